@@ -1,0 +1,45 @@
+using System;
+using System.Collections.Generic;
+
+namespace Engine;
+
+/// <summary>
+/// While a scene or a template builds its objects, their callbacks wait, so that each component finds its settings,
+/// its siblings and its children in place when it is created.
+/// </summary>
+internal readonly struct Construction : IDisposable
+{
+    private readonly Stack<Scene?> scenes;
+
+    private Construction(Stack<Scene?> scenes) => this.scenes = scenes;
+
+    public static bool IsUnderWay => Game.Current.ConstructionScenes.Count > 0;
+
+    /// <summary>Where a new object belongs; none while a prototype is built.</summary>
+    public static Scene? CurrentScene
+        => Game.Current.ConstructionScenes.TryPeek(out var scene) ? scene : Game.Current.Scenes.Active;
+
+    public static Construction Begin(Scene? scene)
+    {
+        var scenes = Game.Current.ConstructionScenes;
+        scenes.Push(scene);
+        return new Construction(scenes);
+    }
+
+    /// <summary>Ends the outermost construction of a living tree: everything in it is created and enabled now.</summary>
+    public void Complete(GameObject root)
+    {
+        var scene = scenes.Pop();
+        try
+        {
+            if (scenes.Count == 0 && scene is not null)
+                LifeCycle.ActivityChanged(root);
+        }
+        finally
+        {
+            scenes.Push(scene);
+        }
+    }
+
+    public void Dispose() => scenes.Pop();
+}

@@ -1,0 +1,107 @@
+using System;
+using System.Collections.Generic;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>Calls the working components that want it, in the order in which they began to work.</summary>
+internal sealed class FrameLoop
+{
+    private static readonly string[] callbackNames =
+    [
+        nameof(Component.OnFixedFrame), nameof(Component.OnFrame), nameof(Component.OnAnimation), nameof(Component.OnLateFrame),
+        nameof(Component.OnAppPaused), nameof(Component.OnAppFocus), nameof(Component.OnAppQuit),
+    ];
+
+    private readonly Dictionary<Type, int> wanted = [];
+    private readonly List<Component>[] lists = [[], [], [], [], [], [], []];
+    private readonly List<Component> added = [];
+
+    public void Add(Component component) => added.Add(component);
+
+    /// <summary>New components join; those that stopped working leave.</summary>
+    public void BeginFrame()
+    {
+        for (var kind = 0; kind < lists.Length; kind++)
+        {
+            var list = lists[kind];
+            var kept = 0;
+            for (var i = 0; i < list.Count; i++)
+            {
+                if (list[i].State.HasFlag(ComponentState.Working))
+                    list[kept++] = list[i];
+                else
+                    list[i].FrameLists &= ~(1 << kind);
+            }
+            list.RemoveRange(kept, list.Count - kept);
+        }
+        foreach (var component in added)
+        {
+            var missing = component.State.HasFlag(ComponentState.Working) ? Wanted(component) & ~component.FrameLists : 0;
+            for (var kind = 0; missing != 0; kind++, missing >>= 1)
+            {
+                if ((missing & 1) == 0)
+                    continue;
+                component.FrameLists |= 1 << kind;
+                lists[kind].Add(component);
+            }
+        }
+        added.Clear();
+    }
+
+    private int Wanted(Component component)
+    {
+        var type = component.GetType();
+        if (wanted.TryGetValue(type, out var kinds))
+            return kinds;
+        for (var kind = 0; kind < callbackNames.Length; kind++)
+        {
+            var method = type.GetMethod(callbackNames[kind], BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public);
+            if (method!.DeclaringType != typeof(Component))
+                kinds |= 1 << kind;
+        }
+        wanted.Add(type, kinds);
+        return kinds;
+    }
+
+    public void Run(FrameCallback callback, bool argument = false)
+    {
+        var list = lists[(int)callback];
+        var count = list.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var component = list[i];
+            if (component.IsDestroyed || !component.State.HasFlag(ComponentState.Working))
+                continue;
+            try
+            {
+                switch (callback)
+                {
+                    case FrameCallback.Fixed: component.OnFixedFrame(); break;
+                    case FrameCallback.Frame: component.OnFrame(); break;
+                    case FrameCallback.Animation: component.OnAnimation(); break;
+                    case FrameCallback.Late: component.OnLateFrame(); break;
+                    case FrameCallback.AppPaused: component.OnAppPaused(argument); break;
+                    case FrameCallback.AppFocus: component.OnAppFocus(argument); break;
+                    case FrameCallback.AppQuit: component.OnAppQuit(); break;
+                }
+            }
+            catch (Exception fault)
+            {
+                Log.Error($"{component}: {fault}");
+            }
+        }
+    }
+}
+
+/// <summary>The callbacks that come again and again; the values are places in the loop's lists.</summary>
+internal enum FrameCallback
+{
+    Fixed,
+    Frame,
+    Animation,
+    Late,
+    AppPaused,
+    AppFocus,
+    AppQuit,
+}

@@ -1,0 +1,165 @@
+using System;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+
+namespace Engine;
+
+/// <summary>
+/// One running game with all its state. It belongs to the thread that made it; several run side by side, each on its
+/// own thread. Give it its frames with <see cref="Frame"/>.
+/// </summary>
+public sealed class Game : IDisposable
+{
+    [ThreadStatic]
+    private static Game? current;
+
+    private readonly ConcurrentQueue<Action> posted = new();
+    private readonly Queue<LogLine> logLines = new();
+    private object?[] slots = new object?[64];
+    private int lastId;
+
+    public Game(Host host, TypeCatalog types, ulong seed = 1)
+    {
+        if (current is not null)
+            throw new InvalidOperationException("This thread runs a game already; end it first.");
+        current = this;
+        Host = host;
+        Types = types;
+        Rules = new Dice(seed);
+        Effects = new Dice(seed + 1);
+        Clock = new GameClock { RealTime = host.RealTime, WallClock = host.WallClock };
+        LifeCycle = new LifeCycle(this);
+        Scenes = new SceneManager(this);
+        Preferences = new PreferenceStore(PreferenceStore.PathIn(host.Folders));
+        host.Begin(this);
+    }
+
+    /// <summary>The game that runs on this thread.</summary>
+    public static Game Current => current ?? throw new InvalidOperationException(
+        "No game runs on this thread. Work that ends elsewhere comes back through Post of the game it belongs to.");
+
+    public static bool IsRunning => current is not null;
+
+    public Host Host { get; }
+
+    public TypeCatalog Types { get; }
+
+    public SceneManager Scenes { get; }
+
+    public IReadOnlyCollection<LogLine> LogLines => logLines;
+
+    /// <summary>Hears every line at once.</summary>
+    public event Action<LogLine>? Logged;
+
+    /// <summary>Somebody asked for the end; the host closes after this frame.</summary>
+    public bool IsQuitting { get; private set; }
+
+    internal GameClock Clock { get; }
+
+    internal Dice Rules { get; }
+
+    internal Dice Effects { get; }
+
+    internal LifeCycle LifeCycle { get; }
+
+    internal FrameLoop Frames { get; } = new();
+
+    internal RoutineRunner Routines { get; } = new();
+
+    internal PreferenceStore Preferences { get; }
+
+    internal Stack<Scene?> ConstructionScenes { get; } = new();
+
+    internal int NextId() => ++lastId;
+
+    internal Slot<T> Slot<T>(int index, Func<T>? initial)
+    {
+        if (index < slots.Length && slots[index] is { } slot)
+            return (Slot<T>)slot;
+        var made = new Slot<T>(initial is null ? default! : initial());
+        if (index >= slots.Length)
+            Array.Resize(ref slots, Math.Max(index + 1, slots.Length * 2));
+        slots[index] = made;
+        return made;
+    }
+
+    internal void WriteLog(LogLine line)
+    {
+        if (logLines.Count == 1000)
+            logLines.Dequeue();
+        logLines.Enqueue(line);
+        Logged?.Invoke(line);
+    }
+
+    /// <summary>The one way back from another thread: runs at the beginning of the next frame. Call it from anywhere.</summary>
+    public void Post(Action action) => posted.Enqueue(action);
+
+    /// <summary>One frame, from the input to the end of drawing.</summary>
+    public void Frame(double seconds)
+    {
+        Clock.BeginFrame(seconds);
+        Host.BeginFrame();
+        RunPosted();
+        Frames.BeginFrame();
+        LifeCycle.StartNewOnes();
+
+        var frameTime = Clock.DeltaTime;
+        while (Clock.TakeFixedStep(frameTime))
+        {
+            Frames.Run(FrameCallback.Fixed);
+            Routines.Run(Wait.Kind.FixedStep);
+        }
+        Frames.Run(FrameCallback.Frame);
+        Routines.Run(Wait.Kind.NextFrame);
+        Frames.Run(FrameCallback.Animation);
+        LifeCycle.StartNewOnes();
+        Frames.Run(FrameCallback.Late);
+
+        DrawOrder.Draw(Host.Renderer);
+        Routines.Run(Wait.Kind.FrameEnd);
+        LifeCycle.RemoveDestroyed();
+        Scenes.SwitchIfDue();
+        Preferences.SaveIfDue();
+        Host.EndFrame();
+    }
+
+    private void RunPosted()
+    {
+        for (var left = posted.Count; left > 0 && posted.TryDequeue(out var action); left--)
+        {
+            try
+            {
+                action();
+            }
+            catch (Exception fault)
+            {
+                Log.Error($"A call from another thread failed: {fault}");
+            }
+        }
+    }
+
+    public void Pause(bool paused)
+    {
+        Frames.Run(FrameCallback.AppPaused, paused);
+        if (paused)
+            Preferences.Save();
+    }
+
+    public void Focus(bool focused) => Frames.Run(FrameCallback.AppFocus, focused);
+
+    /// <summary>Ends the game after this frame.</summary>
+    public void Quit() => IsQuitting = true;
+
+    /// <summary>Tells everyone that the game ends, and frees the thread for another.</summary>
+    public void Dispose()
+    {
+        if (!ReferenceEquals(current, this))
+            return;
+        IsQuitting = true;
+        Frames.BeginFrame();
+        Frames.Run(FrameCallback.AppQuit);
+        Preferences.Save();
+        Host.Dispose();
+        current = null;
+    }
+}

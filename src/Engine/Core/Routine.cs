@@ -1,0 +1,161 @@
+using System;
+using System.Collections.Generic;
+
+namespace Engine;
+
+/// <summary>What a routine waits for: <c>yield return Wait.Seconds(0.5f);</c></summary>
+public readonly struct Wait
+{
+    internal enum Kind { NextFrame, Seconds, RealSeconds, Condition, FixedStep, FrameEnd, Routine }
+
+    internal Kind What { get; private init; }
+
+    internal float Time { get; private init; }
+
+    internal Func<bool>? Condition { get; private init; }
+
+    internal Routine? Other { get; private init; }
+
+    public static Wait NextFrame => default;
+
+    /// <summary>Until the frame has been drawn.</summary>
+    public static Wait FrameEnd => new() { What = Kind.FrameEnd };
+
+    /// <summary>Until the end of the next fixed step.</summary>
+    public static Wait FixedStep => new() { What = Kind.FixedStep };
+
+    /// <summary>Scaled game time.</summary>
+    public static Wait Seconds(float seconds) => new() { What = Kind.Seconds, Time = seconds };
+
+    public static Wait RealSeconds(float seconds) => new() { What = Kind.RealSeconds, Time = seconds };
+
+    /// <summary>Asked once a frame, for the first time in the next one.</summary>
+    public static Wait Until(Func<bool> condition) => new() { What = Kind.Condition, Condition = condition };
+
+    /// <summary>Until the other routine has ended, in whatever way.</summary>
+    public static Wait For(Routine routine) => new() { What = Kind.Routine, Other = routine };
+}
+
+/// <summary>Steps spread over frames. It ends by itself, by <see cref="Stop"/>, with a fault, or with its object.</summary>
+public sealed class Routine
+{
+    internal Routine(Component owner, IEnumerator<Wait> steps) => (Owner, Steps) = (owner, steps);
+
+    internal Component Owner { get; }
+
+    internal IEnumerator<Wait> Steps { get; }
+
+    internal Wait Waiting { get; set; }
+
+    internal float TimeLeft { get; set; }
+
+    /// <summary>A wait begun in the running pass is first looked at in the next.</summary>
+    internal int Pass { get; set; }
+
+    public bool IsDone { get; internal set; }
+
+    public void Stop()
+    {
+        if (IsDone)
+            return;
+        IsDone = true;
+        Steps.Dispose();
+    }
+}
+
+internal sealed class RoutineRunner
+{
+    private readonly List<Routine> routines = [];
+    private int pass;
+
+    public Routine Start(Component owner, IEnumerator<Wait> steps)
+    {
+        var routine = new Routine(owner, steps);
+        if (owner.IsDestroyed || !owner.gameObject.ActiveInHierarchy)
+        {
+            Log.Warning($"{owner}: a routine can't run on an inactive object.");
+            routine.Stop();
+            return routine;
+        }
+        routines.Add(routine);
+        Step(routine);
+        return routine;
+    }
+
+    public void StopAll(Component owner)
+    {
+        for (var i = 0; i < routines.Count; i++)
+        {
+            if (ReferenceEquals(routines[i].Owner, owner))
+                routines[i].Stop();
+        }
+    }
+
+    /// <summary>Goes on with the routines whose wait is over. Each of the three moments wakes its own kinds.</summary>
+    public void Run(Wait.Kind moment)
+    {
+        pass++;
+        var count = routines.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var routine = routines[i];
+            if (!routine.IsDone && routine.Pass != pass && IsOver(routine, moment))
+                Step(routine);
+        }
+        if (moment == Wait.Kind.FrameEnd)
+            routines.RemoveAll(static routine => routine.IsDone);
+    }
+
+    private static bool IsOver(Routine routine, Wait.Kind moment)
+    {
+        var wait = routine.Waiting;
+        if (wait.What is Wait.Kind.FixedStep or Wait.Kind.FrameEnd || moment is Wait.Kind.FixedStep or Wait.Kind.FrameEnd)
+            return wait.What == moment;
+        switch (wait.What)
+        {
+            case Wait.Kind.Seconds:
+                return (routine.TimeLeft -= Clock.DeltaTime) <= 0;
+            case Wait.Kind.RealSeconds:
+                return (routine.TimeLeft -= Clock.UnscaledDeltaTime) <= 0;
+            case Wait.Kind.Routine:
+                return wait.Other!.IsDone;
+            case Wait.Kind.Condition:
+                try
+                {
+                    return wait.Condition!();
+                }
+                catch (Exception fault)
+                {
+                    Fail(routine, fault);
+                    return false;
+                }
+            default:
+                return true;
+        }
+    }
+
+    private void Step(Routine routine)
+    {
+        routine.Pass = pass;
+        try
+        {
+            if (!routine.Steps.MoveNext())
+            {
+                routine.IsDone = true;
+                return;
+            }
+            routine.Waiting = routine.Steps.Current;
+            routine.TimeLeft = routine.Waiting.Time;
+        }
+        catch (Exception fault)
+        {
+            Fail(routine, fault);
+        }
+    }
+
+    private static void Fail(Routine routine, Exception fault)
+    {
+        routine.IsDone = true;
+        Log.Error($"{routine.Owner}: a routine failed: {fault}");
+    }
+}

@@ -1,0 +1,14 @@
+namespace Engine;
+
+/// <summary>The drawing area of the window.</summary>
+public static class Screen
+{
+    public static int Width => Game.Current.Host.ScreenSize.Width;
+
+    public static int Height => Game.Current.Host.ScreenSize.Height;
+
+    /// <summary>
+    /// Photographs the last drawn frame, scaled to the texture. Without a renderer the texture stays as it was.
+    /// </summary>
+    public static void Capture(Texture into) => Game.Current.Host.Renderer?.Capture(into);
+}

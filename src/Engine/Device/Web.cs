@@ -1,0 +1,98 @@
+using System;
+using System.Collections.Generic;
+using System.Net.Http;
+using System.Text;
+using System.Threading;
+using System.Threading.Tasks;
+
+namespace Engine;
+
+/// <param name="Body">None makes it a GET; a text makes it a POST of UTF-8.</param>
+public sealed record WebRequest(string Address, string? Body = null)
+{
+    public IReadOnlyDictionary<string, string> Headers { get; init; } = new Dictionary<string, string>();
+
+    public string ContentType { get; init; } = "application/json";
+
+    public TimeSpan TimeOut { get; init; } = TimeSpan.FromSeconds(10);
+}
+
+/// <param name="Status">The HTTP status; 0 when no answer came.</param>
+/// <param name="Error">None when the status tells of success.</param>
+public sealed record WebReply(int Status, byte[] Body, string? Error)
+{
+    public IReadOnlyDictionary<string, string> Headers { get; init; } = new Dictionary<string, string>();
+
+    public string Text => Encoding.UTF8.GetString(Body);
+
+    public bool IsSuccess => Error is null;
+}
+
+public interface IWeb
+{
+    /// <summary>Answers exactly once, on any thread.</summary>
+    void Send(WebRequest request, Action<WebReply> onReply);
+}
+
+public static class Web
+{
+    /// <summary>Sends the request; the answer, or the error, comes in a later frame of this game.</summary>
+    public static void Send(WebRequest request, Action<WebReply> onReply)
+    {
+        var game = Game.Current;
+        game.Host.Web.Send(request, reply => game.Post(() => onReply(reply)));
+    }
+}
+
+/// <summary>The real network.</summary>
+public sealed class HttpWeb : IWeb, IDisposable
+{
+    private readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };
+
+    public void Send(WebRequest request, Action<WebReply> onReply)
+        => _ = Task.Run(async () => onReply(await SendAsync(request).ConfigureAwait(false)));
+
+    private async Task<WebReply> SendAsync(WebRequest request)
+    {
+        using var timeOut = new CancellationTokenSource(request.TimeOut);
+        try
+        {
+            using var message = new HttpRequestMessage(request.Body is null ? HttpMethod.Get : HttpMethod.Post, request.Address);
+            if (request.Body is not null)
+                message.Content = new StringContent(request.Body, Encoding.UTF8, request.ContentType);
+            foreach (var (name, value) in request.Headers)
+                message.Headers.TryAddWithoutValidation(name, value);
+            using var answer = await client.SendAsync(message, timeOut.Token).ConfigureAwait(false);
+            var body = await answer.Content.ReadAsByteArrayAsync(timeOut.Token).ConfigureAwait(false);
+            var headers = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
+            foreach (var (name, values) in answer.Headers)
+                headers[name] = string.Join(", ", values);
+            var status = (int)answer.StatusCode;
+            return new WebReply(status, body, answer.IsSuccessStatusCode ? null : $"HTTP {status}") { Headers = headers };
+        }
+        catch (OperationCanceledException)
+        {
+            return new WebReply(0, [], "Request timeout");
+        }
+        catch (Exception fault) when (fault is HttpRequestException or InvalidOperationException or UriFormatException)
+        {
+            return new WebReply(0, [], fault.Message);
+        }
+    }
+
+    public void Dispose() => client.Dispose();
+}
+
+/// <summary>A network of which tests decide the answers; without any it is cut off.</summary>
+public sealed class TestWeb : IWeb
+{
+    public Func<WebRequest, WebReply>? Answer { get; set; }
+
+    public List<WebRequest> Requests { get; } = [];
+
+    public void Send(WebRequest request, Action<WebReply> onReply)
+    {
+        Requests.Add(request);
+        onReply(Answer?.Invoke(request) ?? new WebReply(0, [], "Cannot connect to destination host"));
+    }
+}

@@ -1,0 +1,131 @@
+using System;
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+[StructLayout(LayoutKind.Sequential)]
+public struct DrawVertex(Vector2 position, Vector2 uv, uint color)
+{
+    /// <summary>In the world.</summary>
+    public Vector2 Position = position;
+
+    public Vector2 Uv = uv;
+
+    /// <summary>See <see cref="Color.Packed"/>.</summary>
+    public uint Color = color;
+}
+
+/// <summary>How triangles meet the mask of their pass.</summary>
+public enum MaskUse : byte
+{
+    None,
+
+    /// <summary>Draws nothing, but adds the shape (where its alpha is above a half) to mask <see cref="DrawState.Mask"/>.</summary>
+    Add,
+
+    /// <summary>Takes the shape out again.</summary>
+    Remove,
+
+    /// <summary>Shows only where the mask is.</summary>
+    Inside,
+}
+
+/// <summary>Everything but the vertices; triangles of equal state are drawn in one go.</summary>
+public record struct DrawState(Texture? Texture, Material? Material = null, MaskUse MaskUse = MaskUse.None, byte Mask = 0);
+
+/// <summary>A stretch of the indices with one state.</summary>
+public struct DrawCommand
+{
+    public DrawState State;
+    public int FirstIndex;
+    public int IndexCount;
+}
+
+/// <summary>What one camera sees: commands from <see cref="FirstCommand"/> on, up to the next pass.</summary>
+public struct DrawPass
+{
+    /// <summary>From the world to -1..1, y up.</summary>
+    public Matrix3x2 WorldToClip;
+
+    /// <summary>The part of the window, as fractions.</summary>
+    public Rect Viewport;
+
+    /// <summary>None leaves what earlier passes drew.</summary>
+    public Color? Clear;
+
+    public int FirstCommand;
+}
+
+/// <summary>
+/// The triangles of one frame, in the order of drawing. Whoever draws adds to it; the renderer of the host carries it
+/// out. Its arrays grow to the largest frame and are then reused.
+/// </summary>
+public sealed class DrawList
+{
+    private DrawVertex[] vertices = new DrawVertex[4096];
+    private int[] indices = new int[6144];
+    private DrawCommand[] commands = new DrawCommand[64];
+    private DrawPass[] passes = new DrawPass[4];
+    private int vertexCount, indexCount, commandCount, passCount;
+
+    public ReadOnlySpan<DrawVertex> Vertices => vertices.AsSpan(0, vertexCount);
+
+    public ReadOnlySpan<int> Indices => indices.AsSpan(0, indexCount);
+
+    public ReadOnlySpan<DrawCommand> Commands => commands.AsSpan(0, commandCount);
+
+    public ReadOnlySpan<DrawPass> Passes => passes.AsSpan(0, passCount);
+
+    public void Clear() => vertexCount = indexCount = commandCount = passCount = 0;
+
+    public void BeginPass(in Matrix3x2 worldToClip, Rect viewport, Color? clear)
+    {
+        Grow(ref passes, passCount + 1);
+        passes[passCount++] = new DrawPass { WorldToClip = worldToClip, Viewport = viewport, Clear = clear, FirstCommand = commandCount };
+    }
+
+    /// <summary>Room for four corners: left bottom, left top, right bottom, right top. Fill all of them.</summary>
+    public Span<DrawVertex> AddQuad(in DrawState state)
+    {
+        Continue(state, 6);
+        Grow(ref vertices, vertexCount + 4);
+        var first = vertexCount;
+        var at = indices.AsSpan(indexCount, 6);
+        (at[0], at[1], at[2], at[3], at[4], at[5]) = (first, first + 1, first + 2, first + 2, first + 1, first + 3);
+        indexCount += 6;
+        vertexCount += 4;
+        return vertices.AsSpan(first, 4);
+    }
+
+    /// <summary>Room for a mesh's vertices; the indices count from its first one.</summary>
+    public Span<DrawVertex> AddMesh(in DrawState state, int count, ReadOnlySpan<int> triangles)
+    {
+        Continue(state, triangles.Length);
+        Grow(ref vertices, vertexCount + count);
+        var first = vertexCount;
+        for (var i = 0; i < triangles.Length; i++)
+            indices[indexCount + i] = first + triangles[i];
+        indexCount += triangles.Length;
+        vertexCount += count;
+        return vertices.AsSpan(first, count);
+    }
+
+    private void Continue(in DrawState state, int more)
+    {
+        Grow(ref indices, indexCount + more);
+        var isNew = commandCount == 0 || passes[passCount - 1].FirstCommand == commandCount || commands[commandCount - 1].State != state;
+        if (isNew)
+        {
+            Grow(ref commands, commandCount + 1);
+            commands[commandCount++] = new DrawCommand { State = state, FirstIndex = indexCount };
+        }
+        commands[commandCount - 1].IndexCount += more;
+    }
+
+    private static void Grow<T>(ref T[] array, int needed)
+    {
+        if (needed > array.Length)
+            Array.Resize(ref array, Math.Max(needed, array.Length * 2));
+    }
+}

@@ -1,0 +1,33 @@
+using System.Collections.Generic;
+
+namespace Engine;
+
+/// <summary>How a renderer's pixels are made: a named shader with a colour, a texture and numbers.</summary>
+public sealed class Material(string shader = Material.DefaultShader)
+{
+    public const string DefaultShader = "Sprites/Default";
+
+    private readonly Dictionary<string, float> numbers = [];
+
+    /// <summary>A name that the renderer knows; an unknown one draws like the default.</summary>
+    public string Shader { get; set; } = shader;
+
+    public Color Color { get; set; } = Color.White;
+
+    public Texture? Texture { get; set; }
+
+    public float GetNumber(string name, float otherwise = 0) => numbers.GetValueOrDefault(name, otherwise);
+
+    public void SetNumber(string name, float value) => numbers[name] = value;
+
+    public bool HasNumber(string name) => numbers.ContainsKey(name);
+
+    /// <summary>Its own copy, as a renderer takes it before changing what others share.</summary>
+    public Material Copy()
+    {
+        var copy = new Material(Shader) { Color = Color, Texture = Texture };
+        foreach (var (name, value) in numbers)
+            copy.numbers[name] = value;
+        return copy;
+    }
+}

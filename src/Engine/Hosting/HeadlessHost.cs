@@ -1,0 +1,58 @@
+using System;
+
+namespace Engine;
+
+/// <summary>
+/// Runs a game without window or sound, in virtual time: as fast as the processor can, and always the same.
+/// </summary>
+public class HeadlessHost : Host
+{
+    private readonly DateTime start = new(2027, 1, 4, 9, 0, 0, DateTimeKind.Utc);
+    private double time;
+
+    public HeadlessHost(AssetFiles? assets = null, Folders? folders = null)
+    {
+        Assets = assets ?? new MemoryAssets();
+        Folders = folders ?? Folders.Temporary();
+        Sprites = new SvgSizes(Assets);
+    }
+
+    public override AssetFiles Assets { get; }
+
+    public override Folders Folders { get; }
+
+    public override TestDevice Device { get; } = new();
+
+    public override ISpriteSource Sprites { get; }
+
+    public override ITextShaper Text { get; } = new PlainTextShaper();
+
+    public override TestWeb Web { get; } = new();
+
+    public override (int Width, int Height) ScreenSize => Size;
+
+    /// <summary>Change it as a player would drag the window's edge.</summary>
+    public (int Width, int Height) Size { get; set; } = (720, 1280);
+
+    public override double RealTime() => time;
+
+    public override DateTime WallClock() => start + WallClockOffset + TimeSpan.FromSeconds(time);
+
+    /// <summary>Set the clock forward or back, as a player can.</summary>
+    public TimeSpan WallClockOffset { get; set; }
+
+    /// <summary>Runs frames of a sixtieth of a second.</summary>
+    public void Run(Game game, double seconds)
+    {
+        const double Frame = 1 / 60.0;
+        for (var frames = Math.Max(1, (int)Math.Round(seconds / Frame)); frames > 0 && !game.IsQuitting; frames--)
+            Step(game, Frame);
+    }
+
+    /// <summary>Runs one frame of the given length.</summary>
+    public void Step(Game game, double seconds)
+    {
+        time += seconds;
+        game.Frame(seconds);
+    }
+}

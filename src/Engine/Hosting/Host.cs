@@ -1,0 +1,65 @@
+using System;
+
+namespace Engine;
+
+/// <summary>
+/// What a game runs on: its files, its screen, its device. The headless host has no window, no sound and virtual
+/// time; the desktop host has the real things.
+/// </summary>
+public abstract class Host : IDisposable
+{
+    /// <summary>All that is loaded and is not code.</summary>
+    public abstract AssetFiles Assets { get; }
+
+    public abstract Folders Folders { get; }
+
+    public abstract IDevice Device { get; }
+
+    public abstract ISpriteSource Sprites { get; }
+
+    public abstract ITextShaper Text { get; }
+
+    public abstract IWeb Web { get; }
+
+    /// <summary>Size of the drawing area in pixels.</summary>
+    public abstract (int Width, int Height) ScreenSize { get; }
+
+    public InputState Input { get; } = new();
+
+    /// <summary>Seconds since the start, running on whatever the game does.</summary>
+    public abstract double RealTime();
+
+    /// <summary>The device's date and time, in UTC.</summary>
+    public abstract DateTime WallClock();
+
+    /// <summary>Sees every frame; null when nobody looks, and then nothing is collected.</summary>
+    protected internal virtual IFrameRenderer? Renderer => null;
+
+    protected internal virtual void Begin(Game game) { }
+
+    protected internal virtual void BeginFrame() => Input.BeginFrame();
+
+    protected internal virtual void EndFrame() { }
+
+    public virtual void Dispose() => GC.SuppressFinalize(this);
+}
+
+/// <summary>Carries out a frame's drawing.</summary>
+public interface IFrameRenderer
+{
+    void Draw(DrawList list);
+
+    /// <summary>
+    /// Copies the last drawn frame into the texture, scaled to its size. The texture need not have pixels in memory.
+    /// </summary>
+    void Capture(Texture into);
+}
+
+/// <summary>Makes sprites of drawings, by path below assets/art without extension.</summary>
+public interface ISpriteSource
+{
+    /// <summary>
+    /// None when there is no such drawing. A colour name behind the path gives that paint: "vehicles/car-right:blue".
+    /// </summary>
+    Sprite? Load(string path);
+}

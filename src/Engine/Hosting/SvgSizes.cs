@@ -1,0 +1,50 @@
+using System.Globalization;
+using System.Numerics;
+using System.Text.RegularExpressions;
+
+namespace Engine;
+
+/// <summary>
+/// What a drawing's first tag tells of it, without drawing it: <c>width</c> and <c>height</c> in drawing units (two a
+/// pixel), <c>data-pivot="0.5 0"</c> as fractions from the lower left, <c>data-border="left bottom right top"</c>.
+/// </summary>
+public sealed partial record SvgHeader(Vector2 Size, Vector2 Pivot, Border Border)
+{
+    public const float UnitsPerPixel = 2;
+
+    public static SvgHeader? Parse(string svg)
+    {
+        var tag = SvgTag().Match(svg).Value;
+        if (tag.Length == 0 || Numbers(tag, "width") is not [var width] || Numbers(tag, "height") is not [var height])
+            return null;
+        var pivot = Numbers(tag, "data-pivot") is [var x, var y] ? new Vector2(x, y) : new Vector2(0.5f, 0.5f);
+        var border = Numbers(tag, "data-border") is [var left, var bottom, var right, var top]
+            ? new Border(left / UnitsPerPixel, bottom / UnitsPerPixel, right / UnitsPerPixel, top / UnitsPerPixel)
+            : default;
+        return new SvgHeader(new Vector2(width, height) / UnitsPerPixel, pivot, border);
+    }
+
+    private static float[] Numbers(string tag, string attribute)
+    {
+        var value = Regex.Match(tag, $"\\s{attribute}=\"([^\"]*)\"").Groups[1].Value;
+        var parts = value.Split(' ', System.StringSplitOptions.RemoveEmptyEntries);
+        return System.Array.ConvertAll(parts, part => float.TryParse(part, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : 0);
+    }
+
+    [GeneratedRegex("<svg\\b[^>]*>")]
+    private static partial Regex SvgTag();
+}
+
+/// <summary>Sprites that have their true size, pivot and border, but no pixels.</summary>
+internal sealed class SvgSizes(AssetFiles assets) : ISpriteSource
+{
+    public Sprite? Load(string path)
+    {
+        var file = path.IndexOf(':') is var colour and >= 0 ? path[..colour] : path;
+        if (assets.ReadText($"art/{file}.svg") is not { } svg)
+            return null;
+        var header = SvgHeader.Parse(svg) ?? throw new System.FormatException("its first tag has no width and height");
+        var texture = new Texture((int)header.Size.X, (int)header.Size.Y, name: path);
+        return new Sprite(path, texture, new Rect(Vector2.Zero, header.Size), header.Size, header.Pivot, header.Border);
+    }
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What the player does in this frame.</summary>
+public static class Input
+{
+    private static InputState State => Game.Current.Host.Input;
+
+    /// <summary>None while nothing touches.</summary>
+    public static Touch? Touch => State.Touch;
+
+    public static Vector2 Pointer => State.Pointer;
+
+    /// <summary>Went down in this frame.</summary>
+    public static bool IsPressed(Key key) => State.Pressed.Contains(key);
+
+    public static bool IsAnyKeyPressed => State.Pressed.Count > 0;
+
+    /// <summary>What was typed in this frame.</summary>
+    public static string Text => State.Text;
+
+    /// <summary>Notches of the wheel in this frame; up is positive.</summary>
+    public static float Wheel => State.Wheel;
+}

@@ -1,0 +1,120 @@
+using System;
+using System.Collections.Generic;
+
+namespace Engine;
+
+/// <summary>
+/// Everything that can be asked for by path: templates (<see cref="GameObject"/>), sprites, texts (string), sounds,
+/// clips and configuration objects. A path has no extension. What is loaded stays loaded.
+/// </summary>
+public static class Resources
+{
+    private static readonly PerGame<ResourceStore> store = new(() => new ResourceStore());
+
+    /// <summary>None, with a log line, when there is nothing of that kind at the path.</summary>
+    public static T? Load<T>(string path) where T : class => store.Value.Load(typeof(T), path, isAsked: true) as T;
+
+    /// <summary>The same without the log line: for trying several places.</summary>
+    public static T? Find<T>(string path) where T : class => store.Value.Load(typeof(T), path, isAsked: false) as T;
+
+    /// <summary>The answer, or none, comes in a later frame, exactly once.</summary>
+    public static void LoadAsync<T>(string path, Action<T?> onLoaded) where T : class
+        => Game.Current.Post(() => onLoaded(Load<T>(path)));
+}
+
+/// <summary>Loads one kind of thing. Write a class, and it is found by its type.</summary>
+public abstract class ResourceLoader
+{
+    /// <summary>What it makes.</summary>
+    public abstract Type Kind { get; }
+
+    /// <summary>None when there is nothing at the path. Throws for what is there but broken; the log names it then.</summary>
+    public abstract object? Load(string path);
+
+    /// <summary>What stands visibly in the place of something broken; none by default.</summary>
+    public virtual object? Placeholder => null;
+}
+
+/// <summary>Makes a class loadable as a configuration object: one instance, by this path.</summary>
+[AttributeUsage(AttributeTargets.Class, AllowMultiple = true)]
+public sealed class ResourceAttribute(string path) : Attribute
+{
+    public string Path { get; } = path;
+}
+
+internal sealed class ResourceStore
+{
+    private readonly Dictionary<(Type, string), object?> loaded = [];
+    private readonly Dictionary<Type, ResourceLoader> loaders = [];
+    private readonly Dictionary<string, Type> objects = [];
+
+    public ResourceStore()
+    {
+        var types = Game.Current.Types;
+        foreach (var type in types.Implementing<ResourceLoader>())
+        {
+            var loader = (ResourceLoader)Activator.CreateInstance(type)!;
+            loaders.Add(loader.Kind, loader);
+        }
+        foreach (var (type, attribute) in types.With<ResourceAttribute>())
+            objects.Add(attribute.Path, type);
+    }
+
+    public object? Load(Type kind, string path, bool isAsked)
+    {
+        if (loaded.TryGetValue((kind, path), out var known))
+            return known;
+        object? result = null;
+        try
+        {
+            if (loaders.TryGetValue(kind, out var loader))
+                result = loader.Load(path);
+            else if (objects.TryGetValue(path, out var type) && kind.IsAssignableFrom(type))
+                result = Activator.CreateInstance(type);
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"{kind.Name} \"{path}\" is broken: {(fault.InnerException ?? fault).Message}");
+            result = loaders.GetValueOrDefault(kind)?.Placeholder;
+        }
+        if (result is null && !isAsked)
+            return null;
+        if (result is null)
+            Log.Warning($"There is no {kind.Name} \"{path}\".");
+        loaded[(kind, path)] = result;
+        return result;
+    }
+}
+
+internal sealed class TemplateLoader : ResourceLoader
+{
+    public override Type Kind => typeof(GameObject);
+
+    public override object? Load(string path)
+        => Game.Current.Types.FindTemplate(path) is { } type ? Prototype.Create((Template)Activator.CreateInstance(type)!, path) : null;
+}
+
+internal sealed class SpriteLoader : ResourceLoader
+{
+    public override Type Kind => typeof(Sprite);
+
+    public override object? Load(string path) => Game.Current.Host.Sprites.Load(path);
+}
+
+/// <summary>Text files: levels, tables, languages. The first of the usual endings that is there.</summary>
+internal sealed class TextLoader : ResourceLoader
+{
+    private static readonly string[] endings = [".txt", ".csv", ".json"];
+
+    public override Type Kind => typeof(string);
+
+    public override object? Load(string path)
+    {
+        foreach (var ending in endings)
+        {
+            if (Game.Current.Host.Assets.ReadText(path + ending) is { } text)
+                return text;
+        }
+        return null;
+    }
+}

@@ -1,0 +1,131 @@
+using System;
+
+namespace Engine;
+
+/// <summary>Switches scenes. One switch at a time; the new scene is active from the next frame on.</summary>
+public sealed class SceneManager
+{
+    private readonly Game game;
+    private readonly Scene kept = new("(kept)");
+    private SceneLoad? load;
+
+    internal SceneManager(Game game)
+    {
+        this.game = game;
+        Active = new Scene("");
+    }
+
+    public Scene Active { get; private set; }
+
+    /// <summary>The objects that outlive every scene.</summary>
+    public Scene Kept => kept;
+
+    /// <summary>After the objects of a scene are gone, with its name.</summary>
+    public event Action<Scene>? Unloaded;
+
+    /// <summary>After a scene is active and its objects are created, before they are started.</summary>
+    public event Action<Scene>? Loaded;
+
+    public bool Has(string name) => game.Types.FindScene(name) is not null;
+
+    /// <summary>
+    /// Loads a scene in place of the active one at the end of this frame. A scene may load itself again. A request
+    /// during another is refused, and so is an unknown name: the answer is done then, and failed.
+    /// </summary>
+    public SceneLoad Load(string name) => Request(name, frames: 0);
+
+    /// <summary>The same, but spread over some frames, in which the old scene lives on.</summary>
+    public SceneLoad LoadAsync(string name) => Request(name, frames: 3);
+
+    private SceneLoad Request(string name, int frames)
+    {
+        var builder = game.Types.FindScene(name);
+        if (builder is null || load is not null)
+        {
+            Log.Error(builder is null ? $"There is no scene \"{name}\"." : $"Scene \"{name}\": another one is being loaded.");
+            return new SceneLoad(name, typeof(SceneBuilder), 0) { IsDone = true, HasFailed = true };
+        }
+        return load = new SceneLoad(name, builder, frames);
+    }
+
+    internal void Keep(GameObject gameObject)
+    {
+        if (gameObject.transform.Parent is not null)
+            throw new InvalidOperationException($"{gameObject.FullName}: only a root object can be kept across scenes.");
+        if (gameObject.Scene is null || gameObject.Scene == kept)
+            return;
+        gameObject.Scene.Remove(gameObject);
+        Move(gameObject, kept);
+        kept.Add(gameObject);
+    }
+
+    private static void Move(GameObject gameObject, Scene scene)
+    {
+        gameObject.Scene = scene;
+        for (var i = 0; i < gameObject.transform.ChildCount; i++)
+            Move(gameObject.transform.GetChild(i).gameObject, scene);
+    }
+
+    /// <summary>The end of a frame: the switch that is due happens here and nowhere else.</summary>
+    internal void SwitchIfDue()
+    {
+        if (load is null || load.FramesLeft-- > 0)
+            return;
+        var due = load;
+        var old = Active;
+        for (var i = old.Roots.Count - 1; i >= 0; i--)
+            old.Roots[i].Destroy();
+        game.LifeCycle.RemoveDestroyed();
+        old.IsLoaded = false;
+        Raise(Unloaded, old);
+
+        Active = new Scene(due.Name);
+        try
+        {
+            using var construction = Construction.Begin(Active);
+            ((SceneBuilder)Activator.CreateInstance(due.Builder)!).Build();
+        }
+        catch (Exception fault)
+        {
+            due.HasFailed = true;
+            Log.Error($"Scene \"{due.Name}\" could not be built: {fault}");
+        }
+        LifeCycle.SceneBuilt(Active);
+        load = null;
+        due.IsDone = true;
+        Log.Info($"Scene {due.Name}");
+        Raise(Loaded, Active);
+    }
+
+    private static void Raise(Action<Scene>? listeners, Scene scene)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            try
+            {
+                listener(scene);
+            }
+            catch (Exception fault)
+            {
+                Log.Error($"Scene \"{scene.Name}\": a listener failed: {fault}");
+            }
+        }
+    }
+}
+
+public sealed class SceneLoad
+{
+    internal SceneLoad(string name, Type builder, int frames)
+        => (Name, Builder, FramesLeft) = (name, builder, frames);
+
+    public string Name { get; }
+
+    public bool IsDone { get; internal set; }
+
+    /// <summary>Refused, unknown, or its builder failed; the game goes on with what there is.</summary>
+    public bool HasFailed { get; internal set; }
+
+    internal Type Builder { get; }
+
+    internal int FramesLeft { get; set; }
+}

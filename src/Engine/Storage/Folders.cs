@@ -1,0 +1,32 @@
+using System;
+using System.IO;
+
+namespace Engine;
+
+/// <summary>Where the game may write, by the rules of each system; or all below one folder.</summary>
+public sealed record Folders(string Data, string Settings, string Cache, string Logs)
+{
+    public static Folders ForUser(string product)
+    {
+        if (OperatingSystem.IsWindows() || OperatingSystem.IsMacOS())
+        {
+            var data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), product);
+            return Below(data);
+        }
+        var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+        var name = product.Replace(' ', '-').ToLowerInvariant();
+        return new Folders(
+            Linux("XDG_DATA_HOME", ".local/share"), Linux("XDG_CONFIG_HOME", ".config"),
+            Linux("XDG_CACHE_HOME", ".cache"), Path.Combine(Linux("XDG_STATE_HOME", ".local/state"), "logs"));
+
+        string Linux(string variable, string otherwise)
+            => Path.Combine(Environment.GetEnvironmentVariable(variable) is { Length: > 0 } set ? set : Path.Combine(home, otherwise), name);
+    }
+
+    public static Folders Below(string folder)
+        => new(folder, Path.Combine(folder, "settings"), Path.Combine(folder, "cache"), Path.Combine(folder, "logs"));
+
+    /// <summary>A new folder of its own, made only when something is written.</summary>
+    public static Folders Temporary()
+        => Below(Path.Combine(Path.GetTempPath(), "jolly-junction-tests", Path.GetRandomFileName()));
+}

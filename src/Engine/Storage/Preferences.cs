@@ -1,0 +1,120 @@
+using System.Buffers;
+using System.Collections.Generic;
+using System.IO;
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>
+/// Small values kept between starts: whole numbers, fractions and texts by key. Written together in one step, at
+/// <see cref="Save"/>, every few seconds after a change, and when the game pauses or ends.
+/// </summary>
+public static class Preferences
+{
+    private static PreferenceStore Store => Game.Current.Preferences;
+
+    public static int GetInt(string key, int otherwise = 0) => Store.Get(key) is int value ? value : otherwise;
+
+    public static float GetFloat(string key, float otherwise = 0) => Store.Get(key) is float value ? value : otherwise;
+
+    public static string GetText(string key, string otherwise = "") => Store.Get(key) as string ?? otherwise;
+
+    public static void Set(string key, int value) => Store.Set(key, value);
+
+    public static void Set(string key, float value) => Store.Set(key, value);
+
+    public static void Set(string key, string value) => Store.Set(key, value);
+
+    public static bool Has(string key) => Store.Get(key) is not null;
+
+    public static void Delete(string key) => Store.Set(key, null);
+
+    public static void DeleteAll() => Store.Clear();
+
+    /// <summary>False when the disk refused; the values stay and are tried again.</summary>
+    public static bool Save() => Store.Save();
+}
+
+internal sealed class PreferenceStore(string path)
+{
+    private const double SecondsBetweenSaves = 3;
+
+    private readonly Dictionary<string, object> values = SafeFile.Read(path, Parse) ?? [];
+    private bool isChanged;
+    private double nextSave;
+
+    public object? Get(string key) => values.GetValueOrDefault(key);
+
+    public void Set(string key, object? value)
+    {
+        if (Equals(Get(key), value))
+            return;
+        if (value is null)
+            values.Remove(key);
+        else
+            values[key] = value;
+        isChanged = true;
+    }
+
+    public void Clear()
+    {
+        isChanged |= values.Count > 0;
+        values.Clear();
+    }
+
+    public void SaveIfDue()
+    {
+        if (isChanged && Clock.RealTime >= nextSave)
+            Save();
+    }
+
+    public bool Save()
+    {
+        if (!isChanged)
+            return true;
+        nextSave = Clock.RealTime + SecondsBetweenSaves;
+        var isWritten = SafeFile.Write(path, Format());
+        isChanged = !isWritten;
+        return isWritten;
+    }
+
+    private byte[] Format()
+    {
+        var buffer = new ArrayBufferWriter<byte>();
+        using (var writer = new Utf8JsonWriter(buffer, new JsonWriterOptions { Indented = true }))
+        {
+            writer.WriteStartObject();
+            foreach (var kind in new[] { "int", "float", "text" })
+            {
+                writer.WriteStartObject(kind);
+                foreach (var (key, value) in values)
+                {
+                    switch (value)
+                    {
+                        case int number when kind == "int": writer.WriteNumber(key, number); break;
+                        case float number when kind == "float": writer.WriteString(key, number.ToString("R")); break;
+                        case string text when kind == "text": writer.WriteString(key, text); break;
+                    }
+                }
+                writer.WriteEndObject();
+            }
+            writer.WriteEndObject();
+        }
+        return buffer.WrittenSpan.ToArray();
+    }
+
+    private static Dictionary<string, object>? Parse(byte[] content)
+    {
+        using var document = JsonDocument.Parse(content);
+        var values = new Dictionary<string, object>();
+        foreach (var item in document.RootElement.GetProperty("int").EnumerateObject())
+            values[item.Name] = item.Value.GetInt32();
+        foreach (var item in document.RootElement.GetProperty("float").EnumerateObject())
+            values[item.Name] = float.Parse(item.Value.GetString()!);
+        foreach (var item in document.RootElement.GetProperty("text").EnumerateObject())
+            values[item.Name] = item.Value.GetString()!;
+        return values;
+    }
+
+    public static string PathIn(Folders folders) => Path.Combine(folders.Settings, "preferences.json");
+}

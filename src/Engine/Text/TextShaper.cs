@@ -1,0 +1,63 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>One drawn sign, in fractions of the font size.</summary>
+/// <param name="Font">The shaper's number for the font, as fall-back fonts may take part.</param>
+/// <param name="Glyph">The font's number for the sign.</param>
+/// <param name="Start">The first character that it stands for.</param>
+/// <param name="Advance">How far the pen moves.</param>
+public readonly record struct ShapedGlyph(int Font, ushort Glyph, int Start, float Advance, Vector2 Offset);
+
+/// <summary>A glyph's picture in an atlas.</summary>
+/// <param name="Bounds">Its place relative to the pen, in fractions of the font size, y up.</param>
+public readonly record struct GlyphImage(Texture Texture, Rect Uv, Rect Bounds);
+
+/// <summary>Turns characters into glyphs and, where one can see, glyphs into pictures.</summary>
+public interface ITextShaper
+{
+    /// <summary>From the baseline up, in fractions of the font size.</summary>
+    float Ascent { get; }
+
+    /// <summary>From the baseline down, as a positive fraction.</summary>
+    float Descent { get; }
+
+    /// <summary>
+    /// Appends the glyphs of one line's run in the order of drawing from left to right, also for scripts that are read
+    /// from the right. The same text gives the same glyphs.
+    /// </summary>
+    void Shape(ReadOnlySpan<char> text, bool bold, List<ShapedGlyph> result);
+
+    /// <summary>
+    /// The picture of a glyph at a size in pixels: its filled form, or, with a width (a fraction of the size), its
+    /// outline with round joins. None for what has no ink, and always none without a window.
+    /// </summary>
+    GlyphImage? GetImage(in ShapedGlyph glyph, float pixels, float outline);
+}
+
+/// <summary>Widths without a font: enough to lay texts out the same way on every machine.</summary>
+internal sealed class PlainTextShaper : ITextShaper
+{
+    private const string Narrow = "iljI.,:;'|!()[] ftr";
+    private const string Wide = "mwMW@%";
+
+    public float Ascent => 1.07f;
+
+    public float Descent => 0.29f;
+
+    public void Shape(ReadOnlySpan<char> text, bool bold, List<ShapedGlyph> result)
+    {
+        for (var i = 0; i < text.Length; i++)
+        {
+            var letter = text[i];
+            if (char.IsLowSurrogate(letter))
+                continue;
+            var width = Narrow.Contains(letter) ? 0.3f : Wide.Contains(letter) ? 0.9f : letter >= 0x2E80 ? 1f : 0.6f;
+            result.Add(new ShapedGlyph(0, letter, i, width, default));
+        }
+    }
+
+    public GlyphImage? GetImage(in ShapedGlyph glyph, float pixels, float outline) => null;
+}
