@@ -21,7 +21,7 @@ public enum MaskUse : byte
 {
     None,
 
-    /// <summary>Draws nothing, but adds the shape (where its alpha is above a half) to mask <see cref="DrawState.Mask"/>.</summary>
+    /// <summary>Draws nothing, but adds the shape (where its alpha is above a half) to the mask.</summary>
     Add,
 
     /// <summary>Takes the shape out again.</summary>
@@ -32,7 +32,21 @@ public enum MaskUse : byte
 }
 
 /// <summary>Everything but the vertices; triangles of equal state are drawn in one go.</summary>
-public record struct DrawState(Texture? Texture, Material? Material = null, MaskUse MaskUse = MaskUse.None, byte Mask = 0);
+/// <param name="Texture">What the uvs mean; none for plain colour.</param>
+/// <param name="Material">
+/// Gives its shader and numbers alone: its colour is in the vertices already, and its texture in <paramref name="Texture"/>.
+/// </param>
+/// <param name="Mask">
+/// One of eight, 0 to 7, each with a bit of the stencil of its own, all empty when a pass begins. Sprite masks use 0.
+/// </param>
+public record struct DrawState(Texture? Texture, Material? Material = null, MaskUse MaskUse = MaskUse.None, byte Mask = 0)
+{
+    public readonly bool Equals(DrawState other)
+        => ReferenceEquals(Texture, other.Texture) && ReferenceEquals(Material, other.Material)
+            && MaskUse == other.MaskUse && Mask == other.Mask;
+
+    public override readonly int GetHashCode() => HashCode.Combine(Texture, Material, MaskUse, Mask);
+}
 
 /// <summary>A stretch of the indices with one state.</summary>
 public struct DrawCommand
