@@ -1,0 +1,11 @@
+namespace Nimbril;
+
+public enum CornerType
+{
+    None = -1,
+    TopLeft,
+    TopRight,
+    BottomLeft,
+    BottomRight,
+    Bottom,
+}

@@ -1,0 +1,11 @@
+namespace Nimbril;
+
+public enum EntityColor
+{
+    None = -1,
+    Red,
+    Green,
+    Blue,
+    Yellow,
+    Purple,
+}

@@ -1,0 +1,8 @@
+namespace Nimbril;
+
+public enum MoveType
+{
+    In = 0,
+    InBack,
+    Out,
+}

@@ -1,0 +1,12 @@
+namespace Nimbril;
+
+public enum DamageType
+{
+    None = -1,
+    Matching,
+    MatchingAdjacent,
+    TowTruck,
+    PoliceCar,
+    RoadRoller,
+    SnowCar,
+}

@@ -1,0 +1,11 @@
+namespace Nimbril;
+
+public enum LoadAssetBundleResult
+{
+    Loaded = 0,
+    Success,
+    Failed,
+    Loading,
+    NoInternetConnection,
+    Timeout,
+}

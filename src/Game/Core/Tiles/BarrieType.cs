@@ -1,0 +1,9 @@
+public enum BarrieType
+{
+    Barrie = 0,
+    Folding,
+    Barrie2,
+    ToggleBarrie,
+    PumpkinTree,
+    Soil,
+}

@@ -1,0 +1,8 @@
+public enum CarDirection
+{
+    Non = -1,
+    Left,
+    Up,
+    Right,
+    Down,
+}

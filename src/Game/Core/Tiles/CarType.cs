@@ -1,0 +1,9 @@
+public enum CarType
+{
+    Red = 0,
+    Green,
+    Blue,
+    Yellow,
+    Purple,
+    Mono,
+}

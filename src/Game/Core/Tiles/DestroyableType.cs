@@ -1,0 +1,21 @@
+public enum DestroyableType
+{
+    RoadCone = 0,
+    RoadConeBlue,
+    RoadConeGreen,
+    RoadConeViolet,
+    RoadConePurple,
+    RoadConeRed,
+    RoadConeYellow,
+    Smog,
+    StreetLight,
+    TrafficLight,
+    DoubleRoadCone,
+    Obstacle1x3,
+    Obstacle2x2,
+    ColorBomb,
+    Obstacle1x2,
+    Fog,
+    TrafficLight1x3,
+    ParkLight,
+}

@@ -1,0 +1,7 @@
+public enum TrainType
+{
+    Train = 0,
+    Tram,
+    RaceCar,
+    Bus,
+}

@@ -1,0 +1,12 @@
+public enum UnderBlockType
+{
+    Snow = 0,
+    Helipad,
+    RockedPad,
+    Runway,
+    Runway2,
+    TiresTray,
+    Sculpture,
+    BrokendRoad,
+    AirlanderPad,
+}

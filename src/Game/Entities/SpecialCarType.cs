@@ -1,0 +1,9 @@
+namespace Nimbril;
+
+public enum SpecialCarType
+{
+    None = -1,
+    Joker,
+    Clown,
+    PoliceCar,
+}

@@ -1,0 +1,9 @@
+namespace Nimbril;
+
+public enum TargetLevelType
+{
+    None = 0,
+    Jokers,
+    Ambulances,
+    PoliceCars,
+}

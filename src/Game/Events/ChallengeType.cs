@@ -1,0 +1,7 @@
+namespace Nimbril;
+
+public enum ChallengeType
+{
+    Rush = 0,
+    Adventure,
+}

@@ -1,0 +1,9 @@
+namespace Nimbril;
+
+public enum SeasonPassType
+{
+    Non = -1,
+    Free,
+    Silver,
+    Golden,
+}

@@ -1,0 +1,8 @@
+namespace Nimbril;
+
+public enum DifficultyType
+{
+    Normal = 0,
+    Medium,
+    Hard,
+}

@@ -1,0 +1,9 @@
+namespace Nimbril;
+
+public enum EndType
+{
+    Win = 0,
+    Lose,
+    Restart,
+    Quit,
+}

@@ -1,0 +1,8 @@
+namespace Nimbril;
+
+public enum MiniGameType
+{
+    UnblockCar = 0,
+    MatchThree,
+    ParkingJam,
+}

@@ -1,0 +1,9 @@
+namespace Nimbril;
+
+public enum EndTypeProto
+{
+    Win = 0,
+    Lose,
+    Restart,
+    Quit,
+}

@@ -1,0 +1,9 @@
+namespace Nimbril;
+
+public enum TypeGameProto
+{
+    Unblock = 0,
+    PlantZombie,
+    Luxor,
+    Tetris,
+}

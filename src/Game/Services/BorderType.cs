@@ -1,0 +1,7 @@
+public enum BorderType
+{
+    None = -1,
+    Default,
+    Silver,
+    Golden,
+}

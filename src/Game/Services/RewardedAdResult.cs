@@ -1,0 +1,11 @@
+namespace Nimbril;
+
+public enum RewardedAdResult
+{
+    NoInternet = 0,
+    NotReady,
+    LoadFailed,
+    DisplayFailed,
+    Closed,
+    Rewarded,
+}

@@ -1,0 +1,13 @@
+public enum UserAvatarBorderType
+{
+    White = 0,
+    Purple,
+    Green,
+    Blue,
+    RedStars,
+    PurpleStars,
+    Silver,
+    Golden,
+    XmasCandy,
+    Limit,
+}

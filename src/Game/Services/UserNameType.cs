@@ -1,0 +1,7 @@
+public enum UserNameType
+{
+    None = -1,
+    Default,
+    Silver,
+    Golden,
+}

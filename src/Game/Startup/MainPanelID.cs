@@ -1,0 +1,11 @@
+namespace Nimbril;
+
+public enum MainPanelID
+{
+    Non = -1,
+    Setting,
+    ShopIAP,
+    SelectLevel,
+    Rush,
+    Live,
+}

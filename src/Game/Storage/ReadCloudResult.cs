@@ -1,0 +1,10 @@
+namespace Nimbril;
+
+public enum ReadCloudResult
+{
+    None = 0,
+    Success,
+    Failed,
+    NotReady,
+    RequireUpdateVersion,
+}

@@ -1,0 +1,10 @@
+namespace Nimbril;
+
+public enum SyncResult
+{
+    None = 0,
+    UnknownVersion,
+    DataChanged,
+    AccountChanged,
+    CloudSaveFound,
+}

@@ -1,0 +1,9 @@
+namespace Nimbril;
+
+public enum WriteCloudResult
+{
+    None = 0,
+    Success,
+    Failed,
+    NotReady,
+}
