@@ -1,0 +1,49 @@
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>Found or made at the first use; outlives every scene. A second one removes itself with its object.</summary>
+public abstract class Singleton<T> : Component where T : Singleton<T>, new()
+{
+    private static readonly PerGame<T?> instance = new();
+
+    public static T Instance
+    {
+        get
+        {
+            if (instance.Value.Exists())
+                return instance.Value;
+            if (SingletonSearch.Find<T>() is { } found)
+                return instance.Value = found;
+            var made = new GameObject(typeof(T).Name).AddComponent<T>();
+            made.gameObject.KeepAcrossScenes();
+            return instance.Value = made;
+        }
+    }
+
+    /// <summary>Whether there is one; never makes it.</summary>
+    public static bool Active => instance.Value.Exists();
+
+    protected override void OnCreated()
+    {
+        if (!instance.Value.Exists())
+        {
+            instance.Value = (T)this;
+            if (transform.Parent is null)
+                gameObject.KeepAcrossScenes();
+            OnAwake();
+        }
+        else if (!ReferenceEquals(instance.Value, this))
+        {
+            gameObject.Destroy();
+        }
+    }
+
+    protected virtual void OnAwake() { }
+
+    protected override void OnRemoved()
+    {
+        if (ReferenceEquals(instance.Value, this))
+            instance.Value = null;
+    }
+}

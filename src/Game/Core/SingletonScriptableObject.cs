@@ -1,0 +1,52 @@
+using System;
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>
+/// A configuration or catalog asset, loaded at the first use: from the build's own folder, else from the default one,
+/// else by its bare name.
+/// </summary>
+public abstract class SingletonScriptableObject<T> where T : SingletonScriptableObject<T>
+{
+    private static readonly PerGame<T?> instance = new();
+
+    /// <summary>None when there is no such asset anywhere; the next call searches again.</summary>
+    public static T? Instance => instance.Value ??= Load(Paths[0]) ?? Load(Paths[1]) ?? Load(Paths[2]);
+
+    public static bool Active => instance.Value is not null;
+
+    private static string[] Paths => [VersionConfigs.GetResourcePath(typeof(T)), VersionConfigs.GetDefaultResourcePath(typeof(T)), typeof(T).Name];
+
+    /// <summary>Loads over the coming frames; calls back once the search has ended, found or not.</summary>
+    public static void Preload(Callback? callback)
+    {
+        if (instance.Value is not null)
+            callback?.Invoke();
+        else
+            LoadNext(0, callback);
+    }
+
+    private static void LoadNext(int index, Callback? callback)
+    {
+        if (index == Paths.Length)
+            callback?.Invoke();
+        else
+            LoadAsync(Paths[index], found =>
+            {
+                if (found)
+                    callback?.Invoke();
+                else
+                    LoadNext(index + 1, callback);
+            });
+    }
+
+    private static T? Load(string path) => Resources.Find<T>(path);
+
+    private static void LoadAsync(string path, Action<bool> callback)
+        => Game.Current.Post(() =>
+        {
+            instance.Value ??= Load(path);
+            callback(instance.Value is not null);
+        });
+}

@@ -1,0 +1,31 @@
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>
+/// Placed by its scene, never made on demand; goes with the scene. A second one lives on, unregistered, but is woken
+/// all the same.
+/// </summary>
+public abstract class StaticSingleton<T> : Component where T : StaticSingleton<T>
+{
+    private static readonly PerGame<T?> instance = new();
+
+    public static T? Instance => instance.Value.OrNull();
+
+    public static bool Active => instance.Value.Exists();
+
+    protected override void OnCreated()
+    {
+        if (!instance.Value.Exists())
+            instance.Value = (T)this;
+        OnAwake();
+    }
+
+    protected virtual void OnAwake() { }
+
+    protected override void OnRemoved()
+    {
+        if (ReferenceEquals(instance.Value, this))
+            instance.Value = null;
+    }
+}
