@@ -1,0 +1,48 @@
+using System;
+
+namespace Engine;
+
+/// <summary>Colours over time, usually from 0 to 1, with keys of their own for the alpha. It never changes.</summary>
+public sealed class Gradient
+{
+    private readonly ColorKey[] colors;
+    private readonly AlphaKey[] alphas;
+    private readonly Curve alpha;
+
+    /// <summary>Without alpha keys it is opaque. Both kinds must be in the order of their times.</summary>
+    public Gradient(ReadOnlySpan<ColorKey> colors, ReadOnlySpan<AlphaKey> alphas = default)
+    {
+        (this.colors, this.alphas) = (colors.ToArray(), alphas.ToArray());
+        alpha = alphas.IsEmpty ? Curve.Linear((0, 1)) : Curve.Linear(Array.ConvertAll(this.alphas, key => (key.Time, key.Alpha)));
+    }
+
+    /// <summary>From one colour to the other, alpha included.</summary>
+    public Gradient(Color from, Color to)
+        : this([new(0, from), new(1, to)], [new(0, from.A), new(1, to.A)])
+    {
+    }
+
+    public ReadOnlySpan<ColorKey> ColorKeys => colors;
+
+    public ReadOnlySpan<AlphaKey> AlphaKeys => alphas;
+
+    public Color Evaluate(float time) => ColorAt(time).WithAlpha(alpha.Evaluate(time));
+
+    private Color ColorAt(float time)
+    {
+        if (colors.Length == 0)
+            return Color.White;
+        var next = 0;
+        while (next < colors.Length && colors[next].Time <= time)
+            next++;
+        if (next == 0 || next == colors.Length)
+            return colors[Math.Max(0, next - 1)].Color;
+        var (from, to) = (colors[next - 1], colors[next]);
+        return Color.Lerp(from.Color, to.Color, (time - from.Time) / (to.Time - from.Time));
+    }
+}
+
+/// <summary>The alpha of the colour does not count.</summary>
+public readonly record struct ColorKey(float Time, Color Color);
+
+public readonly record struct AlphaKey(float Time, float Alpha);
