@@ -1,0 +1,162 @@
+using System;
+using System.IO;
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Silk.NET.OpenGL;
+using SkiaSharp;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// Draws frames with OpenGL 3.3 into the window of the current context, which needs 8 stencil bits for masks.
+/// </summary>
+public sealed class GlRenderer : IFrameRenderer, IDisposable
+{
+    private readonly GL gl;
+    private readonly GlShaders shaders;
+    private readonly GlTextures textures;
+    private readonly GlMasks masks;
+    private readonly uint arrays, vertexBuffer, indexBuffer;
+    private int vertexCapacity, indexCapacity;
+    private int width = 1, height = 1;
+    private DrawList? last;
+
+    /// <param name="getProcAddress">Finds the functions of OpenGL by name, as the window's context gives them.</param>
+    public GlRenderer(Func<string, nint> getProcAddress)
+    {
+        gl = GL.GetApi(getProcAddress);
+        shaders = new GlShaders(gl);
+        textures = new GlTextures(gl);
+        masks = new GlMasks(gl);
+        arrays = gl.GenVertexArray();
+        vertexBuffer = gl.GenBuffer();
+        indexBuffer = gl.GenBuffer();
+        gl.BindVertexArray(arrays);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
+        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indexBuffer);
+        var size = (uint)Marshal.SizeOf<DrawVertex>();
+        Attribute(0, 2, VertexAttribPointerType.Float, isFraction: false, nameof(DrawVertex.Position));
+        Attribute(1, 2, VertexAttribPointerType.Float, isFraction: false, nameof(DrawVertex.Uv));
+        Attribute(2, 4, VertexAttribPointerType.UnsignedByte, isFraction: true, nameof(DrawVertex.Color));
+
+        void Attribute(uint index, int count, VertexAttribPointerType type, bool isFraction, string field)
+        {
+            gl.EnableVertexAttribArray(index);
+            gl.VertexAttribPointer(index, count, type, isFraction, size, Marshal.OffsetOf<DrawVertex>(field));
+        }
+    }
+
+    /// <summary>The largest width and height of a texture here.</summary>
+    public int MaxTextureSize => gl.GetInteger(GetPName.MaxTextureSize);
+
+    /// <summary>Size of the window's drawing area in pixels.</summary>
+    public void Resize(int width, int height) => (this.width, this.height) = (Math.Max(1, width), Math.Max(1, height));
+
+    public void Draw(DrawList list)
+    {
+        last = list;
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        Draw(list, width, height);
+    }
+
+    /// <summary>Draws the last frame again, in the size of the texture.</summary>
+    public void Capture(Texture into)
+    {
+        using var target = DrawLast(into.Width, into.Height);
+        var held = textures.Bind(into);
+        gl.CopyTexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, 0, 0, (uint)into.Width, (uint)into.Height);
+        if (into.HasPixels)
+        {
+            target.Read(into.Pixels);
+            into.Apply();
+            held.Version = into.Version;
+        }
+    }
+
+    /// <summary>Saves the last frame as a PNG file.</summary>
+    public void SaveScreenshot(string path)
+    {
+        using var bitmap = TakeScreenshot();
+        using var png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        using var file = new FileStream(path, FileMode.Create, FileAccess.Write);
+        png.SaveTo(file);
+    }
+
+    /// <summary>The last frame, the top row first.</summary>
+    public SKBitmap TakeScreenshot()
+    {
+        using var target = DrawLast(width, height);
+        var pixels = new uint[width * height];
+        target.Read(pixels);
+        var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        var rows = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
+        for (var row = 0; row < height; row++)
+            pixels.AsSpan(row * width, width).CopyTo(rows[((height - 1 - row) * width)..]);
+        return bitmap;
+    }
+
+    /// <summary>The window may show the frame already, and what it held is gone then; so it is drawn once more.</summary>
+    private RenderTarget DrawLast(int width, int height)
+    {
+        var target = new RenderTarget(gl, width, height);
+        Draw(last ?? new DrawList(), width, height);
+        return target;
+    }
+
+    private void Draw(DrawList list, int width, int height)
+    {
+        textures.BeginFrame();
+        gl.BindVertexArray(arrays);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
+        gl.Stream(BufferTargetARB.ArrayBuffer, list.Vertices, ref vertexCapacity);
+        gl.Stream(BufferTargetARB.ElementArrayBuffer, list.Indices, ref indexCapacity);
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        gl.Disable(EnableCap.DepthTest);
+        gl.Viewport(0, 0, (uint)width, (uint)height);
+        Clear(Color.Black);
+
+        var passes = list.Passes;
+        for (var i = 0; i < passes.Length; i++)
+        {
+            var end = i + 1 < passes.Length ? passes[i + 1].FirstCommand : list.Commands.Length;
+            Draw(passes[i], list.Commands[passes[i].FirstCommand..end], width, height);
+        }
+    }
+
+    private void Draw(in DrawPass pass, ReadOnlySpan<DrawCommand> commands, int width, int height)
+    {
+        int left = Pixel(pass.Viewport.XMin, width), bottom = Pixel(pass.Viewport.YMin, height);
+        int wide = Pixel(pass.Viewport.XMax, width) - left, tall = Pixel(pass.Viewport.YMax, height) - bottom;
+        gl.Viewport(left, bottom, (uint)wide, (uint)tall);
+        if (pass.Clear is { } color)
+        {
+            gl.Enable(EnableCap.ScissorTest);
+            gl.Scissor(left, bottom, (uint)wide, (uint)tall);
+            Clear(color);
+            gl.Disable(EnableCap.ScissorTest);
+        }
+        masks.BeginPass();
+        shaders.BeginPass();
+        var designPixel = new Vector2(pass.WorldToClip.M11, pass.WorldToClip.M12).Length() * wide / 2 / Sprite.DefaultPixelsPerUnit;
+        foreach (ref readonly var command in commands)
+        {
+            textures.Bind(command.State.Texture ?? command.State.Material?.Texture);
+            masks.Use(command.State);
+            shaders.Use(command.State, pass.WorldToClip, designPixel);
+            gl.DrawTriangles(command.FirstIndex, command.IndexCount);
+        }
+        masks.EndPass();
+
+        static int Pixel(float fraction, int size) => (int)MathF.Round(fraction * size);
+    }
+
+    private void Clear(Color color)
+    {
+        gl.ClearColor(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
+        gl.Clear(ClearBufferMask.ColorBufferBit);
+    }
+
+    /// <summary>What it holds on the graphics card goes with the window's context.</summary>
+    public void Dispose() => gl.Dispose();
+}

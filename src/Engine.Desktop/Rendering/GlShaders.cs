@@ -1,0 +1,196 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// The shaders by the names that materials use. A name tells by a word what it does: "Sprites/Grayscale" is grey,
+/// "Sprites/Outline" outlined, "Sprites/Blur" blurred; every other draws plainly. All of them heed the numbers
+/// "_Alpha", "_GrayPhase" and "_Flash" (to white), each from 0 to 1.
+/// </summary>
+internal sealed class GlShaders
+{
+    private const string Vertex = """
+        #version 330 core
+        layout(location = 0) in vec2 position;
+        layout(location = 1) in vec2 uv;
+        layout(location = 2) in vec4 color;
+        uniform mat3x2 worldToClip;
+        uniform vec4 tint;
+        out vec2 at;
+        out vec4 paint;
+        void main()
+        {
+            gl_Position = vec4(worldToClip * vec3(position, 1), 0, 1);
+            at = uv;
+            vec4 mixed = color * tint;
+            paint = vec4(mixed.rgb * mixed.a, mixed.a);
+        }
+        """;
+
+    // Textures hold colours multiplied by alpha. The bias keeps slightly shrunk pictures crisp.
+    private const string Head = """
+        #version 330 core
+        in vec2 at;
+        in vec4 paint;
+        uniform sampler2D picture;
+        uniform vec4 look;
+        uniform float reach;
+        out vec4 result;
+        vec4 read(vec2 from) { return texture(picture, from, -0.5); }
+        void finish(vec4 color)
+        {
+            color.rgb = mix(color.rgb, vec3(dot(color.rgb, vec3(0.299, 0.587, 0.114))), look.x);
+            result = vec4(mix(color.rgb, vec3(color.a), look.y), color.a);
+        }
+
+        """;
+
+    private const string Plain = "void main() { finish(read(at) * paint); }";
+
+    private const string Mask = "void main() { if (read(at).a * paint.a <= 0.5) discard; result = vec4(1); }";
+
+    private const string Outline = """
+        uniform vec4 line;
+        void main()
+        {
+            vec2 right = dFdx(at) * reach, up = dFdy(at) * reach;
+            float around = 0.0;
+            for (int i = 0; i < 16; i++)
+            {
+                float angle = float(i) * 0.3926991;
+                around = max(around, read(at + right * cos(angle) + up * sin(angle)).a);
+            }
+            vec4 inner = read(at) * paint;
+            finish(inner + vec4(line.rgb, 1) * line.a * around * paint.a * (1.0 - inner.a));
+        }
+        """;
+
+    private const string Blur = """
+        void main()
+        {
+            vec2 right = dFdx(at) * reach / 3.0, up = dFdy(at) * reach / 3.0;
+            vec4 sum = vec4(0);
+            float weights = 0.0;
+            for (int y = -3; y <= 3; y++)
+            {
+                for (int x = -3; x <= 3; x++)
+                {
+                    float weight = exp(-float(x * x + y * y) / 5.0);
+                    sum += read(at + right * float(x) + up * float(y)) * weight;
+                    weights += weight;
+                }
+            }
+            finish(sum / weights * paint);
+        }
+        """;
+
+    private readonly GL gl;
+    private readonly GlProgram plain, mask, outline, blur;
+    private readonly Dictionary<string, (GlProgram Program, float Grey)> byName = [];
+    private GlProgram? current;
+    private Material? material;
+
+    public GlShaders(GL gl)
+    {
+        this.gl = gl;
+        plain = new GlProgram(gl, Vertex, Head + Plain);
+        mask = new GlProgram(gl, Vertex, Head + Mask);
+        outline = new GlProgram(gl, Vertex, Head + Outline);
+        blur = new GlProgram(gl, Vertex, Head + Blur);
+    }
+
+    /// <summary>Forgets what is set: materials may have changed since the last frame, and each pass has its own view.</summary>
+    public void BeginPass() => current = null;
+
+    /// <param name="worldToClip">The view of the pass.</param>
+    /// <param name="designPixel">The width of a design pixel on the screen.</param>
+    public void Use(in DrawState state, in Matrix3x2 worldToClip, float designPixel)
+    {
+        var (program, grey) = Find(state);
+        if (program == current && state.Material == material)
+            return;
+        if (program != current)
+        {
+            gl.UseProgram(program.Id);
+            gl.UniformMatrix3x2(program.WorldToClip, 1, false, in worldToClip.M11);
+        }
+        (current, material) = (program, state.Material);
+
+        var tint = (Vector4)(material?.Color ?? Color.White);
+        if (program == outline)
+        {
+            gl.Uniform4(program.Line, tint);
+            tint = Vector4.One;
+        }
+        tint.W *= material?.GetNumber("_Alpha", 1) ?? 1;
+        gl.Uniform4(program.Tint, tint);
+        gl.Uniform4(program.Look, new Vector4(material?.GetNumber("_GrayPhase", grey) ?? 0, material?.GetNumber("_Flash") ?? 0, 0, 0));
+        if (program == outline)
+            gl.Uniform1(program.Reach, material!.GetNumber("_OutlineWidth", 3) * designPixel);
+        else if (program == blur)
+            gl.Uniform1(program.Reach, material!.GetNumber("_BlurRadius", 6) * designPixel);
+    }
+
+    private (GlProgram Program, float Grey) Find(in DrawState state)
+    {
+        if (state.MaskUse is MaskUse.Add or MaskUse.Remove)
+            return (mask, 0);
+        if (state.Material is not { } used)
+            return (plain, 0);
+        if (byName.TryGetValue(used.Shader, out var known))
+            return known;
+        var program = used.Shader.Contains("Outline", StringComparison.Ordinal) ? outline
+            : used.Shader.Contains("Blur", StringComparison.Ordinal) ? blur : plain;
+        return byName[used.Shader] = (program, used.Shader.Contains("Grayscale", StringComparison.Ordinal) ? 1 : 0);
+    }
+}
+
+/// <summary>A compiled shader pair and the places of its settings.</summary>
+internal sealed class GlProgram
+{
+    public GlProgram(GL gl, string vertex, string fragment)
+    {
+        Id = gl.CreateProgram();
+        var parts = (Compile(gl, ShaderType.VertexShader, vertex), Compile(gl, ShaderType.FragmentShader, fragment));
+        gl.AttachShader(Id, parts.Item1);
+        gl.AttachShader(Id, parts.Item2);
+        gl.LinkProgram(Id);
+        if (gl.GetProgram(Id, ProgramPropertyARB.LinkStatus) == 0)
+            throw new InvalidOperationException($"A shader can't be linked: {gl.GetProgramInfoLog(Id)}");
+        gl.DeleteShader(parts.Item1);
+        gl.DeleteShader(parts.Item2);
+        WorldToClip = gl.GetUniformLocation(Id, "worldToClip");
+        Tint = gl.GetUniformLocation(Id, "tint");
+        Look = gl.GetUniformLocation(Id, "look");
+        Reach = gl.GetUniformLocation(Id, "reach");
+        Line = gl.GetUniformLocation(Id, "line");
+    }
+
+    public uint Id { get; }
+
+    public int WorldToClip { get; }
+
+    public int Tint { get; }
+
+    /// <summary>How grey and how white.</summary>
+    public int Look { get; }
+
+    /// <summary>Radius of an outline or a blur in pixels of the screen.</summary>
+    public int Reach { get; }
+
+    /// <summary>The outline's colour.</summary>
+    public int Line { get; }
+
+    private static uint Compile(GL gl, ShaderType type, string source)
+    {
+        var shader = gl.CreateShader(type);
+        gl.ShaderSource(shader, source);
+        gl.CompileShader(shader);
+        if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0)
+            throw new InvalidOperationException($"A shader can't be compiled: {gl.GetShaderInfoLog(shader)}");
+        return shader;
+    }
+}

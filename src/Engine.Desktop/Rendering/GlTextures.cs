@@ -1,0 +1,127 @@
+using System;
+using System.Buffers;
+using System.Collections.Concurrent;
+using System.Runtime.InteropServices;
+using Silk.NET.OpenGL;
+
+namespace Engine.Desktop;
+
+/// <summary>What the renderer holds of one texture. When nobody refers to the texture any more, neither does the renderer.</summary>
+internal sealed class GlTexture(GlTextures owner, uint id)
+{
+    public GlTextures Owner => owner;
+
+    public uint Id => id;
+
+    /// <summary>Of the texture's content; -1 before the first.</summary>
+    public int Version { get; set; } = -1;
+
+    ~GlTexture() => owner.Unused.Enqueue(id);
+}
+
+/// <summary>Brings textures to the graphics card, and their changes, and frees what is no longer used.</summary>
+internal sealed class GlTextures(GL gl)
+{
+    private readonly Texture white = new(1, 1, [uint.MaxValue]) { IsPremultiplied = true };
+    private uint bound;
+
+    /// <summary>Textures to free; filled by the garbage collector's thread.</summary>
+    public ConcurrentQueue<uint> Unused { get; } = new();
+
+    public void BeginFrame()
+    {
+        while (Unused.TryDequeue(out var id))
+            gl.DeleteTexture(id);
+        bound = 0;
+    }
+
+    /// <summary>Makes the texture the current one, with its newest content; none stands for plain white.</summary>
+    public GlTexture Bind(Texture? texture)
+    {
+        texture ??= white;
+        if (texture.RendererData is PixelSheet sheet)
+            return Bind(sheet);
+        if (texture.RendererData is not GlTexture held || held.Owner != this)
+            texture.RendererData = held = Create(texture.Width, texture.Height, texture.Filter, isShrinkable: false);
+        Bind(held);
+        if (held.Version != texture.Version)
+        {
+            held.Version = texture.Version;
+            if (texture.HasPixels)
+                Upload(texture);
+        }
+        return held;
+    }
+
+    private GlTexture Bind(PixelSheet sheet)
+    {
+        var changed = sheet.TakeChanges(out var row, out var count);
+        if (sheet.Uploaded is not { } held || held.Owner != this)
+        {
+            sheet.Uploaded = held = Create(sheet.Size, sheet.Size, TextureFilter.Smooth, sheet.IsShrinkable);
+            (changed, row, count) = (true, 0, sheet.Size);
+        }
+        Bind(held);
+        if (changed)
+        {
+            Upload(sheet.Pixels.AsSpan(row * sheet.Size), row, sheet.Size, count);
+            if (sheet.IsShrinkable)
+                gl.GenerateMipmap(TextureTarget.Texture2D);
+        }
+        return held;
+    }
+
+    private void Bind(GlTexture held)
+    {
+        if (bound == held.Id)
+            return;
+        bound = held.Id;
+        gl.BindTexture(TextureTarget.Texture2D, bound);
+    }
+
+    private GlTexture Create(int width, int height, TextureFilter filter, bool isShrinkable)
+    {
+        var held = new GlTexture(this, gl.GenTexture());
+        Bind(held);
+        gl.ReserveTexture(width, height);
+        var near = filter == TextureFilter.Nearest;
+        Set(TextureParameterName.TextureMagFilter, (int)(near ? TextureMagFilter.Nearest : TextureMagFilter.Linear));
+        Set(TextureParameterName.TextureMinFilter, (int)(near ? TextureMinFilter.Nearest
+            : isShrinkable ? TextureMinFilter.LinearMipmapLinear : TextureMinFilter.Linear));
+        Set(TextureParameterName.TextureMaxLevel, isShrinkable ? PixelSheet.SmallerVersions : 0);
+        Set(TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
+        Set(TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
+        return held;
+
+        void Set(TextureParameterName name, int value) => gl.TexParameter(TextureTarget.Texture2D, name, value);
+    }
+
+    private void Upload(Texture texture)
+    {
+        if (texture.IsPremultiplied)
+        {
+            Upload(texture.Pixels, 0, texture.Width, texture.Height);
+            return;
+        }
+        var count = texture.Width * texture.Height;
+        var multiplied = ArrayPool<uint>.Shared.Rent(count);
+        var pixels = texture.Pixels;
+        for (var i = 0; i < count; i++)
+            multiplied[i] = Multiply(pixels[i]);
+        Upload(multiplied, 0, texture.Width, texture.Height);
+        ArrayPool<uint>.Shared.Return(multiplied);
+    }
+
+    private static uint Multiply(uint color)
+    {
+        var alpha = color >> 24;
+        return alpha == 255 ? color
+            : Part(color & 0xFF) | Part(color >> 8 & 0xFF) << 8 | Part(color >> 16 & 0xFF) << 16 | alpha << 24;
+
+        uint Part(uint part) => (part * alpha + 127) / 255;
+    }
+
+    private void Upload(ReadOnlySpan<uint> pixels, int firstRow, int width, int rows)
+        => gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, firstRow, (uint)width, (uint)rows, PixelFormat.Rgba,
+            PixelType.UnsignedByte, in MemoryMarshal.GetReference(pixels));
+}
