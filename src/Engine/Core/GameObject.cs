@@ -64,6 +64,9 @@ public sealed class GameObject : EngineObject
 
     internal List<Component> ComponentList => components;
 
+    /// <summary>Set while a <see cref="SortingGroup"/> works on this object.</summary>
+    internal DrawNode? DrawGroup { get; set; }
+
     public void SetActive(bool active)
     {
         if (ActiveSelf == active)

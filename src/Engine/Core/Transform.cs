@@ -176,6 +176,7 @@ public class Transform : Component
         }
         MarkMoved();
         OnParentChanged();
+        DrawOrder.Current.Changed();
         var wasActive = gameObject.ActiveInHierarchy;
         gameObject.RefreshActive();
         if (wasActive != gameObject.ActiveInHierarchy && gameObject.Scene is not null && !Construction.IsUnderWay)

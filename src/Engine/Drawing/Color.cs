@@ -36,5 +36,8 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     /// <summary>Four bytes in the order red, green, blue, alpha in memory.</summary>
     public uint Packed => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;
 
+    public static Color Unpack(uint packed)
+        => new((packed & 0xFF) / 255f, (packed >> 8 & 0xFF) / 255f, (packed >> 16 & 0xFF) / 255f, (packed >> 24) / 255f);
+
     private static uint Byte(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
 }

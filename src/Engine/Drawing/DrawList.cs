@@ -14,6 +14,14 @@ public struct DrawVertex(Vector2 position, Vector2 uv, uint color)
 
     /// <summary>See <see cref="Color.Packed"/>.</summary>
     public uint Color = color;
+
+    /// <summary>Copies vertices and moves the copies from their own space to the world.</summary>
+    public static void Place(ReadOnlySpan<DrawVertex> from, Span<DrawVertex> to, in Matrix3x2 localToWorld)
+    {
+        from.CopyTo(to);
+        foreach (ref var vertex in to)
+            vertex.Position = Vector2.Transform(vertex.Position, localToWorld);
+    }
 }
 
 /// <summary>How triangles meet the mask of their pass.</summary>
@@ -110,6 +118,19 @@ public sealed class DrawList
         indexCount += 6;
         vertexCount += 4;
         return vertices.AsSpan(first, 4);
+    }
+
+    /// <summary>Room for several of them, four corners each.</summary>
+    public Span<DrawVertex> AddQuads(in DrawState state, int count)
+    {
+        Continue(state, count * 6);
+        Grow(ref vertices, vertexCount + count * 4);
+        var first = vertexCount;
+        var at = indices.AsSpan(indexCount, count * 6);
+        for (; at.Length > 0; at = at[6..], vertexCount += 4)
+            (at[0], at[1], at[2], at[3], at[4], at[5]) = (vertexCount, vertexCount + 1, vertexCount + 2, vertexCount + 2, vertexCount + 1, vertexCount + 3);
+        indexCount += count * 6;
+        return vertices.AsSpan(first, count * 4);
     }
 
     /// <summary>Room for a mesh's vertices; the indices count from its first one.</summary>

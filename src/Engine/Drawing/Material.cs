@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Numerics;
 
 namespace Engine;
 
@@ -16,6 +17,14 @@ public sealed class Material(string shader = Material.DefaultShader)
 
     public Texture? Texture { get; set; }
 
+    /// <summary>What lines and meshes do to their texture coordinates: multiply, then add.</summary>
+    public Vector2 TextureScale { get; set; } = Vector2.One;
+
+    public Vector2 TextureOffset { get; set; }
+
+    /// <summary>Nothing but a colour and a texture, so that renderers with different ones can be drawn together.</summary>
+    internal bool IsPlain => numbers.Count == 0 && Shader == DefaultShader;
+
     public float GetNumber(string name, float otherwise = 0) => numbers.GetValueOrDefault(name, otherwise);
 
     public void SetNumber(string name, float value) => numbers[name] = value;
@@ -25,7 +34,13 @@ public sealed class Material(string shader = Material.DefaultShader)
     /// <summary>Its own copy, as a renderer takes it before changing what others share.</summary>
     public Material Copy()
     {
-        var copy = new Material(Shader) { Color = Color, Texture = Texture };
+        var copy = new Material(Shader)
+        {
+            Color = Color,
+            Texture = Texture,
+            TextureScale = TextureScale,
+            TextureOffset = TextureOffset,
+        };
         foreach (var (name, value) in numbers)
             copy.numbers[name] = value;
         return copy;

@@ -1,0 +1,73 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Cuts sprites into quads.</summary>
+internal static class SpriteGeometry
+{
+    /// <summary>More pieces than this in a row are stretched instead: a dot tiled over a wall is one colour anyway.</summary>
+    private const int MostPieces = 256;
+
+    /// <summary>Fills an area with white quads, their corners as in <see cref="DrawList.AddQuads"/>.</summary>
+    /// <param name="pixel">Size of one of the sprite's pixels in units of the area.</param>
+    public static void Fill(List<DrawVertex> quads, Sprite sprite, Rect area, SpriteDrawMode mode, float pixel)
+    {
+        var border = mode == SpriteDrawMode.Simple ? default : sprite.Border;
+        var uv = sprite.Uv;
+        var isTiled = mode == SpriteDrawMode.Tiled;
+        var columns = new Cuts(area.XMin, area.Width, uv.XMin, uv.Width, border.Left, border.Right, sprite.PixelSize.X, pixel, isTiled);
+        var rows = new Cuts(area.YMin, area.Height, uv.YMin, uv.Height, border.Bottom, border.Top, sprite.PixelSize.Y, pixel, isTiled);
+        for (var row = 0; row < rows.Count; row++)
+        {
+            var (bottom, top, vBottom, vTop) = rows[row];
+            for (var column = 0; column < columns.Count; column++)
+            {
+                var (left, right, uLeft, uRight) = columns[column];
+                if (left == right || bottom == top)
+                    continue;
+                quads.Add(new DrawVertex(new Vector2(left, bottom), new Vector2(uLeft, vBottom), uint.MaxValue));
+                quads.Add(new DrawVertex(new Vector2(left, top), new Vector2(uLeft, vTop), uint.MaxValue));
+                quads.Add(new DrawVertex(new Vector2(right, bottom), new Vector2(uRight, vBottom), uint.MaxValue));
+                quads.Add(new DrawVertex(new Vector2(right, top), new Vector2(uRight, vTop), uint.MaxValue));
+            }
+        }
+    }
+
+    /// <summary>Where one axis is cut: a border, the pieces of the middle, the other border.</summary>
+    private readonly struct Cuts
+    {
+        private readonly float start, end, middleStart, middleEnd, step;
+        private readonly float uvStart, uvEnd, uvMiddleStart, uvMiddleEnd;
+
+        public Cuts(float start, float length, float uv, float uvLength, float before, float after, float pixels, float pixel, bool isTiled)
+        {
+            // An area narrower than both borders squeezes them.
+            var squeeze = Math.Min(1, length / Math.Max(float.Epsilon, (before + after) * pixel));
+            (this.start, end, uvStart, uvEnd) = (start, start + length, uv, uv + uvLength);
+            (middleStart, middleEnd) = (start + before * pixel * squeeze, end - after * pixel * squeeze);
+            (uvMiddleStart, uvMiddleEnd) = (uv + uvLength * before / pixels, uvEnd - uvLength * after / pixels);
+            var middle = Math.Max(0, middleEnd - middleStart);
+            var piece = (pixels - before - after) * pixel;
+            step = isTiled && piece > 0 && middle / piece <= MostPieces ? piece : middle;
+            Count = 2 + (step > 0 ? (int)MathF.Ceiling(middle / step - 1e-4f) : 0);
+        }
+
+        public int Count { get; }
+
+        public (float From, float To, float UvFrom, float UvTo) this[int index]
+        {
+            get
+            {
+                if (index == 0)
+                    return (start, middleStart, uvStart, uvMiddleStart);
+                if (index == Count - 1)
+                    return (middleEnd, end, uvMiddleEnd, uvEnd);
+                var from = middleStart + step * (index - 1);
+                var to = index == Count - 2 ? middleEnd : from + step;
+                return (from, to, uvMiddleStart, uvMiddleStart + (uvMiddleEnd - uvMiddleStart) * ((to - from) / step));
+            }
+        }
+    }
+}
