@@ -1,0 +1,24 @@
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>What there is one of in a scene, and which level is being played.</summary>
+public static class Context
+{
+    private static readonly PerGame<(LevelType Type, int Level, int Sublevel, bool IsHard)> level = new(() => (LevelType.None, 0, 0, false));
+
+    public static LevelType LevelType => level.Value.Type;
+
+    /// <summary>Counts from 1; 0 while none is played.</summary>
+    public static int Level => level.Value.Level;
+
+    public static int Sublevel => level.Value.Sublevel;
+
+    public static bool HardLevelSelected => level.Value.IsHard;
+
+    /// <summary>Whether the level is a hard one stays as it was told before.</summary>
+    public static void SetLevel(LevelType levelType, int number, int sublevel)
+        => level.Value = (levelType, number, sublevel, level.Value.IsHard);
+
+    public static void ClearLevel() => level.Value = (LevelType.None, 0, 0, false);
+}

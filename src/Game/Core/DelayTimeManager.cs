@@ -1,0 +1,127 @@
+using System.Collections.Generic;
+using Engine;
+using Nimbril;
+
+/// <summary>Timers grouped by the component that owns them, so that an owner can stop all of its own at once.</summary>
+public sealed class DelayTimeManager : Singleton<DelayTimeManager>
+{
+    /// <summary>Marks a free slot, and a hole in a group.</summary>
+    public const int DEFAULT_ID = -1;
+
+    private readonly List<DelayTimeObject> m_DelayTimeDatas = [];
+    private readonly Dictionary<int, Group> m_DelayGroups = [];
+    private readonly Stack<Group> m_ListStorage = [];
+    private float m_CurrentTime;
+    private int m_CurrentID = 1;
+    private int m_DelayCount;
+
+    protected override void OnAwake() => Messenger.AddListener(EventID.StartLoadScene, OnStartLoadScene);
+
+    public int AddDelayTime(Component owner, float timeStep, bool isOneTime, Callback? callback)
+    {
+        m_DelayCount++;
+        var id = ++m_CurrentID;
+        if (!m_DelayGroups.TryGetValue(owner.Id, out var group))
+            m_DelayGroups.Add(owner.Id, group = m_ListStorage.TryPop(out var spare) ? spare : new Group());
+        group.Owner = owner;
+        var hole = group.IDs.IndexOf(DEFAULT_ID);
+        if (hole < 0)
+            group.IDs.Add(id);
+        else
+            group.IDs[hole] = id;
+
+        var slot = m_DelayTimeDatas.Find(static slot => slot is { IsFree: true, IsRetain: false });
+        if (slot is null)
+            m_DelayTimeDatas.Add(slot = new DelayTimeObject());
+        slot.SetData(id, timeStep, m_CurrentTime + timeStep, isOneTime, callback);
+        return id;
+    }
+
+    public void StopDelay(Component owner, int id)
+    {
+        StopDelay(id);
+        if (!m_DelayGroups.TryGetValue(owner.Id, out var group))
+            return;
+        for (var i = 0; i < group.IDs.Count; i++)
+        {
+            if (group.IDs[i] == id)
+                group.IDs[i] = DEFAULT_ID;
+        }
+    }
+
+    private void StopDelay(int id)
+    {
+        foreach (var slot in m_DelayTimeDatas)
+        {
+            if (slot.ID != id || slot.IsFree)
+                continue;
+            m_DelayCount--;
+            slot.Stop();
+            return;
+        }
+    }
+
+    public void StopAllDelays(Component owner)
+    {
+        if (m_DelayGroups.Remove(owner.Id, out var group))
+            StopGroup(group);
+    }
+
+    private void StopGroup(Group group)
+    {
+        foreach (var id in group.IDs)
+        {
+            if (id != DEFAULT_ID)
+                StopDelay(id);
+        }
+        group.IDs.Clear();
+        group.Owner = null;
+        m_ListStorage.Push(group);
+    }
+
+    private void OnStartLoadScene()
+    {
+        m_DelayCount = 0;
+        m_DelayGroups.Clear();
+        foreach (var slot in m_DelayTimeDatas)
+        {
+            if (!slot.IsFree)
+                slot.Stop();
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        m_CurrentTime += Clock.DeltaTime;
+        if (m_DelayCount <= 0)
+            return;
+        FreeGoneOwners();
+        var count = m_DelayTimeDatas.Count;
+        for (var i = 0; i < count; i++)
+        {
+            if (!m_DelayTimeDatas[i].IsFree && m_DelayTimeDatas[i].CheckEndTime(m_CurrentTime))
+                m_DelayCount--;
+        }
+        foreach (var slot in m_DelayTimeDatas)
+            slot.IsRetain = false;
+    }
+
+    /// <summary>An owner may be destroyed without stopping its timers; they must not call into it.</summary>
+    private void FreeGoneOwners()
+    {
+        foreach (var (id, group) in m_DelayGroups)
+        {
+            if (group.Owner.Exists())
+                continue;
+            m_DelayGroups.Remove(id);
+            StopGroup(group);
+        }
+    }
+
+    private sealed class Group
+    {
+        public Component? Owner { get; set; }
+
+        public List<int> IDs { get; } = [];
+    }
+}

@@ -1,0 +1,6 @@
+namespace Nimbril;
+
+public static class Statics
+{
+    public static Callback DefaultCallback { get; } = static () => { };
+}

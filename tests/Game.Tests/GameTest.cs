@@ -1,0 +1,31 @@
+using System;
+using Engine;
+using Nimbril;
+
+namespace Game.Tests;
+
+/// <summary>A test with a game of its own: headless, in virtual time, with a folder of its own.</summary>
+public abstract class GameTest : IDisposable
+{
+    private static readonly TypeCatalog types = new(typeof(Manager).Assembly, typeof(GameTest).Assembly);
+
+    protected GameTest()
+    {
+        Host = new HeadlessHost(Assets);
+        Game = new Engine.Game(Host, types);
+    }
+
+    protected MemoryAssets Assets { get; } = new();
+
+    protected HeadlessHost Host { get; }
+
+    protected Engine.Game Game { get; }
+
+    protected void Step(double seconds = 1 / 60.0) => Host.Step(Game, seconds);
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        GC.SuppressFinalize(this);
+    }
+}

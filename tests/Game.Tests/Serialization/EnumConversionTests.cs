@@ -1,0 +1,65 @@
+using System;
+using System.Numerics;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Serialization;
+
+public sealed class EnumConversionTests : GameTest
+{
+    [Theory]
+    [InlineData(Direction.Left, Direction.Right, Direction.Down, Direction.Up, 180f, 3, 3)]
+    [InlineData(Direction.Up, Direction.Down, Direction.Left, Direction.Right, 90f, 2, 4)]
+    [InlineData(Direction.Right, Direction.Left, Direction.Up, Direction.Down, 0f, 3, 5)]
+    [InlineData(Direction.Down, Direction.Up, Direction.Right, Direction.Left, 270f, 4, 4)]
+    [InlineData(Direction.None, Direction.None, Direction.None, Direction.None, 0f, 3, 4)]
+    [InlineData((Direction)7, (Direction)7, (Direction)7, (Direction)7, 0f, 3, 4)]
+    public void DirectionsTurnAndMove(Direction direction, Direction back, Direction left, Direction right, float angle, int row, int column)
+    {
+        Assert.Equal((back, left, right, angle), (direction.Reverse(), direction.GetLeft(), direction.GetRight(), direction.GetRotation()));
+        var (r, c) = (3, 4);
+        direction.Move(ref r, ref c);
+        Assert.Equal((row, column), (r, c));
+        Assert.Equal(new Vector3((column - 4) * 2f, (3 - row) * 2f, 0), direction.GetDeltaPosition(2));
+        Assert.Equal(direction, direction.ToId().IdToDirection());
+    }
+
+    [Theory]
+    [InlineData(EntityType.None, EntityLayer.Ground)]
+    [InlineData(EntityType.Snow, EntityLayer.GroundAbove)]
+    [InlineData(EntityType.Helipad, EntityLayer.Ground)]
+    [InlineData(EntityType.SculptureBrick, EntityLayer.GroundAbove)]
+    [InlineData(EntityType.Teleporter, EntityLayer.ObjectBelow)]
+    [InlineData(EntityType.EmptyObject, EntityLayer.Object)]
+    [InlineData(EntityType.Car, EntityLayer.Object)]
+    [InlineData(EntityType.Sleeper, EntityLayer.ObjectAbove2)]
+    [InlineData(EntityType.Locker, EntityLayer.ObjectAbove)]
+    [InlineData(EntityType.Locker2, EntityLayer.ObjectAbove3)]
+    [InlineData(EntityType.Fog, EntityLayer.ObjectAbove4)]
+    [InlineData(EntityType.Curtain, EntityLayer.ObjectAbove3)]
+    [InlineData(EntityType.SoilBomb, EntityLayer.Object)]
+    public void EachKindHasItsLayer(EntityType type, EntityLayer layer) => Assert.Equal(layer, type.GetEntityLayer());
+
+    [Fact]
+    public void GoalsAndKindsFindEachOther()
+    {
+        foreach (var target in Enum.GetValues<TargetType>())
+        {
+            if (target is not (TargetType.None or TargetType.CollectStar))
+                Assert.Equal(target, target.GetEntityType().GetTargetType());
+        }
+        Assert.Equal(EntityType.Car, TargetType.None.GetEntityType());
+        Assert.Equal(EntityType.None, TargetType.CollectStar.GetEntityType());
+        Assert.Equal(EntityType.Pumpkin, TargetType.CollectPumpkin.GetEntityType());
+        Assert.Equal(TargetType.CollectPumpkin, EntityType.PumpkinTree.GetTargetType());
+        Assert.Equal(TargetType.None, EntityType.Soil.GetTargetType());
+    }
+
+    [Theory]
+    [InlineData(null, EntityColor.Red)]
+    [InlineData("x", EntityColor.Red)]
+    [InlineData(" 3 ", EntityColor.Yellow)]
+    [InlineData("-1", EntityColor.None)]
+    [InlineData("7", (EntityColor)7)]
+    public void ATextReadsAsAColour(string? text, EntityColor color) => Assert.Equal(color, text.ToEntityColor());
+}
