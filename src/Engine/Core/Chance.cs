@@ -31,8 +31,15 @@ public sealed class Dice
 
     public Dice(ulong seed) => Seed(seed);
 
+    /// <summary>Grows with every <see cref="Seed"/>: what was drawn ahead before must not be used after it.</summary>
+    public int Seedings { get; private set; }
+
+    /// <summary>A generator of its own whose numbers follow from this one's state. It takes no draw from this one.</summary>
+    public Dice Fork() => new(a ^ BitOperations.RotateLeft(d, 32));
+
     public void Seed(ulong seed)
     {
+        Seedings++;
         a = Scramble(ref seed);
         b = Scramble(ref seed);
         c = Scramble(ref seed);

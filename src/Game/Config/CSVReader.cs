@@ -1,0 +1,55 @@
+using System.Collections.Generic;
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+/// <summary>Reads tables: the first line names the columns, each later one is a row.</summary>
+public static partial class CSVReader
+{
+    private const string LINE_SPLIT_RE = @"\r\n|\n\r|\n|\r|\\n";
+
+    // A comma with an even number of quotes behind it stands outside of them.
+    private const string SPLIT_RE = @",(?=(?:[^""]*""[^""]*"")*(?![^""]*""))";
+
+    private const char TRIM_CHARS = '"';
+
+    [GeneratedRegex(LINE_SPLIT_RE)]
+    private static partial Regex LineEnd { get; }
+
+    [GeneratedRegex(SPLIT_RE)]
+    private static partial Regex CellEnd { get; }
+
+    /// <summary>
+    /// A cell is an int, else a float, else a text. An empty one is left out of its row, or is an empty text when
+    /// <paramref name="canEmptyValue"/>. A line whose first cell is empty is no row.
+    /// </summary>
+    public static List<Dictionary<string, object>> GetListFromContent(string text, bool canEmptyValue = false)
+    {
+        var rows = new List<Dictionary<string, object>>();
+        var lines = LineEnd.Split(text);
+        var names = CellEnd.Split(lines[0]);
+        for (var i = 1; i < lines.Length; i++)
+        {
+            var cells = CellEnd.Split(lines[i]);
+            if (cells[0].Length == 0)
+                continue;
+            var row = new Dictionary<string, object>();
+            for (var column = 0; column < names.Length && column < cells.Length; column++)
+            {
+                if (cells[column].Length > 0 || canEmptyValue)
+                    row[Clean(names[column])] = ToValue(Clean(cells[column]));
+            }
+            rows.Add(row);
+        }
+        return rows;
+    }
+
+    private static string Clean(string cell) => cell.Trim(TRIM_CHARS).Replace("\\", "");
+
+    private static object ToValue(string cell)
+    {
+        if (int.TryParse(cell, NumberStyles.Integer, CultureInfo.InvariantCulture, out var whole))
+            return whole;
+        var isNumber = float.TryParse(cell, NumberStyles.Float | NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out var number);
+        return isNumber && float.IsFinite(number) ? number : cell;
+    }
+}

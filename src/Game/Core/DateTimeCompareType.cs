@@ -1,0 +1,12 @@
+namespace Nimbril;
+
+public enum DateTimeCompareType
+{
+    Equals,
+    LessThan,
+    GreaterThan,
+    LessThanOrEquals,
+    GreaterThanOrEquals,
+    Null,
+    NotNull,
+}

@@ -1,0 +1,10 @@
+using System;
+
+namespace Nimbril;
+
+[Flags]
+public enum FlagType
+{
+    RGBChangedByAnimation = 1,
+    AlphaChangedByAnimation = 2,
+}

@@ -1,0 +1,10 @@
+namespace Nimbril;
+
+public enum NumberCompareType
+{
+    Equals,
+    LessThan,
+    GreaterThan,
+    LessThanOrEquals,
+    GreaterThanOrEquals,
+}

@@ -1,0 +1,10 @@
+namespace Nimbril;
+
+public enum VersionCompareType
+{
+    Equals,
+    LessThan,
+    GreaterThan,
+    LessThanOrEquals,
+    GreaterThanOrEquals,
+}
