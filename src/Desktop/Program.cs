@@ -1,6 +1,25 @@
+using System;
+using Engine;
+using Engine.Desktop;
+
 namespace JollyJunction;
 
 internal static class Program
 {
-    private static int Main() => 0;
+    private const string Title = "Jolly Junction";
+
+    private static int Main(string[] arguments)
+    {
+        try
+        {
+            var options = DesktopOptions.Parse(arguments);
+            var types = new TypeCatalog(typeof(Nimbril.Messenger).Assembly, typeof(DesktopHost).Assembly);
+            return new DesktopHost(Title, options).Run(types, options.Scene ?? "Gallery");
+        }
+        catch (FormatException fault)
+        {
+            Console.Error.WriteLine($"{fault.Message}\n{Title} takes these options:\n{DesktopOptions.Help}");
+            return 64;
+        }
+    }
 }

@@ -1,0 +1,61 @@
+using System;
+using System.IO;
+using System.Net.NetworkInformation;
+using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Engine.Desktop;
+
+/// <summary>The player's computer.</summary>
+internal sealed class DesktopDevice(Folders folders, Func<float> displayScale) : IDevice
+{
+    private string? id;
+    private string? language;
+
+    public string Id => id ??= LoadId();
+
+    public string Model => $"Desktop {RuntimeInformation.OSArchitecture}";
+
+    public string System => RuntimeInformation.OSDescription;
+
+    public string Language => language ??= Sdl.Language;
+
+    public string Version { get; } = typeof(DesktopDevice).Assembly.GetName().Version!.ToString(3);
+
+    public float DotsPerInch => 96 * displayScale();
+
+    public Reachability Reachability => NetworkInterface.GetIsNetworkAvailable() ? Reachability.Network : Reachability.None;
+
+    public string Clipboard
+    {
+        get => Sdl.Clipboard;
+        set => Try(() => Sdl.Clipboard = value);
+    }
+
+    public void OpenLink(Uri link) => Try(() => Sdl.OpenLink(link.AbsoluteUri));
+
+    /// <summary>A desktop without a browser or a clipboard is no reason to stop the game.</summary>
+    private static void Try(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (SdlException fault)
+        {
+            Log.Warning(fault.Message);
+        }
+    }
+
+    private string LoadId()
+    {
+        var file = Path.Combine(folders.Settings, "device-id");
+        var known = SafeFile.Read(file, content => Encoding.ASCII.GetString(content) is { Length: 32 } text ? text : null);
+        if (known is not null)
+            return known;
+        var made = RandomNumberGenerator.GetHexString(32, lowercase: true);
+        SafeFile.Write(file, Encoding.ASCII.GetBytes(made));
+        return made;
+    }
+}

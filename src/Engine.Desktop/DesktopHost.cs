@@ -1,0 +1,210 @@
+using System;
+using System.Diagnostics;
+using System.IO;
+
+namespace Engine.Desktop;
+
+/// <summary>Runs a game in a window of the player's desktop.</summary>
+public sealed partial class DesktopHost : Host
+{
+    private const double FrameTime = 1 / 60.0;
+
+    private static readonly (int Width, int Height) designSize = (720, 1280);
+    private static readonly (int Width, int Height) smallestSize = (320, 480);
+
+    private readonly string title;
+    private readonly DesktopOptions options;
+    private readonly long start = Stopwatch.GetTimestamp();
+    private readonly DateTimeOffset startTime = TimeProvider.System.GetUtcNow();
+    private readonly LogFiles logs;
+    private readonly WindowSettings settings;
+    private readonly PointerInput pointer;
+    private readonly HttpWeb web = new();
+    private Game game = null!;
+    private SdlWindow window = null!;
+    private FramePacer pacer = null!;
+    private GlRenderer? renderer;
+    private ScriptPlayer? script;
+    private WindowPlace place = new(designSize.Width, designSize.Height);
+    private string? wantedPicture;
+    private double virtualTime;
+    private bool hasShownFrame;
+
+    /// <param name="title">Of the window; the folders have its name too.</param>
+    public DesktopHost(string title, DesktopOptions options)
+    {
+        (this.title, this.options) = (title, options);
+        Folders = options.DataFolder is { } folder ? Folders.Below(Path.GetFullPath(folder)) : Folders.ForUser(title);
+        logs = new LogFiles(Folders);
+        settings = new WindowSettings(Folders);
+        pointer = new PointerInput(Input);
+        Device = new DesktopDevice(Folders, () => window.DisplayScale);
+        using var plain = new HeadlessHost(Assets);
+        (Sprites, Text) = (plain.Sprites, plain.Text);
+    }
+
+    public override AssetFiles Assets { get; } = FolderAssets.BesideProgram();
+
+    public override Folders Folders { get; }
+
+    public override IDevice Device { get; }
+
+    public override ISpriteSource Sprites { get; }
+
+    public override ITextShaper Text { get; }
+
+    public override IWeb Web => web;
+
+    public override (int Width, int Height) ScreenSize => size;
+
+    protected override IFrameRenderer? Renderer => renderer;
+
+    /// <summary>Virtual with <c>--fast</c>: a sixtieth of a second each frame.</summary>
+    public override double RealTime() => options.IsFast ? virtualTime : Stopwatch.GetElapsedTime(start).TotalSeconds;
+
+    public override DateTime WallClock() => startTime.UtcDateTime + TimeSpan.FromSeconds(RealTime());
+
+    protected override void Begin(Game game)
+    {
+        this.game = game;
+        logs.Begin();
+        game.Logged += logs.Write;
+        Log.Info($"{title} {Device.Version} on {Device.System}");
+        if (options.Script is { } file)
+        {
+            script = new ScriptPlayer(file, File.ReadAllText(file), pointer, Input, picture => wantedPicture = picture);
+            game.Logged += script.Hear;
+        }
+        OpenWindow();
+    }
+
+    private void OpenWindow()
+    {
+        var plain = new WindowPlace(designSize.Width, designSize.Height);
+        var hasFailed = settings.HasLastStartFailed;
+        settings.BeginStart();
+        if (hasFailed)
+            Log.Warning("The last start failed before its first picture: the window opens with plain settings.");
+        place = hasFailed ? plain : settings.Load() ?? plain;
+        if (options.Size is { } asked)
+            place = new WindowPlace(asked.Width, asked.Height);
+        try
+        {
+            window = new SdlWindow(title, place, smallestSize, isHighDensity: !hasFailed);
+        }
+        catch (SdlException fault) when (!hasFailed)
+        {
+            Log.Warning($"{fault.Message}. Trying plain settings.");
+            window = new SdlWindow(title, place = plain, smallestSize, isHighDensity: false);
+        }
+        var isSynchronised = window.Synchronise(!options.IsFast);
+        pacer = new FramePacer(RealTime, Sdl.Wait, isSynchronised, window.RefreshRate);
+        renderer = new GlRenderer(SdlWindow.GetProcAddress);
+        TakeSize();
+        window.Show();
+    }
+
+    /// <summary>
+    /// Opens the window and runs the game from its first scene to its end. The answer is the status for the system: 1
+    /// when the script could not be played, 2 after a crash.
+    /// </summary>
+    public int Run(TypeCatalog types, string firstScene)
+    {
+        try
+        {
+            game = new Game(this, types, options.Seed ?? (ulong)startTime.Ticks);
+            game.Scenes.Load(firstScene);
+            RunFrames();
+            return 0;
+        }
+        catch (ScriptException fault)
+        {
+            Log.Error(fault.Message);
+            return 1;
+        }
+        catch (Exception fault) when (game is not null)
+        {
+            ReportCrash(fault);
+            return 2;
+        }
+        finally
+        {
+            game?.Dispose();
+        }
+    }
+
+    private void RunFrames()
+    {
+        var last = RealTime();
+        while (!game.IsQuitting)
+        {
+            window.TakeEvents(this);
+            if (isAway && !isDrawingNeeded)
+            {
+                SdlWindow.WaitForEvents(seconds: 0.5);
+                last = RealTime();
+                continue;
+            }
+            isDrawingNeeded = false;
+            virtualTime += FrameTime;
+            var now = RealTime();
+            game.Frame(isAway ? 0 : now - last);
+            last = now;
+        }
+    }
+
+    private void ReportCrash(Exception fault)
+    {
+        Log.Error($"The game has crashed: {fault}");
+        var file = logs.WriteCrash(WallClock(), Device.Version, game.Scenes.Active.Name, fault, game.LogLines);
+        if (options.Script is null)
+            Sdl.ShowError(title, $"{title} had to stop. We are sorry!\n\n{fault.Message}\n\nThe details are in {file ?? Folders.Logs}");
+    }
+
+    protected override void BeginFrame()
+    {
+        script?.Advance();
+        base.BeginFrame();
+    }
+
+    protected override void EndFrame()
+    {
+        if (wantedPicture is not null)
+            TakePicture(wantedPicture);
+        wantedPicture = null;
+        window.Swap();
+        if (!options.IsFast)
+            pacer.EndFrame();
+        if (hasShownFrame)
+            return;
+        hasShownFrame = true;
+        settings.EndStart();
+    }
+
+    private void TakePicture(string file)
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+            renderer!.SaveScreenshot(file);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            throw new ScriptException($"{file} could not be written: {fault.Message}");
+        }
+    }
+
+    public override void Dispose()
+    {
+        if (window is not null)
+        {
+            if (options.Size is null && script is null)
+                settings.Save(window.GetPlace(place));
+            renderer?.Dispose();
+            window.Dispose();
+        }
+        web.Dispose();
+        logs.Dispose();
+        base.Dispose();
+    }
+}

@@ -1,0 +1,69 @@
+using System;
+using System.Globalization;
+
+namespace Engine.Desktop;
+
+/// <summary>What was asked for on the command line.</summary>
+public sealed record DesktopOptions
+{
+    public const string Help = """
+          --scene NAME      open this scene, popup or template alone
+          --size 720x1280   size of the window, for this time
+          --data DIR        keep settings, saved games and logs in this folder
+          --seed N          make chance repeat itself
+          --check           read all assets, name what is missing or broken, and end
+          --script FILE     let the steps of a file play
+          --fast            play the script as fast as the machine can
+        """;
+
+    public string? Scene { get; init; }
+
+    public (int Width, int Height)? Size { get; init; }
+
+    public string? DataFolder { get; init; }
+
+    public ulong? Seed { get; init; }
+
+    public bool IsCheck { get; init; }
+
+    public string? Script { get; init; }
+
+    public bool IsFast { get; init; }
+
+    /// <summary>Throws a <see cref="FormatException"/> that names what it doesn't understand.</summary>
+    public static DesktopOptions Parse(ReadOnlySpan<string> arguments)
+    {
+        var options = new DesktopOptions();
+        for (var i = 0; i < arguments.Length; i++)
+        {
+            var name = arguments[i];
+            options = name switch
+            {
+                "--check" => options with { IsCheck = true },
+                "--fast" => options with { IsFast = true },
+                "--scene" => options with { Scene = Next(arguments, ref i) },
+                "--data" => options with { DataFolder = Next(arguments, ref i) },
+                "--script" => options with { Script = Next(arguments, ref i) },
+                "--size" => options with { Size = ParseSize(Next(arguments, ref i)) },
+                "--seed" => options with { Seed = ParseSeed(Next(arguments, ref i)) },
+                _ => throw new FormatException($"There is no option {name}."),
+            };
+        }
+        return options.IsFast && options.Script is null ? throw new FormatException("--fast needs a --script.") : options;
+    }
+
+    private static string Next(ReadOnlySpan<string> arguments, ref int i)
+        => i + 1 < arguments.Length ? arguments[++i] : throw new FormatException($"{arguments[i]} needs a value.");
+
+    private static (int Width, int Height) ParseSize(string text)
+        => text.Split('x') is [var width, var height] && IsLength(width, out var x) && IsLength(height, out var y)
+            ? (x, y)
+            : throw new FormatException($"\"{text}\" is no size such as 720x1280.");
+
+    private static bool IsLength(string text, out int length)
+        => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out length) && length is >= 64 and <= 16384;
+
+    private static ulong ParseSeed(string text)
+        => ulong.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var seed) ? seed
+            : throw new FormatException($"\"{text}\" is no seed: it takes a whole number.");
+}

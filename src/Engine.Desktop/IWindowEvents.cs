@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace Engine.Desktop;
+
+/// <summary>Hears what happens to the window. Positions are in pixels from its upper left corner.</summary>
+internal interface IWindowEvents
+{
+    /// <param name="pointer"><see cref="PointerInput.Mouse"/> or a finger.</param>
+    void PointerChanged(long pointer, TouchPhase phase, Vector2 position);
+
+    void WheelTurned(float notches);
+
+    void KeyPressed(Key key, KeyModifiers modifiers, bool isRepeated);
+
+    void TextTyped(string text);
+
+    void FocusChanged(bool isFocused);
+
+    /// <summary>Its content is lost or its size has changed.</summary>
+    void DrawingNeeded();
+
+    void CloseRequested();
+}
+
+[System.Flags]
+internal enum KeyModifiers
+{
+    None = 0,
+    Alt = 1,
+
+    /// <summary>The one that goes with shortcuts: Control, on a Mac Command.</summary>
+    Command = 2,
+}

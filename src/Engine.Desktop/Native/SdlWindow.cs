@@ -1,0 +1,163 @@
+using System;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// The window with its OpenGL 3.3 context, which is current on the thread that made it. It stays hidden until
+/// <see cref="Show"/>.
+/// </summary>
+public sealed unsafe partial class SdlWindow : IDisposable
+{
+    private readonly SDL_Window* window;
+    private readonly SDL_GLContextState* context;
+
+    public SdlWindow(string title, WindowPlace place, (int Width, int Height) smallest, bool isHighDensity = true)
+    {
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        Sdl.Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO));
+        try
+        {
+            SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+            SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+            SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+            SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+            SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+            SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+            var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+            if (isHighDensity)
+                flags |= SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+            window = SDL_CreateWindow(title, place.Width, place.Height, flags);
+            if (window is null)
+                throw new SdlException(nameof(SDL_CreateWindow));
+            context = SDL_GL_CreateContext(window);
+            if (context is null)
+                throw new SdlException(nameof(SDL_GL_CreateContext));
+            Sdl.Check(SDL_SetWindowMinimumSize(window, smallest.Width, smallest.Height));
+            // Not every system lets a program choose its place.
+            if (place is { X: { } x, Y: { } y } && IsOnADisplay(x, y, place.Width))
+                SDL_SetWindowPosition(window, x, y);
+            if (place.IsMaximized)
+                SDL_MaximizeWindow(window);
+            if (place.IsFullScreen)
+                IsFullScreen = true;
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
+    }
+
+    private static void SetAttribute(SDL_GLAttr attribute, int value)
+        => Sdl.Check(SDL_GL_SetAttribute(attribute, value), attribute.ToString());
+
+    /// <summary>Whether one could still grip the title bar: the display of last time may be gone.</summary>
+    private static bool IsOnADisplay(int x, int y, int width)
+    {
+        using var displays = SDL_GetDisplays();
+        for (var i = 0; i < displays?.Count; i++)
+        {
+            SDL_Rect area;
+            if (SDL_GetDisplayUsableBounds(displays[i], &area) && y >= area.y && y < area.y + area.h - 50
+                && x + width > area.x + 100 && x < area.x + area.w - 100)
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>The largest size of the given shape that leaves room for the frame of the window and the task bar.</summary>
+    public static (int Width, int Height) FitToDisplay(int width, int height)
+    {
+        Sdl.Check(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO));
+        SDL_Rect area;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &area))
+            return (width, height);
+        var scale = Math.Min(1, Math.Min(area.w * 0.95f / width, area.h * 0.9f / height));
+        return ((int)(width * scale), (int)(height * scale));
+    }
+
+    public void Show()
+    {
+        Sdl.Check(SDL_ShowWindow(window));
+        Sdl.Check(SDL_StartTextInput(window));
+    }
+
+    public (int Width, int Height) PixelSize
+    {
+        get
+        {
+            int width, height;
+            Sdl.Check(SDL_GetWindowSizeInPixels(window, &width, &height));
+            return (width, height);
+        }
+    }
+
+    /// <summary>How many pixels a unit of the desktop has.</summary>
+    public float PixelDensity => SDL_GetWindowPixelDensity(window) is > 0 and var density ? density : 1;
+
+    /// <summary>How much larger than at 96 dots an inch the system wants things drawn.</summary>
+    public float DisplayScale => SDL_GetWindowDisplayScale(window) is > 0 and var scale ? scale : 1;
+
+    /// <summary>Pictures a second of the display; 60 when it doesn't tell.</summary>
+    public float RefreshRate
+    {
+        get
+        {
+            var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+            return mode is not null && mode->refresh_rate >= 24 ? mode->refresh_rate : 60;
+        }
+    }
+
+    public bool IsFullScreen
+    {
+        get => SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+        set => Sdl.Check(SDL_SetWindowFullscreen(window, value));
+    }
+
+    /// <summary>The place to open it again; <paramref name="last"/> tells it for a window that now fills the screen.</summary>
+    public WindowPlace GetPlace(WindowPlace last)
+    {
+        var flags = SDL_GetWindowFlags(window);
+        if (flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) || flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
+            return last with { IsFullScreen = flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) };
+        if (flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
+            return last with { IsMaximized = true, IsFullScreen = false };
+        int x, y, width, height;
+        Sdl.Check(SDL_GetWindowPosition(window, &x, &y));
+        Sdl.Check(SDL_GetWindowSize(window, &width, &height));
+        return new WindowPlace(width, height, x, y);
+    }
+
+    /// <param name="pixels">Red, green, blue and alpha, the top row first.</param>
+    public void SetIcon(int width, int height, ReadOnlySpan<byte> pixels)
+    {
+        fixed (byte* first = pixels)
+        {
+            var surface = SDL_CreateSurfaceFrom(width, height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, (nint)first, width * 4);
+            if (surface is null)
+                throw new SdlException(nameof(SDL_CreateSurfaceFrom));
+            // Some systems take the icon from the installed program only.
+            SDL_SetWindowIcon(window, surface);
+            SDL_DestroySurface(surface);
+        }
+    }
+
+    public static nint GetProcAddress(string name) => SDL_GL_GetProcAddress(name);
+
+    /// <summary>Lets <see cref="Swap"/> wait for the display; false when the driver can't.</summary>
+    public bool Synchronise(bool isWanted) => SDL_GL_SetSwapInterval(isWanted ? 1 : 0) && isWanted;
+
+    /// <summary>Puts what was drawn on the screen.</summary>
+    public void Swap() => Sdl.Check(SDL_GL_SwapWindow(window));
+
+    public void Dispose()
+    {
+        if (context is not null)
+            SDL_GL_DestroyContext(context);
+        if (window is not null)
+            SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+}

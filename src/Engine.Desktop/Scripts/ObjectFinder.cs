@@ -1,0 +1,48 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+
+namespace Engine.Desktop;
+
+/// <summary>Finds what a person would point at.</summary>
+internal static class ObjectFinder
+{
+    /// <summary>
+    /// The middle, in pixels, of the foremost active object of that name whose middle is in the window. "Shop/Close"
+    /// finds the Close below a Shop.
+    /// </summary>
+    public static Vector2? FindOnScreen(string name)
+    {
+        if (Camera.Main is not { } camera)
+            return null;
+        var ending = "/" + name;
+        var scenes = Game.Current.Scenes;
+        return scenes.Active.Roots.Concat(scenes.Kept.Roots).SelectMany(Tree)
+            .Where(found => $"/{found.FullName}".EndsWith(ending, StringComparison.Ordinal))
+            .Select(found => (Vector2?)camera.WorldToScreen(MiddleOf(found)))
+            .LastOrDefault(IsInWindow);
+    }
+
+    private static IEnumerable<GameObject> Tree(GameObject root)
+    {
+        if (!root.ActiveInHierarchy || !root.Exists())
+            yield break;
+        yield return root;
+        for (var i = 0; i < root.transform.ChildCount; i++)
+        {
+            foreach (var below in Tree(root.transform.GetChild(i).gameObject))
+                yield return below;
+        }
+    }
+
+    private static Vector3 MiddleOf(GameObject found)
+    {
+        if (found.Rect is { } rect)
+            return rect.ToWorld(new Vector3(rect.Rect.Center, 0));
+        return found.GetComponent<Collider2D>() is { } shape ? new Vector3(shape.Bounds.Center, 0) : found.transform.Position;
+    }
+
+    private static bool IsInWindow(Vector2? place)
+        => place is { X: >= 0, Y: >= 0 } inside && inside.X < Screen.Width && inside.Y < Screen.Height;
+}

@@ -1,0 +1,163 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Numerics;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// Plays a person, one step a line. Places are in pixels from the upper left corner of the window, as in a picture.
+/// <code>
+/// wait 1.5                     seconds
+/// tap 360 900
+/// tap NAME                     the middle of the visible object of that name
+/// drag 100 900 600 900 0.5     from, to, seconds
+/// key Escape
+/// until TEXT 10                waits for a log line that holds the text, at most so many seconds
+/// shot FILE.png
+/// quit
+/// </code>
+/// Empty lines and those that begin with # are skipped. After the last step the game goes on.
+/// </summary>
+internal sealed class ScriptPlayer
+{
+    private const double TapTime = 0.08;
+
+    private readonly PointerInput pointer;
+    private readonly InputState input;
+    private readonly Action<string> takePicture;
+    private readonly List<(string Name, IEnumerable<NextFrame> Play)> steps = [];
+    private readonly Queue<string> heard = new();
+    private readonly IEnumerator<NextFrame> play;
+    private string current = "";
+
+    /// <param name="file">For the messages.</param>
+    /// <param name="takePicture">Saves this frame under a path, once it is drawn.</param>
+    public ScriptPlayer(string file, string script, PointerInput pointer, InputState input, Action<string> takePicture)
+    {
+        (this.pointer, this.input, this.takePicture) = (pointer, input, takePicture);
+        var number = 0;
+        foreach (var line in script.Split('\n', StringSplitOptions.TrimEntries))
+        {
+            current = $"{file}:{++number}: {line}";
+            if (line.Length > 0 && line[0] != '#')
+                steps.Add((current, Parse(line.Split(' ', StringSplitOptions.RemoveEmptyEntries))));
+        }
+        play = Play().GetEnumerator();
+    }
+
+    /// <summary>False once the last step is done.</summary>
+    public bool IsPlaying { get; private set; } = true;
+
+    public void Hear(LogLine line) => heard.Enqueue(line.Text);
+
+    /// <summary>Does what is due in this frame. Throws when a step can't be done.</summary>
+    public void Advance() => IsPlaying = IsPlaying && play.MoveNext();
+
+    private IEnumerable<NextFrame> Play()
+    {
+        foreach (var (name, frames) in steps)
+        {
+            current = name;
+            foreach (var frame in frames)
+                yield return frame;
+        }
+    }
+
+    private IEnumerable<NextFrame> Parse(string[] words) => words switch
+    {
+        ["wait", var seconds] => Wait(Number(seconds)),
+        ["tap", var x, var y] when IsNumber(x) && IsNumber(y) => Tap(() => Place(x, y)),
+        ["tap", _, ..] => Tap(() => FindObject(string.Join(' ', words[1..]))),
+        ["drag", var x, var y, var x2, var y2, var seconds] => Drag(Place(x, y), Place(x2, y2), Number(seconds)),
+        ["key", var name] => Press(Enum.TryParse<Key>(name, ignoreCase: true, out var key) ? key : throw Fail("there is no such key")),
+        ["until", _, .., var seconds] => Until(string.Join(' ', words[1..^1]), Number(seconds)),
+        ["shot", _, ..] => Shoot(string.Join(' ', words[1..])),
+        ["quit"] => Quit(),
+        _ => throw Fail("there is no such step"),
+    };
+
+    private ScriptException Fail(string reason) => new($"{current}: {reason}");
+
+    private static bool IsNumber(string text) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out _);
+
+    private float Number(string text) => IsNumber(text) ? float.Parse(text, CultureInfo.InvariantCulture) : throw Fail($"\"{text}\" is no number");
+
+    private Vector2 Place(string x, string y) => new(Number(x), Number(y));
+
+    private static IEnumerable<NextFrame> Wait(double seconds)
+    {
+        for (var end = Clock.RealTime + seconds; Clock.RealTime < end;)
+            yield return default;
+    }
+
+    private IEnumerable<NextFrame> Tap(Func<Vector2> find)
+    {
+        var place = find();
+        pointer.Change(PointerInput.Mouse, TouchPhase.Moved, place);
+        pointer.Change(PointerInput.Mouse, TouchPhase.Began, place);
+        foreach (var frame in Wait(TapTime))
+            yield return frame;
+        pointer.Change(PointerInput.Mouse, TouchPhase.Ended, place);
+        yield return default;
+    }
+
+    private IEnumerable<NextFrame> Drag(Vector2 from, Vector2 to, float seconds)
+    {
+        pointer.Change(PointerInput.Mouse, TouchPhase.Began, from);
+        yield return default;
+        for (double start = Clock.RealTime, passed = 0; passed < seconds; passed = Clock.RealTime - start)
+        {
+            pointer.Change(PointerInput.Mouse, TouchPhase.Moved, Vector2.Lerp(from, to, (float)(passed / seconds)));
+            yield return default;
+        }
+        pointer.Change(PointerInput.Mouse, TouchPhase.Moved, to);
+        yield return default;
+        pointer.Change(PointerInput.Mouse, TouchPhase.Ended, to);
+        yield return default;
+    }
+
+    private IEnumerable<NextFrame> Press(Key key)
+    {
+        input.Press(key);
+        yield return default;
+    }
+
+    /// <summary>Lines that were logged since the last such step count too: the game may have been faster.</summary>
+    private IEnumerable<NextFrame> Until(string text, float seconds)
+    {
+        for (var end = Clock.RealTime + seconds; ;)
+        {
+            while (heard.TryDequeue(out var line))
+            {
+                if (line.Contains(text, StringComparison.Ordinal))
+                    yield break;
+            }
+            if (Clock.RealTime >= end)
+                throw Fail("no such line was logged");
+            yield return default;
+        }
+    }
+
+    private IEnumerable<NextFrame> Shoot(string file)
+    {
+        takePicture(file);
+        yield return default;
+    }
+
+    private static IEnumerable<NextFrame> Quit()
+    {
+        Game.Current.Quit();
+        yield return default;
+    }
+
+    private Vector2 FindObject(string name)
+    {
+        if (ObjectFinder.FindOnScreen(name) is { } place)
+            return new Vector2(place.X, pointer.Height - place.Y);
+        throw Fail("no object of that name is visible");
+    }
+
+    /// <summary>A step hands it over to let a frame pass.</summary>
+    private readonly struct NextFrame;
+}

@@ -1,0 +1,52 @@
+using System;
+using System.IO;
+using System.Linq;
+using System.Text;
+
+namespace Engine.Desktop;
+
+/// <summary>Where the window stands, in the desktop's own units. Without a place the system chooses.</summary>
+public sealed record WindowPlace(int Width, int Height, int? X = null, int? Y = null, bool IsMaximized = false, bool IsFullScreen = false);
+
+/// <summary>
+/// Remembers the window's place between starts. A start leaves a mark until its first picture is on the screen: who
+/// finds one knows that the last start failed, and opens a plain window.
+/// </summary>
+internal sealed class WindowSettings(Folders folders)
+{
+    private const string Maximized = "maximized";
+    private const string FullScreen = "full-screen";
+
+    private readonly string file = Path.Combine(folders.Settings, "window.txt");
+    private readonly string mark = Path.Combine(folders.Settings, "starting");
+
+    public bool HasLastStartFailed => File.Exists(mark);
+
+    public WindowPlace? Load() => SafeFile.Read(file, content =>
+    {
+        var words = Encoding.UTF8.GetString(content).Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        var numbers = words.Take(4).Select(int.Parse).ToArray();
+        return new WindowPlace(numbers[0], numbers[1], numbers[2], numbers[3], words.Contains(Maximized), words.Contains(FullScreen));
+    });
+
+    public void Save(WindowPlace place)
+    {
+        if (place is { X: { } x, Y: { } y })
+            SafeFile.Write(file, Encoding.UTF8.GetBytes($"{place.Width} {place.Height} {x} {y}"
+                + (place.IsMaximized ? $" {Maximized}" : "") + (place.IsFullScreen ? $" {FullScreen}" : "")));
+    }
+
+    public void BeginStart() => SafeFile.Write(mark, []);
+
+    public void EndStart()
+    {
+        try
+        {
+            File.Delete(mark);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{mark} could not be removed: {fault.Message}");
+        }
+    }
+}
