@@ -115,6 +115,8 @@ public sealed class Game : IDisposable
         LifeCycle.StartNewOnes();
         Frames.Run(FrameCallback.Late);
 
+        CanvasScaler.FitAll();
+        LayoutQueue.Run();
         DrawOrder.Draw(Host.Renderer);
         Routines.Run(Wait.Kind.FrameEnd);
         LifeCycle.RemoveDestroyed();

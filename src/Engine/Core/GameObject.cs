@@ -196,7 +196,7 @@ public sealed class GameObject : EngineObject
     public GameObject Copy(Transform? parent = null, bool worldPositionStays = false)
     {
         if (Recipe is not { } recipe)
-            throw new InvalidOperationException($"{FullName} was not built by a template, so it can't be copied.");
+            throw new InvalidOperationException($"{FullName} can't be copied: neither a template nor a building callback made it.");
         using var construction = Construction.Begin(Construction.CurrentScene);
         var copy = Rect is not null ? CreateRect(name, parent) : new GameObject(name, parent);
         copy.Recipe = recipe;

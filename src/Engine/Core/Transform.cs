@@ -154,8 +154,9 @@ public class Transform : Component
                 throw new InvalidOperationException($"{gameObject.FullName} can't move below itself.");
         }
         var (position, angle, scale) = worldPositionStays ? (Position, Angle, Scale) : default;
-        if (Parent is not null)
-            Parent.children.Remove(this);
+        var old = Parent;
+        if (old is not null)
+            old.children.Remove(this);
         else
             gameObject.Scene?.Remove(gameObject);
         Parent = parent;
@@ -175,6 +176,7 @@ public class Transform : Component
             LocalScale = parent is null ? scale : Divide(scale, parent.Scale);
         }
         MarkMoved();
+        old?.OnChildrenChanged();
         OnParentChanged();
         DrawOrder.Current.Changed();
         var wasActive = gameObject.ActiveInHierarchy;

@@ -6,7 +6,10 @@ namespace Engine;
 /// <summary>Short calls for building object trees in code. They chain on the object that they change.</summary>
 public static class Building
 {
-    /// <summary>Adds a child; what <paramref name="build"/> makes can be copied later.</summary>
+    /// <summary>
+    /// Adds a child. What is to be copied later gets all its components and children in <paramref name="build"/>: a copy
+    /// runs that again.
+    /// </summary>
     public static GameObject Child(this GameObject parent, string name, Action<GameObject>? build = null)
         => Finish(new GameObject(name, parent.transform), build);
 
@@ -16,7 +19,7 @@ public static class Building
 
     private static GameObject Finish(GameObject child, Action<GameObject>? build)
     {
-        child.Recipe = build ?? (static _ => { });
+        child.Recipe = build;
         build?.Invoke(child);
         return child;
     }

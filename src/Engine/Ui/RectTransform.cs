@@ -36,8 +36,15 @@ public sealed class RectTransform : Transform
     public Vector2 SizeDelta
     {
         get => sizeDelta;
-        set => Change(ref sizeDelta, value);
+        set
+        {
+            HasSize = true;
+            Change(ref sizeDelta, value);
+        }
     }
+
+    /// <summary>False until somebody gives it a size: a picture then brings its own.</summary>
+    internal bool HasSize { get; private set; }
 
     /// <summary>From the anchors' reference point to the pivot.</summary>
     public Vector2 AnchoredPosition
@@ -130,12 +137,28 @@ public sealed class RectTransform : Transform
             AnchoredPosition = anchored;
     }
 
+    /// <summary>How many working layout controllers its object has.</summary>
+    internal int LayoutControllers { get; set; }
+
+    internal override void OnChildrenChanged()
+    {
+        UiTree.Changed();
+        LayoutQueue.ChildrenChanged(this);
+    }
+
+    internal override void OnParentChanged()
+    {
+        UiTree.Changed();
+        base.OnParentChanged();
+    }
+
     private void Change(ref Vector2 field, Vector2 value)
     {
         if (field == value)
             return;
         field = value;
         MarkMoved();
-        Parent?.OnChildrenChanged();
+        if (Parent is RectTransform parent)
+            LayoutQueue.ChildrenChanged(parent);
     }
 }

@@ -1,0 +1,64 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Keeps a canvas in front of the main camera and fits its design of 720 x 1280 into the window. What the window has
+/// beyond that, at the sides or at the ends, belongs to the scene; a <see cref="WindowCover"/> reaches there too.
+/// </summary>
+public sealed class CanvasScaler : Component
+{
+    private static readonly PerGame<Followers> followers = new(() => new Followers());
+
+    protected internal override void OnEnabled()
+    {
+        followers.Value.Scalers.Add(this);
+        Fit();
+    }
+
+    protected internal override void OnDisabled() => followers.Value.Scalers.Remove(this);
+
+    internal static void Add(DesignCamera camera) => followers.Value.Cameras.Add(camera);
+
+    internal static void Remove(DesignCamera camera) => followers.Value.Cameras.Remove(camera);
+
+    internal static void Add(WindowCover cover) => followers.Value.Covers.Add(cover);
+
+    internal static void Remove(WindowCover cover) => followers.Value.Covers.Remove(cover);
+
+    /// <summary>The cameras follow the window, the canvases the cameras, and who covers the window the canvases.</summary>
+    internal static void FitAll()
+    {
+        var all = followers.Value;
+        foreach (var camera in all.Cameras)
+            camera.Fit();
+        foreach (var scaler in all.Scalers)
+            scaler.Fit();
+        foreach (var cover in all.Covers)
+            cover.Fit();
+    }
+
+    private void Fit()
+    {
+        if (gameObject.Rect is not { } rect)
+            return;
+        var view = UiView.Current;
+        var scale = Math.Min(view.Size.X / UiView.Design.X, view.Size.Y / UiView.Design.Y);
+        var above = rect.Parent?.Scale ?? Vector3.One;
+        rect.Pivot = new Vector2(0.5f);
+        rect.Place(new Vector2(0.5f), UiView.Design, rect.AnchoredPosition);
+        rect.LocalScale = new Vector3(above.X == 0 ? scale : scale / above.X, above.Y == 0 ? scale : scale / above.Y, 1);
+        rect.Position = new Vector3(view.Center, rect.Position.Z);
+    }
+
+    private sealed class Followers
+    {
+        public List<DesignCamera> Cameras { get; } = [];
+
+        public List<CanvasScaler> Scalers { get; } = [];
+
+        public List<WindowCover> Covers { get; } = [];
+    }
+}

@@ -1,0 +1,88 @@
+using System;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Cells of one size, row by row from the top left.</summary>
+public sealed class GridLayout : LayoutGroup
+{
+    private Vector2 cellSize = new(100, 100);
+    private Vector2 spacing;
+    private int columns;
+
+    public Vector2 CellSize
+    {
+        get => cellSize;
+        set
+        {
+            cellSize = value;
+            SetDirty();
+        }
+    }
+
+    public Vector2 Spacing
+    {
+        get => spacing;
+        set
+        {
+            spacing = value;
+            SetDirty();
+        }
+    }
+
+    /// <summary>Cells in a row; 0 puts in as many as fit.</summary>
+    public int Columns
+    {
+        get => columns;
+        set
+        {
+            columns = value;
+            SetDirty();
+        }
+    }
+
+    internal override float PreferredSize(RectTransform rect, Axis axis)
+    {
+        var count = Count(rect);
+        // Without a set number of columns the width is given from outside: a single row would be the widest wish.
+        var inRow = axis == Axis.Horizontal ? (columns > 0 ? Math.Min(columns, count) : count) : ColumnsIn(rect);
+        return PaddingAlong(axis) + (axis == Axis.Horizontal ? Length(inRow, axis) : Length((count + inRow - 1) / inRow, axis));
+    }
+
+    internal override void Arrange(RectTransform rect, Axis axis)
+    {
+        var count = Count(rect);
+        var inRow = ColumnsIn(rect);
+        var lines = axis == Axis.Horizontal ? Math.Min(inRow, count) : (count + inRow - 1) / inRow;
+        var start = Start(rect, axis, Length(lines, axis));
+        var index = 0;
+        for (var i = 0; i < rect.ChildCount; i++)
+        {
+            if (!TakesPart(rect.GetChild(i)))
+                continue;
+            var line = axis == Axis.Horizontal ? index % inRow : index / inRow;
+            Place((RectTransform)rect.GetChild(i), axis, start + line * (cellSize + spacing).Along(axis), cellSize.Along(axis));
+            index++;
+        }
+    }
+
+    private int ColumnsIn(RectTransform rect)
+    {
+        if (columns > 0)
+            return columns;
+        var step = cellSize.X + spacing.X;
+        var space = rect.Size.X - PaddingAlong(Axis.Horizontal) + spacing.X;
+        return step <= 0 ? 1 : Math.Max(1, (int)(space / step + 0.001f));
+    }
+
+    private float Length(int cells, Axis axis)
+        => cells <= 0 ? 0 : cells * cellSize.Along(axis) + (cells - 1) * spacing.Along(axis);
+
+    private static int Count(RectTransform rect)
+    {
+        var count = 0;
+        for (var i = 0; i < rect.ChildCount; i++)
+            count += TakesPart(rect.GetChild(i)) ? 1 : 0;
+        return count;
+    }
+}

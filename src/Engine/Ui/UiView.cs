@@ -1,0 +1,25 @@
+using System;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What the main camera shows of the world, in world units.</summary>
+internal readonly record struct UiView(Vector2 Center, Vector2 Size)
+{
+    /// <summary>The size in which the interface is designed, in pixels, whatever the window.</summary>
+    public static readonly Vector2 Design = new(720, 1280);
+
+    public static UiView Current => Camera.Main is { } camera
+        ? new UiView(new Vector2(camera.transform.Position.X, camera.transform.Position.Y), camera.OrthographicSize * 2 * new Vector2(camera.Aspect, 1))
+        : new UiView(Vector2.Zero, new Vector2(Screen.Width, Screen.Height) / (PixelRatio * Sprite.DefaultPixelsPerUnit));
+
+    /// <summary>Window pixels for a pixel of the design: as many as let the whole design fit.</summary>
+    public static float PixelRatio => Math.Max(0.01f, Math.Min(Screen.Width / Design.X, Screen.Height / Design.Y));
+
+    public static Vector2 ToWorld(Vector2 pixel)
+    {
+        if (Camera.Main is { } camera && camera.ScreenToWorld(pixel) is var point)
+            return new Vector2(point.X, point.Y);
+        return (pixel - new Vector2(Screen.Width, Screen.Height) / 2) / (PixelRatio * Sprite.DefaultPixelsPerUnit);
+    }
+}
