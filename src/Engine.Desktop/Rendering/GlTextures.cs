@@ -13,7 +13,7 @@ internal sealed class GlTexture(GlTextures owner, uint id)
 
     public uint Id => id;
 
-    /// <summary>Of the texture's content; -1 before the first.</summary>
+    /// <summary>Of the content; -1 before the first.</summary>
     public int Version { get; set; } = -1;
 
     ~GlTexture() => owner.Unused.Enqueue(id);
@@ -39,7 +39,7 @@ internal sealed class GlTextures(GL gl)
     public GlTexture Bind(Texture? texture)
     {
         texture ??= white;
-        if (texture.RendererData is PixelSheet sheet)
+        if (texture.RendererData is ArtSheet sheet)
             return Bind(sheet);
         if (texture.RendererData is not GlTexture held || held.Owner != this)
             texture.RendererData = held = Create(texture.Width, texture.Height, texture.Filter, isShrinkable: false);
@@ -53,21 +53,19 @@ internal sealed class GlTextures(GL gl)
         return held;
     }
 
-    private GlTexture Bind(PixelSheet sheet)
+    private GlTexture Bind(ArtSheet sheet)
     {
-        var changed = sheet.TakeChanges(out var row, out var count);
-        if (sheet.Uploaded is not { } held || held.Owner != this)
+        var scale = sheet.Scale;
+        if (sheet.Uploaded is { } held && held.Owner == this && held.Version == scale)
         {
-            sheet.Uploaded = held = Create(sheet.Size, sheet.Size, TextureFilter.Smooth, sheet.IsShrinkable);
-            (changed, row, count) = (true, 0, sheet.Size);
+            Bind(held);
+            return held;
         }
-        Bind(held);
-        if (changed)
-        {
-            Upload(sheet.Pixels.AsSpan(row * sheet.Size), row, sheet.Size, count);
-            if (sheet.IsShrinkable)
-                gl.GenerateMipmap(TextureTarget.Texture2D);
-        }
+        int width = sheet.Width * scale, height = sheet.Height * scale;
+        sheet.Uploaded = held = Create(width, height, TextureFilter.Smooth, isShrinkable: true);
+        held.Version = scale;
+        Upload(sheet.GetPixels(scale), width, height);
+        gl.GenerateMipmap(TextureTarget.Texture2D);
         return held;
     }
 
@@ -88,7 +86,7 @@ internal sealed class GlTextures(GL gl)
         Set(TextureParameterName.TextureMagFilter, (int)(near ? TextureMagFilter.Nearest : TextureMagFilter.Linear));
         Set(TextureParameterName.TextureMinFilter, (int)(near ? TextureMinFilter.Nearest
             : isShrinkable ? TextureMinFilter.LinearMipmapLinear : TextureMinFilter.Linear));
-        Set(TextureParameterName.TextureMaxLevel, isShrinkable ? PixelSheet.SmallerVersions : 0);
+        Set(TextureParameterName.TextureMaxLevel, isShrinkable ? ArtSheet.SmallerVersions : 0);
         Set(TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
         Set(TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
         return held;
@@ -100,7 +98,7 @@ internal sealed class GlTextures(GL gl)
     {
         if (texture.IsPremultiplied)
         {
-            Upload(texture.Pixels, 0, texture.Width, texture.Height);
+            Upload(texture.Pixels, texture.Width, texture.Height);
             return;
         }
         var count = texture.Width * texture.Height;
@@ -108,7 +106,7 @@ internal sealed class GlTextures(GL gl)
         var pixels = texture.Pixels;
         for (var i = 0; i < count; i++)
             multiplied[i] = Multiply(pixels[i]);
-        Upload(multiplied, 0, texture.Width, texture.Height);
+        Upload(multiplied, texture.Width, texture.Height);
         ArrayPool<uint>.Shared.Return(multiplied);
     }
 
@@ -121,7 +119,7 @@ internal sealed class GlTextures(GL gl)
         uint Part(uint part) => (part * alpha + 127) / 255;
     }
 
-    private void Upload(ReadOnlySpan<uint> pixels, int firstRow, int width, int rows)
-        => gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, firstRow, (uint)width, (uint)rows, PixelFormat.Rgba,
+    private void Upload(ReadOnlySpan<uint> pixels, int width, int height)
+        => gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, (uint)width, (uint)height, PixelFormat.Rgba,
             PixelType.UnsignedByte, in MemoryMarshal.GetReference(pixels));
 }

@@ -6,9 +6,10 @@ namespace Engine;
 
 /// <summary>
 /// What a drawing's first tag tells of it, without drawing it: <c>width</c> and <c>height</c> in drawing units (two a
-/// pixel), <c>data-pivot="0.5 0"</c> as fractions from the lower left, <c>data-border="left bottom right top"</c>.
+/// pixel), <c>data-pivot="0.5 0"</c> as fractions from the lower left, <c>data-border="left bottom right top"</c>,
+/// <c>data-detail</c> for what is shown larger (2) or can be drawn coarser (0.5) than its size says.
 /// </summary>
-public sealed partial record SvgHeader(Vector2 Size, Vector2 Pivot, Border Border)
+public sealed partial record SvgHeader(Vector2 Size, Vector2 Pivot, Border Border, float Detail = 1)
 {
     public const float UnitsPerPixel = 2;
 
@@ -21,7 +22,8 @@ public sealed partial record SvgHeader(Vector2 Size, Vector2 Pivot, Border Borde
         var border = Numbers(tag, "data-border") is [var left, var bottom, var right, var top]
             ? new Border(left / UnitsPerPixel, bottom / UnitsPerPixel, right / UnitsPerPixel, top / UnitsPerPixel)
             : default;
-        return new SvgHeader(new Vector2(width, height) / UnitsPerPixel, pivot, border);
+        var detail = Numbers(tag, "data-detail") is [> 0 and var times] ? times : 1;
+        return new SvgHeader(new Vector2(width, height) / UnitsPerPixel, pivot, border, detail);
     }
 
     private static float[] Numbers(string tag, string attribute)

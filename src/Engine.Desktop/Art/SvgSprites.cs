@@ -1,0 +1,136 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Numerics;
+using System.Text.Json;
+using System.Text.RegularExpressions;
+using System.Threading.Tasks;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// The game's drawings: SVG files below assets/art, packed into sheets. A sheet is drawn at the first start, at the
+/// resolution that the window needs, and kept for the next. A drawing whose file declares the values of
+/// assets/art/paints.json as entities is there in each of its colours, as "vehicles/car-right:blue".
+/// </summary>
+public sealed class SvgSprites : ISpriteSource
+{
+    private const string Folder = "art/";
+    private const int SheetSize = 2048;
+    private const int LargestScale = 2;
+
+    /// <summary>Enlarging a drawing by this much can't be seen.</summary>
+    private const float Tolerance = 0.15f;
+
+    private readonly Dictionary<string, Sprite> sprites = [];
+    private readonly List<ArtSheet> sheets = [];
+    private readonly Dictionary<string, Dictionary<string, string>> paints;
+    private readonly string cacheFolder;
+    private int wantedScale;
+
+    /// <param name="cacheFolder">Holds what was drawn at earlier starts.</param>
+    /// <param name="pixelsPerDesignPixel">How large the window shows a pixel of the game's design.</param>
+    public SvgSprites(AssetFiles assets, string cacheFolder, float pixelsPerDesignPixel)
+    {
+        this.cacheFolder = cacheFolder;
+        paints = assets.Read(Folder + "paints.json") is { } json
+            ? JsonSerializer.Deserialize<Dictionary<string, Dictionary<string, string>>>(json)! : [];
+        var files = assets.List(Folder.TrimEnd('/')).Where(path => path.EndsWith(".svg", StringComparison.Ordinal)).ToArray();
+        var drawings = new Drawing[files.Length][];
+        Parallel.For(0, files.Length, i => drawings[i] = Read(assets, files[i]));
+
+        // What stands together in a folder is mostly seen together.
+        foreach (var folder in drawings.SelectMany(some => some).GroupBy(drawing => Path.GetDirectoryName(drawing.Name)))
+        {
+            foreach (var drawing in folder.OrderByDescending(drawing => drawing.Height))
+                Add(drawing);
+        }
+        foreach (var sheet in sheets)
+            AddSprites(sheet);
+        Fit(pixelsPerDesignPixel);
+    }
+
+    public Sprite? Load(string path)
+    {
+        if (sprites.TryGetValue(path, out var sprite))
+            return sprite;
+        // What has but one colour has it under every name.
+        var colon = path.IndexOf(':');
+        return colon >= 0 && paints.ContainsKey(path[(colon + 1)..]) ? sprites.GetValueOrDefault(path[..colon]) : null;
+    }
+
+    /// <summary>Call it when the window has grown: the drawings become finer as soon as they are ready.</summary>
+    public void Fit(float pixelsPerDesignPixel)
+    {
+        var scale = Math.Clamp((int)MathF.Ceiling(pixelsPerDesignPixel - Tolerance), 1, LargestScale);
+        if (scale <= wantedScale)
+            return;
+        if (wantedScale == 0)
+            sheets.ForEach(sheet => sheet.Scale = scale);
+        wantedScale = scale;
+        Task.Run(() =>
+        {
+            foreach (var sheet in sheets)
+            {
+                sheet.Prepare(scale);
+                sheet.Scale = scale;
+            }
+            RemoveUnused();
+        });
+    }
+
+    private Drawing[] Read(AssetFiles assets, string file)
+    {
+        var name = file[Folder.Length..^".svg".Length];
+        var svg = assets.ReadText(file) ?? "";
+        if (SvgHeader.Parse(svg) is not { } header)
+            return [Drawing.Broken(name)];
+        var plain = new Drawing(name, svg, header);
+        return !svg.Contains("<!ENTITY", StringComparison.Ordinal) ? [plain]
+            : [plain, .. paints.Select(paint => new Drawing($"{name}:{paint.Key}", Paint(svg, paint.Value), header))];
+    }
+
+    private void Add(Drawing drawing)
+    {
+        if (sheets.Count > 0 && sheets[^1].TryAdd(drawing))
+            return;
+        sheets.Add(new ArtSheet(SheetSize, cacheFolder));
+        if (!sheets[^1].TryAdd(drawing))
+            sheets[^1].TryAdd(Drawing.Broken(drawing.Name));
+    }
+
+    private void AddSprites(ArtSheet sheet)
+    {
+        var texture = sheet.Finish();
+        foreach (var drawing in sheet.Drawings)
+        {
+            var header = drawing.Header;
+            var place = new Rect(new Vector2(drawing.X, drawing.Y), header.Size * header.Detail);
+            sprites.Add(drawing.Name, new Sprite(drawing.Name, texture, place, header.Size, header.Pivot, header.Border));
+        }
+    }
+
+    /// <summary>Files of drawings that have changed since.</summary>
+    private void RemoveUnused()
+    {
+        try
+        {
+            foreach (var file in Directory.EnumerateFiles(cacheFolder, "*" + ArtSheet.FileEnding))
+            {
+                if (!sheets.Exists(sheet => Path.GetFileName(file).StartsWith(sheet.Name, StringComparison.Ordinal)))
+                    File.Delete(file);
+            }
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+        }
+    }
+
+    private static string Paint(string svg, Dictionary<string, string> paint)
+    {
+        foreach (var (name, value) in paint)
+            svg = Regex.Replace(svg, $"<!ENTITY {name} \"[^\"]*\">", $"<!ENTITY {name} \"{value}\">");
+        return svg;
+    }
+}
