@@ -46,9 +46,11 @@ public sealed class MemoryAssets : AssetFiles
 {
     private readonly SortedDictionary<string, byte[]> files = new(StringComparer.Ordinal);
 
-    public MemoryAssets Add(string path, string text)
+    public MemoryAssets Add(string path, string text) => Add(path, Encoding.UTF8.GetBytes(text));
+
+    public MemoryAssets Add(string path, byte[] content)
     {
-        files[path] = Encoding.UTF8.GetBytes(text);
+        files[path] = content;
         return this;
     }
 

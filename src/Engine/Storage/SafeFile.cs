@@ -1,4 +1,5 @@
 using System;
+using System.Diagnostics.CodeAnalysis;
 using System.IO;
 
 namespace Engine;
@@ -11,11 +12,15 @@ public static class SafeFile
 {
     public const string BackupEnding = ".backup";
     public const string DamagedEnding = ".damaged";
+    private const string NewEnding = ".new";
 
     /// <summary>False, with a log line, when the disk refuses; the file is then what it was.</summary>
-    public static bool Write(string path, ReadOnlySpan<byte> content)
+    public static bool Write(string path, ReadOnlySpan<byte> content) => Write(path, content, out _);
+
+    public static bool Write(string path, ReadOnlySpan<byte> content, [NotNullWhen(false)] out string? error)
     {
-        var temporary = path + ".new";
+        error = null;
+        var temporary = path + NewEnding;
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
@@ -32,10 +37,34 @@ public static class SafeFile
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"{path} could not be written: {fault.Message}");
+            error = fault.Message;
+            Log.Error($"{path} could not be written: {error}");
             return false;
         }
     }
+
+    /// <summary>Deletes the file with its backup. False when there was none, or, with a log line, when the disk refuses.</summary>
+    public static bool Delete(string path)
+    {
+        if (!File.Exists(path) && !File.Exists(path + BackupEnding))
+            return false;
+        try
+        {
+            // The backup first: cut off in between, it must not come back in the file's place.
+            File.Delete(path + BackupEnding);
+            File.Delete(path);
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{path} could not be deleted: {fault.Message}");
+            return false;
+        }
+    }
+
+    /// <summary>Whether a file of this name is no file of its own, but kept for another one's safety.</summary>
+    public static bool IsByproduct(string name)
+        => name.EndsWith(BackupEnding) || name.EndsWith(DamagedEnding) || name.EndsWith(NewEnding);
 
     /// <summary>
     /// The parsed file, or the parsed backup when the file is missing or damaged; none when there is neither.
@@ -46,27 +75,31 @@ public static class SafeFile
 
     private static T? TryRead<T>(string path, Func<byte[], T?> parse) where T : class
     {
+        if (!File.Exists(path))
+            return null;
         try
         {
-            if (!File.Exists(path))
-                return null;
-            var content = File.ReadAllBytes(path);
-            try
-            {
-                if (parse(content) is { } result)
-                    return result;
-                Log.Error($"{path} is damaged.");
-            }
-            catch (Exception fault)
-            {
-                Log.Error($"{path} is damaged: {fault.Message}");
-            }
+            if (parse(File.ReadAllBytes(path)) is { } result)
+                return result;
+            Log.Error($"{path} is damaged.");
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"{path} can't be read: {fault.Message}");
+        }
+        SetAside(path);
+        return null;
+    }
+
+    private static void SetAside(string path)
+    {
+        try
+        {
             File.Move(path, path + DamagedEnding, overwrite: true);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"{path} could not be read: {fault.Message}");
+            Log.Error($"{path} can't be set aside: {fault.Message}");
         }
-        return null;
     }
 }

@@ -1,0 +1,188 @@
+using System;
+using System.Globalization;
+using System.Linq;
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>
+/// The game's two clocks. <see cref="CurrentDateTime"/> is the device's, which the player can set.
+/// <see cref="Now"/> comes from the network and runs on by itself; without a network it is the device's too.
+/// </summary>
+public static class TimeHelper
+{
+    /// <summary>Any page that is always there and tells the date.</summary>
+    public const string WebSite = "https://example.com/";
+
+    private const string LocalFirstOpenKey = "b2";
+    private const string GlobalFirstOpenKey = "b3";
+    private const string OldFirstOpenKey = "_e8";
+
+    private static readonly PerGame<float> _startTime = new();
+    private static readonly PerGame<DateTime?> _localFirstOpenDateTime = new();
+    private static readonly PerGame<DateTime?> _localStartDateTime = new();
+    private static readonly PerGame<DateTime?> _globalFirstOpenDateTime = new();
+    private static readonly PerGame<DateTime?> _globalStartDateTime = new();
+
+    /// <summary>Seconds since the start, whatever the game does.</summary>
+    public static float CurrentTime => (float)Clock.RealTime;
+
+    public static DateTime CurrentDateTime => Clock.Now;
+
+    public static DateTime Now => GlobalDateTimeByStart ?? CurrentDateTime;
+
+    public static DateTime? GlobalStartDateTime => Now;
+
+    /// <summary>None while no date has come from the network.</summary>
+    public static DateTime? GlobalDateTimeByStart => _globalStartDateTime.Value + SinceStart;
+
+    public static DateTime? GlobalFirstOpenDateTime
+    {
+        get => _globalFirstOpenDateTime.Value;
+        set => _globalFirstOpenDateTime.Value = value;
+    }
+
+    public static DateTime Today => Now.Date;
+
+    private static TimeSpan SinceStart => TimeSpan.FromSeconds(CurrentTime - _startTime.Value);
+
+    /// <summary>
+    /// Once, when the game starts. The dates of the first launch are there at once; <paramref name="onReady"/> comes when
+    /// the network has told the date or has not answered in time, two seconds at most.
+    /// </summary>
+    public static void Init(Action? onReady = null)
+    {
+        _startTime.Value = CurrentTime;
+        var oldDate = InitLocalFirstOpen();
+        _localStartDateTime.Value = CurrentDateTime;
+
+        if (LocalPrefs.HasKey(GlobalFirstOpenKey))
+        {
+            _globalFirstOpenDateTime.Value = LocalPrefs.GetDateTime(GlobalFirstOpenKey);
+            FetchStart(onReady);
+        }
+        else if (oldDate is not null)
+        {
+            StoreGlobalFirstOpen(oldDate);
+            FetchStart(onReady);
+        }
+        else
+        {
+            GlobalDateTime(date =>
+            {
+                _globalStartDateTime.Value = date;
+                StoreGlobalFirstOpen(date ?? _localFirstOpenDateTime.Value);
+                if (date is null)
+                    FetchStart(onReady);
+                else
+                    onReady?.Invoke();
+            });
+        }
+    }
+
+    /// <summary>The date that an older version had kept, the first time.</summary>
+    private static DateTime? InitLocalFirstOpen()
+    {
+        if (LocalPrefs.HasKey(LocalFirstOpenKey))
+        {
+            _localFirstOpenDateTime.Value = LocalPrefs.GetDateTime(LocalFirstOpenKey);
+            return null;
+        }
+        DateTime? oldDate = DateTime.TryParse(LocalPrefs.GetString(OldFirstOpenKey), out var date) ? date : null;
+        LocalPrefs.DeleteKey(OldFirstOpenKey);
+        _localFirstOpenDateTime.Value = oldDate ?? CurrentDateTime;
+        LocalPrefs.SetDateTime(LocalFirstOpenKey, _localFirstOpenDateTime.Value);
+        return oldDate;
+    }
+
+    private static void StoreGlobalFirstOpen(DateTime? date)
+    {
+        _globalFirstOpenDateTime.Value = date;
+        LocalPrefs.SetDateTime(GlobalFirstOpenKey, date);
+    }
+
+    private static void FetchStart(Action? onReady) => GlobalDateTime(date =>
+    {
+        _globalStartDateTime.Value = date;
+        onReady?.Invoke();
+    });
+
+    /// <summary>Asks the network for the date, in local time; none when it does not answer within a second.</summary>
+    public static void GlobalDateTime(Action<DateTime?> callback)
+        => Web.Send(new WebRequest(WebSite) { TimeOut = TimeSpan.FromSeconds(1) }, reply => callback(ReadDate(reply)));
+
+    private static DateTime? ReadDate(WebReply reply)
+    {
+        var header = reply.Headers.FirstOrDefault(header => header.Key.Equals("date", StringComparison.OrdinalIgnoreCase));
+        return reply.IsSuccess && DateTime.TryParseExact(header.Value, "ddd, dd MMM yyyy HH:mm:ss 'GMT'",
+            CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var date) ? date : null;
+    }
+
+    /// <summary>Sets the game's clock by the network; nothing changes when that does not answer.</summary>
+    public static void UpdateGlobalTime(Action? onReady = null) => GlobalDateTime(date =>
+    {
+        if (date is not null)
+            _globalStartDateTime.Value = date - SinceStart;
+        onReady?.Invoke();
+    });
+
+    /// <summary>Spans of 24 hours since the game was installed; 0 when nobody knows.</summary>
+    public static int DaysFromFirstOpen
+    {
+        get
+        {
+            var install = GamePrefs.InstallTime ?? _localFirstOpenDateTime.Value;
+            var start = _globalStartDateTime.Value ?? _localStartDateTime.Value;
+            return (start + SinceStart - install)?.Days ?? 0;
+        }
+    }
+
+    /// <summary>Whether the date lies on another day than the game's clock, be it a later one.</summary>
+    public static bool CheckNewDay(DateTime oldDate) => oldDate.Date != Today;
+
+    public static DateTime GetDateTimeOrNow(DateTime? dateTime) => dateTime ?? Now;
+
+    public static bool Equals(DateTime? dateTime1, DateTime? dateTime2) => dateTime1 == dateTime2;
+
+    /// <summary>-1, 0 or 1; dates up to half a second apart count as the same.</summary>
+    public static int Compare(DateTime dateTime1, DateTime dateTime2) => (dateTime1 - dateTime2).TotalSeconds switch
+    {
+        < -0.5 => -1,
+        > 0.5 => 1,
+        _ => 0,
+    };
+
+    public static DateTime GetNextDateTime(int seconds) => CurrentDateTime.AddSeconds(seconds);
+
+    /// <summary>Counts from the date, or from now when that is past.</summary>
+    public static DateTime GetNextDateTime(DateTime? dateTime, int seconds)
+    {
+        var current = CurrentDateTime;
+        return (dateTime > current ? dateTime.Value : current).AddSeconds(seconds);
+    }
+
+    public static bool IsCurrentTimeOver(DateTime dateTime) => CurrentDateTime > dateTime;
+
+    public static bool IsCurrentTimeOver(DateTime? dateTime, bool overIfNoValue)
+        => dateTime is { } date ? Compare(CurrentDateTime, date) > 0 : overIfNoValue;
+
+    /// <summary>Whole seconds until the date, negative when it is past; 0 for none.</summary>
+    public static int SecondsFromCurrent(DateTime? dateTime) => SecondsFromCurrent(CurrentDateTime, dateTime);
+
+    /// <summary>Whole seconds since the date; 0 for none.</summary>
+    public static int SecondsToCurrent(DateTime? dateTime) => SecondsToCurrent(CurrentDateTime, dateTime);
+
+    public static int SecondsFromCurrent(DateTime? current, DateTime? dateTime)
+        => (int)((dateTime - current)?.TotalSeconds ?? 0);
+
+    public static int SecondsToCurrent(DateTime? current, DateTime? dateTime) => SecondsFromCurrent(dateTime, current);
+
+    public static bool IsNullOrLessThanCurrentTime(DateTime? dateTime) => dateTime is null || dateTime < CurrentDateTime;
+
+    public static bool IsNullOrGreaterThanCurrentTime(DateTime? dateTime)
+        => dateTime is null || dateTime > CurrentDateTime;
+
+    public static bool IsNowOver(DateTime? dateTime) => dateTime is null || Now > dateTime;
+
+    public static bool IsNowLessThan(DateTime? dateTime) => Now < dateTime;
+}

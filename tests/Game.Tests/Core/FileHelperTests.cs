@@ -1,0 +1,71 @@
+using System;
+using System.IO;
+using System.Linq;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Core;
+
+public sealed class FileHelperTests : GameTest
+{
+    [Theory]
+    [InlineData("abc", "0001000000FFFFFFFF01000000000000000601000000036162630B")]
+    [InlineData("", "0001000000FFFFFFFF01000000000000000601000000000B")]
+    public void ATextHasItsBytes(string text, string bytes)
+    {
+        Assert.True(FileHelper.SaveBinary(text, "file"));
+        Assert.Equal(bytes, Convert.ToHexString(File.ReadAllBytes(FileHelper.GetPath("file"))));
+        Assert.Equal(text, FileHelper.LoadBinary<string>("file"));
+        Assert.Null(FileHelper.LoadBinary<TextData>("file"));
+    }
+
+    [Fact]
+    public void ALongTextCountsItsBytes()
+    {
+        var text = string.Concat(Enumerable.Repeat("é", 64));
+        FileHelper.SaveBinary(text, "file");
+        Assert.Equal([0x80, 0x01], File.ReadAllBytes(FileHelper.GetPath("file"))[22..24]);
+        Assert.Equal(text, FileHelper.LoadBinary<string>("file"));
+    }
+
+    [Fact]
+    public void AFileCutAnywhereGivesTheOneBeforeAndIsSetAside()
+    {
+        var path = FileHelper.GetPath("file");
+        FileHelper.SaveBinary("first", "file");
+        FileHelper.SaveBinary("second", "file");
+        var whole = File.ReadAllBytes(path);
+        for (var length = 0; length < whole.Length; length++)
+        {
+            SafeFile.Write(path + "-cut", whole.AsSpan(0, length));
+            File.Move(path + "-cut", path, overwrite: true);
+            Assert.Equal("first", FileHelper.LoadBinary<string>("file"));
+            Assert.Equal(length, new FileInfo(path + SafeFile.DamagedEnding).Length);
+        }
+        Assert.Empty(FileHelper.GetFilenames("")!);
+        Assert.True(FileHelper.DeleteFile("file"));
+        Assert.Null(FileHelper.LoadBinary<string>("file"));
+    }
+
+    [Fact]
+    public void AMissingFolderIsMadeOnlyWhenAsked()
+    {
+        Assert.False(FileHelper.SaveBinary("x", "none/file"));
+        Assert.Contains(Log.Recent, line => line.Text.StartsWith("Event 16_SaveError: file_"));
+        Assert.False(FileHelper.ExistsFolder("none"));
+        Assert.True(FileHelper.SaveBinary("x", "none/file", createDirectoryIfNotExists: true));
+        Assert.Equal(["none"], FileHelper.GetFolderNames("")!);
+    }
+
+    [Fact]
+    public void BuiltInTextsAreReadInAllTheirForms()
+    {
+        Assets.Add("a.bytes", GameFile.Write("plain")).Add("b.bytes", GameFile.Write(new TextData("wrapped"))).Add("c.txt", "file")
+            .Add("d.bytes", "damaged, and much longer than a head");
+        Assert.Equal("plain", FileHelper.LoadResourcesBinary<string>("a"));
+        Assert.Equal("wrapped", TextData.LoadResourcesBinary("b")?.Text);
+        Assert.Equal("file", FileHelper.LoadResourcesBinary<string>("c"));
+        Assert.Null(FileHelper.LoadResourcesBinary<string>("d"));
+    }
+}

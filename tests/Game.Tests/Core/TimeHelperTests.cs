@@ -1,0 +1,83 @@
+using System;
+using System.Collections.Generic;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Core;
+
+public sealed class TimeHelperTests : GameTest
+{
+    private static readonly DateTime networkDate = new(2027, 2, 1, 12, 0, 0, DateTimeKind.Utc);
+    private bool isReady;
+
+    [Fact]
+    public void TheFirstStartKeepsTheNetworksDate()
+    {
+        GoOnline();
+        Start();
+        Assert.Single(Host.Web.Requests);
+        Assert.Equal(networkDate.ToLocalTime(), LocalPrefs.GetDateTime("b3"));
+        Assert.Equal(TimeHelper.CurrentDateTime, LocalPrefs.GetDateTime("b2")!.Value, TimeSpan.FromSeconds(1));
+
+        Host.WallClockOffset = TimeSpan.FromDays(9);
+        Host.Run(Game, 60);
+        Assert.Equal(networkDate.ToLocalTime().AddMinutes(1), TimeHelper.Now, TimeSpan.FromSeconds(1));
+    }
+
+    [Fact]
+    public void WithoutANetworkTheDeviceTellsTheTime()
+    {
+        Start();
+        Assert.Equal(2, Host.Web.Requests.Count);
+        Assert.Equal(LocalPrefs.GetString("b2"), LocalPrefs.GetString("b3"));
+        Assert.Equal(TimeHelper.CurrentDateTime, TimeHelper.Now);
+        GoOnline();
+        TimeHelper.UpdateGlobalTime();
+        Step();
+        Assert.Equal(networkDate.ToLocalTime(), TimeHelper.Now, TimeSpan.FromSeconds(1));
+    }
+
+    [Fact]
+    public void ADateOfAnOlderVersionIsTakenOver()
+    {
+        GoOnline();
+        LocalPrefs.SetString("_e8", "2020-05-06 07:08:09");
+        Start();
+        var date = new DateTime(2020, 5, 6, 7, 8, 9);
+        Assert.Equal((date, date, false), (LocalPrefs.GetDateTime("b2"), LocalPrefs.GetDateTime("b3"), LocalPrefs.HasKey("_e8")));
+        Assert.Single(Host.Web.Requests);
+    }
+
+    [Fact]
+    public void DaysAreCountedFromTheInstallation()
+    {
+        Start();
+        Assert.Equal(0, TimeHelper.DaysFromFirstOpen);
+        GamePrefs.InstallTime = TimeHelper.Now.AddHours(-25);
+        Assert.Equal(1, TimeHelper.DaysFromFirstOpen);
+        Assert.True(TimeHelper.CheckNewDay(TimeHelper.Now.AddDays(-1)));
+        Assert.False(TimeHelper.CheckNewDay(TimeHelper.Today));
+    }
+
+    [Fact]
+    public void AlmostTheSameTimeIsTheSame()
+    {
+        var date = new DateTime(2024, 1, 1);
+        Assert.Equal((0, 1, -1), (TimeHelper.Compare(date.AddSeconds(0.4), date), TimeHelper.Compare(date.AddSeconds(0.6), date),
+            TimeHelper.Compare(date, date.AddSeconds(0.6))));
+    }
+
+    private void Start()
+    {
+        TimeHelper.Init(() => isReady = true);
+        Step();
+        Step();
+        Assert.True(isReady);
+    }
+
+    private void GoOnline() => Host.Web.Answer = _ => new WebReply(200, [], null)
+    {
+        Headers = new Dictionary<string, string> { ["Date"] = networkDate.ToString("R") },
+    };
+}
