@@ -141,7 +141,7 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
         var designPixel = new Vector2(pass.WorldToClip.M11, pass.WorldToClip.M12).Length() * wide / 2 / Sprite.DefaultPixelsPerUnit;
         foreach (ref readonly var command in commands)
         {
-            textures.Bind(command.State.Texture ?? command.State.Material?.Texture);
+            textures.Bind(command.State.Texture);
             masks.Use(command.State);
             shaders.Use(command.State, pass.WorldToClip, designPixel);
             gl.DrawTriangles(command.FirstIndex, command.IndexCount);

@@ -7,7 +7,7 @@ namespace Engine.Desktop;
 
 /// <summary>
 /// The shaders by the names that materials use. A name tells by a word what it does: "Sprites/Grayscale" is grey,
-/// "Sprites/Outline" outlined, "Sprites/Blur" blurred; every other draws plainly. All of them heed the numbers
+/// "Sprites/Outline" has a white outline, "Sprites/Blur" blurred; every other draws plainly. All of them heed the numbers
 /// "_Alpha", "_GrayPhase" and "_Flash" (to white), each from 0 to 1.
 /// </summary>
 internal sealed class GlShaders
@@ -18,15 +18,14 @@ internal sealed class GlShaders
         layout(location = 1) in vec2 uv;
         layout(location = 2) in vec4 color;
         uniform mat3x2 worldToClip;
-        uniform vec4 tint;
+        uniform float alpha;
         out vec2 at;
         out vec4 paint;
         void main()
         {
             gl_Position = vec4(worldToClip * vec3(position, 1), 0, 1);
             at = uv;
-            vec4 mixed = color * tint;
-            paint = vec4(mixed.rgb * mixed.a, mixed.a);
+            paint = vec4(color.rgb * color.a, color.a) * alpha;
         }
         """;
 
@@ -36,14 +35,15 @@ internal sealed class GlShaders
         in vec2 at;
         in vec4 paint;
         uniform sampler2D picture;
-        uniform vec4 look;
+        uniform float grey;
+        uniform float flash;
         uniform float reach;
         out vec4 result;
         vec4 read(vec2 from) { return texture(picture, from, -0.5); }
         void finish(vec4 color)
         {
-            color.rgb = mix(color.rgb, vec3(dot(color.rgb, vec3(0.299, 0.587, 0.114))), look.x);
-            result = vec4(mix(color.rgb, vec3(color.a), look.y), color.a);
+            color.rgb = mix(color.rgb, vec3(dot(color.rgb, vec3(0.299, 0.587, 0.114))), grey);
+            result = vec4(mix(color.rgb, vec3(color.a), flash), color.a);
         }
 
         """;
@@ -53,7 +53,6 @@ internal sealed class GlShaders
     private const string Mask = "void main() { if (read(at).a * paint.a <= 0.5) discard; result = vec4(1); }";
 
     private const string Outline = """
-        uniform vec4 line;
         void main()
         {
             vec2 right = dFdx(at) * reach, up = dFdy(at) * reach;
@@ -64,7 +63,7 @@ internal sealed class GlShaders
                 around = max(around, read(at + right * cos(angle) + up * sin(angle)).a);
             }
             vec4 inner = read(at) * paint;
-            finish(inner + vec4(line.rgb, 1) * line.a * around * paint.a * (1.0 - inner.a));
+            finish(inner + around * paint.a * (1.0 - inner.a));
         }
         """;
 
@@ -119,15 +118,9 @@ internal sealed class GlShaders
         }
         (current, material) = (program, state.Material);
 
-        var tint = (Vector4)(material?.Color ?? Color.White);
-        if (program == outline)
-        {
-            gl.Uniform4(program.Line, tint);
-            tint = Vector4.One;
-        }
-        tint.W *= material?.GetNumber("_Alpha", 1) ?? 1;
-        gl.Uniform4(program.Tint, tint);
-        gl.Uniform4(program.Look, new Vector4(material?.GetNumber("_GrayPhase", grey) ?? 0, material?.GetNumber("_Flash") ?? 0, 0, 0));
+        gl.Uniform1(program.Alpha, material?.GetNumber("_Alpha", 1) ?? 1);
+        gl.Uniform1(program.Grey, material?.GetNumber("_GrayPhase", grey) ?? 0);
+        gl.Uniform1(program.Flash, material?.GetNumber("_Flash") ?? 0);
         if (program == outline)
             gl.Uniform1(program.Reach, material!.GetNumber("_OutlineWidth", 3) * designPixel);
         else if (program == blur)
@@ -163,26 +156,24 @@ internal sealed class GlProgram
         gl.DeleteShader(parts.Item1);
         gl.DeleteShader(parts.Item2);
         WorldToClip = gl.GetUniformLocation(Id, "worldToClip");
-        Tint = gl.GetUniformLocation(Id, "tint");
-        Look = gl.GetUniformLocation(Id, "look");
+        Alpha = gl.GetUniformLocation(Id, "alpha");
+        Grey = gl.GetUniformLocation(Id, "grey");
+        Flash = gl.GetUniformLocation(Id, "flash");
         Reach = gl.GetUniformLocation(Id, "reach");
-        Line = gl.GetUniformLocation(Id, "line");
     }
 
     public uint Id { get; }
 
     public int WorldToClip { get; }
 
-    public int Tint { get; }
+    public int Alpha { get; }
 
-    /// <summary>How grey and how white.</summary>
-    public int Look { get; }
+    public int Grey { get; }
+
+    public int Flash { get; }
 
     /// <summary>Radius of an outline or a blur in pixels of the screen.</summary>
     public int Reach { get; }
-
-    /// <summary>The outline's colour.</summary>
-    public int Line { get; }
 
     private static uint Compile(GL gl, ShaderType type, string source)
     {
