@@ -1,0 +1,1 @@
+public sealed record StartStep(int Start = 1, int Step = 1);
