@@ -28,7 +28,7 @@ internal sealed class FrameLoop
             var kept = 0;
             for (var i = 0; i < list.Count; i++)
             {
-                if (list[i].State.HasFlag(ComponentState.Working))
+                if (list[i].IsWorking)
                     list[kept++] = list[i];
                 else
                     list[i].FrameLists &= ~(1 << kind);
@@ -37,7 +37,7 @@ internal sealed class FrameLoop
         }
         foreach (var component in added)
         {
-            var missing = component.State.HasFlag(ComponentState.Working) ? Wanted(component) & ~component.FrameLists : 0;
+            var missing = component.IsWorking ? Wanted(component) & ~component.FrameLists : 0;
             for (var kind = 0; missing != 0; kind++, missing >>= 1)
             {
                 if ((missing & 1) == 0)
@@ -71,7 +71,7 @@ internal sealed class FrameLoop
         for (var i = 0; i < count; i++)
         {
             var component = list[i];
-            if (component.IsDestroyed || !component.State.HasFlag(ComponentState.Working))
+            if (component.IsDestroyed || !component.IsWorking)
                 continue;
             try
             {

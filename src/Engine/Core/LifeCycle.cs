@@ -32,7 +32,7 @@ internal sealed class LifeCycle(Game game)
     /// <summary>Brings "is working" in line with "is active and enabled".</summary>
     public static void Refresh(Component component)
     {
-        var isWorking = component.State.HasFlag(ComponentState.Working);
+        var isWorking = component.IsWorking;
         var shouldWork = component.IsActiveAndEnabled && !component.IsDestroyed && component.State.HasFlag(ComponentState.Created);
         if (isWorking == shouldWork)
             return;
