@@ -142,6 +142,7 @@ public sealed class Game : IDisposable
 
     public void Pause(bool paused)
     {
+        Host.Audio.IsPaused = paused;
         Frames.Run(FrameCallback.AppPaused, paused);
         if (paused)
             Preferences.Save();

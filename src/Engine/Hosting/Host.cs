@@ -8,6 +8,8 @@ namespace Engine;
 /// </summary>
 public abstract class Host : IDisposable
 {
+    protected Host() => Audio = new AudioMixer(RealTime);
+
     /// <summary>All that is loaded and is not code.</summary>
     public abstract AssetFiles Assets { get; }
 
@@ -25,6 +27,9 @@ public abstract class Host : IDisposable
     public abstract (int Width, int Height) ScreenSize { get; }
 
     public InputState Input { get; } = new();
+
+    /// <summary>All that sounds; a host with a sound device opens it and pulls from it.</summary>
+    public AudioMixer Audio { get; }
 
     /// <summary>Seconds since the start, running on whatever the game does.</summary>
     public abstract double RealTime();

@@ -75,7 +75,7 @@ internal sealed class ResourceStore
         catch (Exception fault)
         {
             Log.Error($"{kind.Name} \"{path}\" is broken: {(fault.InnerException ?? fault).Message}");
-            result = loaders.GetValueOrDefault(kind)?.Placeholder;
+            return loaded[(kind, path)] = loaders.GetValueOrDefault(kind)?.Placeholder;
         }
         if (result is null && !isAsked)
             return null;

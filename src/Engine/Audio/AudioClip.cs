@@ -1,0 +1,63 @@
+using System;
+using System.Threading;
+using System.Threading.Tasks;
+
+namespace Engine;
+
+/// <summary>
+/// A sound, by its path below assets/sounds. It is rendered on another thread when it is first wanted, and only where
+/// somebody listens.
+/// </summary>
+public sealed class AudioClip
+{
+    private readonly Func<int, Take> render;
+    private readonly Take?[] takes;
+    private Task? rendering;
+    private int lastTake;
+
+    internal AudioClip(string name, double length, int takes, Func<int, Take> render)
+    {
+        Name = name;
+        Length = length;
+        this.takes = new Take?[takes];
+        this.render = render;
+    }
+
+    public string Name { get; }
+
+    /// <summary>In seconds; a loop begins anew after them.</summary>
+    public double Length { get; }
+
+    /// <summary>How many slightly different renderings take turns.</summary>
+    public int Takes => takes.Length;
+
+    /// <summary>When it was last heard to begin, in the mixer's time.</summary>
+    internal double LastStart { get; set; } = double.NegativeInfinity;
+
+    /// <summary>The whole sound as interleaved stereo, as often round as asked: to look at and to check.</summary>
+    public float[] Render(int take = 0, int rounds = 1) => render(take).ToSamples(rounds);
+
+    internal int NextTake() => lastTake = (lastTake + 1) % takes.Length;
+
+    /// <summary>None as long as it isn't rendered.</summary>
+    internal Take? Find(int take) => Volatile.Read(ref takes[take]);
+
+    /// <summary>Renders it now instead of when it is first played.</summary>
+    public Task Prepare()
+    {
+        var game = Game.Current;
+        return rendering ??= Task.Run(() =>
+        {
+            try
+            {
+                for (var take = 0; take < takes.Length; take++)
+                    Volatile.Write(ref takes[take], render(take));
+            }
+            catch (Exception fault)
+            {
+                Array.Fill(takes, Take.Silence);
+                game.Post(() => Log.Error($"The sound \"{Name}\" cannot be rendered and stays silent: {fault.Message}"));
+            }
+        });
+    }
+}

@@ -1,0 +1,31 @@
+using System;
+using Engine.Synthesis;
+
+namespace Engine;
+
+/// <summary>
+/// Keeps the sum below full scale without distorting it: it is a block late, and so turns down before a peak comes.
+/// </summary>
+internal sealed class Limiter(int blockLength)
+{
+    private const float Ceiling = 0.95f;
+
+    /// <summary>How far it opens again within a block.</summary>
+    private const float Recovery = 0.01f;
+
+    private readonly float[] waiting = new float[blockLength * 2];
+    private float waitingGain = 1;
+    private float gain = 1;
+
+    public void Pass(ReadOnlySpan<float> input, Span<float> output)
+    {
+        var inputGain = Math.Min(1, Ceiling / Math.Max(Samples.Highest(input), Ceiling));
+        var next = Math.Min(Math.Min(inputGain, waitingGain), gain + Recovery);
+        var step = (next - gain) / output.Length;
+        for (var i = 0; i < output.Length; i++)
+            output[i] = waiting[i] * (gain + step * i);
+        gain = next;
+        waitingGain = inputGain;
+        input.CopyTo(waiting);
+    }
+}

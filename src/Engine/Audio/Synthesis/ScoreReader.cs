@@ -1,0 +1,147 @@
+using System;
+using System.Collections.Generic;
+
+namespace Engine.Synthesis;
+
+/// <summary>
+/// Reads a tune: settings, then parts of a few lines each, then the order in which the parts are played. README.md in
+/// assets/sounds describes it.
+/// </summary>
+internal sealed class ScoreReader(Func<string, Recipe> findVoice)
+{
+    /// <summary>How strongly a note is played by its place: first of the bar, on a beat, between beats.</summary>
+    private static readonly float[] accents = [1, 0.86f, 0.74f];
+
+    private readonly Dictionary<string, Part> parts = [];
+    private readonly Dictionary<string, (float Gain, float Pan)> voices = [];
+    private readonly List<ScoreNote> notes = [];
+    private Part? part;
+    private float tempo = 100;
+    private int barBeats = 4;
+    private float swing = 0.5f;
+    private float end;
+
+    public Score Read(string text)
+    {
+        foreach (var (number, words) in Words.OfLines(text))
+        {
+            try
+            {
+                ReadLine(words);
+            }
+            catch (FormatException fault)
+            {
+                throw new FormatException($"line {number}: {fault.Message}");
+            }
+        }
+        return end > 0 ? new Score([.. notes], end, tempo, findVoice) : throw new FormatException("nothing is played");
+    }
+
+    private void ReadLine(string[] words)
+    {
+        switch (words)
+        {
+            case ["tempo", var value]: tempo = Words.Number(value); break;
+            case ["beats", var value]: barBeats = (int)Words.Number(value); break;
+            case ["swing", var value]: swing = Words.Number(value); break;
+            case ["part", var name]: parts.Add(name, part = new Part()); break;
+            case ["play", ..]:
+                foreach (var together in words[1..])
+                    Play(together.Split('+'));
+                break;
+            case [var voice, "gain", var gain, "pan", var pan]:
+                findVoice(voice);
+                voices.Add(voice, (Words.Number(gain), Words.Number(pan)));
+                break;
+            case [var voice, "|", .. var bars]:
+                if (part is null || !voices.ContainsKey(voice))
+                    throw new FormatException($"\"{voice}\" has no gain, or plays outside a part");
+                ReadBars(part.Lines.TryGetValue(voice, out var line) ? line : part.Lines[voice] = new Line(), bars);
+                break;
+            default: throw new FormatException($"\"{string.Join(' ', words)}\" is no line of a tune");
+        }
+    }
+
+    /// <summary>The words of a bar share it evenly.</summary>
+    private void ReadBars(Line line, string[] words)
+    {
+        var start = 0;
+        for (var i = 0; i < words.Length; i++)
+        {
+            if (words[i] != "|")
+                continue;
+            for (var word = start; word < i; word++)
+                ReadWord(line, words[word], line.Beats + (word - start) * barBeats / (float)(i - start), barBeats / (float)(i - start));
+            line.Beats += barBeats;
+            start = i + 1;
+        }
+        if (start != words.Length)
+            throw new FormatException("the last bar is not closed by \"|\"");
+    }
+
+    private static void ReadWord(Line line, string word, float beat, float beats)
+    {
+        if (word == ".")
+        {
+            line.Open = 0;
+            return;
+        }
+        if (word == "-")
+        {
+            for (var i = line.Notes.Count - line.Open; i < line.Notes.Count; i++)
+                line.Notes[i] = line.Notes[i] with { Beats = line.Notes[i].Beats + beats };
+            return;
+        }
+        var pitches = word.Split('+');
+        foreach (var name in pitches)
+        {
+            if (!Pitch.TryParse(name, out var pitch) && name != "x")
+                throw new FormatException($"\"{name}\" is no note");
+            line.Notes.Add((pitch, beat, beats));
+        }
+        line.Open = pitches.Length;
+    }
+
+    private void Play(string[] names)
+    {
+        var length = 0f;
+        foreach (var name in names)
+        {
+            if (!parts.TryGetValue(name, out var played))
+                throw new FormatException($"there is no part \"{name}\"");
+            foreach (var (voice, line) in played.Lines)
+            {
+                if (length > 0 && line.Beats != length)
+                    throw new FormatException($"\"{voice}\" of part \"{name}\" is not as long as the others");
+                length = line.Beats;
+                foreach (var (pitch, beat, beats) in line.Notes)
+                    notes.Add(new ScoreNote(voice, pitch, end + Swung(beat), beats, voices[voice].Gain * Accent(beat), voices[voice].Pan));
+            }
+        }
+        end += length;
+    }
+
+    /// <summary>The second half of each beat comes a little late.</summary>
+    private float Swung(float beat)
+    {
+        var rest = beat % 1;
+        return beat - rest + (rest < 0.5f ? rest * 2 * swing : 1 - (1 - rest) * 2 * (1 - swing));
+    }
+
+    private float Accent(float beat) => accents[beat % barBeats == 0 ? 0 : beat % 1 == 0 ? 1 : 2];
+
+    private sealed class Part
+    {
+        public Dictionary<string, Line> Lines { get; } = [];
+    }
+
+    private sealed class Line
+    {
+        public List<(int Pitch, float Beat, float Beats)> Notes { get; } = [];
+
+        public float Beats { get; set; }
+
+        /// <summary>How many of the last notes "-" goes on with.</summary>
+        public int Open { get; set; }
+    }
+}
