@@ -1,0 +1,44 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Xunit;
+
+namespace Engine.Desktop.Tests.Text;
+
+public sealed class SkiaTextShaperTests
+{
+    private readonly SkiaTextShaper shaper = new(Path.Combine(AppContext.BaseDirectory, "fonts"));
+
+    private List<ShapedGlyph> Shape(string text, bool bold = true)
+    {
+        var glyphs = new List<ShapedGlyph>();
+        shaper.Shape(text, bold, glyphs);
+        return glyphs;
+    }
+
+    [Theory]
+    [InlineData("ab 12", "ab 12")]
+    [InlineData("אב גד", "דג בא")]
+    [InlineData("ab אב 12 ג!", "ab ג 12 בא!")]
+    [InlineData("אב 1,240 ab.", ".ab 1,240 בא")]
+    public void Glyphs_come_from_left_to_right_whatever_the_reading(string text, string shown)
+        => Assert.Equal(shown, string.Concat(Shape(text).Select(glyph => text[glyph.Start])));
+
+    [Fact]
+    public void Bold_is_a_wider_cut()
+        => Assert.True(Shape("Moves").Sum(glyph => glyph.Advance) > Shape("Moves", bold: false).Sum(glyph => glyph.Advance));
+
+    [Fact]
+    public void A_picture_lies_where_the_letter_stands()
+    {
+        var glyph = Shape("g")[0];
+        var filled = shaper.GetImage(glyph, 40, outline: 0)!.Value;
+        var outlined = shaper.GetImage(glyph, 40, outline: 0.2f)!.Value;
+
+        Assert.InRange(filled.Bounds.YMin, -0.35f, -0.2f);
+        Assert.InRange(filled.Bounds.YMax, 0.5f, 0.65f);
+        Assert.InRange(filled.Bounds.YMin - outlined.Bounds.YMin, 0.07f, 0.13f);
+        Assert.Null(shaper.GetImage(Shape(" ")[0], 40, outline: 0));
+    }
+}
