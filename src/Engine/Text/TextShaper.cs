@@ -32,16 +32,20 @@ public interface ITextShaper
 
     /// <summary>
     /// The picture of a glyph at a size in pixels: its filled form, or, with a width (a fraction of the size), its
-    /// outline with round joins. None for what has no ink, and always none without a window.
+    /// outline with round joins. None for what has no ink.
     /// </summary>
     GlyphImage? GetImage(in ShapedGlyph glyph, float pixels, float outline);
 }
 
-/// <summary>Widths without a font: enough to lay texts out the same way on every machine.</summary>
+/// <summary>
+/// Lays out texts without a font, the same way on every machine. Letters are boxes; the place in the texture tells which.
+/// </summary>
 internal sealed class PlainTextShaper : ITextShaper
 {
     private const string Narrow = "iljI.,:;'|!()[] ftr";
     private const string Wide = "mwMW@%";
+
+    private readonly Texture texture = new(1, 1, name: "letters");
 
     public float Ascent => 1.07f;
 
@@ -49,15 +53,24 @@ internal sealed class PlainTextShaper : ITextShaper
 
     public void Shape(ReadOnlySpan<char> text, bool bold, List<ShapedGlyph> result)
     {
+        var (first, isReversed) = (result.Count, false);
         for (var i = 0; i < text.Length; i++)
         {
-            var letter = text[i];
-            if (char.IsLowSurrogate(letter))
-                continue;
-            var width = Narrow.Contains(letter) ? 0.3f : Wide.Contains(letter) ? 0.9f : letter >= 0x2E80 ? 1f : 0.6f;
-            result.Add(new ShapedGlyph(0, letter, i, width, default));
+            if (!char.IsLowSurrogate(text[i]))
+                result.Add(new ShapedGlyph(0, text[i], i, WidthOf(text[i]), default));
+            isReversed |= TextScript.DirectionOf(text[i]) == ReadingDirection.RightToLeft;
         }
+        if (isReversed)
+            result.Reverse(first, result.Count - first);
     }
 
-    public GlyphImage? GetImage(in ShapedGlyph glyph, float pixels, float outline) => null;
+    public GlyphImage? GetImage(in ShapedGlyph glyph, float pixels, float outline)
+    {
+        if (glyph.Glyph == ' ')
+            return null;
+        var size = new Vector2(WidthOf((char)glyph.Glyph), 0.7f) + new Vector2(outline);
+        return new GlyphImage(texture, new Rect(glyph.Glyph, 0, 1, 1), new Rect(new Vector2(-outline / 2), size));
+    }
+
+    private static float WidthOf(char letter) => Narrow.Contains(letter) ? 0.3f : Wide.Contains(letter) ? 0.9f : letter >= 0x2E80 ? 1f : 0.6f;
 }

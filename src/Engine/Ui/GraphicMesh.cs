@@ -54,16 +54,16 @@ public sealed class GraphicMesh
         triangleCount += 3;
     }
 
-    public void AddQuad(Rect place, Rect uv, Color color) => AddQuad(place, uv, color.Packed, color.Packed, 0);
+    public void AddQuad(Rect place, Rect uv, Color color) => AddQuad(place, uv, color.Packed, color.Packed, 0, 0);
 
-    /// <param name="slant">How far the upper edge is moved to the right.</param>
-    internal void AddQuad(Rect place, Rect uv, uint top, uint bottom, float slant)
+    /// <param name="lowerShift">How far the lower edge is moved to the right.</param>
+    internal void AddQuad(Rect place, Rect uv, uint top, uint bottom, float lowerShift, float upperShift)
     {
         var first = VertexCount;
-        AddVertex(place.Position, uv.Position, bottom);
-        AddVertex(new Vector2(place.XMin + slant, place.YMax), new Vector2(uv.XMin, uv.YMax), top);
-        AddVertex(new Vector2(place.XMax, place.YMin), new Vector2(uv.XMax, uv.YMin), bottom);
-        AddVertex(new Vector2(place.XMax + slant, place.YMax), new Vector2(uv.XMax, uv.YMax), top);
+        AddVertex(new Vector2(place.XMin + lowerShift, place.YMin), uv.Position, bottom);
+        AddVertex(new Vector2(place.XMin + upperShift, place.YMax), new Vector2(uv.XMin, uv.YMax), top);
+        AddVertex(new Vector2(place.XMax + lowerShift, place.YMin), new Vector2(uv.XMax, uv.YMin), bottom);
+        AddVertex(new Vector2(place.XMax + upperShift, place.YMax), new Vector2(uv.XMax, uv.YMax), top);
         AddTriangle(first, first + 1, first + 2);
         AddTriangle(first + 2, first + 1, first + 3);
     }

@@ -10,7 +10,10 @@ public sealed class AllocationTests : UiTest
     {
         var list = Screen.RectChild("list").Sized(300, 300).With<VerticalLayout>().With<RectMask>().With<CanvasGroup>();
         for (var i = 0; i < 10; i++)
-            list.RectChild("row").Image(Square("row", new Border(20, 20, 20, 20)));
+        {
+            var row = list.RectChild("row").Image(Square("row", new Border(20, 20, 20, 20)));
+            row.RectChild("text").With<UiText>(text => text.Text = "Level <b>3</b>");
+        }
         for (var i = 0; i < 10; i++)
             Step();
 

@@ -1,0 +1,94 @@
+using System;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A text with all its settings, its lines and its triangles, for whoever shows it.</summary>
+internal sealed class TextBlock
+{
+    private readonly TextShape shape = new();
+    private readonly TextLines lines = new();
+    private (string Text, float FontSize, bool IsBold, bool HasMarks) shaped = ("", -1, false, false);
+    private (float Size, float Width) broken;
+
+    public string Text = "";
+    public float FontSize = 28;
+    public float MinFontSize = 10;
+    public bool IsBold;
+    public bool HasMarks = true;
+    public bool Wraps = true;
+    public bool AutoSize;
+    public Anchor Alignment = Anchor.Center;
+    public Color Color = Color.White;
+    public Color? BottomColor;
+    public TextMaterial? Material;
+    public int VisibleLetters = int.MaxValue;
+
+    public int LetterCount
+    {
+        get
+        {
+            Shape();
+            return shape.LetterCount;
+        }
+    }
+
+    /// <summary>The size that the lines take when they may be this wide.</summary>
+    public Vector2 Measure(float width)
+    {
+        if (Text.Length == 0)
+            return default;
+        Break(FontSize, width);
+        return lines.Size * FontSize;
+    }
+
+    /// <summary>Makes the lines for a box; the answer is the font size that fits.</summary>
+    public float Arrange(Vector2 box)
+    {
+        Break(FontSize, box.X);
+        if (!AutoSize || Fits(FontSize, box))
+            return FontSize;
+        var (fitting, tooLarge) = (Math.Min(MinFontSize, FontSize), FontSize);
+        while (tooLarge - fitting > 0.5f)
+        {
+            var size = (fitting + tooLarge) / 2;
+            (fitting, tooLarge) = Fits(size, box) ? (size, tooLarge) : (fitting, size);
+        }
+        Break(fitting, box.X);
+        return fitting;
+    }
+
+    private bool Fits(float size, Vector2 box)
+    {
+        Break(size, box.X);
+        return !lines.HasCutWord && lines.Size.X * size <= box.X + 0.01f && lines.Size.Y * size <= box.Y + 0.01f;
+    }
+
+    private void Break(float size, float width)
+    {
+        var isNew = Shape();
+        width = Wraps ? width : float.PositiveInfinity;
+        if (!isNew && broken == (size, width))
+            return;
+        broken = (size, width);
+        lines.Break(shape, width / Math.Max(0.01f, size));
+    }
+
+    private bool Shape()
+    {
+        var wanted = (Text, FontSize, IsBold, HasMarks);
+        if (shaped == wanted)
+            return false;
+        shaped = wanted;
+        shape.Shape(Text, FontSize, IsBold, HasMarks);
+        return true;
+    }
+
+    /// <param name="box">Where the text stands, with the size for which it was arranged.</param>
+    /// <param name="pixels">Of the screen for one unit of the box.</param>
+    public void Fill(GraphicMesh mesh, Rect box, float pixels)
+    {
+        if (Text.Length > 0)
+            new TextPainter(this, mesh, Arrange(box.Size), pixels).Draw(shape, lines, box);
+    }
+}

@@ -1,0 +1,114 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>A row of pieces; lengths are in font sizes.</summary>
+/// <param name="First">Where its pieces begin in <see cref="TextLines.Order"/>.</param>
+/// <param name="Baseline">From the upper edge of the text down.</param>
+internal readonly record struct TextLine(int First, int Count, float Width, float Baseline, float Ascent, float Descent);
+
+/// <summary>Breaks a shaped text into lines. Measuring and drawing both read the result.</summary>
+internal sealed class TextLines
+{
+    private readonly List<TextLine> lines = [];
+    private readonly List<int> order = [];
+
+    public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(lines);
+
+    /// <summary>Numbers of pieces, line by line from left to right.</summary>
+    public List<int> Order => order;
+
+    public Vector2 Size { get; private set; }
+
+    /// <summary>A word was longer than a whole line.</summary>
+    public bool HasCutWord { get; private set; }
+
+    /// <param name="width">In font sizes; without an end for lines that break only where the text says so.</param>
+    public void Break(TextShape shape, float width)
+    {
+        lines.Clear();
+        order.Clear();
+        (Size, HasCutWord) = (default, false);
+        var pieces = shape.Pieces;
+        var runsToLeft = false;
+        for (var first = 0; first < pieces.Count;)
+        {
+            if (pieces[first].BeginsParagraph)
+                runsToLeft = TextOrder.RunsToLeft(pieces, first);
+            var end = FindEnd(shape, first, width);
+            var last = end;
+            // Spaces at which a line was broken take no room.
+            if (end < pieces.Count && !pieces[end].BeginsParagraph)
+            {
+                while (last > first && pieces[last - 1].IsSpace)
+                    last--;
+            }
+            AddLine(pieces, first, last, runsToLeft);
+            first = end;
+        }
+    }
+
+    private int FindEnd(TextShape shape, int first, float width)
+    {
+        var pieces = shape.Pieces;
+        var used = 0f;
+        var end = first;
+        while (end < pieces.Count && (end == first || !pieces[end].BeginsParagraph))
+        {
+            var (next, word) = (end, 0f);
+            do
+                word += pieces[next++].Width;
+            while (next < pieces.Count && pieces[next] is { IsSpace: false, CanBegin: false });
+            if (!pieces[end].IsSpace && used + word > width + 1e-4f)
+                return end > first ? end : Cut(shape, first, width);
+            used += word;
+            end = next;
+        }
+        return end;
+    }
+
+    /// <summary>A word that is longer than the line goes on in the next.</summary>
+    private int Cut(TextShape shape, int first, float width)
+    {
+        HasCutWord = true;
+        var pieces = shape.Pieces;
+        var end = first;
+        for (var used = 0f; used + pieces[end].Width <= width; end++)
+            used += pieces[end].Width;
+        if (end > first)
+            return end;
+        shape.Cut(first, width);
+        return first + 1;
+    }
+
+    private void AddLine(List<TextPiece> pieces, int first, int end, bool runsToLeft)
+    {
+        var shaper = Game.Current.Host.Text;
+        var (width, scale) = (0f, 0f);
+        var start = order.Count;
+        var isMixed = runsToLeft;
+        for (var i = first; i < end; i++)
+        {
+            order.Add(i);
+            width += pieces[i].Width;
+            scale = Math.Max(scale, pieces[i].Look.Scale);
+            isMixed |= pieces[i].Direction == ReadingDirection.RightToLeft;
+        }
+        if (isMixed)
+            TextOrder.Arrange(pieces, CollectionsMarshal.AsSpan(order)[start..], runsToLeft);
+        var (ascent, descent) = (shaper.Ascent * scale, shaper.Descent * scale);
+        lines.Add(new TextLine(start, end - first, width, Size.Y + ascent, ascent, descent));
+        Size = new Vector2(Math.Max(Size.X, width), Size.Y + ascent + descent);
+    }
+
+    /// <summary>Where the pen starts for a line in a box.</summary>
+    public Vector2 PlaceOf(in TextLine line, Anchor alignment, Rect box, float size)
+    {
+        var place = alignment.Fraction();
+        var top = box.YMin + box.Height * place.Y + Size.Y * size * (1 - place.Y);
+        return new Vector2(box.XMin + (box.Width - line.Width * size) * place.X, top - line.Baseline * size);
+    }
+}

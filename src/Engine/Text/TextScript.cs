@@ -1,0 +1,42 @@
+namespace Engine;
+
+/// <summary>Which way a stretch of letters runs.</summary>
+internal enum ReadingDirection : byte
+{
+    /// <summary>Spaces and signs follow what is around them.</summary>
+    Neutral,
+    LeftToRight,
+    RightToLeft,
+
+    /// <summary>Runs to the right, also among letters that run to the left.</summary>
+    Number,
+}
+
+/// <summary>What has to be known of writing systems to break and order lines.</summary>
+internal static class TextScript
+{
+    /// <summary>Signs that never begin a line.</summary>
+    private const string Closing = "、。，．・：；？！）」』】〕〉》〟’”ー々〜…‥ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ";
+
+    /// <summary>Signs that never end one.</summary>
+    private const string Opening = "（「『【〔〈《〝‘“";
+
+    public static ReadingDirection DirectionOf(char letter) => letter switch
+    {
+        >= '0' and <= '9' or >= '\u0660' and <= '\u0669' or >= '\u06F0' and <= '\u06F9' => ReadingDirection.Number,
+        >= '\u0590' and <= '\u08FF' or >= '\uFB1D' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFC' => ReadingDirection.RightToLeft,
+        _ => char.IsLetter(letter) || char.IsSurrogate(letter) ? ReadingDirection.LeftToRight : ReadingDirection.Neutral,
+    };
+
+    /// <summary>Chinese, Japanese and Thai have no spaces between words: a line may break between most letters.</summary>
+    public static bool CanBreak(char before, char after)
+        => (HasNoSpaces(before) || HasNoSpaces(after)) && !Closing.Contains(after) && !Opening.Contains(before)
+            && !char.IsLowSurrogate(after) && !BelongsToPrevious(after) && before is not (>= '\u0E40' and <= '\u0E44');
+
+    private static bool HasNoSpaces(char letter)
+        => letter is >= '\u0E00' and <= '\u0E7F' or >= '\u2E80' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFF9F';
+
+    /// <summary>Thai vowels and tone marks that follow or sit on their consonant.</summary>
+    private static bool BelongsToPrevious(char letter)
+        => letter is >= '\u0E30' and <= '\u0E3A' or >= '\u0E45' and <= '\u0E4E';
+}

@@ -1,0 +1,126 @@
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// A text in its rectangle, wrapped by words. Marks inside the text change parts of it:
+/// <c>&lt;b&gt; &lt;i&gt; &lt;u&gt; &lt;size=50&gt; &lt;color=#ff0000&gt; &lt;material=NAME&gt;</c>, each closed by
+/// <c>&lt;/b&gt;</c> and so on, and <c>&lt;sprite index=2&gt;</c>, which is the drawing text/2.
+/// </summary>
+public class UiText : Graphic, IContentSize
+{
+    private static readonly PerGame<TextBlock> ruler = new(() => new TextBlock());
+
+    private readonly TextBlock block = new();
+    private float pixels;
+
+    public string Text
+    {
+        get => block.Text;
+        set => Change(ref block.Text, value ?? "");
+    }
+
+    /// <summary>In pixels of the design; with <see cref="AutoSize"/> the largest size.</summary>
+    public float FontSize
+    {
+        get => block.FontSize;
+        set => Change(ref block.FontSize, value);
+    }
+
+    /// <summary>Shrinks the letters until the text fits into the rectangle.</summary>
+    public bool AutoSize
+    {
+        get => block.AutoSize;
+        set => Change(ref block.AutoSize, value);
+    }
+
+    /// <summary>The smallest letters with <see cref="AutoSize"/>.</summary>
+    public float MinFontSize
+    {
+        get => block.MinFontSize;
+        set => Change(ref block.MinFontSize, value);
+    }
+
+    /// <summary>The heavier cut of the font.</summary>
+    public bool IsBold
+    {
+        get => block.IsBold;
+        set => Change(ref block.IsBold, value);
+    }
+
+    /// <summary>Where the text stands in its rectangle.</summary>
+    public Anchor Alignment
+    {
+        get => block.Alignment;
+        set => Change(ref block.Alignment, value);
+    }
+
+    public bool Wraps
+    {
+        get => block.Wraps;
+        set => Change(ref block.Wraps, value);
+    }
+
+    /// <summary>False shows marks as they are written: for whatever a player typed.</summary>
+    public bool HasMarks
+    {
+        get => block.HasMarks;
+        set => Change(ref block.HasMarks, value);
+    }
+
+    /// <summary>Outline, shadow and tint.</summary>
+    public TextMaterial? TextMaterial
+    {
+        get => block.Material;
+        set => Change(ref block.Material, value);
+    }
+
+    /// <summary>The colour at the foot of the letters, when it differs from that at their top.</summary>
+    public Color? BottomColor
+    {
+        get => block.BottomColor;
+        set => Change(ref block.BottomColor, value);
+    }
+
+    /// <summary>Shows only so many letters, while all keep their places: for a text that is written before our eyes.</summary>
+    public int VisibleLetters
+    {
+        get => block.VisibleLetters;
+        set => Change(ref block.VisibleLetters, value);
+    }
+
+    /// <summary>How many there are without the marks; a picture counts as one.</summary>
+    public int LetterCount => block.LetterCount;
+
+    /// <summary>Its width without wrapping.</summary>
+    public float PreferredWidth => block.Measure(float.PositiveInfinity).X;
+
+    public float PreferredHeight => block.Measure(Rect.Width).Y;
+
+    /// <summary>The size that any text would take here, when it may be this wide.</summary>
+    public Vector2 GetPreferredSize(string text, float width)
+    {
+        var other = ruler.Value;
+        (other.Text, other.FontSize, other.IsBold) = (text, block.FontSize, block.IsBold);
+        (other.HasMarks, other.Wraps) = (block.HasMarks, block.Wraps);
+        return other.Measure(width);
+    }
+
+    private void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        SetLayoutDirty();
+    }
+
+    private protected override bool IsOutdated => pixels != TextPixels.For(transform.LocalToWorld);
+
+    protected override void Fill(GraphicMesh mesh)
+    {
+        pixels = TextPixels.For(transform.LocalToWorld);
+        block.Color = Tint;
+        block.Fill(mesh, Rect, pixels);
+    }
+}
