@@ -14,6 +14,8 @@ internal static class Program
         {
             var options = DesktopOptions.Parse(arguments);
             var types = new TypeCatalog(typeof(Nimbril.Messenger).Assembly, typeof(DesktopHost).Assembly);
+            if (options.IsCheck)
+                return new CheckHost(FolderAssets.BesideProgram(), options.GetFolders(Title).Cache).Run(types, Console.Out) == 0 ? 0 : 1;
             return new DesktopHost(Title, options).Run(types, options.Scene ?? "Gallery");
         }
         catch (FormatException fault)

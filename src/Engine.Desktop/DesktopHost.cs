@@ -24,6 +24,7 @@ public sealed partial class DesktopHost : Host
     private SdlWindow window = null!;
     private FramePacer pacer = null!;
     private GlRenderer? renderer;
+    private SvgSprites sprites = null!;
     private ScriptPlayer? script;
     private WindowPlace place = new(designSize.Width, designSize.Height);
     private string? wantedPicture;
@@ -34,13 +35,13 @@ public sealed partial class DesktopHost : Host
     public DesktopHost(string title, DesktopOptions options)
     {
         (this.title, this.options) = (title, options);
-        Folders = options.DataFolder is { } folder ? Folders.Below(Path.GetFullPath(folder)) : Folders.ForUser(title);
+        Folders = options.GetFolders(title);
         logs = new LogFiles(Folders);
         settings = new WindowSettings(Folders);
         pointer = new PointerInput(Input);
         Device = new DesktopDevice(Folders, () => window.DisplayScale);
         using var plain = new HeadlessHost(Assets);
-        (Sprites, Text) = (plain.Sprites, plain.Text);
+        Text = plain.Text;
     }
 
     public override AssetFiles Assets { get; } = FolderAssets.BesideProgram();
@@ -49,7 +50,7 @@ public sealed partial class DesktopHost : Host
 
     public override IDevice Device { get; }
 
-    public override ISpriteSource Sprites { get; }
+    public override ISpriteSource Sprites => sprites;
 
     public override ITextShaper Text { get; }
 
@@ -58,6 +59,9 @@ public sealed partial class DesktopHost : Host
     public override (int Width, int Height) ScreenSize => size;
 
     protected override IFrameRenderer? Renderer => renderer;
+
+    private float PixelsPerDesignPixel
+        => Math.Min(size.Width / (float)designSize.Width, size.Height / (float)designSize.Height);
 
     /// <summary>Virtual with <c>--fast</c>: a sixtieth of a second each frame.</summary>
     public override double RealTime() => options.IsFast ? virtualTime : Stopwatch.GetElapsedTime(start).TotalSeconds;
@@ -100,6 +104,8 @@ public sealed partial class DesktopHost : Host
         var isSynchronised = window.Synchronise(!options.IsFast);
         pacer = new FramePacer(RealTime, Sdl.Wait, isSynchronised, window.RefreshRate);
         renderer = new GlRenderer(SdlWindow.GetProcAddress);
+        size = window.PixelSize;
+        sprites = new SvgSprites(Assets, Folders.Cache, PixelsPerDesignPixel);
         TakeSize();
         window.Show();
     }

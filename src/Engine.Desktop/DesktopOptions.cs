@@ -1,5 +1,6 @@
 using System;
 using System.Globalization;
+using System.IO;
 
 namespace Engine.Desktop;
 
@@ -29,6 +30,10 @@ public sealed record DesktopOptions
     public string? Script { get; init; }
 
     public bool IsFast { get; init; }
+
+    /// <summary>Where the game may write.</summary>
+    public Folders GetFolders(string title)
+        => DataFolder is { } folder ? Folders.Below(Path.GetFullPath(folder)) : Folders.ForUser(title);
 
     /// <summary>Throws a <see cref="FormatException"/> that names what it doesn't understand.</summary>
     public static DesktopOptions Parse(ReadOnlySpan<string> arguments)

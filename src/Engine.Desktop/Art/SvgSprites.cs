@@ -80,6 +80,9 @@ public sealed class SvgSprites : ISpriteSource
         });
     }
 
+    /// <summary>Draws everything now, which names in the log what is broken.</summary>
+    internal void DrawAll() => sheets.ForEach(sheet => sheet.GetPixels(1));
+
     private Drawing[] Read(AssetFiles assets, string file)
     {
         var name = file[Folder.Length..^".svg".Length];

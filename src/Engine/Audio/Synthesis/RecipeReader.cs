@@ -12,7 +12,7 @@ namespace Engine.Synthesis;
 /// <param name="steps">How many steps of the scale all notes are raised.</param>
 internal sealed class RecipeReader(Func<string, Recipe> findVoice, int steps = 0)
 {
-    private static readonly HashSet<string> keys =
+    private static readonly string[] keys =
     [
         "at", "gain", "attack", "hold", "decay", "ring", "partials", "low", "high", "band", "resonance", "vibrato",
     ];
