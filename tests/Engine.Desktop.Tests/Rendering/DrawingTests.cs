@@ -1,0 +1,76 @@
+using System.Numerics;
+using Xunit;
+
+namespace Engine.Desktop.Tests.Rendering;
+
+public sealed class DrawingTests : RenderTest
+{
+    private const string Disc = """
+        <svg xmlns="http://www.w3.org/2000/svg" width="120" height="120"><circle cx="60" cy="60" r="50" fill="#f4473f" stroke="#7d1236" stroke-width="10"/></svg>
+        """;
+
+    private readonly SvgSprites sprites;
+
+    public DrawingTests()
+    {
+        Assets.Add("art/disc.svg", Disc);
+        Assets.Add("art/arrow.svg", """
+            <!DOCTYPE svg [<!ENTITY base "#f4473f">]>
+            <svg xmlns="http://www.w3.org/2000/svg" width="80" height="80"><path d="M0 20H40V0L80 40 40 80V60H0Z" fill="&base;"/></svg>
+            """);
+        Assets.Add("art/frame.svg", """
+            <svg xmlns="http://www.w3.org/2000/svg" width="60" height="60" data-border="20 20 20 20"><rect x="5" y="5" width="50" height="50" rx="18" fill="#fff4dc" stroke="#33296f" stroke-width="10"/></svg>
+            """);
+        Assets.Add("art/paints.json", """{ "blue": { "base": "#2a9df4" } }""");
+        sprites = new SvgSprites(Assets, Folders.Temporary().Cache, 1);
+    }
+
+    [Fact]
+    public void Sprites_are_painted_turned_mirrored_tinted_and_sliced()
+    {
+        var frame = Show(sprites.Load("frame"), 0, 0);
+        (frame.DrawMode, frame.Size) = (SpriteDrawMode.Sliced, new Vector2(2.2f, 1.4f));
+        Show(sprites.Load("arrow"), -70, 35);
+        Show(sprites.Load("arrow:blue"), -20, 35).FlipX = true;
+        Show(sprites.Load("arrow"), 30, 35).transform.Angle = 45;
+        Show(sprites.Load("arrow"), 80, 35).transform.LocalScale = new Vector3(1, 0.5f, 1);
+        Show(sprites.Load("disc"), -70, -30).Color = new Color(1, 1, 1, 0.5f);
+        Show(sprites.Load("disc"), 0, -30).Color = Color.Parse("#8080ff");
+        Show(sprites.Load("disc"), 70, -30);
+        AssertLooksLike("sprites");
+    }
+
+    [Fact]
+    public void Shaders_and_masks_change_what_is_seen()
+    {
+        Show(sprites.Load("disc"), -80, 40).SharedMaterial = new Material("Sprites/Grayscale");
+        Show(sprites.Load("disc"), 0, 40).SharedMaterial = new Material("Sprites/Outline");
+        Show(sprites.Load("disc"), 80, 40).SharedMaterial = new Material("Sprites/Blur");
+
+        // Two boards, each with a mask that cuts what is on it alone.
+        foreach (var x in (float[])[-60, 60])
+        {
+            var board = new GameObject("board").AddComponent<SortingGroup>().transform;
+            var mask = new GameObject("mask", board).AddComponent<SpriteMask>();
+            mask.Sprite = sprites.Load("arrow");
+            mask.transform.Position = new Vector3(x, -40, 0) / 100;
+            mask.transform.LocalScale = new Vector3(1.5f);
+            var disc = Show(sprites.Load("disc"), x, -40);
+            disc.IsMasked = true;
+            disc.transform.SetParent(board);
+        }
+        AssertLooksLike("shaders-and-masks");
+    }
+
+    [Fact]
+    public void A_broken_drawing_is_named_and_seen()
+    {
+        Assets.Add("art/broken.svg", Disc.Replace("/>", ">"));
+        var broken = new SvgSprites(Assets, Folders.Temporary().Cache, 1);
+        Show(broken.Load("broken"), 0, 0);
+        using var shown = Draw();
+
+        Assert.Equal(0xFFFF00FF, (uint)shown.GetPixel(Width / 2, Height / 2));
+        Assert.Contains(Log.Recent, line => line.Level == LogLevel.Error && line.Text.Contains("\"broken\""));
+    }
+}
