@@ -25,6 +25,7 @@ public sealed partial class DesktopHost : Host
     private FramePacer pacer = null!;
     private GlRenderer? renderer;
     private SvgSprites sprites = null!;
+    private SdlSound? sound;
     private ScriptPlayer? script;
     private WindowPlace place = new(designSize.Width, designSize.Height);
     private string? wantedPicture;
@@ -40,8 +41,6 @@ public sealed partial class DesktopHost : Host
         settings = new WindowSettings(Folders);
         pointer = new PointerInput(Input);
         Device = new DesktopDevice(Folders, () => window.DisplayScale);
-        using var plain = new HeadlessHost(Assets);
-        Text = plain.Text;
     }
 
     public override AssetFiles Assets { get; } = FolderAssets.BesideProgram();
@@ -52,7 +51,7 @@ public sealed partial class DesktopHost : Host
 
     public override ISpriteSource Sprites => sprites;
 
-    public override ITextShaper Text { get; }
+    public override ITextShaper Text { get; } = new SkiaTextShaper(Path.Combine(AppContext.BaseDirectory, "fonts"));
 
     public override IWeb Web => web;
 
@@ -80,6 +79,8 @@ public sealed partial class DesktopHost : Host
             game.Logged += script.Hear;
         }
         OpenWindow();
+        if (!options.IsFast)
+            sound = new SdlSound(game);
     }
 
     private void OpenWindow()
@@ -202,6 +203,7 @@ public sealed partial class DesktopHost : Host
 
     public override void Dispose()
     {
+        sound?.Dispose();
         if (window is not null)
         {
             if (options.Size is null && script is null)
