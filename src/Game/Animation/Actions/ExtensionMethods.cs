@@ -7,10 +7,10 @@ public static partial class ExtensionMethods
 {
     public static ActionBehaviour? AddActionBehaviour(this EngineObject thing, UpdateType updateType) => updateType switch
     {
-        UpdateType.Update => GetObject(thing).AddComponent<ActionBehaviour.UpdateAction>(),
-        UpdateType.FixedUpdate => GetObject(thing).AddComponent<ActionBehaviour.FixedUpdateAction>(),
-        UpdateType.LateFixedUpdate => GetObject(thing).AddComponent<ActionBehaviour.LateFixedUpdateAction>(),
-        UpdateType.LateUpdate => GetObject(thing).AddComponent<ActionBehaviour.LateUpdateAction>(),
+        UpdateType.Update => thing.GetObject().AddComponent<ActionBehaviour.UpdateAction>(),
+        UpdateType.FixedUpdate => thing.GetObject().AddComponent<ActionBehaviour.FixedUpdateAction>(),
+        UpdateType.LateFixedUpdate => thing.GetObject().AddComponent<ActionBehaviour.LateFixedUpdateAction>(),
+        UpdateType.LateUpdate => thing.GetObject().AddComponent<ActionBehaviour.LateUpdateAction>(),
         _ => null,
     };
 
@@ -40,7 +40,7 @@ public static partial class ExtensionMethods
     public static void StopAction(this EngineObject? thing, bool forceEnd = false)
     {
         if (thing is not null)
-            GetObject(thing).GetComponent<ActionBehaviour>()?.Stop(forceEnd);
+            thing.GetObject().GetComponent<ActionBehaviour>()?.Stop(forceEnd);
     }
 
     /// <summary>
@@ -49,7 +49,7 @@ public static partial class ExtensionMethods
     public static void StopAction(this EngineObject? thing, string? name, bool forceEnd = false)
     {
         if (thing is not null)
-            StopNamed(GetObject(thing), name, forceEnd);
+            StopNamed(thing.GetObject(), name, forceEnd);
     }
 
     private static bool StopNamed(GameObject gameObject, string? name, bool forceEnd)
@@ -72,9 +72,9 @@ public static partial class ExtensionMethods
     {
         if (thing is null)
             return;
-        foreach (var runner in GetObject(thing).GetComponents<ActionBehaviour>())
+        foreach (var runner in thing.GetObject().GetComponents<ActionBehaviour>())
             runner.Destroy();
     }
 
-    private static GameObject GetObject(EngineObject thing) => thing as GameObject ?? ((Component)thing).gameObject;
+    internal static GameObject GetObject(this EngineObject thing) => thing as GameObject ?? ((Component)thing).gameObject;
 }

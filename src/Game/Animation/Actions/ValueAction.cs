@@ -14,7 +14,7 @@ public abstract class ValueAction<T>(BaseController<T> controller) : ActionX
 
     protected override bool OnPlay()
     {
-        Apply(Controller.GetStart());
+        Apply(Controller.Start);
         return Controller.Finished;
     }
 

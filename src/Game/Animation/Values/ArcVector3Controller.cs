@@ -26,8 +26,6 @@ public sealed class ArcVector3Controller : TimedVector3Controller
         return _center + new Vector3(cos, sin, 0) * _radius;
     }
 
-    public override Vector3 GetStart() => GetValue(_startAngle);
-
     public override bool GetEnd(out Vector3 end)
     {
         end = GetValue(_endAngle);

@@ -26,9 +26,6 @@ public class BaseController<T>
 
     public virtual void SetDuration(float duration) { }
 
-    /// <summary>What to show when the motion begins.</summary>
-    public virtual T GetStart() => Start;
-
     /// <summary>What to show when the motion is cut short; false when no end is known.</summary>
     public virtual bool GetEnd(out T end)
     {

@@ -17,8 +17,6 @@ public abstract class BezierVector3Controller : TimedVector3Controller
     /// <summary>The place on the plane at a part of the way; the end itself, with its z, from 1 on.</summary>
     public Vector3 GetValue(float t) => t < 1 ? new Vector3(GetPlace(t), 0) : _end;
 
-    public override Vector3 GetStart() => GetValue(_evaluator.Evaluate(0));
-
     public override bool GetEnd(out Vector3 end)
     {
         end = GetValue(_evaluator.Evaluate(1));
