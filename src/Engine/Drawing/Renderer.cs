@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>What can be seen: sprites, meshes, lines, particles, texts and canvases share one order of drawing.</summary>
-public abstract class Renderer : Component
+public abstract class Renderer : Component, ISorted
 {
     private readonly DrawNode node;
     private Material? material;

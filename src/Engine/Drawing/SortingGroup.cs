@@ -4,7 +4,7 @@ namespace Engine;
 /// Draws everything below its object (and the object itself) as one unit: outside it counts as one renderer with this
 /// layer and order, and the layers and orders within sort the inside only. Groups may hold groups.
 /// </summary>
-public sealed class SortingGroup : Component
+public sealed class SortingGroup : Component, ISorted
 {
     private readonly DrawNode node;
 

@@ -5,7 +5,7 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>Draws a sprite with its pivot at the object's place.</summary>
-public sealed class SpriteRenderer : Renderer
+public sealed class SpriteRenderer : Renderer, IHasSprite, IHasColor
 {
     private readonly List<DrawVertex> shape = new(4);
     private Sprite? sprite;

@@ -3,7 +3,7 @@ using Engine;
 namespace Nimbril;
 
 /// <summary>What there is one of in a scene, and which level is being played.</summary>
-public static class Context
+public static partial class Context
 {
     private static readonly PerGame<(LevelType Type, int Level, int Sublevel, bool IsHard)> level = new(() => (LevelType.None, 0, 0, false));
 

@@ -1,4 +1,3 @@
-using System;
 using System.Numerics;
 
 namespace Nimbril;
@@ -29,34 +28,39 @@ public static partial class Helper
     public static float GetQuadBezierLength(Vector3 startPos, Vector3 endPos, Vector3 controlPos)
         => GetDistance(startPos, controlPos) + GetDistance(controlPos, endPos);
 
+    public static Vector3 GetQuadBezierPoint(Vector3 start, Vector3 control, Vector3 end, float t)
+    {
+        var u = 1 - t;
+        return u * u * start + 2 * u * t * control + t * t * end;
+    }
+
+    public static Vector3 GetCubicBezierPoint(Vector3 start, Vector3 control1, Vector3 control2, Vector3 end, float t)
+    {
+        var u = 1 - t;
+        return u * u * u * start + 3 * u * u * t * control1 + 3 * u * t * t * control2 + t * t * t * end;
+    }
+
     /// <summary>Measured in steps, each a fraction of the curve: 0.01 is fine.</summary>
     public static float GetQuadBezierLength(Vector3 startPos, Vector3 controlPos, Vector3 endPos, float timeStep)
-        => GetCurveLength(startPos, endPos, timeStep, (startPos, controlPos, endPos), static (points, t) =>
-        {
-            var u = 1 - t;
-            return u * u * points.startPos + 2 * u * t * points.controlPos + t * t * points.endPos;
-        });
+    {
+        var (sum, previous) = (0f, startPos);
+        for (var t = timeStep; t < 1; t += timeStep)
+            Advance(GetQuadBezierPoint(startPos, controlPos, endPos, t), ref previous, ref sum);
+        return sum + GetDistance(previous, endPos);
+    }
 
     public static float GetCubicBezierLength(Vector3 startPos, Vector3 control1Pos, Vector3 control2Pos, Vector3 endPos,
         float timeStep = 0.01f)
-        => GetCurveLength(startPos, endPos, timeStep, (startPos, control1Pos, control2Pos, endPos), static (points, t) =>
-        {
-            var u = 1 - t;
-            return u * u * u * points.startPos + 3 * u * u * t * points.control1Pos
-                + 3 * u * t * t * points.control2Pos + t * t * t * points.endPos;
-        });
-
-    private static float GetCurveLength<TPoints>(Vector3 start, Vector3 end, float timeStep, TPoints points,
-        Func<TPoints, float, Vector3> getPoint)
     {
-        var sum = 0f;
-        var previous = start;
+        var (sum, previous) = (0f, startPos);
         for (var t = timeStep; t < 1; t += timeStep)
-        {
-            var point = getPoint(points, t);
-            sum += GetDistance(previous, point);
-            previous = point;
-        }
-        return sum + GetDistance(previous, end);
+            Advance(GetCubicBezierPoint(startPos, control1Pos, control2Pos, endPos, t), ref previous, ref sum);
+        return sum + GetDistance(previous, endPos);
+    }
+
+    private static void Advance(Vector3 point, ref Vector3 previous, ref float sum)
+    {
+        sum += GetDistance(previous, point);
+        previous = point;
     }
 }

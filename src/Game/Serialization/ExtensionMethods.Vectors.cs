@@ -33,4 +33,11 @@ public static partial class ExtensionMethods
 
     private static float PlanarSquare(Vector3 v, Vector3 v2)
         => (v2.X - v.X) * (v2.X - v.X) + (v2.Y - v.Y) * (v2.Y - v.Y);
+
+    /// <summary>Whether their boxes in the world meet; touching counts.</summary>
+    public static bool Overlap(this BoxCollider2D box, BoxCollider2D otherBox)
+    {
+        var (a, b) = (box.Bounds, otherBox.Bounds);
+        return a.XMin <= b.XMax && a.XMax >= b.XMin && a.YMin <= b.YMax && a.YMax >= b.YMin;
+    }
 }

@@ -1,0 +1,17 @@
+using System;
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>Removes its object when something has finished.</summary>
+public abstract class AutoDestroyBehaviour : Component
+{
+    /// <summary>Hears of the end just before.</summary>
+    public Action<GameObject>? Callback { get; set; }
+
+    protected void OnFinished()
+    {
+        Callback?.Invoke(gameObject);
+        gameObject.Destroy();
+    }
+}

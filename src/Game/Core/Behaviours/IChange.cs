@@ -1,0 +1,4 @@
+public interface IChange
+{
+    void OnChange();
+}

@@ -1,0 +1,6 @@
+using Engine;
+
+public sealed class PositionCacher : Component, IPositionCacher
+{
+    public Transform? TransformPosition { get; set; }
+}

@@ -1,0 +1,37 @@
+using Engine;
+
+namespace Nimbril;
+
+public static partial class Context
+{
+    private static readonly PerGame<Canvas?> _mainCanvas = new();
+    private static readonly PerGame<Canvas?> _topCanvas = new();
+
+    /// <summary>The topmost of the scene's root canvases, unless somebody names another.</summary>
+    public static Canvas? MainCanvas
+    {
+        get => _mainCanvas.Value = _mainCanvas.Value.OrNull() ?? FindTopCanvas();
+        set => _mainCanvas.Value = value;
+    }
+
+    public static Canvas? TopCanvas => _topCanvas.Value = _topCanvas.Value.OrNull() ?? FindTopCanvas();
+
+    public static Camera? MainCamera => Camera.Main;
+
+    public static Canvas? TutorialCanvas => MainCanvas;
+
+    public static Camera? TutorialCamera => MainCamera;
+
+    public static float UIScale => 1;
+
+    private static Canvas? FindTopCanvas()
+    {
+        Canvas? top = null;
+        foreach (var root in Game.Current.Scenes.Active.Roots)
+        {
+            if (root.Exists() && root.ActiveSelf && root.GetComponent<Canvas>() is { } canvas && !(canvas.SortingOrder < top?.SortingOrder))
+                top = canvas;
+        }
+        return top;
+    }
+}

@@ -1,0 +1,50 @@
+/// <summary>Sprites of the interface. Each name is a key of its catalog.</summary>
+public static class SpriteName
+{
+    public const string SagaIcon = nameof(SagaIcon);
+    public const string UnlockIcon = nameof(UnlockIcon);
+    public const string UpsideDown = nameof(UpsideDown);
+    public const string Overturn = nameof(Overturn);
+    public const string Blue = nameof(Blue);
+    public const string Gray = nameof(Gray);
+    public const string Green = nameof(Green);
+    public const string Red = nameof(Red);
+    public const string Yellow = nameof(Yellow);
+    public const string Main = nameof(Main);
+    public const string Add = nameof(Add);
+    public const string Close = nameof(Close);
+    public const string Selected = nameof(Selected);
+    public const string Deselected = nameof(Deselected);
+    public const string Left = nameof(Left);
+    public const string Middle = nameof(Middle);
+    public const string Right = nameof(Right);
+    public const string Background = nameof(Background);
+    public const string One = nameof(One);
+    public const string Two = nameof(Two);
+    public const string Three = nameof(Three);
+    public const string Off = nameof(Off);
+    public const string On = nameof(On);
+    public const string HasCloseButton1 = nameof(HasCloseButton1);
+    public const string HasCloseButton2 = nameof(HasCloseButton2);
+    public const string Ranking = nameof(Ranking);
+    public const string Offer = nameof(Offer);
+    public const string Limited = nameof(Limited);
+    public const string Membership = nameof(Membership);
+    public const string Deco = nameof(Deco);
+    public const string Weekend = nameof(Weekend);
+    public const string OneTime = nameof(OneTime);
+    public const string OneTime2 = nameof(OneTime2);
+    public const string Four = nameof(Four);
+    public const string Five = nameof(Five);
+    public const string Six = nameof(Six);
+    public const string Seven = nameof(Seven);
+    public const string Orange = nameof(Orange);
+    public const string UserName = nameof(UserName);
+    public const string Super = nameof(Super);
+    public const string Title = nameof(Title);
+    public const string Normal = nameof(Normal);
+    public const string Big = nameof(Big);
+    public const string Happy = nameof(Happy);
+    public const string Sad = nameof(Sad);
+    public const string Win = nameof(Win);
+}

@@ -1,0 +1,7 @@
+namespace Pellwright;
+
+/// <summary>Finds its sibling components.</summary>
+public interface IGetComponent
+{
+    T? GetComponent<T>() where T : class;
+}

@@ -1,0 +1,6 @@
+namespace Pellwright;
+
+public interface IInteractable
+{
+    bool Interactable { get; set; }
+}

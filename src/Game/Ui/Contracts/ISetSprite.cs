@@ -1,0 +1,8 @@
+using Engine;
+
+namespace Pellwright;
+
+public interface ISetSprite
+{
+    Sprite? Sprite { get; set; }
+}

@@ -1,0 +1,83 @@
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Xunit;
+using Ui = Pellwright.Helper;
+
+namespace Game.Tests.Core;
+
+public sealed class ObjectReuseTests : GameTest
+{
+    private readonly GameObject template;
+
+    public ObjectReuseTests() => template = Prototype.Create("cell", root => root.With<SpriteRenderer>());
+
+    [Fact]
+    public void AHiddenObjectIsUsedBeforeANewOneIsMade()
+    {
+        var parent = new GameObject("list").transform;
+        List<GameObject> cells = [template.Copy(), template.Copy()];
+        cells[1].SetActive(false);
+        Assert.Same(cells[1], Ui.GetFreeGameObject(cells, () => template, parent));
+        Assert.Equal((true, parent), (cells[1].ActiveSelf, cells[1].transform.Parent));
+        var made = Ui.GetFreeGameObject(cells, () => template, parent);
+        Assert.Equal((3, made), (cells.Count, cells[^1]));
+        Assert.Null(Ui.GetFreeGameObject(cells, null));
+    }
+
+    [Theory]
+    [InlineData(0, 4)]
+    [InlineData(2, 4)]
+    [InlineData(6, 6)]
+    public void AListGetsExactlyItsItems(int wanted, int left)
+    {
+        var cells = Enumerable.Range(0, 4).Select(_ => template.Copy()).ToList();
+        var given = new List<SpriteRenderer?>();
+        Ui.CacheFromList<SpriteRenderer>(wanted, cells, template, null, (index, renderer) =>
+        {
+            Assert.Equal(given.Count, index);
+            given.Add(renderer);
+        });
+        Assert.Equal(cells.Take(wanted).Select(cell => cell.GetComponent<SpriteRenderer>()), given);
+        Assert.Equal((left, wanted), (cells.Count, cells.Count(cell => cell.ActiveSelf)));
+    }
+
+    [Fact]
+    public void ACacheOfComponentsStaysEmptyUntilThereIsOne()
+    {
+        var go = new GameObject();
+        List<Camera>? cameras = null, added = null;
+        Assert.Null(Ui.GetComponents(ref cameras, [go, null]));
+        Assert.Empty(Ui.AddComponents(ref added, [go, null]));
+        var camera = go.AddComponent<Camera>();
+        Assert.Equal([camera], Ui.GetComponents(ref cameras, [go, null]));
+        Camera? one = null;
+        Ui.GetComponent(ref one, go);
+        camera.Destroy();
+        Assert.Same(camera, Ui.GetComponent(ref one, go));
+        Assert.NotSame(camera, Ui.GetOrAdd(ref one, go));
+    }
+
+    [Fact]
+    public void AFadeOfNothingEndsAtOnce()
+    {
+        var calls = 0;
+        Ui.FadeOut(null, callback: () => calls++);
+        Ui.FadeIn(new GameObject(), callback: () => calls++);
+        Assert.Equal(2, calls);
+    }
+
+    [Fact]
+    public void APictureIsSetThroughWhatTheObjectHas()
+    {
+        var sprite = Nimbril.Helper.CreateMaskSprite();
+        var go = GameObject.CreateRect("picture");
+        var image = go.AddComponent<Image>();
+        bool? wasSet = null;
+        Ui.SetSprite(go, sprite, success => wasSet = success);
+        Assert.Equal((false, null), (wasSet, image.Sprite));
+        Ui.SetSprite(go, sprite);
+        Ui.SetSprite(go, null);
+        Assert.Same(sprite, image.Sprite);
+    }
+}
