@@ -102,6 +102,7 @@ public sealed class Game : IDisposable
         RunPosted();
         Frames.BeginFrame();
         LifeCycle.StartNewOnes();
+        UiPointer.Run();
 
         var frameTime = Clock.DeltaTime;
         while (Clock.TakeFixedStep(frameTime))

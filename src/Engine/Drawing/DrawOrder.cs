@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Engine;
@@ -146,6 +147,25 @@ internal sealed class DrawOrder
         foreach (var camera in Camera.Working)
             order.Draw(camera);
         renderer.Draw(order.list);
+    }
+
+    /// <summary>The topmost part of the interface at a point of the window that takes touches.</summary>
+    public Graphic? Hit(Vector2 pixels, out Camera? through)
+    {
+        Sort();
+        for (var i = Camera.Working.Count - 1; i >= 0; i--)
+        {
+            through = Camera.Working[i];
+            var point = through.ScreenToWorld(pixels);
+            for (var k = items.Count - 1; k >= 0; k--)
+            {
+                if (items[k].Renderer is Canvas canvas && (through.CullingMask >> canvas.gameObject.Layer & 1) != 0
+                    && canvas.Hit(new Vector2(point.X, point.Y)) is { } hit)
+                    return hit;
+            }
+        }
+        through = null;
+        return null;
     }
 
     private void Draw(Camera camera)

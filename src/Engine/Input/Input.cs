@@ -12,6 +12,12 @@ public static class Input
 
     public static Vector2 Pointer => State.Pointer;
 
+    /// <summary>
+    /// The pointer is over a part of the interface that takes touches. Who plays in the world asks when a touch begins
+    /// and leaves that one alone.
+    /// </summary>
+    public static bool IsOverUi => DrawOrder.Current.Hit(State.Pointer, out _) is not null;
+
     /// <summary>Went down in this frame.</summary>
     public static bool IsPressed(Key key) => State.Pressed.Contains(key);
 

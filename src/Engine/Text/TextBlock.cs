@@ -91,4 +91,47 @@ internal sealed class TextBlock
         if (Text.Length > 0)
             new TextPainter(this, mesh, Arrange(box.Size), pixels).Draw(shape, lines, box);
     }
+
+    /// <summary>Where a caret before that letter stands: its middle and its height.</summary>
+    public (Vector2 Place, float Height) PlaceOf(int letter, Rect box)
+    {
+        var size = Arrange(box.Size);
+        var result = (box.Center, size);
+        foreach (ref readonly var line in lines.Lines)
+        {
+            var pen = lines.PlaceOf(line, Alignment, box, size);
+            for (var i = line.First; i < line.First + line.Count; i++)
+            {
+                var piece = shape.Pieces[lines.Order[i]];
+                if (piece.Start <= letter)
+                    result = (new Vector2(pen.X + WidthBefore(piece, letter) * size, pen.Y + 0.36f * size), size);
+                pen.X += piece.Width * size;
+            }
+        }
+        return result;
+    }
+
+    private float WidthBefore(in TextPiece piece, int letter)
+    {
+        var width = 0f;
+        var isReversed = piece.Direction == ReadingDirection.RightToLeft;
+        foreach (ref readonly var glyph in shape.Glyphs.Slice(piece.FirstGlyph, piece.GlyphCount))
+            width += glyph.Start < letter != isReversed ? glyph.Advance * piece.Look.Scale : 0;
+        return width;
+    }
+
+    /// <summary>The letter before which a caret is nearest to a point.</summary>
+    public int LetterAt(Vector2 point, Rect box)
+    {
+        var (best, distance) = (0, float.PositiveInfinity);
+        for (var letter = 0; letter <= LetterCount; letter++)
+        {
+            var (place, height) = PlaceOf(letter, box);
+            // Lines first: what lies beside a line belongs to it.
+            var away = Math.Abs(place.X - point.X) + (Math.Abs(place.Y - point.Y) > height ? 10000 : 0);
+            if (away < distance)
+                (best, distance) = (letter, away);
+        }
+        return best;
+    }
 }

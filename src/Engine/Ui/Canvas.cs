@@ -81,7 +81,7 @@ public sealed class Canvas : Renderer
     /// <summary>The topmost graphic at a point of the world that takes touches.</summary>
     internal Graphic? Hit(Vector2 world)
     {
-        if (!IsUnit)
+        if (!IsUnit || gameObject.GetComponent<GraphicRaycaster>() is not { enabled: true })
             return null;
         for (var i = items.Count - 1; i >= 0; i--)
         {

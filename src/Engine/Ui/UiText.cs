@@ -107,6 +107,11 @@ public class UiText : Graphic, IContentSize
         return other.Measure(width);
     }
 
+    /// <summary>The middle and the height of a caret before that letter.</summary>
+    internal (Vector2 Place, float Height) PlaceOf(int letter) => block.PlaceOf(letter, Rect);
+
+    internal int LetterAt(Vector2 point) => block.LetterAt(point, Rect);
+
     private void Change<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))

@@ -15,11 +15,4 @@ internal readonly record struct UiView(Vector2 Center, Vector2 Size)
 
     /// <summary>Window pixels for a pixel of the design: as many as let the whole design fit.</summary>
     public static float PixelRatio => Math.Max(0.01f, Math.Min(Screen.Width / Design.X, Screen.Height / Design.Y));
-
-    public static Vector2 ToWorld(Vector2 pixel)
-    {
-        if (Camera.Main is { } camera && camera.ScreenToWorld(pixel) is var point)
-            return new Vector2(point.X, point.Y);
-        return (pixel - new Vector2(Screen.Width, Screen.Height) / 2) / (PixelRatio * Sprite.DefaultPixelsPerUnit);
-    }
 }

@@ -36,4 +36,23 @@ public abstract class UiTest : DrawingTest
             result += (i > 0 ? " | " : "") + Place(parent.transform.GetChild(i).gameObject);
         return result;
     }
+
+    /// <summary>Touches count from the middle of the window; each takes a frame.</summary>
+    protected void Tap(float x, float y = 0)
+    {
+        Down(x, y);
+        Up(x, y);
+    }
+
+    protected void Down(float x, float y = 0) => Touch(Host.Input.Down, x, y);
+
+    protected void Move(float x, float y = 0) => Touch(Host.Input.Move, x, y);
+
+    protected void Up(float x, float y = 0) => Touch(Host.Input.Up, x, y);
+
+    private void Touch(Action<Vector2> change, float x, float y)
+    {
+        change(new Vector2(360 + x, 640 + y));
+        Step();
+    }
 }

@@ -1,0 +1,47 @@
+namespace Engine;
+
+/// <summary>
+/// The base of what can be pressed. While it is pressed, the picture on its object (or <see cref="Target"/>) gives way to
+/// the drawing of the same name with "-pressed" behind it, if there is one.
+/// </summary>
+public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
+{
+    private Image? target;
+    private bool isDown, isInside;
+
+    /// <summary>Its own switch; see <see cref="IsInteractable"/>.</summary>
+    public virtual bool Interactable { get; set; } = true;
+
+    /// <summary>It works, its own switch is on, and so are those of all canvas groups above it.</summary>
+    public bool IsInteractable => Interactable && IsActiveAndEnabled && CanvasGroup.AllowsInteraction(transform);
+
+    /// <summary>The picture that looks pressed.</summary>
+    public Image? Target
+    {
+        get => target.OrNull() ?? GetComponent<Image>();
+        set => target = value;
+    }
+
+    public bool IsPressed { get; private set; }
+
+    public virtual void OnPointerDown(PointerEvent pointer) => Show(isDown: true, isInside);
+
+    public virtual void OnPointerUp(PointerEvent pointer) => Show(isDown: false, isInside);
+
+    public virtual void OnPointerEnter(PointerEvent pointer) => Show(isDown, isInside: true);
+
+    public virtual void OnPointerExit(PointerEvent pointer) => Show(isDown, isInside: false);
+
+    protected internal override void OnDisabled() => Show(isDown: false, isInside: false);
+
+    private void Show(bool isDown, bool isInside)
+    {
+        (this.isDown, this.isInside) = (isDown, isInside);
+        var pressed = isDown && isInside && IsInteractable;
+        if (pressed == IsPressed)
+            return;
+        IsPressed = pressed;
+        if (Target is { } image)
+            image.OverrideSprite = pressed && image.Sprite is { } sprite ? Resources.Find<Sprite>(sprite.Name + "-pressed") : null;
+    }
+}

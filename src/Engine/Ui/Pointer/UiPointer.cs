@@ -1,0 +1,160 @@
+using System;
+
+namespace Engine;
+
+/// <summary>Brings the touch to the parts of the interface, once a frame before all updates.</summary>
+internal sealed class UiPointer
+{
+    /// <summary>A touch that moves less than this, in pixels of the design, is a tap.</summary>
+    private const float DragDistance = 12;
+
+    private static readonly PerGame<UiPointer> current = new(() => new UiPointer());
+
+    private readonly PointerEvent pointer = new();
+    private GameObject? touched;
+    private GameObject? entered;
+    private GameObject? pressed;
+    private GameObject? clickable;
+    private GameObject? dragged;
+
+    public static void Run()
+    {
+        var self = current.Value;
+        if (Input.Wheel != 0)
+            self.Turn(Input.Wheel);
+        if (Input.Touch is { } touch)
+            self.Take(touch);
+    }
+
+    private void Turn(float notches)
+    {
+        var below = DrawOrder.Current.Hit(Input.Pointer, out var camera);
+        pointer.Press(Input.Pointer, camera);
+        pointer.Wheel = notches;
+        Send<IPointerWheel>(Find<IPointerWheel>(below?.gameObject), static (part, pointer) => part.OnPointerWheel(pointer));
+        pointer.Wheel = 0;
+    }
+
+    private void Take(Touch touch)
+    {
+        var below = DrawOrder.Current.Hit(touch.Position, out var camera)?.gameObject;
+        switch (touch.Phase)
+        {
+            case TouchPhase.Began:
+                pointer.Press(touch.Position, camera);
+                InputField.TouchBegan(below);
+                Enter(below);
+                Press(below);
+                break;
+            case TouchPhase.Moved:
+                pointer.MoveTo(touch.Position);
+                Enter(below);
+                Drag();
+                break;
+            case TouchPhase.Stationary:
+                pointer.MoveTo(touch.Position);
+                Enter(below);
+                break;
+            case TouchPhase.Ended:
+                pointer.MoveTo(touch.Position);
+                Release(Find<IPointerClick>(below));
+                break;
+            case TouchPhase.Cancelled:
+                Release(null);
+                break;
+        }
+    }
+
+    private void Enter(GameObject? below)
+    {
+        var target = Find<IPointerEnter>(below);
+        if (ReferenceEquals(target, entered))
+            return;
+        Send<IPointerExit>(entered, static (part, pointer) => part.OnPointerExit(pointer));
+        entered = target;
+        Send<IPointerEnter>(entered, static (part, pointer) => part.OnPointerEnter(pointer));
+    }
+
+    private void Press(GameObject? below)
+    {
+        touched = below;
+        clickable = Find<IPointerClick>(below);
+        pressed = Find<IPointerDown>(below);
+        Send<IPointerDrag>(Find<IPointerDrag>(below), static (part, pointer) => part.OnTouched(pointer));
+        Send<IPointerDown>(pressed, static (part, pointer) => part.OnPointerDown(pointer));
+    }
+
+    private void Drag()
+    {
+        if (dragged is null && pointer.Way.Length() >= DragDistance * UiView.PixelRatio)
+        {
+            dragged = FindDragged();
+            if (dragged is null)
+                return;
+            clickable = null;
+            if (!ReferenceEquals(pressed, dragged))
+                Lift();
+            Send<IPointerDrag>(dragged, static (part, pointer) => part.OnDragBegin(pointer));
+        }
+        Send<IPointerDrag>(dragged, static (part, pointer) => part.OnDrag(pointer));
+    }
+
+    private GameObject? FindDragged()
+    {
+        for (var at = Find<IPointerDrag>(touched); at is not null; at = Find<IPointerDrag>(at.transform.Parent?.gameObject))
+        {
+            if (at.GetComponent<IPointerDrag>()!.AcceptsDrag(pointer))
+                return at;
+        }
+        return null;
+    }
+
+    private void Lift()
+    {
+        var target = pressed;
+        pressed = null;
+        Send<IPointerUp>(target, static (part, pointer) => part.OnPointerUp(pointer));
+    }
+
+    private void Release(GameObject? clicked)
+    {
+        // A click may load a scene or open what takes the next touch: all is told and forgotten before it.
+        var (hit, drag) = (clickable is not null && ReferenceEquals(clicked, clickable) ? clicked : null, dragged);
+        (touched, clickable, dragged) = (null, null, null);
+        Lift();
+        Send<IPointerDrag>(drag, static (part, pointer) => part.OnDragEnd(pointer));
+        Enter(null);
+        Send<IPointerClick>(hit, static (part, pointer) => part.OnPointerClick(pointer));
+    }
+
+    private static GameObject? Find<T>(GameObject? from) where T : class
+    {
+        for (var at = from?.transform; at is not null; at = at.Parent)
+        {
+            foreach (var component in at.gameObject.ComponentList)
+            {
+                if (component is T && component.IsActiveAndEnabled && !component.IsDestroyed)
+                    return at.gameObject;
+            }
+        }
+        return null;
+    }
+
+    private void Send<T>(GameObject? target, Action<T, PointerEvent> call) where T : class
+    {
+        for (var i = 0; i < target?.ComponentList.Count; i++)
+        {
+            var component = target.ComponentList[i];
+            if (component is not T part || component.IsDestroyed || !component.IsActiveAndEnabled)
+                continue;
+            try
+            {
+                call(part, pointer);
+            }
+            catch (Exception fault)
+            {
+                Log.Error($"{component}: {fault}");
+            }
+        }
+    }
+}

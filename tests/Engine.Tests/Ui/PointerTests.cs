@@ -1,0 +1,139 @@
+using System.Collections.Generic;
+using Xunit;
+
+namespace Engine.Tests.Ui;
+
+public sealed class PointerTests : UiTest
+{
+    private readonly List<string> calls = [];
+
+    [Fact]
+    public void AClickIsAPressAndAReleaseOnTheSameButton()
+    {
+        var left = Button("left", -100);
+        Button("right", 100);
+        Tap(-100);
+        Tap(100);
+        Assert.Equal(["left", "right"], calls);
+
+        calls.Clear();
+        Down(-100);
+        Move(100);
+        Up(100);
+        Down(-100);
+        Move(100);
+        Move(-100);
+        Up(-100);
+        Down(-100);
+        Host.Input.Cancel();
+        Step();
+        Assert.Equal(["left"], calls);
+
+        calls.Clear();
+        left.GetComponent<Button>()!.Interactable = false;
+        Tap(-100);
+        left.GetComponent<Button>()!.Interactable = true;
+        Screen.With<CanvasGroup>(group => group.Interactable = false);
+        Tap(-100);
+        Assert.Empty(calls);
+    }
+
+    [Fact]
+    public void OnlyWhatIsSeenOnTopIsTouched()
+    {
+        Button("below", 0);
+        var above = Button("above", 0);
+        Tap(0);
+        above.With<CanvasGroup>(group => group.BlocksRaycasts = false);
+        Tap(0);
+        Assert.Equal(["above", "below"], calls);
+
+        calls.Clear();
+        var popup = GameObject.CreateRect("popups").With<CanvasScaler>().With<Canvas>(canvas => canvas.SortingOrder = 5);
+        var shade = popup.RectChild("shade").Image(Color.Black).With<WindowCover>();
+        Tap(0);
+        Assert.Equal(["below"], calls);
+        popup.AddComponent<GraphicRaycaster>();
+        Assert.True(Input.IsOverUi);
+        Tap(0);
+        Assert.Equal(["below"], calls);
+        shade.SetActive(false);
+        Tap(0);
+        Assert.Equal(["below", "below"], calls);
+        Tap(300);
+        Assert.False(Input.IsOverUi);
+    }
+
+    [Fact]
+    public void AMaskHidesButtonsFromTouchesToo()
+    {
+        var window = Screen.RectChild("window").Sized(100, 100).With<RectMask>();
+        Button("button", 0).transform.SetParent(window.transform);
+        Tap(0, 45);
+        Tap(0, 55);
+        Assert.Equal(["button"], calls);
+    }
+
+    [Fact]
+    public void EveryHandlerHearsItsPartOfATouch()
+    {
+        var probe = Screen.RectChild("probe").Sized(100, 100).Image(Color.White).With<Probe>(probe => probe.Calls = calls);
+        probe.With<Probe>(second => (second.Calls, second.enabled) = (calls, false));
+        Down(0);
+        Move(0, 100);
+        Move(0);
+        Up(0);
+        Assert.Equal(["enter", "down", "exit", "enter", "up", "exit", "click"], calls);
+
+        calls.Clear();
+        Down(0);
+        probe.Destroy();
+        Step();
+        Up(0);
+        Assert.Equal(["enter", "down"], calls);
+    }
+
+    [Fact]
+    public void AFaultInAClickIsToldAndTheNextTouchWorks()
+    {
+        var button = Button("button", 0).GetComponent<Button>()!;
+        button.Clicked += () => throw new System.InvalidOperationException("oops");
+        Tap(0);
+        Tap(0);
+        Assert.Equal(["button", "button"], calls);
+        Assert.Contains(Game.LogLines, line => line.Text.Contains("screen/button") && line.Text.Contains("oops"));
+    }
+
+    [Fact]
+    public void APressedButtonShowsItsPressedDrawing()
+    {
+        Assets.Add("art/ui/go.svg", "<svg width=\"200\" height=\"200\"></svg>").Add("art/ui/go-pressed.svg", "<svg width=\"200\" height=\"200\"></svg>");
+        Screen.RectChild("go").Image("ui/go").Button(() => { });
+        Down(0);
+        Assert.Equal("ui/go-pressed", Drawn());
+        Move(0, 100);
+        Assert.Equal("ui/go", Drawn());
+        Move(0);
+        Assert.Equal("ui/go-pressed", Drawn());
+        Up(0);
+        Assert.Equal("ui/go", Drawn());
+    }
+
+    private GameObject Button(string name, float x)
+        => Screen.RectChild(name).Sized(100, 200).Anchored(Anchor.Center, x).Image(Color.White).Button(() => calls.Add(name));
+
+    private sealed class Probe : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
+    {
+        public List<string> Calls { get; set; } = [];
+
+        public void OnPointerDown(PointerEvent pointer) => Calls.Add("down");
+
+        public void OnPointerUp(PointerEvent pointer) => Calls.Add("up");
+
+        public void OnPointerClick(PointerEvent pointer) => Calls.Add("click");
+
+        public void OnPointerEnter(PointerEvent pointer) => Calls.Add("enter");
+
+        public void OnPointerExit(PointerEvent pointer) => Calls.Add("exit");
+    }
+}

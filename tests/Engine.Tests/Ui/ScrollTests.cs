@@ -1,0 +1,121 @@
+using System;
+using System.Collections.Generic;
+using Xunit;
+
+namespace Engine.Tests.Ui;
+
+/// <summary>Ten rows of 100 in a window of 300.</summary>
+public sealed class ScrollTests : UiTest
+{
+    private readonly List<string> clicks = [];
+    private readonly ScrollRect scroll;
+
+    public ScrollTests()
+    {
+        var list = Screen.RectChild("list").Sized(300, 300).Scroll(content =>
+        {
+            content.Column();
+            for (var i = 0; i < 10; i++)
+                content.RectChild($"row {i}").Sized(300, 100).Image(Color.White).Button(() => clicks.Add("row"));
+        });
+        scroll = list.GetComponent<ScrollRect>()!;
+        Step();
+    }
+
+    private float Top => scroll.Content!.AnchoredPosition.Y;
+
+    [Fact]
+    public void PositionsCountFromTheTopAndAreTold()
+    {
+        var told = new List<float>();
+        scroll.Changed += position => told.Add(position.Y);
+        Assert.Equal(1, scroll.VerticalPosition, 4);
+        scroll.VerticalPosition = 0;
+        Assert.Equal(700, Top, 2);
+        scroll.VerticalPosition = 0.5f;
+        Assert.Equal(350, Top, 2);
+        scroll.Content!.AnchoredPosition = new(0, 70);
+        Step();
+        Step();
+        Assert.Equal([0, 0.5f, 0.9f], told.ConvertAll(value => MathF.Round(value, 4) + 0f));
+    }
+
+    [Fact]
+    public void ADragMovesTheListAndClicksNothing()
+    {
+        Down(0);
+        Move(0, 8);
+        Assert.Equal(0, Top);
+        Move(0, 50);
+        Assert.Equal(50, Top, 2);
+        for (var i = 0; i < 30; i++)
+            Step();
+        Up(0, 50);
+        Assert.Equal(50, Top, 2);
+        Assert.Empty(clicks);
+
+        Down(0);
+        Up(0, 8);
+        Assert.Equal(["row"], clicks);
+    }
+
+    [Fact]
+    public void AThrownListGlidesAndStopsAtATouch()
+    {
+        Down(0, -100);
+        for (var y = -100; y <= 100; y += 20)
+            Move(0, y);
+        Up(0, 100);
+        var thrown = Top;
+        for (var i = 0; i < 10; i++)
+            Step();
+        Assert.InRange(Top, thrown + 50, 700);
+        var before = Top;
+        Down(0);
+        Step();
+        Assert.Equal(before, Top);
+    }
+
+    [Fact]
+    public void BeyondItsEndItGivesWayAndComesBack()
+    {
+        Down(0, 100);
+        Move(0, -100);
+        Assert.InRange(Top, -150, -30);
+        Up(0, -100);
+        for (var i = 0; i < 90; i++)
+            Step();
+        Assert.Equal(0, Top, 2);
+
+        scroll.IsElastic = false;
+        Down(0, 100);
+        Move(0, -100);
+        Assert.Equal(0, Top, 2);
+        Up(0, -100);
+        Host.Input.Scroll(-2);
+        Step();
+        Assert.Equal(160, Top, 2);
+        Host.Input.Scroll(-100);
+        Step();
+        Assert.Equal(700, Top, 2);
+    }
+
+    [Fact]
+    public void ADragAcrossItsDirectionBelongsToTheListAround()
+    {
+        var pages = Screen.RectChild("pages").Sized(300, 300);
+        var strip = pages.RectChild("strip").Sized(900, 300).Anchored(Anchor.Left);
+        var outer = pages.With<TouchArea>().AddComponent<ScrollRect>();
+        (outer.Content, outer.Horizontal, outer.Vertical) = (strip.Rect, true, false);
+        scroll.transform.SetParent(strip.transform);
+        scroll.gameObject.Anchored(Anchor.Left);
+
+        Down(0);
+        Move(-60, 20);
+        Assert.Equal((0, 0.1f), (Top, MathF.Round(outer.HorizontalPosition, 3)));
+        Move(-60, 100);
+        Assert.Equal(0, Top);
+        Up(-60, 100);
+        Assert.Empty(clicks);
+    }
+}
