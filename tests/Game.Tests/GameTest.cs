@@ -9,9 +9,10 @@ public abstract class GameTest : IDisposable
 {
     private static readonly TypeCatalog types = new(typeof(Manager).Assembly, typeof(GameTest).Assembly);
 
-    protected GameTest()
+    /// <param name="withShippedAssets">All that comes with the game, instead of the files that the test makes up.</param>
+    protected GameTest(bool withShippedAssets = false)
     {
-        Host = new HeadlessHost(Assets);
+        Host = new HeadlessHost(withShippedAssets ? FolderAssets.BesideProgram() : Assets);
         Game = new Engine.Game(Host, types);
     }
 
