@@ -1,0 +1,19 @@
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>For what has a colour of its own.</summary>
+public abstract class ComponentColorAdapter<T> : ColorAdapter where T : Component, IHasColor
+{
+    private readonly T component;
+
+    protected ComponentColorAdapter(T component)
+        : base(component.gameObject)
+        => (this.component, _startAlpha) = (component, component.Color.A);
+
+    public override Color Color
+    {
+        get => component.Color;
+        set => component.Color = value;
+    }
+}

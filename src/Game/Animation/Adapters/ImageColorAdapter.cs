@@ -1,0 +1,5 @@
+using Engine;
+
+namespace Nimbril;
+
+public sealed class ImageColorAdapter(Image image) : ComponentColorAdapter<Image>(image);

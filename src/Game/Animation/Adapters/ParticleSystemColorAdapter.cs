@@ -1,0 +1,22 @@
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>The colour with which particles begin; those that fly already keep theirs.</summary>
+public sealed class ParticleSystemColorAdapter : ColorAdapter
+{
+    private readonly ParticleSystem particles;
+
+    public ParticleSystemColorAdapter(ParticleSystem particles)
+        : base(particles.gameObject)
+    {
+        this.particles = particles;
+        _startAlpha = particles.StartColors is null ? particles.StartColor.A : 1;
+    }
+
+    public override Color Color
+    {
+        get => particles.StartColor;
+        set => particles.SetStartColor(value);
+    }
+}

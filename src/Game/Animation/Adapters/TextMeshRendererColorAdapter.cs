@@ -1,0 +1,5 @@
+using Engine;
+
+namespace Nimbril;
+
+public sealed class TextMeshRendererColorAdapter(WorldText textMesh) : ComponentColorAdapter<WorldText>(textMesh);
