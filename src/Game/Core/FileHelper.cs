@@ -27,9 +27,9 @@ public static partial class FileHelper
         T data, string path, bool isAbsolutePath = false, bool createDirectoryIfNotExists = false) where T : class
     {
         path = Resolve(path, isAbsolutePath);
-        var folder = Path.GetDirectoryName(path)!;
+        var folder = System.IO.Path.GetDirectoryName(path)!;
         string? error;
-        if (createDirectoryIfNotExists || Directory.Exists(folder) || folder == Path.GetFullPath(DataFolder))
+        if (createDirectoryIfNotExists || Directory.Exists(folder) || folder == System.IO.Path.GetFullPath(DataFolder))
         {
             if (SafeFile.Write(path, GameFile.Write(data), out error))
                 return true;
@@ -39,7 +39,7 @@ public static partial class FileHelper
             error = $"There is no folder {folder}";
         }
         if (RemoteConfig.LogSaveError)
-            AnalyticsManager.LogEvent("16_SaveError", $"{Path.GetFileName(path)}_{error.RemoveDoubleQuote()}");
+            AnalyticsManager.LogEvent("16_SaveError", $"{System.IO.Path.GetFileName(path)}_{error.RemoveDoubleQuote()}");
         return false;
     }
 
@@ -115,7 +115,7 @@ public static partial class FileHelper
         path = Resolve(path, absolutePath);
         if (!Directory.Exists(path))
             return null;
-        return [.. Directory.EnumerateFiles(path).Select(file => Path.GetFileName(file)).Where(IsSaved)];
+        return [.. Directory.EnumerateFiles(path).Select(file => System.IO.Path.GetFileName(file)).Where(IsSaved)];
 
         static bool IsSaved(string name)
             => !name.EndsWith(".DS_Store") && !name.EndsWith(".meta") && !SafeFile.IsByproduct(name);
@@ -125,6 +125,6 @@ public static partial class FileHelper
     {
         path = Resolve(path, absolutePath);
         return !Directory.Exists(path) ? null
-            : [.. Directory.EnumerateDirectories(path).Select(folder => Path.GetFileName(folder))];
+            : [.. Directory.EnumerateDirectories(path).Select(folder => System.IO.Path.GetFileName(folder))];
     }
 }

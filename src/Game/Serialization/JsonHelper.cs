@@ -85,7 +85,7 @@ public static partial class JsonHelper
 
     /// <summary>Without the first and the last character, when the first is a bracket.</summary>
     public static string? RemoveOpenClose(string? json)
-        => string.IsNullOrEmpty(json) || json[0] != Open ? json : json.Substring(1, json.Length - 2);
+        => string.IsNullOrEmpty(json) || json[0] != Open ? json : json.Substring(1, Math.Max(0, json.Length - 2));
 
     /// <summary>Calls back with every flat object in a text that holds several.</summary>
     public static void SplitSimpleJsons(string? json, Action<string> callback)
