@@ -39,4 +39,12 @@ public static partial class ExtensionMethods
         renderer.SharedMaterial = new Material();
         return renderer;
     }
+
+    /// <summary>Gives every mesh in and below the object a fresh material of its own.</summary>
+    public static void UpdateMeshBehaviourMaterials(this Transform transform)
+        => transform.TraverseComponentsInChildren<MeshBehaviour>(static mesh =>
+        {
+            if (mesh.GetComponent<MeshRenderer>() is { } renderer)
+                renderer.SharedMaterial = new Material(Shaders.SpriteDefault);
+        });
 }

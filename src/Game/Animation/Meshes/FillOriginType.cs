@@ -1,0 +1,10 @@
+namespace Nimbril;
+
+/// <summary>The side from which something fills up.</summary>
+public enum FillOriginType
+{
+    Left,
+    Top,
+    Right,
+    Bottom,
+}
