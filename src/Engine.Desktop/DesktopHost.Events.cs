@@ -79,6 +79,6 @@ public sealed partial class DesktopHost : IWindowEvents
         size = window.PixelSize;
         pointer.Height = size.Height;
         renderer!.Resize(size.Width, size.Height);
-        sprites.Fit(PixelsPerDesignPixel);
+        sprites.Result.Fit(PixelsPerDesignPixel);
     }
 }

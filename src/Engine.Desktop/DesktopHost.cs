@@ -1,6 +1,7 @@
 using System;
 using System.Diagnostics;
 using System.IO;
+using System.Threading.Tasks;
 
 namespace Engine.Desktop;
 
@@ -20,11 +21,15 @@ public sealed partial class DesktopHost : Host
     private readonly WindowSettings settings;
     private readonly PointerInput pointer;
     private readonly HttpWeb web = new();
+
+    // Both are needed for the first picture only, so they get ready while the system makes the window.
+    private readonly Task<SvgSprites> sprites;
+    private readonly Task<SkiaTextShaper> text = Task.Run(() => new SkiaTextShaper(Path.Combine(AppContext.BaseDirectory, "fonts")));
+
     private Game game = null!;
     private SdlWindow window = null!;
     private FramePacer pacer = null!;
     private GlRenderer? renderer;
-    private SvgSprites sprites = null!;
     private SdlSound? sound;
     private ScriptPlayer? script;
     private WindowPlace place = new(designSize.Width, designSize.Height);
@@ -37,6 +42,7 @@ public sealed partial class DesktopHost : Host
     {
         (this.title, this.options) = (title, options);
         Folders = options.GetFolders(title);
+        sprites = Task.Run(() => new SvgSprites(Assets, Folders.Cache));
         logs = new LogFiles(Folders);
         settings = new WindowSettings(Folders);
         pointer = new PointerInput(Input);
@@ -49,9 +55,9 @@ public sealed partial class DesktopHost : Host
 
     public override IDevice Device { get; }
 
-    public override ISpriteSource Sprites => sprites;
+    public override ISpriteSource Sprites => sprites.Result;
 
-    public override ITextShaper Text { get; } = new SkiaTextShaper(Path.Combine(AppContext.BaseDirectory, "fonts"));
+    public override ITextShaper Text => text.Result;
 
     public override IWeb Web => web;
 
@@ -105,8 +111,6 @@ public sealed partial class DesktopHost : Host
         var isSynchronised = window.Synchronise(!options.IsFast);
         pacer = new FramePacer(RealTime, Sdl.Wait, isSynchronised, window.RefreshRate);
         renderer = new GlRenderer(SdlWindow.GetProcAddress);
-        size = window.PixelSize;
-        sprites = new SvgSprites(Assets, Folders.Cache, PixelsPerDesignPixel);
         TakeSize();
         window.Show();
     }
@@ -186,6 +190,8 @@ public sealed partial class DesktopHost : Host
             return;
         hasShownFrame = true;
         settings.EndStart();
+        using var process = Process.GetCurrentProcess();
+        Log.Info($"First picture after {(TimeProvider.System.GetLocalNow() - process.StartTime).TotalSeconds:0.00} s");
     }
 
     private void TakePicture(string file)

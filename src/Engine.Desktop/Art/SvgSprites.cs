@@ -30,8 +30,8 @@ public sealed class SvgSprites : ISpriteSource
     private int wantedScale;
 
     /// <param name="cacheFolder">Holds what was drawn at earlier starts.</param>
-    /// <param name="pixelsPerDesignPixel">How large the window shows a pixel of the game's design.</param>
-    public SvgSprites(AssetFiles assets, string cacheFolder, float pixelsPerDesignPixel)
+    /// <param name="pixelsPerDesignPixel">How large the window shows a pixel of the game's design, if that is known yet.</param>
+    public SvgSprites(AssetFiles assets, string cacheFolder, float pixelsPerDesignPixel = 0)
     {
         this.cacheFolder = cacheFolder;
         paints = assets.Read(Folder + "paints.json") is { } json
@@ -48,7 +48,8 @@ public sealed class SvgSprites : ISpriteSource
         }
         foreach (var sheet in sheets)
             AddSprites(sheet);
-        Fit(pixelsPerDesignPixel);
+        if (pixelsPerDesignPixel > 0)
+            Fit(pixelsPerDesignPixel);
     }
 
     public Sprite? Load(string path)
