@@ -1,6 +1,7 @@
 using System;
 using System.Diagnostics;
 using System.IO;
+using System.Linq;
 using System.Threading.Tasks;
 
 namespace Engine.Desktop;
@@ -81,7 +82,7 @@ public sealed partial class DesktopHost : Host
         Log.Info($"{title} {Device.Version} on {Device.System}");
         if (options.Script is { } file)
         {
-            script = new ScriptPlayer(file, File.ReadAllText(file), pointer, Input, picture => wantedPicture = picture);
+            script = new ScriptPlayer(file, ScriptPlayer.Read(file), pointer, Input, picture => wantedPicture = picture);
             game.Logged += script.Hear;
         }
         OpenWindow();
@@ -119,12 +120,16 @@ public sealed partial class DesktopHost : Host
     /// Opens the window and runs the game from its first scene to its end. The answer is the status for the system: 1
     /// when the script could not be played, 2 after a crash.
     /// </summary>
-    public int Run(TypeCatalog types, string firstScene)
+    /// <param name="first">A scene, or a popup or template to be shown alone.</param>
+    public int Run(TypeCatalog types, string first)
     {
+        var template = types.Scenes.Contains(first) ? null : GalleryScene.FindTemplate(types, first)
+            ?? throw new FormatException($"There is no scene, popup or template {first}.");
         try
         {
             game = new Game(this, types, options.Seed ?? (ulong)startTime.Ticks);
-            game.Scenes.Load(firstScene);
+            GalleryScene.Template = template;
+            game.Scenes.Load(template is null ? first : GalleryScene.Name);
             RunFrames();
             return 0;
         }

@@ -52,6 +52,8 @@ public sealed class SvgSprites : ISpriteSource
             Fit(pixelsPerDesignPixel);
     }
 
+    public IEnumerable<string> Names => sprites.Keys;
+
     public Sprite? Load(string path)
     {
         if (sprites.TryGetValue(path, out var sprite))

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Globalization;
+using System.IO;
 using System.Numerics;
 
 namespace Engine.Desktop;
@@ -22,6 +23,9 @@ namespace Engine.Desktop;
 internal sealed class ScriptPlayer
 {
     private const double TapTime = 0.08;
+
+    /// <summary>For an object that is just about to come.</summary>
+    private const double Patience = 2;
 
     private readonly PointerInput pointer;
     private readonly InputState input;
@@ -46,6 +50,18 @@ internal sealed class ScriptPlayer
         play = Play().GetEnumerator();
     }
 
+    public static string Read(string file)
+    {
+        try
+        {
+            return File.ReadAllText(file);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            throw new ScriptException(fault.Message);
+        }
+    }
+
     /// <summary>False once the last step is done.</summary>
     public bool IsPlaying { get; private set; } = true;
 
@@ -67,8 +83,8 @@ internal sealed class ScriptPlayer
     private IEnumerable<NextFrame> Parse(string[] words) => words switch
     {
         ["wait", var seconds] => Wait(Number(seconds)),
-        ["tap", var x, var y] when IsNumber(x) && IsNumber(y) => Tap(() => Place(x, y)),
-        ["tap", _, ..] => Tap(() => FindObject(string.Join(' ', words[1..]))),
+        ["tap", var x, var y] when IsNumber(x) && IsNumber(y) => Tap(Place(x, y)),
+        ["tap", _, ..] => TapObject(string.Join(' ', words[1..])),
         ["drag", var x, var y, var x2, var y2, var seconds] => Drag(Place(x, y), Place(x2, y2), Number(seconds)),
         ["key", var name] => Press(Enum.TryParse<Key>(name, ignoreCase: true, out var key) ? key : throw Fail("there is no such key")),
         ["until", _, .., var seconds] => Until(string.Join(' ', words[1..^1]), Number(seconds)),
@@ -79,7 +95,8 @@ internal sealed class ScriptPlayer
 
     private ScriptException Fail(string reason) => new($"{current}: {reason}");
 
-    private static bool IsNumber(string text) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out _);
+    private static bool IsNumber(string text)
+        => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number);
 
     private float Number(string text) => IsNumber(text) ? float.Parse(text, CultureInfo.InvariantCulture) : throw Fail($"\"{text}\" is no number");
 
@@ -91,9 +108,21 @@ internal sealed class ScriptPlayer
             yield return default;
     }
 
-    private IEnumerable<NextFrame> Tap(Func<Vector2> find)
+    private IEnumerable<NextFrame> TapObject(string name)
     {
-        var place = find();
+        Vector2? found;
+        for (var end = Clock.RealTime + Patience; (found = ObjectFinder.FindOnScreen(name)) is null;)
+        {
+            if (Clock.RealTime >= end)
+                throw Fail("no object of that name is visible");
+            yield return default;
+        }
+        foreach (var frame in Tap(new Vector2(found.Value.X, pointer.Height - found.Value.Y)))
+            yield return frame;
+    }
+
+    private IEnumerable<NextFrame> Tap(Vector2 place)
+    {
         pointer.Change(PointerInput.Mouse, TouchPhase.Moved, place);
         pointer.Change(PointerInput.Mouse, TouchPhase.Began, place);
         foreach (var frame in Wait(TapTime))
@@ -149,13 +178,6 @@ internal sealed class ScriptPlayer
     {
         Game.Current.Quit();
         yield return default;
-    }
-
-    private Vector2 FindObject(string name)
-    {
-        if (ObjectFinder.FindOnScreen(name) is { } place)
-            return new Vector2(place.X, pointer.Height - place.Y);
-        throw Fail("no object of that name is visible");
     }
 
     /// <summary>A step hands it over to let a frame pass.</summary>

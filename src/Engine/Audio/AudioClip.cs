@@ -1,4 +1,7 @@
 using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
 using System.Threading;
 using System.Threading.Tasks;
 
@@ -22,6 +25,12 @@ public sealed class AudioClip
         this.takes = new Take?[takes];
         this.render = render;
     }
+
+    /// <summary>The paths of all that can be loaded.</summary>
+    public static IEnumerable<string> Names
+        => from file in Game.Current.Host.Assets.List("sounds")
+           where Path.GetExtension(file) is ".sound" or ".score" && !file.StartsWith("sounds/voices/", StringComparison.Ordinal)
+           select file["sounds/".Length..file.LastIndexOf('.')];
 
     public string Name { get; }
 

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 
 namespace Engine;
 
@@ -67,4 +68,7 @@ public interface ISpriteSource
     /// None when there is no such drawing. A colour name behind the path gives that paint: "vehicles/car-right:blue".
     /// </summary>
     Sprite? Load(string path);
+
+    /// <summary>Everything that can be loaded, a drawing in all its colours included.</summary>
+    IEnumerable<string> Names { get; }
 }

@@ -1,4 +1,6 @@
+using System.Collections.Generic;
 using System.Globalization;
+using System.Linq;
 using System.Numerics;
 using System.Text.RegularExpressions;
 
@@ -40,6 +42,9 @@ public sealed partial record SvgHeader(Vector2 Size, Vector2 Pivot, Border Borde
 /// <summary>Sprites that have their true size, pivot and border, but no pixels.</summary>
 internal sealed class SvgSizes(AssetFiles assets) : ISpriteSource
 {
+    public IEnumerable<string> Names
+        => assets.List("art").Where(file => file.EndsWith(".svg", System.StringComparison.Ordinal)).Select(file => file["art/".Length..^".svg".Length]);
+
     public Sprite? Load(string path)
     {
         var file = path.IndexOf(':') is var colour and >= 0 ? path[..colour] : path;

@@ -1,0 +1,10 @@
+namespace Engine.Desktop;
+
+internal sealed class SoundCheck : ICheck
+{
+    public void Run()
+    {
+        foreach (var name in AudioClip.Names)
+            Resources.Load<AudioClip>(name)?.Render();
+    }
+}

@@ -1,0 +1,115 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+
+namespace Engine.Desktop;
+
+/// <summary>The gallery's lists and, one tap further, a single template or drawing. Escape goes back to the list.</summary>
+internal sealed class GalleryPages : Component
+{
+    private static readonly Color ink = new(0.1f, 0.2f, 0.35f);
+    private static readonly Color paper = new(1, 1, 1, 0.85f);
+    private static readonly Color shade = new(0.62f, 0.75f, 0.85f);
+
+    private Action openList = null!;
+    private GameObject? page;
+    private GameObject? exhibit;
+
+    protected override void OnStarted()
+    {
+        openList = ListTemplates;
+        if (GalleryScene.Template is { } path)
+            ShowTemplate(path);
+        else
+            openList();
+    }
+
+    protected override void OnFrame()
+    {
+        if (exhibit is not null && Input.IsPressed(Key.Escape))
+            openList();
+    }
+
+    private GameObject OpenPage()
+    {
+        page?.Destroy();
+        exhibit?.Destroy();
+        exhibit = null;
+        return page = gameObject.RectChild("Page").Stretched();
+    }
+
+    private void ListTemplates()
+        => OpenList(ListTemplates, content => AddRows(content, Game.Current.Types.Templates, ShowTemplate));
+
+    private void ListSounds() => OpenList(ListSounds, content => AddRows(content, AudioClip.Names, Play));
+
+    private void ListDrawings() => OpenList(ListDrawings, content =>
+    {
+        content.Grid(164, 164, 8);
+        foreach (var name in Game.Current.Host.Sprites.Names)
+        {
+            var cell = content.RectChild(name).Image(shade).Button(() => ShowDrawing(name));
+            AddDrawing(cell, name, new Vector2(150, 120)).Anchored(Anchor.Center, 0, 14);
+            cell.RectChild("Name").Sized(156, 30).Anchored(Anchor.Bottom).Text(name[(name.LastIndexOf('/') + 1)..], 18, ink)
+                .GetComponent<UiText>()!.AutoSize = true;
+        }
+    });
+
+    private void OpenList(Action self, Action<GameObject> build)
+    {
+        openList = self;
+        var list = OpenPage();
+        var tabs = list.RectChild("Tabs").Sized(704, 64).Anchored(Anchor.Top, 0, -8).Row(8);
+        AddButton(tabs, "Templates", 220, ListTemplates);
+        AddButton(tabs, "Drawings", 220, ListDrawings);
+        AddButton(tabs, "Sounds", 220, ListSounds);
+        list.RectChild("List").Stretched(8, 80, 8, 8).Scroll(build);
+    }
+
+    private static void AddRows(GameObject content, IEnumerable<string> names, Action<string> open)
+    {
+        content.Column(6);
+        foreach (var name in names.Order(StringComparer.Ordinal))
+            AddButton(content, name, 700, () => open(name));
+    }
+
+    private static void AddButton(GameObject parent, string name, float width, Action open)
+        => parent.RectChild(name).Sized(width, 56).Image(paper).Text(name, 26, ink).Button(open);
+
+    private static GameObject AddDrawing(GameObject parent, string name, Vector2 room)
+    {
+        var drawing = parent.RectChild("Drawing").Image(name);
+        var size = drawing.Rect!.Size;
+        var scale = Math.Min(1, Math.Min(room.X / size.X, room.Y / size.Y));
+        return drawing.Sized(size.X * scale, size.Y * scale);
+    }
+
+    private void Play(string name)
+    {
+        var source = GetComponent<AudioSource>()!;
+        source.Clip = Resources.Load<AudioClip>(name);
+        source.Play();
+    }
+
+    private void ShowDrawing(string name)
+    {
+        OpenExhibit(name);
+        exhibit = AddDrawing(page!, name, new Vector2(700, 1000));
+    }
+
+    private void ShowTemplate(string path)
+    {
+        OpenExhibit(path);
+        if (Resources.Load<GameObject>(path) is { } prototype)
+            exhibit = prototype.Copy(prototype.Rect is null ? null : page!.transform);
+    }
+
+    private void OpenExhibit(string name)
+    {
+        var frame = OpenPage();
+        AddButton(frame, "Back", 120, openList);
+        frame.transform.GetChild(0).gameObject.Anchored(Anchor.TopLeft, 8, -8);
+        frame.RectChild("Name").Sized(570, 56).Anchored(Anchor.TopRight, -8, -8).Text(name, 26, ink);
+    }
+}
