@@ -46,7 +46,7 @@ public class BusyFrame : IFrameRenderer
         }
         var canvas = GameObject.CreateRect("canvas").With<Canvas>().With<CanvasScaler>();
         for (var i = 0; i < Texts; i++)
-            canvas.RectChild("text").Text($"Level {i}", 24).Anchored(Anchor.Center, i % 6 * 110 - 280, i / 6 * 45 - 550);
+            canvas.RectChild("text").Text($"Level {i}", 24, Color.White).Anchored(Anchor.Center, i % 6 * 110 - 280, i / 6 * 45 - 550);
         for (var i = 0; i < Controls; i++)
             canvas.RectChild("button").Image("ui/button-green").Anchored(Anchor.Center, i % 5 * 130 - 260, i / 5 * 140 - 500).Button(() => { });
         host.Run(game, 1);

@@ -73,6 +73,7 @@ public sealed class GameObject : EngineObject
             return;
         ActiveSelf = active;
         RefreshActive();
+        transform.Parent?.OnChildrenChanged();
         if (Scene is not null && !Construction.IsUnderWay)
             LifeCycle.ActivityChanged(this);
     }

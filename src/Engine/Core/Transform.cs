@@ -256,7 +256,7 @@ public class Transform : Component
         }
     }
 
-    /// <summary>Something that lays out its children hears of new, gone and re-ordered ones.</summary>
+    /// <summary>Something that lays out its children hears of new, gone, hidden and re-ordered ones.</summary>
     internal virtual void OnChildrenChanged() { }
 
     internal virtual void OnParentChanged() => Parent?.OnChildrenChanged();

@@ -39,7 +39,7 @@ internal static class SpriteGeometry
     private readonly struct Cuts
     {
         private readonly float start, end, middleStart, middleEnd, step;
-        private readonly float uvStart, uvEnd, uvMiddleStart, uvMiddleEnd;
+        private readonly float uvStart, uvEnd, uvMiddleStart, uvMiddleEnd, uvSpare;
 
         public Cuts(float start, float length, float uv, float uvLength, float before, float after, float pixels, float pixel, bool isTiled)
         {
@@ -50,6 +50,9 @@ internal static class SpriteGeometry
             (uvMiddleStart, uvMiddleEnd) = (uv + uvLength * before / pixels, uvEnd - uvLength * after / pixels);
             var middle = Math.Max(0, middleEnd - middleStart);
             var piece = (pixels - before - after) * pixel;
+            // A squeezed middle would be blurred, and with it the edges that run through it: it is cut instead.
+            if (!isTiled && piece > middle)
+                uvSpare = (uvMiddleEnd - uvMiddleStart) * (1 - middle / piece) / 2;
             step = isTiled && piece > 0 && middle / piece <= MostPieces ? piece : middle;
             Count = 2 + (step > 0 ? (int)MathF.Ceiling(middle / step - 1e-4f) : 0);
         }
@@ -66,7 +69,7 @@ internal static class SpriteGeometry
                     return (middleEnd, end, uvMiddleEnd, uvEnd);
                 var from = middleStart + step * (index - 1);
                 var to = index == Count - 2 ? middleEnd : from + step;
-                return (from, to, uvMiddleStart, uvMiddleStart + (uvMiddleEnd - uvMiddleStart) * ((to - from) / step));
+                return (from, to, uvMiddleStart + uvSpare, uvMiddleStart + uvSpare + (uvMiddleEnd - uvMiddleStart - 2 * uvSpare) * ((to - from) / step));
             }
         }
     }

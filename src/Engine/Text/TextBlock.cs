@@ -18,6 +18,10 @@ internal sealed class TextBlock
     public bool HasMarks = true;
     public bool Wraps = true;
     public bool AutoSize;
+
+    /// <summary>The box is no limit: the text neither wraps nor shrinks.</summary>
+    public bool IsFree;
+
     public Anchor Alignment = Anchor.Center;
     public Color Color = Color.White;
     public Color? BottomColor;
@@ -46,7 +50,7 @@ internal sealed class TextBlock
     public float Arrange(Vector2 box)
     {
         Break(FontSize, box.X);
-        if (!AutoSize || Fits(FontSize, box))
+        if (!AutoSize || IsFree || Fits(FontSize, box))
             return FontSize;
         var (fitting, tooLarge) = (Math.Min(MinFontSize, FontSize), FontSize);
         while (tooLarge - fitting > 0.5f)
@@ -67,7 +71,7 @@ internal sealed class TextBlock
     private void Break(float size, float width)
     {
         var isNew = Shape();
-        width = Wraps ? width : float.PositiveInfinity;
+        width = Wraps && !IsFree ? width : float.PositiveInfinity;
         if (!isNew && broken == (size, width))
             return;
         broken = (size, width);
@@ -85,11 +89,10 @@ internal sealed class TextBlock
     }
 
     /// <param name="box">Where the text stands, with the size for which it was arranged.</param>
-    /// <param name="pixels">Of the screen for one unit of the box.</param>
-    public void Fill(GraphicMesh mesh, Rect box, float pixels)
+    public void Fill(GraphicMesh mesh, Rect box, in TextGrid grid)
     {
         if (Text.Length > 0)
-            new TextPainter(this, mesh, Arrange(box.Size), pixels).Draw(shape, lines, box);
+            new TextPainter(this, mesh, Arrange(box.Size), grid).Draw(shape, lines, box);
     }
 
     /// <summary>Where a caret before that letter stands: its middle and its height.</summary>

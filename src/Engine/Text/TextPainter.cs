@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Turns the lines of a text into quads: below all letters their shadows, then their outlines.</summary>
-internal readonly ref struct TextPainter(TextBlock block, GraphicMesh mesh, float size, float pixels)
+internal readonly ref struct TextPainter(TextBlock block, GraphicMesh mesh, float size, TextGrid grid)
 {
     /// <summary>How far slanted letters lean, as a part of their height.</summary>
     private const float Slant = 0.2f;
@@ -74,13 +74,14 @@ internal readonly ref struct TextPainter(TextBlock block, GraphicMesh mesh, floa
         }
 
         var shaper = Game.Current.Host.Text;
+        var drawnSize = grid.Fit(letterSize);
         foreach (ref readonly var glyph in shape.Glyphs.Slice(piece.FirstGlyph, piece.GlyphCount))
         {
             if (glyph.Start < block.VisibleLetters
-                && shaper.GetImage(glyph, letterSize * pixels, layer == Layer.Face ? 0 : material!.OutlineWidth) is { } image)
+                && shaper.GetImage(glyph, drawnSize * grid.Scale, layer == Layer.Face ? 0 : material!.OutlineWidth) is { } image)
             {
                 var bounds = image.Bounds;
-                var place = new Rect(pen + (glyph.Offset + bounds.Position) * letterSize, bounds.Size * letterSize);
+                var place = new Rect(grid.Fit(pen + glyph.Offset * letterSize) + bounds.Position * drawnSize, bounds.Size * drawnSize);
                 var slant = look.IsItalic ? Slant * letterSize : 0;
                 mesh.Use(image.Texture);
                 mesh.AddQuad(place, image.Uv, Between(lower, upper, bounds.YMax), Between(lower, upper, bounds.YMin),

@@ -43,8 +43,8 @@ public sealed class RectTransform : Transform
         }
     }
 
-    /// <summary>False until somebody gives it a size: a picture then brings its own.</summary>
-    internal bool HasSize { get; private set; }
+    /// <summary>False until somebody gives it a size: pictures and texts then bring their own.</summary>
+    internal bool HasSize { get; set; }
 
     /// <summary>From the anchors' reference point to the pivot.</summary>
     public Vector2 AnchoredPosition
@@ -129,7 +129,7 @@ public sealed class RectTransform : Transform
         if (source is RectTransform rect)
         {
             (anchorMin, anchorMax, pivot) = (rect.anchorMin, rect.anchorMax, rect.pivot);
-            SizeDelta = rect.SizeDelta;
+            (SizeDelta, HasSize) = (rect.SizeDelta, rect.HasSize);
             MarkMoved();
         }
         base.TakePlacement(source, inWorld);

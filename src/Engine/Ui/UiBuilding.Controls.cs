@@ -5,15 +5,37 @@ namespace Engine;
 
 public static partial class UiBuilding
 {
-    /// <summary>Writes in the object's rectangle, over its picture if it has one: a button needs no child for its label.</summary>
-    public static GameObject Text(this GameObject gameObject, string text, float size = 28, Color? color = null, TextMaterial? material = null)
-        => gameObject.With<UiText>(view =>
-        {
-            (view.Text, view.FontSize, view.Color, view.TextMaterial) = (text, size, color ?? Color.White, material);
-            view.RaycastTarget = false;
-        });
+    /// <summary>
+    /// Writes in the object, over its picture if it has one. In an object with a size the text wraps, and shrinks when it
+    /// is too long all the same, as it may be in another language.
+    /// </summary>
+    public static GameObject Text(this GameObject gameObject, string text, float size, Color color, Anchor alignment = Anchor.Center)
+        => gameObject.Text(text, size, color, null, alignment);
 
+    /// <summary>The same in heavy white letters with the outline of the material.</summary>
+    public static GameObject Text(this GameObject gameObject, string text, float size, TextMaterial material, Anchor alignment = Anchor.Center)
+        => gameObject.Text(text, size, Color.White, material, alignment);
+
+    private static GameObject Text(this GameObject gameObject, string text, float size, Color color, TextMaterial? material, Anchor alignment)
+    {
+        var view = gameObject.AddComponent<UiText>();
+        (view.Text, view.FontSize, view.AutoSize, view.Alignment) = (text, size, true, alignment);
+        (view.Color, view.TextMaterial, view.IsBold, view.RaycastTarget) = (color, material, material is not null, false);
+        return gameObject.SizedBy(view);
+    }
+
+    /// <summary>Calls back when the object is tapped; its drawing gives way to the one with "-pressed" behind the name.</summary>
     public static GameObject Button(this GameObject gameObject, Action onClick) => gameObject.With<Button>(button => button.Clicked += onClick);
+
+    /// <summary>
+    /// Fills the upper side of a button's plate, which is a little above the middle of the drawing: for labels and icons.
+    /// </summary>
+    public static GameObject OnPlate(this GameObject gameObject)
+    {
+        gameObject.Stretched();
+        gameObject.Rect!.AnchorMin = new Vector2(0, 0.12f);
+        return gameObject;
+    }
 
     /// <summary>Places the children side by side.</summary>
     public static GameObject Row(this GameObject gameObject, float spacing = 0, Anchor alignment = Anchor.Center)

@@ -60,8 +60,17 @@ public static partial class UiBuilding
         image.Sprite = sprite;
         if (sprite is { Border.IsEmpty: false })
             image.Type = ImageType.Sliced;
-        if (sprite is not null && !gameObject.Rect!.HasSize)
-            gameObject.Sized(image.PreferredWidth, image.PreferredHeight);
+        return gameObject.SizedBy(image);
+    }
+
+    /// <summary>As large as what it shows, until it gets a size of its own.</summary>
+    private static GameObject SizedBy(this GameObject gameObject, IContentSize content)
+    {
+        if (gameObject.Rect is { HasSize: false } rect && content.PreferredWidth is > 0 and var width)
+        {
+            gameObject.Sized(width, content.PreferredHeight);
+            rect.HasSize = false;
+        }
         return gameObject;
     }
 

@@ -4,7 +4,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// A text in its rectangle, wrapped by words. Marks inside the text change parts of it:
+/// A text in its rectangle, wrapped by words; in an object that was never given a size it is free to grow. Marks inside the text change parts of it:
 /// <c>&lt;b&gt; &lt;i&gt; &lt;u&gt; &lt;size=50&gt; &lt;color=#ff0000&gt; &lt;material=NAME&gt;</c>, each closed by
 /// <c>&lt;/b&gt;</c> and so on, and <c>&lt;sprite index=2&gt;</c>, which is the drawing text/2.
 /// </summary>
@@ -13,7 +13,10 @@ public class UiText : Graphic, IContentSize
     private static readonly PerGame<TextBlock> ruler = new(() => new TextBlock());
 
     private readonly TextBlock block = new();
-    private float pixels;
+    private TextGrid grid;
+    private int seenVersion = -1, fittedVersion = -1;
+    private float fittedRatio;
+    private Insets margin;
 
     public string Text
     {
@@ -69,6 +72,13 @@ public class UiText : Graphic, IContentSize
         set => Change(ref block.HasMarks, value);
     }
 
+    /// <summary>Kept free within the rectangle.</summary>
+    public Insets Margin
+    {
+        get => margin;
+        set => Change(ref margin, value);
+    }
+
     /// <summary>Outline, shadow and tint.</summary>
     public TextMaterial? TextMaterial
     {
@@ -94,9 +104,27 @@ public class UiText : Graphic, IContentSize
     public int LetterCount => block.LetterCount;
 
     /// <summary>Its width without wrapping.</summary>
-    public float PreferredWidth => block.Measure(float.PositiveInfinity).X;
+    public float PreferredWidth => block.Measure(float.PositiveInfinity).X + margin.Left + margin.Right;
 
-    public float PreferredHeight => block.Measure(Rect.Width).Y;
+    public float PreferredHeight
+    {
+        get
+        {
+            var width = Box.Width;
+            return block.Measure(width).Y + margin.Top + margin.Bottom;
+        }
+    }
+
+    private Rect Box
+    {
+        get
+        {
+            block.IsFree = gameObject.Rect is { HasSize: false };
+            var rect = Rect;
+            return new Rect(rect.XMin + margin.Left, rect.YMin + margin.Bottom,
+                rect.Width - margin.Left - margin.Right, rect.Height - margin.Top - margin.Bottom);
+        }
+    }
 
     /// <summary>The size that any text would take here, when it may be this wide.</summary>
     public Vector2 GetPreferredSize(string text, float width)
@@ -108,9 +136,9 @@ public class UiText : Graphic, IContentSize
     }
 
     /// <summary>The middle and the height of a caret before that letter.</summary>
-    internal (Vector2 Place, float Height) PlaceOf(int letter) => block.PlaceOf(letter, Rect);
+    internal (Vector2 Place, float Height) PlaceOf(int letter) => block.PlaceOf(letter, Box);
 
-    internal int LetterAt(Vector2 point) => block.LetterAt(point, Rect);
+    internal int LetterAt(Vector2 point) => block.LetterAt(point, Box);
 
     private void Change<T>(ref T field, T value)
     {
@@ -120,12 +148,28 @@ public class UiText : Graphic, IContentSize
         SetLayoutDirty();
     }
 
-    private protected override bool IsOutdated => pixels != TextPixels.For(transform.LocalToWorld);
+    /// <summary>While it moves, the letters keep their distances; at rest they are fitted to the pixels.</summary>
+    private protected override bool IsOutdated
+    {
+        get
+        {
+            var version = transform.Version;
+            if (version == fittedVersion && fittedRatio == UiView.PixelRatio)
+                return false;
+            if (version != seenVersion)
+            {
+                seenVersion = version;
+                return TextGrid.ScaleFor(transform.LocalToWorld) != grid.Scale;
+            }
+            (fittedVersion, fittedRatio) = (version, UiView.PixelRatio);
+            return TextGrid.For(transform.LocalToWorld) != grid;
+        }
+    }
 
     protected override void Fill(GraphicMesh mesh)
     {
-        pixels = TextPixels.For(transform.LocalToWorld);
+        grid = TextGrid.For(transform.LocalToWorld);
         block.Color = Tint;
-        block.Fill(mesh, Rect, pixels);
+        block.Fill(mesh, Box, grid);
     }
 }

@@ -44,17 +44,16 @@ public sealed class TextTests : UiTest
     }
 
     [Theory]
-    [InlineData(Anchor.TopLeft, 0, 100)]
-    [InlineData(Anchor.Top, 41, 100)]
-    [InlineData(Anchor.Right, 82, 56.8f)]
-    [InlineData(Anchor.BottomRight, 82, 13.6f)]
-    public void StandsAtOneOfNinePlaces(Anchor alignment, float left, float top)
+    [InlineData(Anchor.TopLeft, 0, 89)]
+    [InlineData(Anchor.Top, 41, 89)]
+    [InlineData(Anchor.Right, 82, 46)]
+    [InlineData(Anchor.BottomRight, 82, 3)]
+    public void StandsAtOneOfNinePlaces(Anchor alignment, float left, float baseline)
     {
         text.Text = "one";
         text.Alignment = alignment;
         var first = Quads()[0];
-        Assert.Equal(left, first.XMin, 1);
-        Assert.Equal(top - 10.7f, first.YMin, 1);
+        Assert.Equal((left, baseline), (MathF.Round(first.XMin, 2), MathF.Round(first.YMin, 2)));
     }
 
     [Fact]
@@ -122,15 +121,31 @@ public sealed class TextTests : UiTest
     [Fact]
     public void ShadowsAndOutlinesLieBelowAllLetters()
     {
-        text.TextMaterial = new TextMaterial { Outline = Color.Black, Shadow = Color.Parse("#00ff00"), OutlineWidth = 0.2f };
+        text.TextMaterial = new TextMaterial { Outline = Color.Black, Shadow = Color.Parse("#00ff00"), ShadowOffset = new(0, -0.1f), OutlineWidth = 0.2f };
         text.Color = Color.White.WithAlpha(0.5f);
         text.BottomColor = Color.Black.WithAlpha(0.5f);
         text.Text = "ab";
         var quads = Quads();
         Assert.Equal([9, 9, 9, 9, 7, 7], quads.Select(quad => (int)MathF.Round(quad.Height)));
-        Assert.Equal(-0.7f, quads[0].YMin - quads[2].YMin, 3);
+        Assert.Equal(-1, quads[0].YMin - quads[2].YMin, 3);
         Assert.Equal([0x8000FF00, 0x80000000, 0x80000000], [List.Vertices[0].Color, List.Vertices[8].Color, List.Vertices[16].Color]);
         Assert.Equal(0.97f, Color.Unpack(List.Vertices[17].Color).R, 2);
+    }
+
+    [Fact]
+    public void LettersAreDrawnOnWholePixelsWhenTheirTextRests()
+    {
+        text.Text = "one";
+        text.gameObject.Anchored(Anchor.Center, 0.3f, 0.4f);
+        Step();
+        Step();
+        Assert.All(Corners(), corner => Assert.Equal(0, corner - MathF.Round(corner), 1));
+
+        text.gameObject.Anchored(Anchor.Center, 0.8f, 20.1f);
+        Assert.Contains(Corners(), corner => Math.Abs(corner - MathF.Round(corner)) > 0.2f);
+        Assert.All(Corners(), corner => Assert.Equal(0, corner - MathF.Round(corner), 1));
+
+        IEnumerable<float> Corners() => Quads().Select(quad => text.transform.ToWorld(new Vector3(quad.Position + text.Rect.Position, 0)).Y * 100);
     }
 
     [Fact]

@@ -48,7 +48,7 @@ public sealed class ControlTests : UiTest
     {
         var edited = "";
         var field = Screen.RectChild("field").Sized(300, 60).Image(Color.White);
-        var hint = field.RectChild("hint").Text("Name");
+        var hint = field.RectChild("hint").Text("Name", 28, Color.Black);
         var input = field.AddComponent<InputField>();
         (input.View, input.Placeholder, input.CharacterLimit) = (field.RectChild("text").Stretched().AddComponent<UiText>(), hint, 8);
         input.Edited += text => edited = text;

@@ -40,6 +40,14 @@ public sealed class ImageTests : UiTest
     }
 
     [Fact]
+    public void ANarrowMiddleIsCutInsteadOfSqueezed()
+    {
+        var image = Show(new Border(20, 0, 20, 0));
+        image.gameObject.Sized(50, 100);
+        Assert.Equal("0 0.2 0.45 0.55 0.8 1 | 0 1", Shown().Uvs);
+    }
+
+    [Fact]
     public void KeepsProportionsAndTakesItsNaturalSize()
     {
         var image = Show();

@@ -1,11 +1,16 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
 /// The base of what can be pressed. While it is pressed, the picture on its object (or <see cref="Target"/>) gives way to
-/// the drawing of the same name with "-pressed" behind it, if there is one.
+/// the drawing of the same name with "-pressed" behind it, if there is one, and what stands on it sinks with it.
 /// </summary>
 public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
 {
+    /// <summary>How far the plate of a drawn button sinks, as a part of its height.</summary>
+    private const float PlateDepth = 0.08f;
+
     private Image? target;
     private bool isDown, isInside;
 
@@ -41,7 +46,19 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
         if (pressed == IsPressed)
             return;
         IsPressed = pressed;
-        if (Target is { } image)
-            image.OverrideSprite = pressed && image.Sprite is { } sprite ? Resources.Find<Sprite>(sprite.Name + "-pressed") : null;
+        if (Target is { Sprite: { } sprite } image && Resources.Find<Sprite>(sprite.Name + "-pressed") is { } pressedSprite)
+        {
+            image.OverrideSprite = pressed ? pressedSprite : null;
+            Sink(image.Rect.Height * (pressed ? PlateDepth : -PlateDepth));
+        }
+    }
+
+    private void Sink(float depth)
+    {
+        for (var i = 0; i < transform.ChildCount; i++)
+        {
+            if (transform.GetChild(i) is RectTransform child)
+                child.AnchoredPosition -= new Vector2(0, depth);
+        }
     }
 }
