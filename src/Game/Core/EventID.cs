@@ -64,4 +64,7 @@ public enum EventID
     RollAndWinDiceChanged,
     BlockOtherButtons,
     SumIAPChanged,
+
+    /// <summary>The disk refuses to store the player's progress; once, until it takes it again.</summary>
+    SavingFailed,
 }

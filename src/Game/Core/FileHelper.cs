@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Diagnostics.CodeAnalysis;
 using System.IO;
 using System.Linq;
 using Engine;
@@ -18,6 +19,10 @@ public static partial class FileHelper
     public static string GetAbsolutePath(string path) => GetPath(path);
 
     private static string Resolve(string path, bool isAbsolute) => isAbsolute ? path : GetPath(path);
+
+    /// <summary>Whether a name from outside may be part of a path: letters, digits, "-" and "_" can't lead anywhere else.</summary>
+    public static bool IsPlainName([NotNullWhen(true)] string? name)
+        => !string.IsNullOrEmpty(name) && name.All(static c => char.IsAsciiLetterOrDigit(c) || c is '-' or '_');
 
     /// <summary>
     /// Stores a text (or a list of saved games) as a file; the one before stays until this one is whole. False when that

@@ -1,0 +1,8 @@
+namespace Nimbril.SavedGame;
+
+public enum AuthenticateResult
+{
+    Success = 0,
+    Failed,
+    RequestTimeout,
+}

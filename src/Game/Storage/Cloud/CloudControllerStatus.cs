@@ -1,0 +1,8 @@
+namespace Nimbril;
+
+public enum CloudControllerStatus
+{
+    Ready = 0,
+    Loading,
+    Saving,
+}

@@ -1,0 +1,25 @@
+using System;
+
+namespace Nimbril;
+
+/// <content>Files of older versions.</content>
+public abstract partial class GroupDataController
+{
+    /// <summary>Brings the group's texts, in the file or on the server, to the version of this game.</summary>
+    public virtual void UpgradeDataToCurrentVersion(IDictionary dict)
+    {
+    }
+
+    public void UpgradeLocalDictionary() => UpgradeDataToCurrentVersion(_localDict);
+
+    /// <summary>Calls back for every version after the stored one, and stores the last.</summary>
+    public static void UpgradeData(IDictionary dict, string versionKey, int toVersion, Action<int> callback)
+    {
+        var version = dict.GetInt(versionKey);
+        if (version >= toVersion)
+            return;
+        while (version < toVersion)
+            callback(++version);
+        dict.SetInt(versionKey, toVersion);
+    }
+}

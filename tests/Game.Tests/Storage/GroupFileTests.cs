@@ -1,0 +1,110 @@
+using System;
+using System.Diagnostics;
+using System.IO;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Storage;
+
+public sealed class GroupFileTests : GameTest
+{
+    [Fact]
+    public void AChangeIsStoredInTheNextFrameAndReadBack()
+    {
+        var group = new TestGroup().Load();
+        group.Update();
+        Assert.Null(FileHelper.GetFilenames("UserDatas/test"));
+
+        group.Coins.Set(30);
+        group.Level.Value = 7;
+        group.Name.Value = "Ada: the first";
+        group.Installed.Value = new DateTime(2024, 3, 7, 18, 5, 9);
+        group.Device.Value = 4;
+        group.Sound.Value = false;
+        group.Stars.SetStar(150, 3);
+        group.Scores.SetScore(3, 500);
+        Assert.Equal(17, group.DirtyPoints);
+        group.Update();
+        Assert.Equal(0, group.DirtyPoints);
+
+        var read = new TestGroup().Load();
+        Assert.Equal((30, 7, "Ada: the first", 4, false), (read.Coins.Value, read.Level.Value, read.Name.Value, read.Device.Value, read.Sound.Value));
+        Assert.Equal((group.Installed.Value, 3, 3, 500), (read.Installed.Value, read.Stars.GetStar(150), read.Stars.TotalStars, read.Scores.GetScore(3)));
+    }
+
+    [Theory]
+    [InlineData("a:1\nb:x:y\n:2\nc", "1", "x:y", null)]
+    [InlineData("a:\nb:\u2028b:9\r", "", "\u2028b:9\r", null)]
+    [InlineData("c:3", null, null, "3")]
+    public void ALineHasItsKeyUpToTheFirstColon(string text, string? a, string? b, string? c)
+    {
+        var dict = new LocalDictionary();
+        dict.Deserialize(text);
+        Assert.Equal((a, b, c), (dict.GetString("a", null), dict.GetString("b", null), dict.GetString("c", null)));
+    }
+
+    [Fact]
+    public void ANameCannotPlantOtherValues()
+    {
+        var group = new TestGroup().Load();
+        group.Name.Value = "Eve\nb:9999\n_b:9999";
+        group.Save(isForce: false);
+        var read = new TestGroup().Load();
+        Assert.Equal((0, "Eve b:9999 _b:9999"), (read.Coins.Value, read.Name.Value));
+    }
+
+    [Fact]
+    public void WhileTheDiskRefusesChangesWaitAndAreTriedAgain()
+    {
+        var notices = 0;
+        Messenger.AddListener(EventID.SavingFailed, () => notices++);
+        var group = new TestGroup().Load();
+        // A file where the folder should be: nothing can be written below it.
+        var obstacle = FileHelper.GetPath("UserDatas");
+        SafeFile.Write(obstacle, []);
+
+        group.Coins.Set(50);
+        for (var i = 0; i < 600; i++)
+        {
+            group.Update();
+            Step();
+        }
+        Assert.Equal((1, true), (notices, group.DirtyPoints > 0));
+
+        File.Delete(obstacle);
+        Host.Run(Game, 5);
+        group.Update();
+        Assert.Equal(0, group.DirtyPoints);
+        Assert.Equal(50, new TestGroup().Load().Coins.Value);
+    }
+
+    /// <summary>
+    /// A second process earns a coin and passes a level in each save; whenever it is killed, the two belong together and
+    /// nothing that was saved is lost.
+    /// </summary>
+    [Fact]
+    public void AKilledProcessLeavesAWholeFile()
+    {
+        var last = 0;
+        for (var round = 0; round < 4; round++)
+        {
+            using var saver = Process.Start(new ProcessStartInfo(Environment.ProcessPath!)
+            {
+                ArgumentList = { "exec", typeof(GroupFileTests).Assembly.Location, Host.Folders.Data },
+                RedirectStandardOutput = true,
+            })!;
+            var saved = last;
+            var more = 20 + 7 * round;
+            while (saved < last + more && saver.StandardOutput.ReadLine() is { } line)
+                saved = int.Parse(line);
+            saver.Kill();
+            saver.WaitForExit();
+
+            var group = new TestGroup().Load();
+            Assert.Equal(group.Level.Value, group.Coins.Value);
+            Assert.True(group.Coins.Value >= saved && saved == last + more, $"{saved} were saved, {group.Coins.Value} are left.");
+            last = group.Coins.Value;
+        }
+    }
+}
