@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using Engine;
 
 namespace Nimbril.Actions;
@@ -31,6 +32,12 @@ public static partial class ExtensionMethods
         runner.Play(action);
         return runner;
     }
+
+    /// <summary>Plays curves together. Of a loop the callback comes only with a forced stop.</summary>
+    public static ActionBehaviour PlayAction(
+        this EngineObject thing, IReadOnlyList<PropertyCurve> curves, bool isLoop = false, Callback? callback = null,
+        UpdateType updateType = UpdateType.Update)
+        => thing.PlayAction(Sequence.Create(ActionX.Create(thing.GetObject(), curves, isLoop), callback), updateType);
 
     public static ActionBehaviour DelayCallFunc(
         this EngineObject thing, float delay, Callback? callback, UpdateType updateType = UpdateType.Update)

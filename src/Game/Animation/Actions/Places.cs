@@ -14,7 +14,4 @@ internal static class Places
         else
             transform.Position = position;
     }
-
-    /// <summary>The mean of the local x and y scale.</summary>
-    public static float GetScale(this Transform transform) => (transform.LocalScale.X + transform.LocalScale.Y) * 0.5f;
 }

@@ -14,6 +14,14 @@ public abstract partial class ColorAdapter
 
     public static ColorAdapter Create(Renderer renderer) => new RendererColorAdapter(renderer);
 
+    public static implicit operator ColorAdapter(SpriteRenderer spriteRenderer) => Create(spriteRenderer);
+
+    public static implicit operator ColorAdapter(ParticleSystem particleSystem) => Create(particleSystem);
+
+    public static implicit operator ColorAdapter(Image image) => Create(image);
+
+    public static implicit operator ColorAdapter(Renderer renderer) => Create(renderer);
+
     public static ColorAdapter Create(Component component) => Create(component.gameObject);
 
     /// <summary>Everything of the wanted kinds in and below the object, hidden things included.</summary>

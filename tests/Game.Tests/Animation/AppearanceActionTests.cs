@@ -1,0 +1,146 @@
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Nimbril;
+using Nimbril.Actions;
+using Xunit;
+
+namespace Game.Tests.Animation;
+
+public sealed class AppearanceActionTests : GameTest
+{
+    private readonly GameObject thing;
+    private readonly SpriteRenderer sprite;
+    private readonly SpriteRenderer other;
+
+    public AppearanceActionTests()
+    {
+        thing = new GameObject("thing");
+        sprite = thing.AddComponent<SpriteRenderer>();
+        other = new GameObject("other", thing.transform).AddComponent<SpriteRenderer>();
+        other.Color = other.Color.WithAlpha(0.5f);
+    }
+
+    [Fact]
+    public void FadesReachEverySpriteBelow()
+    {
+        var runner = thing.FadeTo(0, 0.2f);
+        Step(0.1);
+        Assert.Equal((0.5f, 0.5f), (sprite.Color.A, other.Color.A));
+        runner.Stop(true);
+        Assert.Equal((0, 0), (sprite.Color.A, other.Color.A));
+
+        Fade.Create(other, 0.25f, 1, 1).Play();
+        Assert.Equal((0, 0.25f), (sprite.Color.A, other.Color.A));
+    }
+
+    [Fact]
+    public void AFactorKeepsTheDifferenceOfAlphas()
+    {
+        var action = FadeFactor.Create(thing, FloatController.CreateLerp(0.5f, 1, 1));
+        action.Play();
+        Assert.Equal((0.5f, 0.25f), (sprite.Color.A, other.Color.A));
+        action.Update(1);
+        Assert.Equal((1, 0.5f), (sprite.Color.A, other.Color.A));
+    }
+
+    [Fact]
+    public void ATintNeverLeavesItsTwoColors()
+    {
+        var action = Tint.Create(sprite, Color.Black, 1, Easers.BackOut);
+        action.Play();
+        Assert.Equal(Color.White, sprite.Color);
+        action.Update(0.75f);
+        Assert.Equal(Color.Black, sprite.Color);
+        Tint.Create(sprite, Color.White, 0).Play();
+        Assert.Equal(Color.Black, sprite.Color);
+    }
+
+    [Fact]
+    public void ATextIsWrittenLetterByLetter()
+    {
+        var text = GameObject.CreateRect("text").AddComponent<UiText>();
+        text.Text = "old";
+        var action = WriteText.Create(text.gameObject, "abc", LerpIntController.Create(1, 3, 1));
+        Assert.Equal("", text.Text);
+        var shown = new List<string>();
+        for (var i = 0; i < 3; i++)
+        {
+            if (i == 0)
+                action.Play();
+            else
+                action.Update(0.5f);
+            shown.Add(text.Text);
+        }
+        Assert.Equal(["a", "ab", "abc"], shown);
+        action.Reset();
+        Assert.Equal("", text.Text);
+    }
+
+    [Fact]
+    public void ASlicedSpriteTakesEachSize()
+    {
+        sprite.DrawMode = SpriteDrawMode.Sliced;
+        var action = Resize.Create(sprite, FloatController.CreateLerp(1, 2, 1), FloatController.CreateLerp(3, 5, 1));
+        action.Play();
+        action.Update(0.5f);
+        Assert.Equal(new(1.5f, 4), sprite.Size);
+        action.Stop(true);
+        Assert.Equal(new(2, 5), sprite.Size);
+    }
+
+    private static readonly Curve ramp = Curve.Linear((0, 1), (0.5f, 2));
+
+    public static TheoryData<PropertyType, float, string> Curves => new()
+    {
+        { PropertyType.PositionX, 1, "x 2 3" },
+        { PropertyType.LocalPositionY, 0, "y 1 2" },
+        { PropertyType.LocalScaleX, 2, "scale 2 4" },
+        { PropertyType.LocalScaleX, 0, "scale 1 2" },
+        { PropertyType.Alpha, -1, "alpha 0 1" },
+        { PropertyType.EulerAnglesRawZ, 5, "angle 1 2" },
+        { PropertyType.SortingOrder, 5, "order 1 2" },
+    };
+
+    [Theory, MemberData(nameof(Curves))]
+    public void ACurveChangesItsPropertyWithItsOffset(PropertyType type, float offset, string expected)
+    {
+        var action = ActionX.Create(thing, new PropertyCurve(type, ramp, offset))!;
+        action.Play();
+        var first = Read();
+        action.Update(0.5f);
+        Assert.True(action.Finished);
+        Assert.Equal(expected, $"{expected.Split(' ')[0]} {first} {Read()}");
+
+        float Read() => expected.Split(' ')[0] switch
+        {
+            "x" => thing.transform.Position.X,
+            "y" => thing.transform.LocalPosition.Y,
+            "scale" => thing.transform.LocalScale.X,
+            "alpha" => other.Color.A,
+            "angle" => thing.transform.LocalAngle,
+            _ => sprite.SortingOrder,
+        };
+    }
+
+    [Fact]
+    public void CurvesPlayTogetherAndLoopWhenTheLongestHasEnded()
+    {
+        PropertyCurve[] curves =
+        [
+            new(PropertyType.LocalPositionX, ramp),
+            new(PropertyType.LocalPositionY, Curve.Linear((0, 0), (1, 1))),
+            new(PropertyType.AnchoredPositionX, ramp),
+            new(PropertyType.EulerAnglesRawX, ramp),
+        ];
+        var calls = 0;
+        Assert.Equal(1, thing.PlayAction(curves, callback: () => calls++).Duration);
+        var loop = thing.PlayAction(curves, isLoop: true, () => calls += 10);
+        foreach (var _ in Enumerable.Range(0, 12))
+            Step(0.1);
+        Assert.Equal(1, calls);
+        Assert.Equal(0.2f, thing.transform.LocalPosition.Y, 0.001f);
+        loop.Stop(true);
+        Assert.Equal(11, calls);
+    }
+}
