@@ -14,9 +14,7 @@ public sealed class SkiaTextShaper : ITextShaper
 {
     private readonly List<FontFace> faces = [];
     private readonly Dictionary<(int Rune, bool Bold), int> found = [];
-    private readonly TextRuns runs = new();
     private readonly GlyphAtlas atlas = new();
-    private readonly Func<Rune, bool, int, int> findFont;
 
     /// <param name="fontFolder">Holds the font's files.</param>
     public SkiaTextShaper(string fontFolder)
@@ -25,17 +23,40 @@ public sealed class SkiaTextShaper : ITextShaper
             faces.Add(new FontFace(SKTypeface.FromFile(Path.Combine(fontFolder, $"OpenSans-{cut}.ttf")) ?? SKTypeface.Default));
         using var font = new SKFont(faces[0].Typeface, 1);
         (Ascent, Descent) = (-font.Metrics.Ascent, font.Metrics.Descent);
-        findFont = FindFont;
     }
 
     public float Ascent { get; }
 
     public float Descent { get; }
 
-    public void Shape(ReadOnlySpan<char> text, bool bold, List<ShapedGlyph> result)
+    public void Shape(ReadOnlySpan<char> letters, bool bold, bool isRightToLeft, List<ShapedGlyph> result)
     {
-        foreach (var run in runs.Cut(text, bold, findFont))
-            faces[run.Font].Shape(text, run.Start, run.Length, isRightToLeft: run.Level % 2 == 1, run.Font, result);
+        var first = result.Count;
+        for (var start = 0; start < letters.Length;)
+        {
+            var (font, end) = (-1, start);
+            while (end < letters.Length)
+            {
+                Rune.DecodeFromUtf16(letters[end..], out var rune, out var length);
+                var next = FindFont(rune, bold, font);
+                if (font >= 0 && next != font)
+                    break;
+                (font, end) = (next, end + length);
+            }
+            var count = result.Count;
+            faces[font].Shape(letters, start, end - start, isRightToLeft, font, result);
+            // What comes later stands further left.
+            if (isRightToLeft && count > first)
+                MoveToFront(result, first, count);
+            start = end;
+        }
+    }
+
+    private static void MoveToFront(List<ShapedGlyph> glyphs, int first, int moved)
+    {
+        glyphs.Reverse(first, moved - first);
+        glyphs.Reverse(moved, glyphs.Count - moved);
+        glyphs.Reverse(first, glyphs.Count - first);
     }
 
     public GlyphImage? GetImage(in ShapedGlyph glyph, float pixels, float outline) => atlas.Get(faces[glyph.Font], glyph, pixels, outline);

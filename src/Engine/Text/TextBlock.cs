@@ -117,7 +117,7 @@ internal sealed class TextBlock
     private float WidthBefore(in TextPiece piece, int letter)
     {
         var width = 0f;
-        var isReversed = piece.Direction == ReadingDirection.RightToLeft;
+        var isReversed = piece.RunsToLeft;
         foreach (ref readonly var glyph in shape.Glyphs.Slice(piece.FirstGlyph, piece.GlyphCount))
             width += glyph.Start < letter != isReversed ? glyph.Advance * piece.Look.Scale : 0;
         return width;

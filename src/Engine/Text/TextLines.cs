@@ -33,11 +33,8 @@ internal sealed class TextLines
         order.Clear();
         (Size, HasCutWord) = (default, false);
         var pieces = shape.Pieces;
-        var runsToLeft = false;
         for (var first = 0; first < pieces.Count;)
         {
-            if (pieces[first].BeginsParagraph)
-                runsToLeft = TextOrder.RunsToLeft(pieces, first);
             var end = FindEnd(shape, first, width);
             var last = end;
             // Spaces at which a line was broken take no room.
@@ -46,7 +43,7 @@ internal sealed class TextLines
                 while (last > first && pieces[last - 1].IsSpace)
                     last--;
             }
-            AddLine(pieces, first, last, runsToLeft);
+            AddLine(pieces, first, last);
             first = end;
         }
     }
@@ -84,21 +81,21 @@ internal sealed class TextLines
         return first + 1;
     }
 
-    private void AddLine(List<TextPiece> pieces, int first, int end, bool runsToLeft)
+    private void AddLine(List<TextPiece> pieces, int first, int end)
     {
         var shaper = Game.Current.Host.Text;
         var (width, scale) = (0f, 0f);
         var start = order.Count;
-        var isMixed = runsToLeft;
+        var isMixed = false;
         for (var i = first; i < end; i++)
         {
             order.Add(i);
             width += pieces[i].Width;
             scale = Math.Max(scale, pieces[i].Look.Scale);
-            isMixed |= pieces[i].Direction == ReadingDirection.RightToLeft;
+            isMixed |= pieces[i].Level > 0;
         }
         if (isMixed)
-            TextOrder.Arrange(pieces, CollectionsMarshal.AsSpan(order)[start..], runsToLeft);
+            TextOrder.Arrange(pieces, CollectionsMarshal.AsSpan(order)[start..]);
         var (ascent, descent) = (shaper.Ascent * scale, shaper.Descent * scale);
         lines.Add(new TextLine(start, end - first, width, Size.Y + ascent, ascent, descent));
         Size = new Vector2(Math.Max(Size.X, width), Size.Y + ascent + descent);

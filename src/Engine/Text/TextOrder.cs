@@ -3,64 +3,71 @@ using System.Collections.Generic;
 
 namespace Engine;
 
-/// <summary>Puts the pieces of a line in their order from left to right, where scripts of both directions meet.</summary>
+/// <summary>
+/// Where scripts of both directions meet. Letters of level 0 run to the right, those of level 1 to the left, and those
+/// of level 2 to the right again within these.
+/// </summary>
 internal static class TextOrder
 {
-    private static readonly PerGame<List<byte>> levels = new(() => []);
-
-    /// <summary>The direction of the first letter that has one tells where the paragraph begins.</summary>
-    public static bool RunsToLeft(List<TextPiece> pieces, int first)
+    /// <summary>Finds the level of each letter of a paragraph; its first letter with a direction gives its own.</summary>
+    public static void FindLevels(ReadOnlySpan<char> paragraph, Span<byte> levels)
     {
-        for (var i = first; i < pieces.Count && (i == first || !pieces[i].BeginsParagraph); i++)
-        {
-            if (pieces[i].Direction is ReadingDirection.LeftToRight or ReadingDirection.RightToLeft)
-                return pieces[i].Direction == ReadingDirection.RightToLeft;
-        }
-        return false;
-    }
+        levels.Clear();
+        var isMixed = false;
+        foreach (var letter in paragraph)
+            isMixed |= TextScript.DirectionOf(letter) == ReadingDirection.RightToLeft;
+        if (!isMixed)
+            return;
 
-    /// <param name="line">Numbers of pieces in the order of reading.</param>
-    public static void Arrange(List<TextPiece> pieces, Span<int> line, bool runsToLeft)
-    {
-        var found = levels.Value;
-        found.Clear();
-        // Odd levels run to the left, even ones to the right, each within the level below.
-        var rightward = (byte)(runsToLeft ? 2 : 0);
-        for (var i = 0; i < line.Length; i++)
+        var outer = NextStrong(paragraph);
+        var rightward = (byte)(outer == ReadingDirection.RightToLeft ? 2 : 0);
+        var before = outer;
+        for (var i = 0; i < paragraph.Length; i++)
         {
-            var (before, after) = (Neighbour(pieces, line, i, -1) ?? runsToLeft, Neighbour(pieces, line, i, 1) ?? runsToLeft);
-            found.Add(pieces[line[i]].Direction switch
+            var direction = TextScript.DirectionOf(paragraph[i]);
+            if (direction == ReadingDirection.Neutral && IsInNumber(paragraph, i))
+                direction = ReadingDirection.Number;
+            if (direction == ReadingDirection.Neutral)
+                direction = NextStrong(paragraph[i..]) == before ? before : outer;
+            else if (direction != ReadingDirection.Number)
+                before = direction;
+            levels[i] = direction switch
             {
                 ReadingDirection.RightToLeft => 1,
-                ReadingDirection.LeftToRight => rightward,
-                ReadingDirection.Number => before ? (byte)2 : rightward,
-                _ => (before == after ? before : runsToLeft) ? (byte)1 : rightward,
-            });
+                ReadingDirection.Number when before == ReadingDirection.RightToLeft => 2,
+                _ => rightward,
+            };
         }
+    }
+
+    private static ReadingDirection NextStrong(ReadOnlySpan<char> letters)
+    {
+        foreach (var letter in letters)
+        {
+            if (TextScript.DirectionOf(letter) is var direction and (ReadingDirection.LeftToRight or ReadingDirection.RightToLeft))
+                return direction;
+        }
+        return ReadingDirection.Neutral;
+    }
+
+    private static bool IsInNumber(ReadOnlySpan<char> letters, int index)
+        => index > 0 && index + 1 < letters.Length && char.IsDigit(letters[index - 1]) && char.IsDigit(letters[index + 1]);
+
+    /// <param name="line">Numbers of pieces in the order of reading; afterwards as they stand from left to right.</param>
+    public static void Arrange(List<TextPiece> pieces, Span<int> line)
+    {
         for (var level = 2; level > 0; level--)
         {
             for (var i = 0; i < line.Length; i++)
             {
                 var end = i;
-                while (end < line.Length && found[end] >= level)
+                while (end < line.Length && pieces[line[end]].Level >= level)
                     end++;
                 if (end == i)
                     continue;
                 line[i..end].Reverse();
-                found.Reverse(i, end - i);
                 i = end;
             }
         }
-    }
-
-    /// <summary>Whether the next letters with a direction of their own run to the left; none when there are none.</summary>
-    private static bool? Neighbour(List<TextPiece> pieces, Span<int> line, int index, int step)
-    {
-        for (var i = index + step; i >= 0 && i < line.Length; i += step)
-        {
-            if (pieces[line[i]].Direction is var direction and (ReadingDirection.LeftToRight or ReadingDirection.RightToLeft))
-                return direction == ReadingDirection.RightToLeft;
-        }
-        return null;
     }
 }

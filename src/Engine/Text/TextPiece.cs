@@ -17,7 +17,10 @@ internal record struct TextPiece
 
     public TextLook Look;
 
-    public ReadingDirection Direction;
+    /// <summary>See <see cref="TextOrder"/>.</summary>
+    public byte Level;
+
+    public readonly bool RunsToLeft => Level == 1;
 
     public bool IsSpace;
 

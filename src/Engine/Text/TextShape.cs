@@ -11,6 +11,7 @@ internal sealed class TextShape
 
     private readonly List<TextPiece> pieces = [];
     private readonly List<ShapedGlyph> glyphs = [];
+    private byte[] levels = [];
 
     public List<TextPiece> Pieces => pieces;
 
@@ -27,6 +28,7 @@ internal sealed class TextShape
         read.Read(text, fontSize, hasMarks);
         var letters = CollectionsMarshal.AsSpan(read.Letters);
         LetterCount = letters.Length;
+        FindLevels(letters);
         var beginsParagraph = true;
         for (var i = 0; i < read.Spans.Count; i++)
         {
@@ -43,7 +45,7 @@ internal sealed class TextShape
                     start++;
                     continue;
                 }
-                var length = LengthOfPiece(letters[start..end]);
+                var length = LengthOfPiece(letters, start, end);
                 Add(letters, start, length, look, beginsParagraph);
                 beginsParagraph = false;
                 start += length;
@@ -53,46 +55,43 @@ internal sealed class TextShape
             Add(letters, letters.Length, 0, read.Spans[^1].Look with { IsBold = isBold, Sprite = null }, beginsParagraph);
     }
 
-    private static int LengthOfPiece(ReadOnlySpan<char> letters)
+    private void FindLevels(ReadOnlySpan<char> letters)
     {
-        var isSpace = letters[0] == ' ';
-        var direction = ReadingDirection.Neutral;
-        for (var i = 0; i < letters.Length; i++)
+        if (levels.Length < letters.Length)
+            levels = new byte[letters.Length * 2];
+        for (var start = 0; start < letters.Length;)
         {
-            if (letters[i] == '\n' || letters[i] == ' ' != isSpace || (i > 0 && TextScript.CanBreak(letters[i - 1], letters[i])))
-                return i;
-            var own = TextScript.DirectionOf(letters[i]);
-            // Among letters that run to the left, numbers and other scripts are shaped on their own.
-            if (own != ReadingDirection.Neutral && direction != ReadingDirection.Neutral && own != direction
-                && (own == ReadingDirection.RightToLeft || direction == ReadingDirection.RightToLeft))
-                return i;
-            if (own != ReadingDirection.Neutral && direction != ReadingDirection.LeftToRight)
-                direction = own;
+            var length = letters[start..].IndexOf('\n') is var end and >= 0 ? end : letters.Length - start;
+            TextOrder.FindLevels(letters.Slice(start, length), levels.AsSpan(start, length));
+            start += length + 1;
         }
-        return letters.Length;
+    }
+
+    private int LengthOfPiece(ReadOnlySpan<char> letters, int start, int end)
+    {
+        var at = start + 1;
+        while (at < end && letters[at] != '\n' && letters[at] == ' ' == (letters[start] == ' ')
+            && levels[at] == levels[start] && !TextScript.CanBreak(letters[at - 1], letters[at]))
+            at++;
+        return at - start;
     }
 
     private void Add(ReadOnlySpan<char> letters, int start, int length, in TextLook look, bool beginsParagraph)
     {
         var own = letters.Slice(start, length);
         var piece = new TextPiece { Start = start, Length = length, FirstGlyph = glyphs.Count, Look = look, BeginsParagraph = beginsParagraph };
+        piece.Level = length > 0 ? levels[start] : (byte)0;
         if (look.Sprite is { } sprite)
         {
             piece.Width = PictureHeight * look.Scale * sprite.PixelSize.X / Math.Max(1, sprite.PixelSize.Y);
         }
         else
         {
-            Game.Current.Host.Text.Shape(own, look.IsBold, glyphs);
+            Game.Current.Host.Text.Shape(own, look.IsBold, piece.RunsToLeft, glyphs);
             piece.GlyphCount = glyphs.Count - piece.FirstGlyph;
             foreach (ref var glyph in CollectionsMarshal.AsSpan(glyphs)[piece.FirstGlyph..])
                 glyph = glyph with { Start = glyph.Start + start };
             piece.Width = WidthOf(piece);
-        }
-        foreach (var letter in own)
-        {
-            var direction = TextScript.DirectionOf(letter);
-            if (direction != ReadingDirection.Neutral && piece.Direction is ReadingDirection.Neutral or ReadingDirection.Number)
-                piece.Direction = direction;
         }
         piece.IsSpace = length > 0 && own[0] == ' ';
         piece.CanBegin = beginsParagraph || (!piece.IsSpace && length > 0 && (letters[start - 1] == ' ' || TextScript.CanBreak(letters[start - 1], own[0])));
@@ -114,7 +113,7 @@ internal sealed class TextShape
     public void Cut(int index, float width)
     {
         var piece = pieces[index];
-        var isReversed = piece.Direction == ReadingDirection.RightToLeft;
+        var isReversed = piece.RunsToLeft;
         var own = Glyphs.Slice(piece.FirstGlyph, piece.GlyphCount);
         var kept = 0;
         for (var used = 0f; kept < own.Length; kept++)

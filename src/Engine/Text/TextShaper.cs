@@ -25,10 +25,10 @@ public interface ITextShaper
     float Descent { get; }
 
     /// <summary>
-    /// Appends the glyphs of one line's run in the order of drawing from left to right, also for scripts that are read
-    /// from the right. The same text gives the same glyphs.
+    /// Appends the glyphs of a word or a part of one, whose letters all run the same way, in their order from left to
+    /// right. The same letters give the same glyphs.
     /// </summary>
-    void Shape(ReadOnlySpan<char> text, bool bold, List<ShapedGlyph> result);
+    void Shape(ReadOnlySpan<char> letters, bool bold, bool isRightToLeft, List<ShapedGlyph> result);
 
     /// <summary>
     /// The picture of a glyph at a size in pixels: its filled form, or, with a width (a fraction of the size), its
@@ -51,16 +51,15 @@ internal sealed class PlainTextShaper : ITextShaper
 
     public float Descent => 0.29f;
 
-    public void Shape(ReadOnlySpan<char> text, bool bold, List<ShapedGlyph> result)
+    public void Shape(ReadOnlySpan<char> letters, bool bold, bool isRightToLeft, List<ShapedGlyph> result)
     {
-        var (first, isReversed) = (result.Count, false);
-        for (var i = 0; i < text.Length; i++)
+        var first = result.Count;
+        for (var i = 0; i < letters.Length; i++)
         {
-            if (!char.IsLowSurrogate(text[i]))
-                result.Add(new ShapedGlyph(0, text[i], i, WidthOf(text[i]), default));
-            isReversed |= TextScript.DirectionOf(text[i]) == ReadingDirection.RightToLeft;
+            if (!char.IsLowSurrogate(letters[i]))
+                result.Add(new ShapedGlyph(0, letters[i], i, WidthOf(letters[i]), default));
         }
-        if (isReversed)
+        if (isRightToLeft)
             result.Reverse(first, result.Count - first);
     }
 

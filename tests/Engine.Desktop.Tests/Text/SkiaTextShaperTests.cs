@@ -10,20 +10,19 @@ public sealed class SkiaTextShaperTests
 {
     private readonly SkiaTextShaper shaper = new(Path.Combine(AppContext.BaseDirectory, "fonts"));
 
-    private List<ShapedGlyph> Shape(string text, bool bold = true)
+    private List<ShapedGlyph> Shape(string text, bool bold = true, bool isRightToLeft = false)
     {
         var glyphs = new List<ShapedGlyph>();
-        shaper.Shape(text, bold, glyphs);
+        shaper.Shape(text, bold, isRightToLeft, glyphs);
         return glyphs;
     }
 
     [Theory]
-    [InlineData("ab 12", "ab 12")]
-    [InlineData("אב גד", "דג בא")]
-    [InlineData("ab אב 12 ג!", "ab ג 12 בא!")]
-    [InlineData("אב 1,240 ab.", ".ab 1,240 בא")]
-    public void Glyphs_come_from_left_to_right_whatever_the_reading(string text, string shown)
-        => Assert.Equal(shown, string.Concat(Shape(text).Select(glyph => text[glyph.Start])));
+    [InlineData("ab12", false, "ab12")]
+    [InlineData("אבג!", true, "!גבא")]
+    [InlineData("אב日גד", true, "דג日בא")]
+    public void Glyphs_come_from_left_to_right_whatever_the_reading(string text, bool isRightToLeft, string shown)
+        => Assert.Equal(shown, string.Concat(Shape(text, isRightToLeft: isRightToLeft).Select(glyph => text[glyph.Start])));
 
     [Fact]
     public void Bold_is_a_wider_cut()

@@ -38,6 +38,8 @@ public sealed class TextTests : UiTest
     [InlineData("אבג one two דה", 100, "הד one two גבא")]
     [InlineData("say אבג דה now", 100, "say הד גבא now")]
     [InlineData("אב<b>גד</b> ה", 100, "ה דגבא")]
+    [InlineData("ab אב 12 ג!", 100, "ab ג 12 בא!")]
+    [InlineData("אב 1,240 ab.", 100, ".ab 1,240 בא")]
     public void ScriptsFromTheRightRunToTheLeft(string written, float width, string lines)
     {
         Assert.Equal(lines, Shown(written, width));

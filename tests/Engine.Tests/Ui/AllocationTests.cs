@@ -5,21 +5,47 @@ namespace Engine.Tests.Ui;
 
 public sealed class AllocationTests : UiTest
 {
-    [Fact]
-    public void AnIdleScreenAllocatesNothing()
-    {
-        var list = Screen.RectChild("list").Sized(300, 300).With<VerticalLayout>().With<RectMask>().With<CanvasGroup>();
-        for (var i = 0; i < 10; i++)
-        {
-            var row = list.RectChild("row").Image(Square("row", new Border(20, 20, 20, 20)));
-            row.RectChild("text").With<UiText>(text => text.Text = "Level <b>3</b>");
-        }
-        for (var i = 0; i < 10; i++)
-            Step();
+    private readonly ScrollRect scroll;
 
+    public AllocationTests()
+    {
+        var list = Screen.RectChild("list").Sized(300, 300).With<CanvasGroup>().Scroll(content =>
+        {
+            content.Column();
+            for (var i = 0; i < 10; i++)
+            {
+                var row = content.RectChild("row").Image(Square("row", new Border(20, 20, 20, 20))).Button(() => { });
+                row.RectChild("label").OnPlate().Text("Level <b>3</b>", 28, new TextMaterial { Outline = Color.Black });
+            }
+        });
+        scroll = list.GetComponent<ScrollRect>()!;
+        new GameObject("score").AddComponent<WorldText>().Text = "100";
+    }
+
+    [Fact]
+    public void AnIdleScreenAllocatesNothing() => Assert.Equal(0, Allocated(_ => { }));
+
+    [Fact]
+    public void ADraggedListAllocatesNothing()
+    {
+        Down(0);
+        Assert.Equal(0, Allocated(frame => Host.Input.Move(new(360, 640 + frame * 5))));
+        Assert.InRange(scroll.Content!.AnchoredPosition.Y, 50, 200);
+    }
+
+    private long Allocated(Action<int> each)
+    {
+        for (var i = 0; i < 20; i++)
+            Frame(i);
         var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 10; i++)
+        for (var i = 20; i < 40; i++)
+            Frame(i);
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+
+        void Frame(int number)
+        {
+            each(number);
             Step();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
     }
 }
