@@ -72,6 +72,10 @@ public static class Device
         return true;
     }
 
+    /// <summary>Opens a new mail in the player's own program.</summary>
+    public static void WriteMail(string address, string subject)
+        => Current.OpenLink(new Uri($"mailto:{Uri.EscapeDataString(address)}?subject={Uri.EscapeDataString(subject)}"));
+
     /// <summary>Ends the game after this frame.</summary>
     public static void Quit() => Game.Current.Quit();
 }

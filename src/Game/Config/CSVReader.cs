@@ -1,6 +1,8 @@
 using System.Collections.Generic;
 using System.Globalization;
+using System.IO;
 using System.Text.RegularExpressions;
+using Engine;
 
 /// <summary>Reads tables: the first line names the columns, each later one is a row.</summary>
 public static partial class CSVReader
@@ -17,6 +19,17 @@ public static partial class CSVReader
 
     [GeneratedRegex(SPLIT_RE)]
     private static partial Regex CellEnd { get; }
+
+    /// <summary>
+    /// The table of that name, without ending: from the player's data folder when somebody has put one there, else the
+    /// built-in one. None has no rows.
+    /// </summary>
+    public static List<Dictionary<string, object>> Read(string file, bool canEmptyValue = false)
+    {
+        var path = $"{Game.Current.Host.Folders.Data}/Resources/{file}.csv".Replace('\\', '/');
+        var text = File.Exists(path) ? File.ReadAllText(path) : Resources.Find<string>(file.Replace('\\', '/'));
+        return GetListFromContent(text ?? "", canEmptyValue);
+    }
 
     /// <summary>
     /// A cell is an int, else a float, else a text. An empty one is left out of its row, or is an empty text when

@@ -55,7 +55,11 @@ public sealed partial class Manager : Singleton<Manager>
         events.Value.Update?.Invoke();
     }
 
-    private static void UpdateCommon() => KeyManager.Update();
+    private static void UpdateCommon()
+    {
+        KeyManager.Update();
+        UserData.Update();
+    }
 
     /// <summary>An ad or a purchase covers the game, so leaving it for them is no pause.</summary>
     protected override void OnAppPaused(bool paused)

@@ -41,7 +41,13 @@ public abstract class SingletonScriptableObject<T> where T : SingletonScriptable
             });
     }
 
-    private static T? Load(string path) => Resources.Find<T>(path);
+    private static T? Load(string path)
+    {
+        var found = Resources.Find<T>(path);
+        if (found is not null)
+            ConfigFile.Fill(found);
+        return found;
+    }
 
     private static void LoadAsync(string path, Action<bool> callback)
         => Game.Current.Post(() =>

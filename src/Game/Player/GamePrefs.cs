@@ -1,17 +1,49 @@
 using System;
 using Engine;
+using Nimbril.SavedGame;
 
 namespace Nimbril;
 
-/// <summary>All that the game knows of its player.</summary>
+/// <summary>
+/// All that the game knows of its player, with the rules: what may not fall below 0, what refills by itself, what is
+/// open yet, who is told of a change. The values themselves lie in <see cref="UserData"/>; a property that begins with
+/// an underscore reaches them without the rules.
+/// </summary>
 public static partial class GamePrefs
 {
-    private static readonly PerGame<DateTime?> _installTime = new();
+    /// <summary>What the adding methods do when nothing else is said: a reward screen counts up by itself.</summary>
+    public const bool AddBroadcastEvent = false;
+
+    private static readonly PerGame<GameData?> _gameData = new();
+    private static readonly PerGame<bool> _setBroadcastEvent = new(() => true);
+
+    /// <summary>Whether assigning coins or boosters tells everybody.</summary>
+    public static bool SetBroadcastEvent
+    {
+        get => _setBroadcastEvent.Value;
+        set => _setBroadcastEvent.Value = value;
+    }
+
+    public static bool Initialized => _gameData.Value is not null;
+
+    public static bool GetUserDataEnabled => true;
+    public static bool SetUserDataEnabled => true;
+    public static bool SetGameDataEnabled => false;
+
+    public static string NewUserID { get => GameData.NewUserID; set => GameData.NewUserID = value; }
 
     /// <summary>None until the loading sequence has set it.</summary>
-    public static DateTime? InstallTime
+    public static DateTime? InstallTime { get => UserData.InstallTime; set => UserData.InstallTime = value; }
+
+    private static GameData GameData
+        => _gameData.Value ?? throw new InvalidOperationException("The saved game is not loaded yet.");
+
+    /// <summary>Hands over the older saved game, which still holds some flags.</summary>
+    public static void Init(GameData gameData) => _gameData.Value = gameData;
+
+    private static void Broadcast<T>(EventID eventID, T value, bool broadcastEvent)
     {
-        get => _installTime.Value;
-        set => _installTime.Value = value;
+        if (broadcastEvent)
+            Messenger.Broadcast(eventID, value);
     }
 }

@@ -17,6 +17,16 @@ public interface IUserDataServer
     void Set(string userID, Dictionary<string, string> keyValues, List<string> keys, Action<ErrorCode> callback);
 
     void Remove(string userID, List<string> keys, Action<ErrorCode> callback);
+
+    // Of rankings nobody is told whether they arrived.
+
+    void UpdateSagaRanking(string userID, int maxLevel, int totalStars)
+    {
+    }
+
+    void UpdateTournamentRanking(string userID, int points)
+    {
+    }
 }
 
 /// <summary>Stands where there is no game server: nobody is signed in, and the game plays on without one.</summary>

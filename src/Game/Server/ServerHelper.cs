@@ -5,7 +5,7 @@ using Engine;
 namespace Pellwright.Server;
 
 /// <summary>The front of the game server. Every request is answered exactly once.</summary>
-public static class ServerHelper
+public static partial class ServerHelper
 {
     private static readonly PerGame<IUserDataServer> _server = new(() => new NoServer());
 

@@ -8,6 +8,9 @@ public abstract partial class GroupDataController
     private DateTime? _lastGlobalTime;
     private DateTime? _lastLocalTime;
 
+    /// <summary>Where only the later value can remain, the server's will.</summary>
+    internal void ForgetTimes() => (_lastGlobalTime, _lastLocalTime) = (null, null);
+
     /// <summary>Takes the server's values.</summary>
     public void ReadCloud(CloudController cloud)
     {

@@ -1,0 +1,40 @@
+using System;
+using BenchmarkDotNet.Attributes;
+using Engine;
+using Nimbril;
+
+/// <summary>What labels, buttons and rules ask of the player and the settings, over and over. It must allocate nothing.</summary>
+[MemoryDiagnoser]
+public class PlayerValues
+{
+    private Game game = null!;
+
+    [GlobalSetup]
+    public void Start()
+    {
+        game = new Game(new HeadlessHost(), new TypeCatalog(typeof(Manager).Assembly));
+        GamePrefs.SetFunctionUnlocked(UnlockFunctionType.UnlockLive);
+        GamePrefs.AddFreeLives(2);
+    }
+
+    [Benchmark]
+    public int ReadCoins() => GamePrefs.Coins;
+
+    [Benchmark]
+    public void ChangeCoins() => GamePrefs.Coins = (GamePrefs.Coins + 1) % 100;
+
+    [Benchmark]
+    public int ReadLives() => GamePrefs.Lives;
+
+    [Benchmark]
+    public int ReadRemoteValue() => RemoteConfig.SagaUnlockLevel;
+
+    [Benchmark]
+    public DateTime? ReadRemoteDate() => RemoteConfig.SeasonEndTime;
+
+    [Benchmark]
+    public bool AskForHardLevel() => LevelConfig.IsHardLevel(12);
+
+    [GlobalCleanup]
+    public void End() => game.Dispose();
+}

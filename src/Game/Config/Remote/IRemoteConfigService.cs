@@ -1,0 +1,22 @@
+using System;
+using System.Collections.Generic;
+
+namespace Nimbril;
+
+/// <summary>Where the remote values come from. Every call back comes exactly once, on the game's thread.</summary>
+public interface IRemoteConfigService
+{
+    /// <summary>What the readings give for keys that the service does not know.</summary>
+    void SetDefaults(IReadOnlyDictionary<string, object> defaults);
+
+    void Fetch(Action<bool> onFetched);
+
+    /// <summary>Makes the fetched values the ones that are read.</summary>
+    void Activate(Action<bool> onActivated);
+
+    bool GetBool(string key);
+
+    long GetLong(string key);
+
+    string GetString(string key);
+}

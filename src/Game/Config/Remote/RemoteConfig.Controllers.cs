@@ -1,0 +1,131 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+
+namespace Nimbril;
+
+/// <content>One controller for each value, by the kind of the value.</content>
+public static partial class RemoteConfig
+{
+    /// <param name="key">The service's name for the value, and the preference that keeps the last answer.</param>
+    public abstract class BaseController(string key)
+    {
+        public string Key => key;
+
+        /// <summary>As the service wants it.</summary>
+        public abstract object DefaultValue { get; }
+
+        public abstract void OnFetched();
+
+        public abstract void OnFetchFailed();
+    }
+
+    public abstract class GenericController<T>(string key, T defaultValue) : BaseController(key)
+    {
+        private readonly PerGame<T> _value = new(() => defaultValue);
+
+        public T Value => _value.Value;
+
+        public override object DefaultValue => defaultValue!;
+
+        protected abstract T RemoteValue { get; }
+
+        /// <summary>The service's last answer, else the default.</summary>
+        protected T LocalValue => ReadLocal(Key, defaultValue);
+
+        public override void OnFetched()
+        {
+            _value.Value = RemoteValue;
+            // Compared with what is kept, not with the value of this run: a value that went back to its default counts.
+            if (!Equals(LocalValue, Value))
+                WriteLocal(Key, Value);
+        }
+
+        public override void OnFetchFailed() => _value.Value = LocalValue;
+
+        protected abstract T ReadLocal(string key, T otherwise);
+
+        protected abstract void WriteLocal(string key, T value);
+
+        protected virtual bool Equals(T value1, T value2) => EqualityComparer<T>.Default.Equals(value1, value2);
+    }
+
+    public sealed class BoolController(string key, bool defaultValue) : GenericController<bool>(key, defaultValue)
+    {
+        protected override bool RemoteValue => Service.GetBool(Key);
+
+        protected override bool ReadLocal(string key, bool otherwise) => LocalPrefs.GetBool(key, otherwise);
+
+        protected override void WriteLocal(string key, bool value) => LocalPrefs.SetBool(key, value);
+    }
+
+    public sealed class IntController(string key, int defaultValue) : GenericController<int>(key, defaultValue)
+    {
+        protected override int RemoteValue => unchecked((int)Service.GetLong(Key));
+
+        protected override int ReadLocal(string key, int otherwise) => LocalPrefs.GetInt(key, otherwise);
+
+        protected override void WriteLocal(string key, int value) => LocalPrefs.SetInt(key, value);
+    }
+
+    public sealed class FloatController(string key, float defaultValue) : GenericController<float>(key, defaultValue)
+    {
+        public override object DefaultValue => JsonHelper.Serialize((float)base.DefaultValue);
+
+        protected override float RemoteValue => Service.GetString(Key).ToFloat();
+
+        protected override float ReadLocal(string key, float otherwise) => LocalPrefs.GetFloat(key, otherwise);
+
+        protected override void WriteLocal(string key, float value) => LocalPrefs.SetFloat(key, value);
+
+        protected override bool Equals(float value1, float value2)
+            => MathF.Abs(value2 - value1)
+                < MathF.Max(0.000001f * MathF.Max(MathF.Abs(value1), MathF.Abs(value2)), 8 * float.Epsilon);
+    }
+
+    public class StringController(string key, string defaultValue) : GenericController<string>(key, defaultValue)
+    {
+        /// <summary>The default instead of an empty text.</summary>
+        public string NotEmptyValue => Value.Length > 0 ? Value : (string)DefaultValue;
+
+        protected override string RemoteValue => Service.GetString(Key);
+
+        protected override string ReadLocal(string key, string otherwise) => LocalPrefs.GetString(key, otherwise);
+
+        protected override void WriteLocal(string key, string value) => LocalPrefs.SetString(key, value);
+    }
+
+    public sealed class DateTimeController(string key, string defaultValue) : StringController(key, defaultValue)
+    {
+        public DateTime? DateTime => ParseTime(Value);
+    }
+
+    /// <summary>Whole numbers with commas between them. An empty answer means the default, not an empty list.</summary>
+    public sealed class IntArrayController(string key, params int[] defaultValues)
+        : StringController(key, string.Join(ItemSeparator, defaultValues))
+    {
+        private readonly PerGame<(string Text, int[] Values)> _parsed = new(() => ("", []));
+
+        public IReadOnlyList<int> Values => Parsed;
+
+        private int[] Parsed
+        {
+            get
+            {
+                ref var parsed = ref _parsed.Value;
+                if (parsed.Text != NotEmptyValue)
+                    parsed = (NotEmptyValue, Deserialize(NotEmptyValue));
+                return parsed.Values;
+            }
+        }
+
+        /// <summary>The nearest element when there is none at the index; 0 when there is none at all.</summary>
+        public int ForceGet(int index) => Parsed.ForceGet(index);
+
+        public bool Contains(int value) => Array.IndexOf(Parsed, value) >= 0;
+
+        private static int[] Deserialize(string text)
+            => [.. text.Split(ItemSeparator, StringSplitOptions.RemoveEmptyEntries).Select(item => item.ToInt())];
+    }
+}

@@ -1,0 +1,84 @@
+using System.Linq;
+using System.Reflection;
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>
+/// Every value that can change without a new version of the game. A value is its built-in default until the service has
+/// answered; without an answer it is what the service said last. To add one, declare its controller and its property.
+/// </summary>
+public static partial class RemoteConfig
+{
+    /// <summary>Seconds to wait for the service when the caller names none.</summary>
+    public const float InitTimeout = 3.5f;
+
+    /// <summary>Read at the next start, before any value is there.</summary>
+    private const string ContinueOnMainThreadKey = "fb_comt";
+
+    private static readonly PerGame<BaseController[]> _controllers = new(FindControllers);
+    private static readonly PerGame<IRemoteConfigService> _service = new(() => new LocalRemoteConfig());
+
+    public static IRemoteConfigService Service
+    {
+        get => _service.Value;
+        set => _service.Value = value;
+    }
+
+    private static BaseController[] FindControllers()
+        => [.. typeof(RemoteConfig).GetFields(BindingFlags.Static | BindingFlags.NonPublic)
+            .Select(field => field.GetValue(null)).OfType<BaseController>()];
+
+    /// <summary>
+    /// Asks the service for all values. The callback comes once: when they are there, or with false when that failed or
+    /// took too long. Values that come later still count.
+    /// </summary>
+    /// <param name="continueOnMainThread">Answers are taken at once instead of at the next update.</param>
+    public static void Init(bool continueOnMainThread, Callback<bool>? callback, float timeout = 0)
+    {
+        DelayCallHandle? timeLimit = null;
+        timeLimit = Manager.Instance.DelayCallReturn(timeout > 0 ? timeout : InitTimeout, () =>
+        {
+            timeLimit = null;
+            Report(false);
+        });
+        Service.SetDefaults(_controllers.Value.ToDictionary(controller => controller.Key, controller => controller.DefaultValue));
+        Service.Fetch(isFetched =>
+        {
+            Manager.StopDelayCall(ref timeLimit);
+            if (isFetched)
+                Service.Activate(Answer);
+            else
+                Answer(false);
+        });
+
+        void Answer(bool success)
+        {
+            if (continueOnMainThread)
+                Report(success);
+            else
+                Manager.Instance.CallOnUpdate(Report, success);
+        }
+
+        void Report(bool success)
+        {
+            Apply(success);
+            var caller = callback;
+            callback = null;
+            caller?.Invoke(success);
+        }
+    }
+
+    private static void Apply(bool isFetched)
+    {
+        foreach (var controller in _controllers.Value)
+        {
+            if (isFetched)
+                controller.OnFetched();
+            else
+                controller.OnFetchFailed();
+        }
+        LocalPrefs.SetBool(ContinueOnMainThreadKey, _fbContinueMainThread.Value);
+        ReloadEventConfig();
+    }
+}

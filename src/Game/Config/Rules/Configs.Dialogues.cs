@@ -1,0 +1,33 @@
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+
+namespace Nimbril;
+
+/// <content>The story's dialogues; each is shown once.</content>
+public static partial class Configs
+{
+    private static readonly PerGame<List<DialogueData>> _dialogueDatas = new(DialogueData.ReadTable);
+
+    public static DialogueData? GetDialogueData(int level, int location)
+        => _dialogueDatas.Value.Find(dialogue => dialogue.level == level && dialogue.location == location);
+
+    /// <summary>Who speaks, in the order of their first words; none without a dialogue.</summary>
+    public static List<int>? GetAmountCharacterInDialogue(int level, int location)
+        => GetDialogueData(level, location)?.sentences.Select(sentence => sentence.idCharacter).Distinct().ToList();
+
+    public static bool CheckLevelHasDialogue(int level, int location)
+        => !CheckDialogueWasShowed(level, location) && GetDialogueData(level, location) is not null;
+
+    /// <summary>What is said after the win ends the level's story.</summary>
+    public static bool CheckDialogueWasShowed(int level, int location)
+        => LocalPrefs.HasKey(string.Format(FORMAT_SAVE_DIALOGUE, level, (int)LocationDialogue.win))
+            || LocalPrefs.HasKey(string.Format(FORMAT_SAVE_DIALOGUE, level, location));
+
+    public static string GetSentence(SentenceData sentence, LanguageType languageType)
+        => sentence.listSentences.LastOrDefault(text => text.language == languageType)?.sentence.Trim() ?? "";
+
+    /// <summary>Every sentence on a line of its own, for checks.</summary>
+    public static string GetDialogue(LanguageType languageType)
+        => string.Concat(_dialogueDatas.Value.SelectMany(dialogue => dialogue.sentences).Select(sentence => GetSentence(sentence, languageType) + "\n"));
+}

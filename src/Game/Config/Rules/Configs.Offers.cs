@@ -1,0 +1,56 @@
+using System;
+
+namespace Nimbril;
+
+/// <content>Which offers may show now.</content>
+public static partial class Configs
+{
+    /// <summary>The super offer comes early, during play.</summary>
+    public static bool SuperOfferInSession
+        => !GamePrefs.BoughtSuperOfferUnder60 && GamePrefs.MaxLevel <= LevelSuperOfferInSession && RemoteConfig.SuperOfferUnder60;
+
+    public static TypeIAP CurrentSuperOffer
+        => GamePrefs.IsBuySuperOffer || !MainMenu.HasSupperOffer ? TypeIAP.NonOffer : GamePrefs.SuperOffer;
+
+    public static bool VideoFreeCoinEnabled => RemoteConfig.VideoFreeCoinEnabled;
+
+    public static bool CanShowMemberShip
+        => GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.LevelUnlockMonthlyOffer && !GamePrefs.HasMembershipReward;
+
+    public static bool CanShowSubScription() => false;
+
+    public static bool ToDayCanShowSub() => RemoteConfig.IsSubscriptionDay((int)TimeHelper.CurrentDateTime.DayOfWeek);
+
+    public static bool CanShowTwoPack => GamePrefs.Show2PacksTime is not null && twoPackTypeIAPs.Contains(GamePrefs.TypeIAP);
+
+    /// <summary>The next super offer; who has spent enough sees the larger ones.</summary>
+    public static TypeIAP GetSpecialBunde(TypeIAP current)
+    {
+        if (!GamePrefs.IsBuySuperOffer && SuperOfferInSession)
+            return TypeIAP.bundle_2999;
+        return current switch
+        {
+            TypeIAP.bundle_2999 => TypeIAP.bundle_3999,
+            TypeIAP.bundle_3999 when GamePrefs.SumUserBuy >= RemoteConfig.ValueSuperOffer2 || HasBoughtSuperOffer => TypeIAP.bundle_7999,
+            TypeIAP.bundle_7999 when GamePrefs.SumUserBuy >= RemoteConfig.ValueSuperOffer3 => TypeIAP.bundle_9999,
+            _ => TypeIAP.bundle_2999,
+        };
+    }
+
+    private static bool HasBoughtSuperOffer
+        => IAPExtraHelper.GetBoughtCount(TypeIAP.bundle_2999) + IAPExtraHelper.GetBoughtCount(TypeIAP.bundle_3999) >= 1;
+
+    public static DateTime GetEndTimeLimited
+        => GamePrefs.LimitedPackStartTime?.AddSeconds(LimitedTimeLive) ?? TimeHelper.CurrentDateTime;
+
+    public static bool CanShowLimitedPack
+        => GamePrefs.LimitedPackStartTime is { } start && GamePrefs.TotalIAPMoney > LimitedMoney
+            && !(GamePrefs.PoliceCars > 0 && GamePrefs.Clowns > 0)
+            && TimeHelper.IsCurrentTimeOver(start) && GetEndTimeLimited > TimeHelper.CurrentDateTime;
+
+    /// <summary>Whether an event's offer was bought already, with the lives that belong to it.</summary>
+    public static bool IgnoreMaxLiveInBunlde(TypeIAP t)
+        => (t == RollnWinPackTypeIAPs[0] && GamePrefs.BoughtRollAndWinOffer1) || (t == RollnWinPackTypeIAPs[1] && GamePrefs.BoughtRollAndWinOffer2)
+            || (t == RacePackTypeIAPs[0] && GamePrefs.BoughtTournamentOffer) || (t == RacePackTypeIAPs[1] && GamePrefs.BoughtTournamentOffer2)
+            || (t == DecoPackTypeIAPs[0] && GamePrefs.BoughtDecoSimulationOffer1) || (t == DecoPackTypeIAPs[1] && GamePrefs.BoughtDecoSimulationOffer2);
+}

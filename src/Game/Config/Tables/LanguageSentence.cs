@@ -1,0 +1,3 @@
+namespace Nimbril;
+
+public sealed record LanguageSentence(LanguageType language, string sentence);

@@ -1,0 +1,4 @@
+namespace Nimbril;
+
+/// <summary>The decoration game.</summary>
+public sealed class DecoSimulationSaveData : KeptRecord;

@@ -1,0 +1,4 @@
+namespace Nimbril;
+
+/// <summary>The parking jam.</summary>
+public sealed class ParkingJamSaveData : KeptRecord;

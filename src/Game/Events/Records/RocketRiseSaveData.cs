@@ -1,0 +1,4 @@
+namespace Nimbril;
+
+/// <summary>The rocket rise.</summary>
+public sealed class RocketRiseSaveData : KeptRecord;

@@ -1,0 +1,4 @@
+namespace Nimbril;
+
+/// <summary>The season pass.</summary>
+public sealed class SeasonSaveData : KeptRecord;

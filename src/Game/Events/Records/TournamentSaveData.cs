@@ -1,0 +1,4 @@
+namespace Nimbril;
+
+/// <summary>The tournament.</summary>
+public sealed class TournamentSaveData : KeptRecord;

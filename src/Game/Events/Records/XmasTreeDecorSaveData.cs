@@ -1,0 +1,4 @@
+namespace Nimbril;
+
+/// <summary>The Christmas tree.</summary>
+public sealed class XmasTreeDecorSaveData : KeptRecord;

@@ -1,0 +1,4 @@
+namespace Nimbril;
+
+/// <summary>Roll and win.</summary>
+public sealed class RollAndWinConfig : EventConfigsAssetBundle<RollAndWinConfig>;

@@ -1,0 +1,71 @@
+using System;
+
+namespace Nimbril;
+
+/// <content>The rush and the adventure: each has the same values of its own.</content>
+public static partial class UserData
+{
+    private static ChallengesValues Challenges => _common.Value.Challenges;
+
+    public static int ChallengeCurrentType { get => Challenges.ChallengeCurrentType.Value; set => Challenges.ChallengeCurrentType.Value = value; }
+    public static int ChallengeCurrentPlayCount { get => Challenges.ChallengeCurrentPlayCount.Value; set => Challenges.ChallengeCurrentPlayCount.Value = value; }
+    public static int AdventureVideoChangeCarCount { get => Challenges.AdventureVideoChangeCarCount.Value; set => Challenges.AdventureVideoChangeCarCount.Value = value; }
+
+    public static int[]? GetChallengeSublevels(ChallengeType type) => Get(type)?.Sublevels.Values;
+    public static void SetChallengeSublevels(ChallengeType type, int[]? sublevels) => Get(type)?.Sublevels.Values = sublevels;
+
+    public static int GetChallengeSublevel(ChallengeType type, int level) => Get(type)?.Sublevels.GetValue(level - 1) ?? 1;
+    public static void SetChallengeSublevel(ChallengeType type, int level, int sublevel) => Get(type)?.Sublevels.SetValue(level - 1, sublevel);
+
+    public static int GetChallengeCurrentLevel(ChallengeType type) => Get(type)?.CurrentLevel.Value ?? 1;
+    public static void SetChallengeCurrentLevel(ChallengeType type, int level) => Get(type)?.CurrentLevel.Value = level;
+
+    public static int GetChallengeNextLevel(ChallengeType type) => Get(type)?.NextLevel.Value ?? 1;
+    public static void SetChallengeNextLevel(ChallengeType type, int level) => Get(type)?.NextLevel.Value = level;
+
+    public static bool IsChallengeFlagOn(ChallengeType type, ChallengeFlags flag) => Get(type)?.Flags.IsBitOn((int)flag) ?? false;
+    public static void SetChallengeFlagOn(ChallengeType type, ChallengeFlags flag, bool on) => Get(type)?.Flags.SetBitOn((int)flag, on);
+    public static void ClearChallengeFlags(ChallengeType type) => Get(type)?.Flags.Clear();
+    public static FlagsController? GetChallengeFlagsController(ChallengeType type) => Get(type)?.Flags;
+
+    public static DateTime? GetChallengeEndTime(ChallengeType type) => Get(type)?.EndTime.Value;
+    public static void SetChallengeEndTime(ChallengeType type, DateTime? endTime) => Get(type)?.EndTime.Value = endTime;
+
+    public static int GetChallengeMaxLevelWinCount(ChallengeType type) => Get(type)?.MaxLevelWinCount.Value ?? 0;
+    public static void SetChallengeMaxLevelWinCount(ChallengeType type, int count) => Get(type)?.MaxLevelWinCount.Value = count;
+
+    public static int GetRushVideoChangeCarCount(int level) => Challenges.RushVideoChangeCarCounts.GetValue(level - 1);
+    public static void SetRushVideoChangeCarCount(int level, int count) => Challenges.RushVideoChangeCarCounts.SetValue(level - 1, count);
+    public static void ClearRushVideoChangeCarCounts() => Challenges.RushVideoChangeCarCounts.Values = new int[RushConfig.MaxLevel];
+
+    /// <summary>None for another type: it reads as a challenge that never began, and keeps nothing.</summary>
+    private static ChallengeValues? Get(ChallengeType type) => type switch
+    {
+        ChallengeType.Rush => Challenges.Rush,
+        ChallengeType.Adventure => Challenges.Adventure,
+        _ => null,
+    };
+
+    internal sealed class ChallengesValues(ValueList group)
+    {
+        public readonly IntController2 ChallengeCurrentType = group.Int(Keys2.ChallengeCurrentType);
+        public readonly IntController2 ChallengeCurrentPlayCount = group.Int(Keys2.ChallengeCurrentPlayCount);
+        public readonly ChallengeValues Rush = new(group, Keys2.RushSublevels, Keys2.RushCurrentLevel, Keys2.RushNextLevel,
+            Keys2.RushFlags, Keys2.RushEndTime, Keys2.RushMaxLevelWinCount);
+        public readonly IntArrayController2 RushVideoChangeCarCounts = group.List(Keys2.RushVideoChangeCarCounts);
+        public readonly ChallengeValues Adventure = new(group, Keys2.AdventureSublevels, Keys2.AdventureCurrentLevel, Keys2.AdventureNextLevel,
+            Keys2.AdventureFlags, Keys2.AdventureEndTime, Keys2.AdventureMaxLevelWinCount);
+        public readonly IntController2 AdventureVideoChangeCarCount = group.Int(Keys2.AdventureVideoChangeCarCount);
+    }
+
+    internal sealed class ChallengeValues(
+        ValueList group, string sublevels, string currentLevel, string nextLevel, string flags, string endTime, string maxLevelWinCount)
+    {
+        public readonly IntArrayController2 Sublevels = group.List(sublevels, 1);
+        public readonly IntController2 CurrentLevel = group.Int(currentLevel, 1);
+        public readonly IntController2 NextLevel = group.Int(nextLevel, 1);
+        public readonly FlagsController Flags = group.Flags(flags, SyncFuncs2.Latest);
+        public readonly DateTimeController2 EndTime = group.Date(endTime);
+        public readonly IntController2 MaxLevelWinCount = group.Int(maxLevelWinCount, SyncFuncs2.GreaterThan);
+    }
+}

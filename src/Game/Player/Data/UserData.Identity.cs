@@ -1,0 +1,47 @@
+using Engine;
+
+namespace Nimbril;
+
+/// <content>Lists of texts with "|" between them.</content>
+public static partial class UserData
+{
+    private static IdentityValues Identity => _common.Value.Identity;
+
+    public static string CloudIDs { get => Identity.CloudIDs.Value; set => Identity.CloudIDs.Value = value; }
+    public static string OldUserIDs { get => Identity.OldUserIDs.Value; set => Identity.OldUserIDs.Value = value; }
+    public static string Emails { get => Identity.Emails.Value; set => Identity.Emails.Value = value; }
+    public static string DeviceIDs { get => Identity.DeviceIDs.Value; set => Identity.DeviceIDs.Value = value; }
+    public static string AppVersions { get => Identity.AppVersions.Value; set => Identity.AppVersions.Value = value; }
+    public static string GiftCodes { get => Identity.GiftCodes.Value; set => Identity.GiftCodes.Value = value; }
+    public static string Locations { get => Identity.Locations.Value; set => Identity.Locations.Value = value; }
+
+    public static void TryAppendCloudID(string id) => Append(Identity.CloudIDs, id);
+    public static void TryAppendOldUserID(string id) => Append(Identity.OldUserIDs, id);
+    public static void TryAppendEmail(string email) => Append(Identity.Emails, email);
+    public static void TryAppendDeviceID() => Append(Identity.DeviceIDs, Device.Id);
+    public static void TryAppendAppVersion() => Append(Identity.AppVersions, Device.Version, maxItem: 4);
+    public static void TryAppendLocation(string location) => Append(Identity.Locations, location, maxItem: 2);
+    public static void AddClaimedGiftCode(string code) => Append(Identity.GiftCodes, code);
+
+    public static bool ClaimedGiftCode(string code) => JsonHelper.ContainItem(GiftCodes, code);
+    public static string? LastEmail => JsonHelper.GetLastItem(Emails);
+    public static string? FirstAppVersion => JsonHelper.GetFirstItem(AppVersions);
+    public static string? LastAppVersion => JsonHelper.GetLastItem(AppVersions);
+
+    private static void Append(StringController2 list, string item, int maxItem = 0)
+    {
+        if (JsonHelper.TryAppend(list.Value, item, out var result, maxItem))
+            list.Value = result ?? "";
+    }
+
+    internal sealed class IdentityValues(ValueList group)
+    {
+        public readonly StringController2 CloudIDs = group.Text(Keys2.CloudIDs, SyncFuncs2.GreaterThanOrLatest);
+        public readonly StringController2 OldUserIDs = group.Text(Keys2.OldUserIDs, SyncFuncs2.GreaterThanOrLatest);
+        public readonly StringController2 Emails = group.Text(Keys2.Emails, SyncFuncs2.SyncEmails);
+        public readonly StringController2 DeviceIDs = group.Text(Keys2.DeviceIDs, SyncFuncs2.GreaterThanOrLatest);
+        public readonly StringController2 AppVersions = group.Text(Keys2.AppVersions, SyncFuncs2.NotEmptyOrLatest);
+        public readonly StringController2 GiftCodes = group.Text(Keys2.GiftCodes, SyncFuncs2.GreaterThanOrLatest);
+        public readonly StringController2 Locations = group.Text(Keys2.Locations, SyncFuncs2.NotEmptyOrLatest);
+    }
+}

@@ -1,0 +1,213 @@
+using System;
+using System.Linq;
+using Engine;
+
+namespace Nimbril;
+
+/// <content>Whose values these are, and the folder in which they lie.</content>
+public static partial class UserData
+{
+    private const string RootFolder = "UserDatas/";
+    private const string DefaultFolder = RootFolder + "Default";
+    private const string LastUserKey = "luid";
+    private const string HasAvatarKey = "raid";
+
+    private static readonly PerGame<string> _userID = new(() => "");
+
+    /// <summary>Empty for a player whom the server does not know. Setting it changes the folder, not the values.</summary>
+    public static string UserID
+    {
+        get => _userID.Value;
+        set
+        {
+            _userID.Value = value;
+            LocalPrefs.SetString(LastUserKey, value);
+            foreach (var group in GroupDataControllers)
+                group.FolderName = GetFolderName(value);
+        }
+    }
+
+    /// <summary>The values belong to a player of this device. Before, and between two players, nothing is saved.</summary>
+    private static bool IsLoaded => GroupDataControllers is [{ FolderName.Length: > 0 }, ..];
+
+    public static string GetFolderName(string? userID) => string.IsNullOrEmpty(userID) ? DefaultFolder : RootFolder + userID;
+
+    public static string GetPath(string folderName, string filename) => $"{folderName}/{filename}.data";
+
+    /// <summary>
+    /// Loads the player whom the server has logged in, or without one the last player of this device. The callback comes
+    /// when the values can be used, whatever the result.
+    /// </summary>
+    public static void Init(string? cloudUserID, Action<SyncCloudResult>? callback = null)
+    {
+        LazyInit();
+        if (!FileHelper.IsPlainName(cloudUserID))
+        {
+            var lastUser = LocalPrefs.GetString(LastUserKey);
+            if (!FileHelper.IsPlainName(lastUser) || !LoadLocal(lastUser, createIfNotExists: false))
+                LoadDefaultLocal();
+            callback?.Invoke(SyncCloudResult.None);
+        }
+        else if (LoadLocal(cloudUserID, createIfNotExists: false))
+        {
+            SyncCloud(CloudController, GroupFlags.All, callback);
+        }
+        else if (FileHelper.ExistsFolder(DefaultFolder))
+        {
+            AdoptDefaultLocal(cloudUserID, callback);
+        }
+        else
+        {
+            LeaveFolder();
+            ReadCloud(CloudController, result =>
+            {
+                if (result.IsSuccess())
+                    MoveInto(cloudUserID);
+                else
+                    LoadDefaultLocal();
+                callback?.Invoke(result.ToSyncCloudResult());
+            });
+        }
+    }
+
+    /// <summary>
+    /// What was played before the first login goes into the account, once. Where only the later value can remain, the
+    /// account's does: whoever is new on a device has settled nothing yet.
+    /// </summary>
+    private static void AdoptDefaultLocal(string userID, Action<SyncCloudResult>? callback)
+    {
+        LoadDefaultLocal();
+        foreach (var group in GroupDataControllers)
+            group.ForgetTimes();
+        SyncCloud(CloudController, GroupFlags.All, result =>
+        {
+            if (result is SyncCloudResult.Success or SyncCloudResult.None && MoveInto(userID))
+                FileHelper.DeleteDirectory(DefaultFolder);
+            callback?.Invoke(result);
+        });
+    }
+
+    /// <summary>Puts the values in memory into the player's new folder; false when the disk refuses.</summary>
+    private static bool MoveInto(string userID)
+    {
+        UserID = userID;
+        FillDeviceValues();
+        OnLoadLocalFinished();
+        return ForceSaveLocal();
+    }
+
+    /// <summary>What the server does not keep would be missing on a new device.</summary>
+    private static void FillDeviceValues()
+    {
+        CurrentLevel = MaxLevel;
+        if (IsFunctionUnlocked(UnlockFunctionType.UnlockLive) && FreeLifeNextTime is null)
+            FreeLives = Math.Max(FreeLives, Configs.MaxLives);
+        if (IsFunctionUnlocked(UnlockFunctionType.Adventure) && FreeTicketNextTime is null)
+            FreeTickets = Math.Max(FreeTickets, Configs.MaxTickets);
+    }
+
+    /// <summary>Once; until then nothing is saved.</summary>
+    public static void LazyInit()
+    {
+        if (GroupDataControllers.Length > 0)
+            return;
+        GroupDataControllers = [_common.Value, _progress.Value, _score.Value];
+        Manager.onApplicationPause += SaveLocal;
+        Manager.onApplicationQuit += SaveLocal;
+    }
+
+    public static void LoadDefaultLocal() => LoadLocal("", createIfNotExists: true);
+
+    /// <summary>Changes to the player's folder. False, and no change, when there is none and none is to be made.</summary>
+    public static bool LoadLocal(string userID, bool createIfNotExists)
+    {
+        LazyInit();
+        var exists = FileHelper.ExistsFolder(GetFolderName(userID));
+        if (!exists && !createIfNotExists)
+            return false;
+        LeaveFolder();
+        UserID = userID;
+        if (exists)
+            LoadFiles();
+        OnLoadLocalFinished();
+        if (!exists)
+            ForceSaveLocal();
+        return true;
+    }
+
+    /// <summary>Saves the player's values and forgets them: the next one must not get them.</summary>
+    private static void LeaveFolder()
+    {
+        if (!IsLoaded)
+            return;
+        SaveLocal();
+        foreach (var group in GroupDataControllers)
+            group.FolderName = "";
+        SetDefaults();
+    }
+
+    private static void LoadFiles()
+    {
+        foreach (var group in GroupDataControllers)
+        {
+            group.LoadLocalDictionary();
+            group.UpgradeLocalDictionary();
+            group.SaveLocalDictionary();
+            group.ReadLocalDictionary();
+        }
+    }
+
+    private static void OnLoadLocalFinished()
+    {
+        TryAppendAppVersion();
+        if (IsTrackingAllowed)
+            TryAppendDeviceID();
+        if (IsTrackingAllowed && RemoteConfig.SetLocationEnabled)
+            TryAppendLocation(GetLocation());
+        if (AvatarID == 0 && !LocalPrefs.GetBool(HasAvatarKey))
+            GamePrefs.AvatarID = (int)Configs.GetRandomUserAvatarID();
+        LocalPrefs.SetBool(HasAvatarKey, true);
+    }
+
+    private static string GetLocation()
+    {
+        var region = Cached.City == Cached.RegionName ? "" : Cached.RegionName;
+        return string.Join('_', new[] { Cached.Zip, Cached.City, region, Cached.Query }.Where(part => !string.IsNullOrEmpty(part)));
+    }
+
+    /// <summary>Whether the player has agreed that their device and the place where they play are stored.</summary>
+    public static bool IsTrackingAllowed
+    {
+        get => LocalPrefs.GetBool("trackingAllowed");
+        set => LocalPrefs.SetBool("trackingAllowed", value);
+    }
+
+    public static void SetDefaults()
+    {
+        foreach (var group in GroupDataControllers)
+            group.SetDefaults();
+    }
+
+    /// <summary>Saves what has changed.</summary>
+    public static void SaveLocal()
+    {
+        foreach (var group in GroupDataControllers)
+        {
+            if (IsLoaded && group.DirtyPoints > 0)
+                group.Save(isForce: false);
+        }
+    }
+
+    /// <summary>Saves everything; false when the disk refuses a part, which is then tried again.</summary>
+    public static bool ForceSaveLocal() => GroupDataControllers.Count(group => group.Save(isForce: true)) == GroupDataControllers.Length;
+
+    /// <summary>Deletes the player from this device.</summary>
+    public static void ClearCurrentLocal()
+    {
+        var folder = GetFolderName(UserID);
+        LeaveFolder();
+        _userID.Value = "";
+        FileHelper.DeleteDirectory(folder);
+        FileHelper.DeleteDirectory(DefaultFolder);
+    }
+}

@@ -1,0 +1,151 @@
+using System;
+using System.Linq;
+using Engine;
+
+namespace Nimbril;
+
+/// <content>The exchange with the game server's copy.</content>
+public static partial class UserData
+{
+    private const float FirstPause = 5;
+    private const float LongestPause = 300;
+
+    private static readonly PerGame<SyncPause> _pause = new(() => new SyncPause());
+
+    /// <summary>The smallest weight of changes that is worth a request.</summary>
+    public static int CloudMinDirtyPoints => 1;
+
+    public static CloudController CloudController => CloudHelper2.CloudController;
+
+    /// <summary>Once a frame: every change is in the file a frame later, and on the server as soon as that answers.</summary>
+    public static void Update()
+    {
+        if (!IsLoaded)
+            return;
+        foreach (var group in GroupDataControllers)
+            group.Update();
+        if (TimeHelper.CurrentTime >= _pause.Value.End)
+            SyncChangedGroups(null);
+    }
+
+    /// <summary>
+    /// Merges what has changed now, without waiting for a pause to end. When the server's copy is busy the callback comes
+    /// at once, and the changes go with the next merge.
+    /// </summary>
+    public static void ForceSyncCloud(Action<SyncResult>? callback = null)
+    {
+        if (!SyncChangedGroups(result => callback?.Invoke(result.ToSyncResult())))
+            callback?.Invoke(SyncResult.None);
+    }
+
+    private static bool SyncChangedGroups(Action<SyncCloudResult>? callback)
+    {
+        var cloud = CloudController;
+        if (!cloud.Ready || !cloud.Authenticated)
+            return false;
+        var flags = GroupFlags.None;
+        foreach (var group in GroupDataControllers)
+        {
+            if (group.CloudDirtyPoints > 0)
+                flags |= group.GroupFlag;
+        }
+        if (flags == GroupFlags.None)
+            return false;
+        SyncCloud(cloud, flags, callback);
+        return true;
+    }
+
+    /// <summary>Merges the groups with the server's copy, and sends what that changed there.</summary>
+    public static void SyncCloud(CloudController cloud, GroupFlags groupFlags, Action<SyncCloudResult>? callback)
+    {
+        var groups = GroupDataControllers.Where(group => groupFlags.Contains(group.GroupFlag)).ToArray();
+        var points = Array.ConvertAll(groups, group => group.CloudDirtyPoints);
+        foreach (var group in groups)
+            group.CloudDirtyPoints = 0;
+
+        cloud.Load(groupFlags, loaded =>
+        {
+            if (!loaded.IsSuccess())
+                Finish(loaded.ToSyncCloudResult());
+            else if (!CheckVersion(cloud, groups))
+                Finish(SyncCloudResult.RequireUpdateVersion);
+            else
+            {
+                foreach (var group in groups)
+                    group.SyncCloud(cloud);
+                cloud.Save(saved => Finish(saved.ToSyncCloudResult()), CloudMinDirtyPoints);
+            }
+        });
+
+        void Finish(SyncCloudResult result)
+        {
+            var isDone = result is SyncCloudResult.Success or SyncCloudResult.None;
+            if (!isDone)
+            {
+                // What did not arrive has to go again.
+                for (var i = 0; i < groups.Length; i++)
+                    groups[i].CloudDirtyPoints += points[i];
+            }
+            _pause.Value.Set(isDone);
+            callback?.Invoke(result);
+        }
+    }
+
+    /// <summary>Takes the server's values in the place of this device's. An empty copy changes nothing.</summary>
+    public static void ReadCloud(CloudController cloud, Action<ReadCloudResult> callback)
+        => cloud.Load(GroupFlags.All, loaded =>
+        {
+            if (!loaded.IsSuccess() || cloud.Empty)
+            {
+                callback(loaded.ToReadCloudResult());
+                return;
+            }
+            if (!CheckVersion(cloud, GroupDataControllers))
+            {
+                callback(ReadCloudResult.RequireUpdateVersion);
+                return;
+            }
+            foreach (var group in GroupDataControllers)
+                group.ReadCloud(cloud);
+            callback(ReadCloudResult.Success);
+        });
+
+    /// <summary>Gives the server this device's values.</summary>
+    public static void WriteCloud(CloudController cloud, Action<WriteCloudResult> callback)
+    {
+        foreach (var group in GroupDataControllers)
+            group.WriteCloud(cloud);
+        cloud.Save(saved => callback(saved.ToWriteCloudResult()), CloudMinDirtyPoints);
+    }
+
+    /// <summary>False when a newer game wrote the server's copy: then nothing may be read from it, nor written.</summary>
+    private static bool CheckVersion(CloudController cloud, GroupDataController[] groups)
+    {
+        var requiredVersion = cloud.GetInt(Keys2.RequiredVersion);
+        if (requiredVersion > CurrentVersion)
+            return false;
+        if (requiredVersion < RequiredVersion)
+            cloud.SetInt(Keys2.RequiredVersion, RequiredVersion);
+        if (cloud.GetInt(Keys2.CurrentVersion) < CurrentVersion)
+        {
+            foreach (var group in groups)
+                group.UpgradeDataToCurrentVersion(cloud);
+            cloud.SetInt(Keys2.CurrentVersion, CurrentVersion);
+        }
+        return true;
+    }
+
+    /// <summary>After a failure the next merge waits, longer each time.</summary>
+    private sealed class SyncPause
+    {
+        private float length = FirstPause;
+
+        public float End { get; private set; }
+
+        public void Set(bool isDone)
+        {
+            End = isDone ? 0 : TimeHelper.CurrentTime + length;
+            length = isDone ? FirstPause : Math.Min(LongestPause, 2 * length);
+        }
+    }
+}

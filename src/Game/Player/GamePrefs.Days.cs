@@ -1,0 +1,38 @@
+using System;
+
+namespace Nimbril;
+
+/// <content>Whether a new day has begun, by two clocks for two askers.</content>
+public static partial class GamePrefs
+{
+    public static DateTime? DailyStartTime { get => UserData.DailyStartTime; set => UserData.DailyStartTime = value; }
+    public static DateTime? DailyStartTime2 { get => UserData.DailyStartTime2; set => UserData.DailyStartTime2 = value; }
+    public static DateTime? LastStartTime { get => UserData.LastStartTime; set => UserData.LastStartTime = value; }
+    public static DateTime? TimeShowNotificationDaily { get => UserData.DailyNotificationShowTime; set => UserData.DailyNotificationShowTime = value; }
+
+    /// <summary>
+    /// For the home screen: true once on each new day. The hour of the first call stays, so the day moves on while the
+    /// time of day is kept.
+    /// </summary>
+    public static bool CheckNewDay()
+    {
+        var now = TimeHelper.CurrentDateTime;
+        if (DailyStartTime is not { } start)
+        {
+            DailyStartTime = now.AddHours(-1);
+            return true;
+        }
+        if (now.Date == start.Date)
+            return false;
+        DailyStartTime = now.Date + new TimeSpan(start.Hour, start.Minute, start.Second);
+        return true;
+    }
+
+    /// <summary>For the main menu: whether the day is another one than at the call before.</summary>
+    public static bool CheckNewDay2()
+    {
+        var isNewDay = DailyStartTime2 is not { } start || TimeHelper.CheckNewDay(start);
+        DailyStartTime2 = TimeHelper.CurrentDateTime.AddHours(-1);
+        return isNewDay;
+    }
+}

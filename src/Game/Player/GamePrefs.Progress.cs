@@ -1,0 +1,112 @@
+using System;
+using Pellwright.Server;
+
+namespace Nimbril;
+
+/// <content>How far the player has come in the saga.</content>
+public static partial class GamePrefs
+{
+    /// <summary>The highest level open to the player; the ones below are won.</summary>
+    public static int MaxLevel { get => UserData.MaxLevel; set => UserData.MaxLevel = value; }
+
+    /// <summary>The level from which the map and the next play start.</summary>
+    public static int CurrentLevel { get => UserData.CurrentLevel; set => UserData.CurrentLevel = value; }
+
+    public static int CountWinLevel { get => UserData.CountWinLevel; set => UserData.CountWinLevel = value; }
+    public static int MiniGameMaxLevel { get => UserData.MiniGameMaxLevel; set => UserData.MiniGameMaxLevel = value; }
+
+    public static int TotalStars => UserData.TotalStars;
+
+    public static bool ShowRankingGroup => MaxLevel > 4;
+
+    public static bool SagaUnlocked => MaxLevel >= LevelUnlockFunctionScriptableObject.Instance?.LevelUnlockSaga;
+
+    public static bool IsLevelMax(int level, LevelType levelType) => levelType == LevelType.Master || level >= MaxLevel;
+
+    /// <summary>0 to 3; -1 for a level without a result.</summary>
+    public static int GetStar(int level) => UserData.GetStar(level);
+    public static void SetStar(int level, int star) => UserData.SetStar(level, star);
+
+    public static DifficultyType GetDifficulty(int level) => GetStar(level) switch
+    {
+        1 => DifficultyType.Medium,
+        >= 2 => DifficultyType.Hard,
+        _ => DifficultyType.Normal,
+    };
+
+    public static int GetScores(int level) => UserData.GetScores(level);
+    public static void SetScores(int level, int scores) => UserData.SetScores(level, scores);
+
+    public static void UpdateScores(int level, int scores)
+    {
+        if (scores > GetScores(level))
+            SetScores(level, scores);
+    }
+
+    public static bool IsUpdateRanking(int maxLevel)
+        => maxLevel >= Math.Min(LevelUnlockFunctionScriptableObject.LevelUnlockRanking - 1, RemoteConfig.LevelUpdateRanking);
+
+    /// <summary>Keeps the better result; the stars won also go into the star chest.</summary>
+    public static void UpdateStar(int level, int star)
+    {
+        var old = GetStar(level);
+        if (old >= star)
+            return;
+        SetStar(level, star);
+        if (IsUpdateRanking(MaxLevel))
+            ServerHelper.UpdateSagaRanking(MaxLevel, TotalStars);
+        if (MaxLevel >= LevelUnlockFunctionScriptableObject.Instance?.LevelStarChest && CanEarnStarChest)
+            AddChestStars(star - Math.Max(0, old));
+    }
+
+    /// <summary>What the chest holds above its limit already, it keeps; otherwise it only fills up to it.</summary>
+    private static void AddChestStars(int stars)
+    {
+        var sum = ChestStars + stars;
+        ChestStars = ChestStars > MaxStarEaning ? sum : Math.Min(sum, MaxStarEaning);
+    }
+
+    /// <summary>
+    /// Opens levels up to this one, for a reward or a command of the server. Levels that are skipped count as won with
+    /// three stars. It never goes down, nor further than the level behind the last one.
+    /// </summary>
+    public static void SetMaxLevel(int maxLevel, bool skipUnlockFunction = false)
+    {
+        maxLevel = Math.Min(maxLevel, Configs.MAX_LEVEL + 1);
+        var old = MaxLevel;
+        if (old >= maxLevel)
+            return;
+        MaxLevel = maxLevel;
+        CurrentLevel = maxLevel;
+        MaxLevelLoseCount = 0;
+        MaxLevelLoseCount2 = 0;
+        for (var level = old; level < maxLevel; level++)
+        {
+            if (GetStar(level) >= 1)
+                continue;
+            SetStar(level, 3);
+            SetScores(level, LevelHelper.GetScore3(level));
+        }
+        ServerHelper.UpdateSagaRanking(maxLevel, TotalStars);
+        if (!skipUnlockFunction)
+            UnlockFunctions(maxLevel);
+    }
+
+    /// <summary>A booster opens when its level is reached, a feature when it is passed.</summary>
+    private static void UnlockFunctions(int maxLevel)
+    {
+        if (LevelUnlockFunctionScriptableObject.Instance is not { } table)
+            return;
+        if (maxLevel >= table.LevelJoker)
+            JokerUnlocked = true;
+        if (maxLevel >= table.LevelClown)
+            ClownUnlocked = true;
+        if (maxLevel >= table.LevelPoliceCar)
+            PoliceCarUnlocked = true;
+        for (var type = UnlockFunctionType.LuckyWheel; type < UnlockFunctionType.Limit; type++)
+        {
+            if (table.GetUnlockFunctionData(type).Level is > 0 and var level && level < maxLevel)
+                SetFunctionUnlocked(type);
+        }
+    }
+}

@@ -1,0 +1,42 @@
+using System;
+
+namespace Nimbril;
+
+/// <summary>
+/// Free lives and tickets: one comes at every interval up to a cap. Nothing runs in the background; whoever reads the
+/// count first credits what has fallen due since.
+/// </summary>
+internal static class Refill
+{
+    /// <param name="next">When the next one comes; none while the count is full.</param>
+    public static void Update(ref int count, ref DateTime? next, int cap, int intervalSeconds)
+    {
+        var now = TimeHelper.CurrentDateTime;
+        if (count >= cap)
+        {
+            // More than the cap stays until it is used up.
+            next = null;
+            return;
+        }
+        // Further ahead than one interval can only be after the clock was put back.
+        if (next is not { } due || due > now.AddSeconds(intervalSeconds))
+        {
+            next = now.AddSeconds(intervalSeconds);
+            return;
+        }
+        var elapsed = MathF.Round((float)(now - due).TotalSeconds);
+        if (elapsed < 0)
+            return;
+        var credited = 1 + (long)(elapsed / intervalSeconds);
+        if (credited >= cap - count)
+        {
+            count = cap;
+            next = null;
+        }
+        else
+        {
+            count += (int)credited;
+            next = now.AddSeconds(intervalSeconds - elapsed % intervalSeconds);
+        }
+    }
+}

@@ -1,0 +1,24 @@
+namespace Nimbril;
+
+/// <summary>How often a product was bought, and whether that has earned a bonus on the next larger one.</summary>
+public sealed class IAPExtra
+{
+    public TypeIAP typeIAP;
+    public bool isExtra;
+    public bool isBuy;
+    public int buyCount;
+
+    public string Serialize() => $"[a:{(int)typeIAP},b:{isExtra.ToInt()},c:{isBuy.ToInt()},d:{buyCount}]";
+
+    public static IAPExtra Deserialize(string text)
+    {
+        var values = KeyValueList.Deserialize(text);
+        return new IAPExtra
+        {
+            typeIAP = (TypeIAP)values.GetInt("a"),
+            isExtra = values.GetBool("b"),
+            isBuy = values.GetBool("c"),
+            buyCount = values.GetInt("d"),
+        };
+    }
+}

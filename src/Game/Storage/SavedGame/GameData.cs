@@ -1,0 +1,36 @@
+using System;
+
+namespace Nimbril.SavedGame;
+
+/// <summary>The older saved game, as far as the game still reads it.</summary>
+public sealed class GameData
+{
+    /// <summary>The version of the data that this build writes.</summary>
+    public const int CurrentVersion = 26;
+
+    public string NewUserID { get; set; } = "";
+
+    public int Flags { get; set; }
+
+    public int LocalFlags { get; set; } = (int)GameLocalFlags.Default;
+
+    public int FirstInstallDataVersion { get; set; } = CurrentVersion;
+
+    public int PiggyCoins { get; set; }
+
+    public DateTime? NextOpenPiggyTime { get; set; }
+
+    public int ClaimedHalfPiggy { get; set; }
+
+    public int ClaimedFullPiggy { get; set; }
+
+    public int ChestStars { get; set; }
+
+    public int CountStarChest { get; set; }
+
+    public DateTime? StarChestStartTime { get; set; }
+
+    public DateTime? FreeChestReadyTime { get; set; }
+
+    public DateTime? FreeCoinsVideoEndTime { get; set; }
+}

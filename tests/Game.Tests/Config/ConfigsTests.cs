@@ -1,0 +1,128 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Nimbril;
+using Xunit;
+using Path = System.IO.Path;
+
+namespace Game.Tests.Config;
+
+public sealed class ConfigsTests : GameTest
+{
+    private static string Text(IEnumerable<ItemData>? items) => items is null ? "none" : string.Join(",", items.Select(item => item.ToCSV()));
+
+    [Fact]
+    public void The_reward_of_a_win_follows_the_hard_levels()
+    {
+        Assets.Add("config/LevelConfig.json", """{ "maxLevel": 30, "hardLevels": [10] }""");
+        Assets.Add("config/LevelReward.csv", "After,Item1,Item2\nhard,Coin|15,\nnormal,Coin|10,\nthis,Coin|30,Joker|1\n");
+        Assert.Equal("Coin|30,Joker|1", Text(Configs.GetLevelReward(10, isHard: true)));
+        Assert.Equal("Coin|15", Text(Configs.GetLevelReward(11, isHard: false)));
+        Assert.Equal("Coin|10", Text(Configs.GetLevelReward(12, isHard: false)));
+    }
+
+    [Fact]
+    public void A_table_in_the_players_folder_replaces_the_built_in_one_and_ends_where_it_is_broken()
+    {
+        Assets.Add("config/OpenChest.csv", "Chest,Item1\n1,Coin|1\n");
+        var folder = Path.Combine(Host.Folders.Data, "Resources", "config");
+        Directory.CreateDirectory(folder);
+        File.AppendAllText(Path.Combine(folder, "OpenChest.csv"), "Chest,Item1,Item2\n1,Coin|5,Joker|2\n2,Clown|1,\n3,Coin,\n4,Coin|9,\n");
+        Assert.Equal(2, ReferenceStorage.StarChestCount);
+        Assert.Equal("Coin|5,Joker|2", Text(ReferenceStorage.GetDataStarChest(0)));
+    }
+
+    [Theory]
+    [InlineData(30, 29)]
+    [InlineData(31, 30)]
+    [InlineData(60, 59)]
+    [InlineData(61, 30)]
+    [InlineData(120, 59)]
+    public void Rewards_of_levels_with_a_twist_repeat_after_sixty(int level, int row)
+    {
+        Assets.Add("config/BrainOutReward.csv", "Level,Item\n" + string.Concat(Enumerable.Range(0, 60).Select(i => $"{i + 1},Coin|{i}\n")));
+        Assert.Equal($"Coin|{row}", Text(Configs.GetBrainOutReward(level)));
+    }
+
+    [Theory]
+    [InlineData(4, "none")]
+    [InlineData(5, "Coin|1")]
+    [InlineData(14, "Coin|2")]
+    [InlineData(40, "Coin|3")]
+    public void Who_was_away_for_long_is_welcomed_back(int days, string expected)
+    {
+        Assets.Add("config/ComebackRewards.csv", "Days,Item\n5,Coin|1\n10,Coin|2\n15,Coin|3\n");
+        Assert.Equal(expected, Text(Configs.GetWelcomeBackRewards(days)));
+    }
+
+    [Fact]
+    public void Rewards_of_a_kind_add_up_unless_their_number_is_a_name()
+    {
+        var rewards = ItemData.GetConfigs("Coin|5,Avatar|2");
+        Configs.MergeReward(ItemData.GetConfigs("Coin|10,Avatar|1"), rewards);
+        Assert.Equal("Coin|15,Avatar|2,Avatar|1", Text(rewards));
+    }
+
+    [Theory]
+    [InlineData(ItemType.UnlimitedLive, 5, 10)]
+    [InlineData(ItemType.Live, 3, 10)]
+    [InlineData(ItemType.Live, 1, 3)]
+    [InlineData(ItemType.Coin, 1, 5)]
+    [InlineData(ItemType.Star, 1, 999)]
+    public void Items_have_a_price_in_event_items(ItemType item, int number, int price) => Assert.Equal(price, Configs.GetPumpkinPrice(item, number));
+
+    [Theory]
+    [InlineData(TypeIAP.coin_299, "brinvel_rovak_coin_299")]
+    [InlineData(TypeIAP.retry_399, "brinvel_rovak_bundle_retry_399")]
+    [InlineData(TypeIAP.bundle_coin_399, "brinvel_bundle_coin_399")]
+    [InlineData(TypeIAP.weekend_999, "brinvel_bundle_weekend_999")]
+    [InlineData(TypeIAP.bundle_14999, "corvel_bundle_14999")]
+    [InlineData(TypeIAP.coin_9999, "brinvel_rovak_coin_9999")]
+    [InlineData(TypeIAP.superpass_499, "brinvel_superpass_499")]
+    public void Products_have_the_names_that_the_store_knows(TypeIAP product, string name) => Assert.Equal(name, Configs.GetClassicTypeIAP(product));
+
+    [Fact]
+    public void A_dialogue_is_told_once_and_the_one_after_the_win_ends_the_level()
+    {
+        Assets.Add("config/Dialogue.csv",
+            "level,location,idCharacter,idEmotion,idEmotionExtra,English\n12,0,2,0,-1,\"Well, hello\"\n12,0,0,1,-1, Hi \n12,2,1,3,-1,Bye\n");
+        Assert.Equal([2, 0], Configs.GetAmountCharacterInDialogue(12, 0)!);
+        Assert.Equal("Well, hello\nHi\nBye\n", Configs.GetDialogue(LanguageType.English));
+        Assert.True(Configs.CheckLevelHasDialogue(12, 0));
+        Assert.False(Configs.CheckLevelHasDialogue(12, 1));
+        LocalPrefs.SetBool("Dialogue_12_2", true);
+        Assert.False(Configs.CheckLevelHasDialogue(12, 0));
+    }
+
+    [Theory]
+    [InlineData(14.99, 30)]
+    [InlineData(4.99, 10)]
+    [InlineData(19.99, 35)]
+    [InlineData(100, 175)]
+    [InlineData(100.01, 0)]
+    public void An_event_adds_its_items_to_products_by_price(double price, int expected)
+    {
+        ShopIAPData[] products = [new() { typeBundle = BundlePack.Bundle, bundleID = TypeIAP.bundle_299, price = (float)price, itemShopDatas = [] }];
+        Configs.AddEventItem(products);
+        Assert.Equal(expected, products[0].itemShopDatas.Sum(item => item.number));
+    }
+
+    [Fact]
+    public void The_weekend_offer_shows_between_its_days_and_keeps_its_date()
+    {
+        Assets.Add("config/remote.json", """{ "day_show_weekend": 0, "day_weekend_special_start": 5 }""");
+        RemoteConfig.Init(true, null);
+        Host.Run(Game, 0.1);
+        GamePrefs.MaxLevel = 40;
+        var shown = new List<DayOfWeek>();
+        for (var day = 0; day < 7; day++)
+        {
+            if (Configs.HasWeekendOffer)
+                shown.Add(TimeHelper.CurrentDateTime.DayOfWeek);
+            Host.WallClockOffset += TimeSpan.FromDays(1);
+        }
+        Assert.Equal([DayOfWeek.Monday, DayOfWeek.Saturday, DayOfWeek.Sunday], shown);
+        Assert.Equal(DayOfWeek.Saturday, GamePrefs.NextTimeShowWeekendOffer!.Value.DayOfWeek);
+    }
+}

@@ -1,0 +1,32 @@
+using System;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Player;
+
+public sealed class DayTests : GameTest
+{
+    private bool CheckAt(Func<bool> check, int day, string time)
+    {
+        Host.WallClockOffset += new DateTime(2027, 5, day).Add(TimeSpan.Parse(time)) - TimeHelper.CurrentDateTime;
+        return check();
+    }
+
+    [Fact]
+    public void The_home_screen_sees_each_day_begin_once()
+    {
+        Assert.True(CheckAt(GamePrefs.CheckNewDay, 4, "12:00"));
+        Assert.False(CheckAt(GamePrefs.CheckNewDay, 4, "23:59"));
+        Assert.True(CheckAt(GamePrefs.CheckNewDay, 5, "00:10"));
+        Assert.False(CheckAt(GamePrefs.CheckNewDay, 5, "23:45"));
+    }
+
+    [Fact]
+    public void The_main_menu_compares_with_an_hour_before_its_last_check()
+    {
+        Assert.True(CheckAt(GamePrefs.CheckNewDay2, 5, "00:30"));
+        Assert.True(CheckAt(GamePrefs.CheckNewDay2, 5, "00:31"));
+        Assert.True(CheckAt(GamePrefs.CheckNewDay2, 5, "12:00"));
+        Assert.False(CheckAt(GamePrefs.CheckNewDay2, 5, "12:01"));
+    }
+}

@@ -1,0 +1,95 @@
+using System;
+using Nimbril;
+using Nimbril.SavedGame;
+using Xunit;
+
+namespace Game.Tests.Player;
+
+public sealed class ProgressTests : GameTest
+{
+    public ProgressTests()
+    {
+        GamePrefs.Init(new GameData());
+        Assets.Add("config/LevelUnlockFunctionScriptableObject.json", """
+            {
+              "unlockFunctionDatas": [
+                { "unlockFunctionType": "Rush", "level": 12 },
+                { "unlockFunctionType": "LuckyWheel", "level": 12 },
+                { "unlockFunctionType": "UITarget", "level": 15 },
+                { "unlockFunctionType": "BrainOut", "level": 12 },
+                { "unlockFunctionType": "Rating", "level": 12 }
+              ]
+            }
+            """);
+    }
+
+    [Fact]
+    public void Skipped_levels_count_as_won_and_what_they_open_is_open()
+    {
+        GamePrefs.MaxLevel = 10;
+        GamePrefs.SetStar(11, 1);
+        GamePrefs.SetScores(11, 700);
+
+        GamePrefs.SetMaxLevel(15);
+        Assert.Equal((15, 15, 3, 1, -1), (GamePrefs.MaxLevel, GamePrefs.CurrentLevel, GamePrefs.GetStar(10), GamePrefs.GetStar(11), GamePrefs.GetStar(15)));
+        Assert.Equal((3000, 700), (GamePrefs.GetScores(10), GamePrefs.GetScores(11)));
+        Assert.True(GamePrefs.JokerUnlocked);
+        Assert.False(GamePrefs.ClownUnlocked);
+        Assert.True(GamePrefs.IsFunctionUnlocked(UnlockFunctionType.Rush));
+        Assert.False(GamePrefs.IsFunctionUnlocked(UnlockFunctionType.UITarget));
+
+        GamePrefs.SetMaxLevel(8);
+        Assert.Equal(15, GamePrefs.MaxLevel);
+    }
+
+    [Fact]
+    public void No_command_leads_beyond_the_last_level()
+    {
+        Assets.Add("config/LevelConfig.json", """{ "maxLevel": 30 }""");
+        GamePrefs.SetMaxLevel(int.MaxValue);
+        Assert.Equal(31, GamePrefs.MaxLevel);
+        Assert.Equal(90, GamePrefs.TotalStars);
+    }
+
+    [Theory]
+    [InlineData(-1, 3, 3)]
+    [InlineData(0, 3, 3)]
+    [InlineData(1, 3, 2)]
+    [InlineData(3, 2, 0)]
+    public void New_stars_also_fill_the_chest(int old, int star, int gained)
+    {
+        GamePrefs.MaxLevel = 40;
+        GamePrefs.SetStar(12, old);
+        GamePrefs.UpdateStar(12, star);
+        Assert.Equal(Math.Max(old, star), GamePrefs.GetStar(12));
+        Assert.Equal(gained, GamePrefs.ChestStars);
+    }
+
+    [Fact]
+    public void Features_are_announced_one_by_one_when_their_level_is_passed()
+    {
+        var table = LevelUnlockFunctionScriptableObject.Instance!;
+        Assert.False(table.HasUnlockFunction(11, out _));
+
+        // The wheel and the levels with a twist count as unlocked, so they are passed over.
+        Assert.True(table.HasUnlockFunction(12, out var next));
+        Assert.Equal(UnlockFunctionType.Rush, next.unlockFunctionType);
+        GamePrefs.SetFunctionUnlocked(UnlockFunctionType.Rush);
+        Assert.True(table.HasUnlockFunction(12, out next));
+        Assert.Equal(UnlockFunctionType.Rating, next.unlockFunctionType);
+
+        Assert.True(table.HasUnlockFunction(15));
+        GamePrefs.MaxLevel = 16;
+        Assert.False(table.HasUnlockFunction(15));
+    }
+
+    [Fact]
+    public void Daily_rewards_need_no_announcement_on_the_first_day()
+    {
+        TimeHelper.Init();
+        GamePrefs.InstallTime = TimeHelper.Now.AddHours(-23);
+        Assert.True(GamePrefs.IsFunctionUnlocked2(UnlockFunctionType.DailyReward));
+        GamePrefs.InstallTime = TimeHelper.Now.AddHours(-25);
+        Assert.False(GamePrefs.IsFunctionUnlocked2(UnlockFunctionType.DailyReward));
+    }
+}
