@@ -20,7 +20,7 @@ public sealed partial class LevelData
             TargetCount = text.GetInt("b"),
             MoveCount = text.GetInt("c"),
             HardLevel = text.GetBool("k"),
-            GarageMana = text.GetInt("o", DefaultGarageMana),
+            GarageMana = text.GetInt("o", Configs.GarageMana),
             RequiredMinLevel = text.GetInt("q"),
             RequiredMaxLevel = text.GetInt("q2"),
             Tutorial = text.GetString("r"),
@@ -49,7 +49,7 @@ public sealed partial class LevelData
     {
         var (rows, columns) = (text.GetInt("g"), text.GetInt("h"));
         var cells = JsonHelper.RemoveOpenClose(text.GetString("i"));
-        if (rows is > 0 and <= MaxSize && columns is > 0 and <= MaxSize
+        if (rows is > 0 and <= Configs.BoardMaxRow && columns is > 0 and <= Configs.BoardMaxColumn
             && cells.AsSpan().Count(CellSeparator) + 1 >= rows * columns)
             Cells = SplitCells(cells, rows, columns);
     }

@@ -10,10 +10,6 @@ public sealed partial class LevelData
 {
     private const int ColorCount = (int)EntityColor.Purple + 1;
     private const int SpecialCount = (int)SpecialCarType.PoliceCar + 1;
-    private const int DefaultGarageMana = 15;
-
-    /// <summary>Rows and columns of the greatest board.</summary>
-    private const int MaxSize = 9;
 
     public TargetType TargetType { get; set; }
 
@@ -21,7 +17,7 @@ public sealed partial class LevelData
 
     public int MoveCount { get; set; }
 
-    public int GarageMana { get; set; } = DefaultGarageMana;
+    public int GarageMana { get; set; } = Configs.GarageMana;
 
     /// <summary>For one star.</summary>
     public int Score1 { get; set; }

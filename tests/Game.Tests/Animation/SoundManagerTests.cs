@@ -105,6 +105,14 @@ public sealed class SoundManagerTests : GameTest
     }
 
     [Fact]
+    public void ThePlayersSwitchesAreKept()
+    {
+        GamePrefs.MusicEnabled = false;
+        SoundManager.Init();
+        Assert.Equal((true, false), (SoundManager.SoundEnabled, SoundManager.MusicEnabled));
+    }
+
+    [Fact]
     public void StoppingNeedsNoManager()
     {
         SoundManager.StopSound(walk);

@@ -41,4 +41,78 @@ public sealed class LevelSourceTests : GameTest
         Assets.Add("levels/it.txt", Good);
         Assert.True(LevelData.Exists("it"));
     }
+
+    [Fact]
+    public void AMissingLevelLeadsToTheNextOne()
+    {
+        Assets.Add("levels/Classic/Levels/4.txt", Good).Add("levels/Reskin/Levels/5.txt", Good);
+        Assets.Add($"levels/Classic/Levels/{Configs.MAX_LEVEL}.txt", Good);
+        Assert.Equal((4, LevelType.Saga), (LevelData.LoadSaga(2)!.Level, LevelData.LoadSaga(2)!.LevelType));
+        Assert.Equal(5, LevelData.LoadSaga(5)!.Level);
+        Assert.Equal(Configs.MAX_LEVEL, LevelData.LoadSaga(Configs.MAX_LEVEL + 7)!.Level);
+    }
+
+    [Fact]
+    public void TheLastLevelHasNoNext() => Assert.Null(LevelData.LoadSaga(Configs.MAX_LEVEL + 1));
+
+    [Fact]
+    public void AMissingVersionOfAChallengeGivesWayToTheFirst()
+    {
+        Assets.Add("levels/Classic/RewardRush/Level4/1.txt", Good);
+        var level = LevelData.LoadChallenge(ChallengeType.Rush, 4, 3)!;
+        Assert.Equal((LevelType.Rush, 4, 1), (level.LevelType, level.Level, level.Sublevel));
+        Assert.Null(LevelData.LoadChallenge(ChallengeType.Adventure, 4, 3));
+    }
+
+    [Fact]
+    public void AHarderSagaGivesWayToAnEasierOne()
+    {
+        Assets.Add("levels/Simulation/Levels1/4.txt", "[b:1,e:1,g:1,h:1,i:[21_3]]");
+        Assets.Add("levels/Simulation/Levels2/4.txt", "[b:2,e:1,g:1,h:1,i:[21_3]]");
+        Assets.Add("levels/Classic/Levels/5.txt", "[b:3,e:1,g:1,h:1,i:[21_3]]");
+        Assert.Equal(2, LevelData.LoadSaga(4, DifficultyType.Hard)!.TargetCount);
+        Assert.Equal(1, LevelData.LoadSaga(4, DifficultyType.Normal)!.TargetCount);
+        Assert.Equal(3, LevelData.LoadSaga(5, DifficultyType.Hard)!.TargetCount);
+    }
+
+    private void SetRemoteLevels(string entries)
+    {
+        Assets.Add("config/remote.json", $$"""{ "fix_level_jsons": "{{entries}}" }""");
+        RemoteConfig.Init(true, _ => { });
+        Host.Run(Game, 0.1);
+    }
+
+    [Fact]
+    public void RemoteLevelsGoBeforeTheBuiltInOnes()
+    {
+        Assets.Add("levels/Classic/Levels/7.txt", Good).Add("levels/Classic/Levels/8.txt", Good);
+        SetRemoteLevels($"_{Good}&x_{Good}&7_&7_{Good.Replace("b:1", "b:2")}&7_{Good.Replace("b:1", "b:3")}&8_[b:9,g:99]&9");
+        var level = LevelData.LoadSaga(7)!;
+        Assert.Equal((7, 2), (level.Level, level.TargetCount));
+        level.TargetCount = 50;
+        Assert.Equal(2, LevelData.LoadSaga(7)!.TargetCount);
+        Assert.Equal(1, LevelData.LoadSaga(8)!.TargetCount);
+        Assert.Contains("level 8", Assert.Single(Game.LogLines).Text);
+    }
+
+    [Fact]
+    public void AMasterLevelIsAMapLevelWithMoreMoves()
+    {
+        Assets.Add("levels/Classic/Levels/7.txt", Good.Replace("c:9", "c:9,k:1"));
+        LevelData.LoadMaster(7);
+        var level = LevelData.LoadMaster(7)!;
+        Assert.Equal((Configs.MAX_LEVEL + 1, 7, false), (level.Level, level.Sublevel, level.HardLevel));
+        Assert.Equal(9 + MasterConfig.GetExtraMoves(0), level.MoveCount);
+    }
+
+    [Fact]
+    public void TheStarsAreThoseOfTheLevelThatIsPlayed()
+    {
+        Assets.Add("levels/Classic/Levels/7.txt", Good.Replace("c:9", "d:10_20_30"));
+        Assets.Add($"levels/Classic/Levels/{Configs.MAX_LEVEL}.txt", Good);
+        Assert.Equal([30, 20, 10], LevelHelper.GetScores(7));
+        Assert.Equal([3000, 2000, 1000], LevelHelper.GetScores(Configs.MAX_LEVEL));
+        LevelHelper.AddScores(new LevelData { Level = 9, Score1 = 1, Score2 = 2, Score3 = 3 });
+        Assert.Equal(3, LevelHelper.GetScore3(9));
+    }
 }

@@ -27,6 +27,13 @@ public sealed partial class SoundManager : Singleton<SoundManager>
         _musicSource.Volume = 0;
     }
 
+    /// <summary>Applies the player's switches; once, while the game loads.</summary>
+    public static void Init()
+    {
+        SoundEnabled = GamePrefs.SoundEnabled;
+        MusicEnabled = GamePrefs.MusicEnabled;
+    }
+
     /// <summary>What was looping stays silent until its owner plays it again.</summary>
     private void SetSoundEnabled(bool value)
     {

@@ -1,0 +1,40 @@
+namespace Nimbril;
+
+/// <content>The levels of the map.</content>
+public sealed partial class LevelData
+{
+    public static string GetSagaPath(int level) => $"{VersionConfigs.Folder}/Levels/{level}";
+
+    public static string GetSagaDefaultPath(int level) => $"{VersionConfigs.DefaultFolder}/Levels/{level}";
+
+    /// <summary>Where a level is missing, the next one there is, with that one's number; beyond the last one, the last.</summary>
+    public static LevelData? LoadSaga(int level)
+    {
+        if (LoadRemoteSaga(level) is { } remote)
+            return remote;
+        var data = LoadBuiltInSaga(level);
+        while (data is null && level != Configs.MAX_LEVEL)
+        {
+            level = level > Configs.MAX_LEVEL ? Configs.MAX_LEVEL : level + 1;
+            data = LoadBuiltInSaga(level);
+        }
+        return data;
+    }
+
+    private static LevelData? LoadBuiltInSaga(int level)
+        => Load(GetSagaPath(level), LevelType.Saga, level) ?? Load(GetSagaDefaultPath(level), LevelType.Saga, level);
+
+    /// <summary>A saga level that is played again, with some more moves.</summary>
+    public static LevelData? LoadMaster(int level)
+    {
+        if (LoadSaga(level) is not { } data)
+            return null;
+        (data.Level, data.Sublevel, data.HardLevel) = (MasterConfig.MaxLevel, level, false);
+        data.MoveCount += MasterConfig.GetExtraMoves(GamePrefs.MasterNormalLevelCount);
+        return data;
+    }
+
+    /// <summary>What one, two and three stars need, from the same text that is played; none when it names no scores.</summary>
+    public static int[]? GetScores(int level)
+        => LoadSaga(level) is { Score3: > 0 } data ? [data.Score1, data.Score2, data.Score3] : null;
+}
