@@ -8,9 +8,12 @@ public sealed partial class ParticleSystem
     /// <summary>A round can't be shorter, or it would never fill a frame.</summary>
     private const float ShortestRound = 0.01f;
 
+    /// <summary>Turned by this part of a circle from one to the next, directions never crowd.</summary>
+    private const float GoldenTurn = 0.618034f;
+
     private Particle[] particles = [];
     private int count;
-    private float time, due;
+    private float waited, time, due, turn;
     private bool isUnderWay;
     private Rect area;
 
@@ -59,21 +62,25 @@ public sealed partial class ParticleSystem
 
     private void Emit(float seconds)
     {
+        if (waited < Delay)
+        {
+            waited += seconds;
+            seconds = waited - Delay;
+        }
         while (IsPlaying && seconds > 0)
         {
-            var before = time;
-            var end = before < 0 ? 0 : Math.Max(Duration, ShortestRound);
-            time = Math.Min(end, before + seconds);
-            seconds -= time - before;
-            if (before < 0)
-                continue;
-            if (before == 0)
+            var left = Math.Max(Duration, ShortestRound) - time;
+            if (time == 0)
                 due += Burst;
-            due += Rate * (time - before);
+            due += Rate * Math.Min(seconds, left);
             for (; due >= 1; due--)
                 Add();
-            if (time < end)
+            if (seconds < left)
+            {
+                time += seconds;
                 return;
+            }
+            seconds -= left;
             time = 0;
             IsPlaying = Loops;
         }
@@ -86,14 +93,15 @@ public sealed partial class ParticleSystem
         if (count == particles.Length)
             Array.Resize(ref particles, Math.Max(8, count * 2));
         var dice = Chance.Effects;
+        turn = (turn + GoldenTurn) % 1;
         var place = Shape switch
         {
             ParticleShape.Rectangle => new Vector2(dice.Value - 0.5f, dice.Value - 0.5f),
-            ParticleShape.Circle => Ray(dice.Range(0f, 360)) * MathF.Sqrt(dice.Value) / 2,
+            ParticleShape.Circle => Ray(turn * 360) * MathF.Sqrt(dice.Value) / 2,
             _ => Vector2.Zero,
         };
         var direction = Shape == ParticleShape.Circle && place != Vector2.Zero ? Vector2.Normalize(place)
-            : Ray(Direction + Spread * (dice.Value - 0.5f));
+            : Ray(Direction + Spread * (turn - 0.5f));
         var particle = new Particle
         {
             Position = place * ShapeSize,

@@ -112,7 +112,8 @@ public sealed partial class ParticleSystem : Renderer
         if (IsPlaying || !IsActiveAndEnabled)
             return;
         IsPlaying = isUnderWay = true;
-        (time, due) = (-Delay, 0);
+        waited = time = due = 0;
+        turn = Chance.Effects.Value;
     }
 
     /// <summary>No new particles; the others live to their end.</summary>

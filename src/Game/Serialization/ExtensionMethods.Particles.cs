@@ -35,7 +35,11 @@ public static partial class ExtensionMethods
         => go.TraverseComponentsInChildren<ParticleSystem>(particles => particles.SetStartColor(color));
 
     public static void StopParticleSystem(this GameObject go)
-        => go.TraverseComponentsInChildren<ParticleSystem>(static particles => particles.Stop());
+    {
+        go.GetComponent<ParticleSystem>()?.Stop();
+        for (var i = 0; i < go.transform.ChildCount; i++)
+            go.transform.GetChild(i).gameObject.StopParticleSystem();
+    }
 
     // The first one in or below it.
 

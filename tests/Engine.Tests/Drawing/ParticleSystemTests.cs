@@ -88,6 +88,22 @@ public sealed class ParticleSystemTests : DrawingTest
     }
 
     [Fact]
+    public void RoundsFollowEachOtherWhateverTheFrames()
+    {
+        var system = Create();
+        (system.Burst, system.Loops, system.Life, system.Delay, system.MostParticles) = (1, true, 100, 0.5f, 1000);
+        var random = new Random(5);
+        for (var time = 0.0; time < 10.6;)
+        {
+            var frame = random.NextDouble() * 0.09;
+            time += frame;
+            Step(frame);
+        }
+        // The first frame only brings it in; then comes the delay, then a round every 0.2 s.
+        Assert.InRange(system.ParticleCount, 50, 52);
+    }
+
+    [Fact]
     public void AFrameAllocatesNothing()
     {
         var system = Create();

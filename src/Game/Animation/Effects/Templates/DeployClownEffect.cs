@@ -1,0 +1,11 @@
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>The tow truck drives onto the board.</summary>
+[Template("Effects/DeployClown")]
+public sealed class DeployClownEffect : Effect
+{
+    protected override void Draw(GameObject root)
+        => root.Flash(EffectPaints.Orange, 2).Burst("star", 12, EffectPaints.Orange, EffectPaints.Gold);
+}

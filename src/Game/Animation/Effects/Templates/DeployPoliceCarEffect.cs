@@ -1,0 +1,11 @@
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>The police car drives onto the board.</summary>
+[Template("Effects/DeployPoliceCar")]
+public sealed class DeployPoliceCarEffect : Effect
+{
+    protected override void Draw(GameObject root)
+        => root.Flash(EffectPaints.Blue, 2).Burst("spark", 12, EffectPaints.Blue, EffectPaints.Red);
+}

@@ -1,0 +1,11 @@
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>Look here: the next car has changed.</summary>
+[Template("Effects/HighlightNextCar")]
+public sealed class HighlightNextCarEffect : Effect
+{
+    protected override void Draw(GameObject root)
+        => root.Ring(EffectPaints.Teal, 1.6f).Burst("spark", 7, Color.White);
+}
