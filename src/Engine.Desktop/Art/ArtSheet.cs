@@ -1,4 +1,5 @@
 using System;
+using System.Buffers;
 using System.Collections.Generic;
 using System.IO;
 using System.Runtime.InteropServices;
@@ -31,10 +32,19 @@ internal sealed class ArtSheet
     private readonly ShelfPacker packer;
     private readonly string folder;
 
+    /// <param name="size">The largest width and height; as high as what is in it in the end.</param>
     public ArtSheet(int size, string folder)
     {
         (Width, this.folder) = (size, folder);
         packer = new ShelfPacker(size, size);
+    }
+
+    /// <summary>A sheet for one large drawing.</summary>
+    public ArtSheet(Drawing drawing, string folder)
+    {
+        (Width, this.folder) = (WithEdge(drawing.Width), folder);
+        packer = new ShelfPacker(Width, WithEdge(drawing.Height));
+        TryAdd(drawing);
     }
 
     public IReadOnlyList<Drawing> Drawings => drawings;
@@ -55,21 +65,21 @@ internal sealed class ArtSheet
 
     public bool TryAdd(Drawing drawing)
     {
-        if (!packer.TryPlace(RoundUp(drawing.Width), RoundUp(drawing.Height), out var x, out var y))
+        if (!packer.TryPlace(WithEdge(drawing.Width), WithEdge(drawing.Height), out var x, out var y))
             return false;
         (drawing.X, drawing.Y) = (x + Edge, y + Edge);
         drawings.Add(drawing);
         return true;
-
-        static int RoundUp(int length) => (length + 3 * Edge - 1) / Edge * Edge;
     }
+
+    private static int WithEdge(int length) => (length + 3 * Edge - 1) / Edge * Edge;
 
     /// <summary>Call it when all drawings are in.</summary>
     public Texture Finish()
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         foreach (var drawing in drawings)
-            hash.AppendData(Encoding.UTF8.GetBytes($"{drawing.X} {drawing.Y} {drawing.Header.Detail} {drawing.Svg}"));
+            hash.AppendData(Encoding.UTF8.GetBytes($"{drawing.X} {drawing.Y} {drawing.Header.Detail} {drawing.Paint} {drawing.Svg}"));
         Name = Convert.ToHexStringLower(hash.GetHashAndReset().AsSpan(0, 12));
         return new Texture(Width, Height, name: "drawings") { IsPremultiplied = true, RendererData = this };
     }
@@ -82,21 +92,30 @@ internal sealed class ArtSheet
         lock (drawings)
         {
             if (!File.Exists(FileOf(scale)))
-                Draw(scale);
+                ArrayPool<uint>.Shared.Return(Draw(scale));
         }
     }
 
-    /// <summary>All pixels, the bottom row first, colours multiplied by alpha.</summary>
+    /// <summary>
+    /// All pixels, the bottom row first, colours multiplied by alpha; behind them those of the smaller versions. Give the
+    /// array back to the shared pool.
+    /// </summary>
     public uint[] GetPixels(int scale)
     {
         lock (drawings)
         {
-            var pixels = Read(FileOf(scale), Width * scale * Height * scale) ?? Draw(scale);
+            var pixels = Read(FileOf(scale), Count(scale)) ?? Draw(scale);
             foreach (var fault in faults)
                 Log.Error(fault);
             faults.Clear();
             return pixels;
         }
+    }
+
+    private int Count(int scale)
+    {
+        var count = Width * scale * Height * scale;
+        return count + count / 4 + count / 16;
     }
 
     private static uint[]? Read(string file, int count)
@@ -108,8 +127,8 @@ internal sealed class ArtSheet
             using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, 0);
             if (stream.Length != count * (long)sizeof(uint))
                 return null;
-            var pixels = GC.AllocateUninitializedArray<uint>(count);
-            stream.ReadExactly(MemoryMarshal.AsBytes(pixels.AsSpan()));
+            var pixels = ArrayPool<uint>.Shared.Rent(count);
+            stream.ReadExactly(MemoryMarshal.AsBytes(pixels.AsSpan(0, count)));
             return pixels;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
@@ -120,19 +139,29 @@ internal sealed class ArtSheet
 
     private uint[] Draw(int scale)
     {
-        var pixels = new uint[Width * scale * Height * scale];
+        var count = Count(scale);
+        var pixels = ArrayPool<uint>.Shared.Rent(count);
+        pixels.AsSpan(0, count).Clear();
         var found = new List<string>[drawings.Count];
         Parallel.For(0, drawings.Count, i =>
         {
             using var bitmap = drawings[i].Draw(scale, found[i] = []);
             Place(bitmap, pixels, Width * scale, drawings[i].X * scale, drawings[i].Y * scale, Edge * scale);
         });
+        int width = Width * scale, height = Height * scale;
+        var larger = pixels.AsSpan();
+        for (var i = 0; i < SmallerVersions; i++, width /= 2, height /= 2)
+        {
+            var smaller = larger[(width * height)..];
+            Shrink(larger, smaller, width, height);
+            larger = smaller;
+        }
         faults.Clear();
         foreach (var some in found)
             faults.AddRange(some);
         // What is broken is drawn anew at each start, and so named in each log.
         if (faults.Count == 0)
-            Keep(FileOf(scale), pixels);
+            Keep(FileOf(scale), pixels.AsSpan(0, count));
         return pixels;
     }
 
@@ -150,15 +179,33 @@ internal sealed class ArtSheet
         }
     }
 
+    /// <summary>Makes one pixel of four.</summary>
+    private static void Shrink(ReadOnlySpan<uint> from, Span<uint> to, int width, int height)
+    {
+        const uint Half = 0x00FF00FF, Round = 0x00020002;
+        for (var y = 0; y < height; y += 2)
+        {
+            ReadOnlySpan<uint> lower = from.Slice(y * width, width), upper = from.Slice((y + 1) * width, width);
+            var row = to.Slice(y / 2 * (width / 2), width / 2);
+            for (var x = 0; x < row.Length; x++)
+            {
+                uint a = lower[2 * x], b = lower[2 * x + 1], c = upper[2 * x], d = upper[2 * x + 1];
+                var redBlue = ((a & Half) + (b & Half) + (c & Half) + (d & Half) + Round) >> 2 & Half;
+                var greenAlpha = ((a >> 8 & Half) + (b >> 8 & Half) + (c >> 8 & Half) + (d >> 8 & Half) + Round) >> 2 & Half;
+                row[x] = redBlue | greenAlpha << 8;
+            }
+        }
+    }
+
     /// <summary>Without a place to keep it the sheet is drawn at each start; that is all.</summary>
-    private static void Keep(string file, uint[] pixels)
+    private static void Keep(string file, ReadOnlySpan<uint> pixels)
     {
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
             var temporary = $"{file}.{Environment.ProcessId}";
             using (var stream = new FileStream(temporary, FileMode.Create, FileAccess.Write))
-                stream.Write(MemoryMarshal.AsBytes(pixels.AsSpan()));
+                stream.Write(MemoryMarshal.AsBytes(pixels));
             File.Move(temporary, file, overwrite: true);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)

@@ -8,8 +8,9 @@ namespace Engine.Desktop;
 
 /// <summary>An SVG file in one of its colours, and its place on a sheet.</summary>
 /// <param name="Name">Its path below assets/art without extension, with ":colour" behind it for a paint.</param>
-/// <param name="Svg">The file's text with that paint.</param>
-internal sealed record Drawing(string Name, string Svg, SvgHeader Header)
+/// <param name="Svg">The file's text.</param>
+/// <param name="Paint">None draws it as the file stands.</param>
+internal sealed record Drawing(string Name, string Svg, SvgHeader Header, Paint? Paint = null)
 {
     private static readonly SvgHeader unknown = new(new Vector2(110), new Vector2(0.5f), default);
 
@@ -36,7 +37,7 @@ internal sealed record Drawing(string Name, string Svg, SvgHeader Header)
         try
         {
             using var svg = new SKSvg();
-            var picture = svg.FromSvg(Svg) ?? throw new FormatException("nothing can be drawn");
+            var picture = svg.FromSvg(Paint?.Apply(Svg) ?? Svg) ?? throw new FormatException("nothing can be drawn");
             canvas.Scale(scale * Header.Detail / SvgHeader.UnitsPerPixel);
             canvas.DrawPicture(picture);
         }

@@ -1,10 +1,10 @@
 using System;
+using System.Buffers;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Numerics;
 using System.Text.Json;
-using System.Text.RegularExpressions;
 using System.Threading.Tasks;
 
 namespace Engine.Desktop;
@@ -18,6 +18,7 @@ public sealed class SvgSprites : ISpriteSource
 {
     private const string Folder = "art/";
     private const int SheetSize = 2048;
+    private const int LargestShared = 1000;
     private const int LargestScale = 2;
 
     /// <summary>Enlarging a drawing by this much can't be seen.</summary>
@@ -25,7 +26,7 @@ public sealed class SvgSprites : ISpriteSource
 
     private readonly Dictionary<string, Sprite> sprites = [];
     private readonly List<ArtSheet> sheets = [];
-    private readonly Dictionary<string, Dictionary<string, string>> paints;
+    private readonly Dictionary<string, Paint> paints;
     private readonly string cacheFolder;
     private int wantedScale;
 
@@ -34,8 +35,7 @@ public sealed class SvgSprites : ISpriteSource
     public SvgSprites(AssetFiles assets, string cacheFolder, float pixelsPerDesignPixel = 0)
     {
         this.cacheFolder = cacheFolder;
-        paints = assets.Read(Folder + "paints.json") is { } json
-            ? JsonSerializer.Deserialize<Dictionary<string, Dictionary<string, string>>>(json)! : [];
+        paints = ReadPaints(assets.Read(Folder + "paints.json"));
         var files = assets.List(Folder.TrimEnd('/')).Where(path => path.EndsWith(".svg", StringComparison.Ordinal)).ToArray();
         var drawings = new Drawing[files.Length][];
         Parallel.For(0, files.Length, i => drawings[i] = Read(assets, files[i]));
@@ -84,7 +84,18 @@ public sealed class SvgSprites : ISpriteSource
     }
 
     /// <summary>Draws everything now, which names in the log what is broken.</summary>
-    internal void DrawAll() => sheets.ForEach(sheet => sheet.GetPixels(1));
+    internal void DrawAll() => sheets.ForEach(sheet => ArrayPool<uint>.Shared.Return(sheet.GetPixels(1)));
+
+    private static Dictionary<string, Paint> ReadPaints(byte[]? json)
+    {
+        var result = new Dictionary<string, Paint>();
+        if (json is null)
+            return result;
+        using var file = JsonDocument.Parse(json);
+        foreach (var paint in file.RootElement.EnumerateObject())
+            result.Add(paint.Name, new Paint([.. paint.Value.EnumerateObject().Select(part => (part.Name, part.Value.GetString()!))]));
+        return result;
+    }
 
     private Drawing[] Read(AssetFiles assets, string file)
     {
@@ -94,16 +105,21 @@ public sealed class SvgSprites : ISpriteSource
             return [Drawing.Broken(name)];
         var plain = new Drawing(name, svg, header);
         return !svg.Contains("<!ENTITY", StringComparison.Ordinal) ? [plain]
-            : [plain, .. paints.Select(paint => new Drawing($"{name}:{paint.Key}", Paint(svg, paint.Value), header))];
+            : [plain, .. paints.Select(paint => new Drawing($"{name}:{paint.Key}", svg, header, paint.Value))];
     }
 
     private void Add(Drawing drawing)
     {
+        // A backdrop is needed on one screen only.
+        if (Math.Max(drawing.Width, drawing.Height) > LargestShared)
+        {
+            sheets.Insert(0, new ArtSheet(drawing, cacheFolder));
+            return;
+        }
         if (sheets.Count > 0 && sheets[^1].TryAdd(drawing))
             return;
         sheets.Add(new ArtSheet(SheetSize, cacheFolder));
-        if (!sheets[^1].TryAdd(drawing))
-            sheets[^1].TryAdd(Drawing.Broken(drawing.Name));
+        sheets[^1].TryAdd(drawing);
     }
 
     private void AddSprites(ArtSheet sheet)
@@ -131,12 +147,5 @@ public sealed class SvgSprites : ISpriteSource
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
         }
-    }
-
-    private static string Paint(string svg, Dictionary<string, string> paint)
-    {
-        foreach (var (name, value) in paint)
-            svg = Regex.Replace(svg, $"<!ENTITY {name} \"[^\"]*\">", $"<!ENTITY {name} \"{value}\">");
-        return svg;
     }
 }

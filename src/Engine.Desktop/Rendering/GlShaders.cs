@@ -87,7 +87,8 @@ internal sealed class GlShaders
         """;
 
     private readonly GL gl;
-    private readonly GlProgram plain, mask, outline, blur;
+    private readonly GlProgram plain;
+    private GlProgram? mask;
     private readonly Dictionary<string, (GlProgram Program, float Grey)> byName = [];
     private GlProgram? current;
     private Material? material;
@@ -96,9 +97,6 @@ internal sealed class GlShaders
     {
         this.gl = gl;
         plain = new GlProgram(gl, Vertex, Head + Plain);
-        mask = new GlProgram(gl, Vertex, Head + Mask);
-        outline = new GlProgram(gl, Vertex, Head + Outline);
-        blur = new GlProgram(gl, Vertex, Head + Blur);
     }
 
     /// <summary>Forgets what is set: materials may have changed since the last frame, and each pass has its own view.</summary>
@@ -121,31 +119,32 @@ internal sealed class GlShaders
         gl.Uniform1(program.Alpha, material?.GetNumber("_Alpha", 1) ?? 1);
         gl.Uniform1(program.Grey, material?.GetNumber("_GrayPhase", grey) ?? 0);
         gl.Uniform1(program.Flash, material?.GetNumber("_Flash") ?? 0);
-        if (program == outline)
-            gl.Uniform1(program.Reach, material!.GetNumber("_OutlineWidth", 3) * designPixel);
-        else if (program == blur)
-            gl.Uniform1(program.Reach, material!.GetNumber("_BlurRadius", 6) * designPixel);
+        if (program.ReachNumber is var (name, otherwise))
+            gl.Uniform1(program.Reach, material!.GetNumber(name, otherwise) * designPixel);
     }
 
     private (GlProgram Program, float Grey) Find(in DrawState state)
     {
         if (state.MaskUse is MaskUse.Add or MaskUse.Remove)
-            return (mask, 0);
+            return (mask ??= new GlProgram(gl, Vertex, Head + Mask), 0);
         if (state.Material is not { } used)
             return (plain, 0);
         if (byName.TryGetValue(used.Shader, out var known))
             return known;
-        var program = used.Shader.Contains("Outline", StringComparison.Ordinal) ? outline
-            : used.Shader.Contains("Blur", StringComparison.Ordinal) ? blur : plain;
-        return byName[used.Shader] = (program, used.Shader.Contains("Grayscale", StringComparison.Ordinal) ? 1 : 0);
+        var program = Is("Outline") ? new GlProgram(gl, Vertex, Head + Outline, ("_OutlineWidth", 3))
+            : Is("Blur") ? new GlProgram(gl, Vertex, Head + Blur, ("_BlurRadius", 6)) : plain;
+        return byName[used.Shader] = (program, Is("Grayscale") ? 1 : 0);
+
+        bool Is(string word) => used.Shader.Contains(word, StringComparison.Ordinal);
     }
 }
 
 /// <summary>A compiled shader pair and the places of its settings.</summary>
 internal sealed class GlProgram
 {
-    public GlProgram(GL gl, string vertex, string fragment)
+    public GlProgram(GL gl, string vertex, string fragment, (string Name, float Otherwise)? reachNumber = null)
     {
+        ReachNumber = reachNumber;
         Id = gl.CreateProgram();
         var parts = (Compile(gl, ShaderType.VertexShader, vertex), Compile(gl, ShaderType.FragmentShader, fragment));
         gl.AttachShader(Id, parts.Item1);
@@ -174,6 +173,9 @@ internal sealed class GlProgram
 
     /// <summary>Radius of an outline or a blur in pixels of the screen.</summary>
     public int Reach { get; }
+
+    /// <summary>The material's number that gives it in pixels of the design.</summary>
+    public (string Name, float Otherwise)? ReachNumber { get; }
 
     private static uint Compile(GL gl, ShaderType type, string source)
     {

@@ -42,7 +42,10 @@ internal sealed class GlTextures(GL gl)
         if (texture.RendererData is ArtSheet sheet)
             return Bind(sheet);
         if (texture.RendererData is not GlTexture held || held.Owner != this)
-            texture.RendererData = held = Create(texture.Width, texture.Height, texture.Filter, isShrinkable: false);
+        {
+            texture.RendererData = held = Create(texture.Filter, smallerVersions: 0);
+            gl.ReserveTexture(texture.Width, texture.Height);
+        }
         Bind(held);
         if (held.Version != texture.Version)
         {
@@ -61,11 +64,18 @@ internal sealed class GlTextures(GL gl)
             Bind(held);
             return held;
         }
-        int width = sheet.Width * scale, height = sheet.Height * scale;
-        sheet.Uploaded = held = Create(width, height, TextureFilter.Smooth, isShrinkable: true);
+        sheet.Uploaded = held = Create(TextureFilter.Smooth, ArtSheet.SmallerVersions);
         held.Version = scale;
-        Upload(sheet.GetPixels(scale), width, height);
-        gl.GenerateMipmap(TextureTarget.Texture2D);
+        int width = sheet.Width * scale, height = sheet.Height * scale;
+        var all = sheet.GetPixels(scale);
+        ReadOnlySpan<uint> pixels = all;
+        for (var level = 0; level <= ArtSheet.SmallerVersions; level++, width /= 2, height /= 2)
+        {
+            gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba,
+                PixelType.UnsignedByte, in MemoryMarshal.GetReference(pixels));
+            pixels = pixels[(width * height)..];
+        }
+        ArrayPool<uint>.Shared.Return(all);
         return held;
     }
 
@@ -77,16 +87,15 @@ internal sealed class GlTextures(GL gl)
         gl.BindTexture(TextureTarget.Texture2D, bound);
     }
 
-    private GlTexture Create(int width, int height, TextureFilter filter, bool isShrinkable)
+    private GlTexture Create(TextureFilter filter, int smallerVersions)
     {
         var held = new GlTexture(this, gl.GenTexture());
         Bind(held);
-        gl.ReserveTexture(width, height);
         var near = filter == TextureFilter.Nearest;
         Set(TextureParameterName.TextureMagFilter, (int)(near ? TextureMagFilter.Nearest : TextureMagFilter.Linear));
         Set(TextureParameterName.TextureMinFilter, (int)(near ? TextureMinFilter.Nearest
-            : isShrinkable ? TextureMinFilter.LinearMipmapLinear : TextureMinFilter.Linear));
-        Set(TextureParameterName.TextureMaxLevel, isShrinkable ? ArtSheet.SmallerVersions : 0);
+            : smallerVersions > 0 ? TextureMinFilter.LinearMipmapLinear : TextureMinFilter.Linear));
+        Set(TextureParameterName.TextureMaxLevel, smallerVersions);
         Set(TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
         Set(TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
         return held;

@@ -17,7 +17,7 @@ public sealed partial record SvgHeader(Vector2 Size, Vector2 Pivot, Border Borde
 
     public static SvgHeader? Parse(string svg)
     {
-        var tag = SvgTag().Match(svg).Value;
+        var tag = SvgTag().Match(svg).Value.ReplaceLineEndings(" ");
         if (tag.Length == 0 || Numbers(tag, "width") is not [var width] || Numbers(tag, "height") is not [var height])
             return null;
         var pivot = Numbers(tag, "data-pivot") is [var x, var y] ? new Vector2(x, y) : new Vector2(0.5f, 0.5f);
@@ -30,7 +30,9 @@ public sealed partial record SvgHeader(Vector2 Size, Vector2 Pivot, Border Borde
 
     private static float[] Numbers(string tag, string attribute)
     {
-        var value = Regex.Match(tag, $"\\s{attribute}=\"([^\"]*)\"").Groups[1].Value;
+        var before = $" {attribute}=\"";
+        var start = tag.IndexOf(before, System.StringComparison.Ordinal);
+        var value = start < 0 ? "" : tag[(start + before.Length)..].Split('"')[0];
         var parts = value.Split(' ', System.StringSplitOptions.RemoveEmptyEntries);
         return System.Array.ConvertAll(parts, part => float.TryParse(part, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : 0);
     }
