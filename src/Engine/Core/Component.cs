@@ -46,6 +46,8 @@ public abstract class Component : EngineObject
     /// <summary>Asked for every component in every frame; HasFlag would allocate in a debug build.</summary>
     internal bool IsWorking => (State & ComponentState.Working) != 0;
 
+    internal bool IsCreated => (State & ComponentState.Created) != 0;
+
     /// <summary>The lists of the frame loop that hold this component, a bit each.</summary>
     internal int FrameLists { get; set; }
 

@@ -23,7 +23,7 @@ internal sealed class LifeCycle(Game game)
 
     private static void Create(Component component)
     {
-        if (component.IsDestroyed || component.State.HasFlag(ComponentState.Created))
+        if (component.IsDestroyed || component.IsCreated)
             return;
         component.State |= ComponentState.Created;
         Guard(component, static c => c.OnCreated());
@@ -33,14 +33,14 @@ internal sealed class LifeCycle(Game game)
     public static void Refresh(Component component)
     {
         var isWorking = component.IsWorking;
-        var shouldWork = component.IsActiveAndEnabled && !component.IsDestroyed && component.State.HasFlag(ComponentState.Created);
+        var shouldWork = component.IsActiveAndEnabled && !component.IsDestroyed && component.IsCreated;
         if (isWorking == shouldWork)
             return;
         if (shouldWork)
         {
             component.State |= ComponentState.Working;
             Game.Current.Frames.Add(component);
-            if (!component.State.HasFlag(ComponentState.Started))
+            if ((component.State & ComponentState.Started) == 0)
                 Current.toStart.Add(component);
             Guard(component, static c => c.OnEnabled());
         }
@@ -162,7 +162,7 @@ internal sealed class LifeCycle(Game game)
         component.IsDestroyed = true;
         Refresh(component);
         game.Routines.StopAll(component);
-        if (!component.State.HasFlag(ComponentState.Created))
+        if (!component.IsCreated)
             return;
         component.State &= ~ComponentState.Created;
         Guard(component, static c => c.OnRemoved());

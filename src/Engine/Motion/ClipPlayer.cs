@@ -1,0 +1,179 @@
+using System;
+using System.Collections.Generic;
+
+namespace Engine;
+
+/// <summary>
+/// Plays clips on the parts of its object. Every end notice comes exactly once: at the end of the clip (of the first
+/// round when it loops), at once when there is no such clip or the object is hidden, and when the object goes.
+/// </summary>
+public abstract class ClipPlayer : Component
+{
+    private readonly Dictionary<Clip, BoundClip> bound = [];
+    private readonly List<ClipPart> parts = [];
+    private readonly List<ClipTrack> tracks = [];
+    private float fadeTime;
+    private float fadeLength;
+
+    /// <summary>A named moment of a clip has come.</summary>
+    public event Action<string>? EventRaised;
+
+    public List<Clip> Clips { get; } = [];
+
+    public float Speed { get; set; } = 1;
+
+    /// <summary>Runs in real time, also while the game's time stands still.</summary>
+    public bool IsUnscaled { get; set; }
+
+    public bool Has(string name) => Find(name) is not null;
+
+    /// <summary>In seconds; 0 when there is no such clip.</summary>
+    public float GetLength(string name) => Clips.Find(clip => clip.Name == name)?.Length ?? 0;
+
+    protected virtual Clip? Find(string name) => Clips.Find(clip => clip.Name == name);
+
+    /// <summary>The run that plays on a track, or has ended there.</summary>
+    public ClipRun? GetRun(int track = 0) => track < tracks.Count ? tracks[track].Current : null;
+
+    /// <summary>Goes on by that much at once.</summary>
+    public void Update(float seconds)
+    {
+        fadeTime += seconds;
+        for (var i = 0; i < tracks.Count; i++)
+            tracks[i].Update(seconds * Speed);
+        Show();
+    }
+
+    protected internal override void OnAnimation() => Update(IsUnscaled ? Clock.UnscaledDeltaTime : Clock.DeltaTime);
+
+    protected internal override void OnDisabled()
+    {
+        if (this.Exists() && gameObject.ActiveInHierarchy)
+            return;
+        // Not in the middle of the change that hides or destroys the object.
+        foreach (var track in tracks)
+        {
+            if (track.TakeEnds() is { } ends)
+                Game.Current.Post(ends);
+        }
+    }
+
+    /// <param name="times">How many rounds; negative for ever.</param>
+    private protected ClipRun? Play(Clip? clip, int track, int times, Action? onEnd, bool isReversed = false)
+    {
+        if (clip is null)
+        {
+            onEnd?.Invoke();
+            return null;
+        }
+        var run = new ClipRun(Bind(clip), times, 0, isReversed, onEnd);
+        GetTrack(track).Play(run);
+        if (gameObject.ActiveInHierarchy)
+        {
+            Show();
+            return run;
+        }
+        fadeLength = 0;
+        Show();
+        run.TakeEnd()?.Invoke();
+        return run;
+    }
+
+    private protected ClipRun? Enqueue(Clip? clip, int track, int times, float delay, Action? onEnd)
+    {
+        if (clip is null)
+        {
+            onEnd?.Invoke();
+            return null;
+        }
+        var run = new ClipRun(Bind(clip), times, delay, false, onEnd);
+        GetTrack(track).Enqueue(run);
+        if (!gameObject.ActiveInHierarchy)
+            run.TakeEnd()?.Invoke();
+        return run;
+    }
+
+    /// <summary>Stops everything; the parts stand as they do by themselves.</summary>
+    public void Clear()
+    {
+        Action? ends = null;
+        foreach (var track in tracks)
+            ends += track.Clear();
+        fadeLength = 0;
+        Show();
+        ends?.Invoke();
+    }
+
+    private ClipTrack GetTrack(int index)
+    {
+        while (tracks.Count <= index)
+            tracks.Add(new ClipTrack(this));
+        return tracks[index];
+    }
+
+    internal ClipRun? CreateFollower(ClipRun? run)
+        => run?.Clip.Then is { } name && Find(name) is { } clip ? new ClipRun(Bind(clip), clip.Loops ? -1 : 1, 0, false, null) : null;
+
+    internal void Raise(string eventName) => EventRaised?.Invoke(eventName);
+
+    internal void BeginFade(float length)
+    {
+        (fadeTime, fadeLength) = (0, length);
+        for (var i = 0; i < parts.Count; i++)
+            parts[i].KeepOld();
+    }
+
+    /// <summary>Later tracks have the last word on what several of them move.</summary>
+    private protected void Show()
+    {
+        foreach (var part in parts)
+            part.Next = Pose.Rest;
+        foreach (var track in tracks)
+            track.Current?.AddTo();
+        var fade = fadeTime < fadeLength ? fadeTime / fadeLength : 1;
+        // Showing and hiding parts can make somebody play another clip, with parts of its own.
+        for (var i = 0; i < parts.Count; i++)
+        {
+            Finish(ref parts[i].Next);
+            parts[i].Show(fade);
+        }
+    }
+
+    private protected virtual void Finish(ref Pose pose) { }
+
+    private BoundClip Bind(Clip clip)
+    {
+        if (bound.TryGetValue(clip, out var known))
+            return known;
+        var found = new ClipPart?[clip.Lines.Count];
+        for (var i = 0; i < found.Length; i++)
+        {
+            var name = clip.Lines[i].Part;
+            if (Find(gameObject, name) is { } item)
+                found[i] = GetPart(item);
+            else
+                Log.Warning($"{this}: the clip \"{clip.Name}\" moves \"{name}\", which isn't there.");
+        }
+        return bound[clip] = new BoundClip(clip, found);
+    }
+
+    private GameObject? Find(GameObject item, string name)
+    {
+        if (name == (item == gameObject ? "" : item.Name))
+            return item;
+        for (var i = 0; i < item.transform.ChildCount; i++)
+        {
+            if (Find(item.transform.GetChild(i).gameObject, name) is { } found)
+                return found;
+        }
+        return null;
+    }
+
+    private protected ClipPart GetPart(GameObject item)
+    {
+        var part = parts.Find(part => part.Object == item);
+        if (part is null)
+            parts.Add(part = new ClipPart(item));
+        return part;
+    }
+}
