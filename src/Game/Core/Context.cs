@@ -20,5 +20,10 @@ public static partial class Context
     public static void SetLevel(LevelType levelType, int number, int sublevel)
         => level.Value = (levelType, number, sublevel, level.Value.IsHard);
 
+    public static void SetLevel(LevelData levelData) => SetLevel(levelData, levelData.Level);
+
+    public static void SetLevel(LevelData levelData, int number)
+        => level.Value = (levelData.LevelType, number, levelData.Sublevel, levelData.HardLevel);
+
     public static void ClearLevel() => level.Value = (LevelType.None, 0, 0, false);
 }
