@@ -115,6 +115,15 @@ public static partial class GamePrefs
             Broadcast(EventID.LivesChanged, TotalLives, broadcastEvent);
     }
 
+    /// <summary>The first time that lives are shown, the player gets them all. Later it does nothing.</summary>
+    public static void GrantFirstLives()
+    {
+        if (IsFunctionUnlocked(UnlockFunctionType.UnlockLive))
+            return;
+        SetFunctionUnlocked(UnlockFunctionType.UnlockLive);
+        AddFreeLives(MaxLives);
+    }
+
     /// <summary>
     /// Call it when a level starts, whether it costs a life or not: a life of an earlier, lost level must not come back.
     /// </summary>

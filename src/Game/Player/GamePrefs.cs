@@ -41,6 +41,9 @@ public static partial class GamePrefs
     /// <summary>Hands over the older saved game, which still holds some flags.</summary>
     public static void Init(GameData gameData) => _gameData.Value = gameData;
 
+    /// <summary>For important moments: sends what has changed now, not when its turn comes.</summary>
+    public static void ForceSyncCloud(Action<SyncResult>? callback = null) => UserData.ForceSyncCloud(callback);
+
     private static void Broadcast<T>(EventID eventID, T value, bool broadcastEvent)
     {
         if (broadcastEvent)

@@ -6,6 +6,8 @@ public static partial class Configs
     public const string LinkFormat = "<u><i>{0}</i></u>";
     public const string FORMAT_COUNT_CHEST_STAR = "{0}/{1}";
     public const string FORMAT_VALUE_TARGET = "0/{0}";
+    public const string AmountFormat = "x{0}";
+    public const string FORMAT_LOCATION_IAP = "{0},{1},{2}";
     public const string FORMAT_TIME = "{0}:{1}:{2}";
     public const string FORMAT_PRICE = "${0}";
     public const string FORMAT_PRICE_LABEL = "{0}{1}";

@@ -33,6 +33,9 @@ public static partial class Configs
     private const int _timeRestSpecialBundleSession = 21600;
     private const int _timeRestSpecialBundleSeconds = 86400;
 
+    /// <summary>Between the moves that a video adds, one after the other.</summary>
+    public static DelayLoopData VideoAddMovesDelay { get; } = new(0.1f, 0.95f, 0.02f);
+
     /// <summary>Hours of the day.</summary>
     public static ImmutableArray<int> MILE_STONE_TIME_DAILY { get; } = [0, 6, 12, 18];
 

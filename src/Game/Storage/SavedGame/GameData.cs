@@ -16,6 +16,8 @@ public sealed class GameData
 
     public int FirstInstallDataVersion { get; set; } = CurrentVersion;
 
+    public TypeIAP CoinBundleIAP { get; set; } = TypeIAP.bundle_coin_399;
+
     public int PiggyCoins { get; set; }
 
     public DateTime? NextOpenPiggyTime { get; set; }

@@ -1,0 +1,45 @@
+using System.IO;
+using BenchmarkDotNet.Attributes;
+using Engine;
+using Nimbril;
+
+/// <summary>A player with 2,000 won levels. Loading may take 50 ms, saving 10 ms, most of which is the disk.</summary>
+[MemoryDiagnoser]
+public class PlayerFiles
+{
+    private HeadlessHost host = null!;
+    private Game game = null!;
+
+    [GlobalSetup]
+    public void Start()
+    {
+        host = new HeadlessHost();
+        game = new Game(host, new TypeCatalog(typeof(Manager).Assembly));
+        UserData.Init(null);
+        for (var level = 1; level <= 2000; level++)
+        {
+            GamePrefs.SetStar(level, 1 + level % 3);
+            GamePrefs.SetScores(level, 1000 + level * 7);
+        }
+        UserData.SaveLocal();
+    }
+
+    [Benchmark]
+    public void Load() => UserData.LoadDefaultLocal();
+
+    [Benchmark]
+    public void Save()
+    {
+        GamePrefs.Coins++;
+        GamePrefs.SetStar(1000, (GamePrefs.GetStar(1000) + 1) % 4);
+        GamePrefs.SetScores(1000, GamePrefs.GetScores(1000) + 1);
+        UserData.SaveLocal();
+    }
+
+    [GlobalCleanup]
+    public void End()
+    {
+        game.Dispose();
+        Directory.Delete(host.Folders.Data, recursive: true);
+    }
+}
