@@ -68,6 +68,9 @@ public sealed class Camera : Component
     /// <summary>A bit for each <see cref="GameObject.Layer"/> that it shows.</summary>
     public int CullingMask { get; set; } = -1;
 
+    /// <summary>Pixels of the window for a unit of the world.</summary>
+    internal float PixelsPerUnit => PixelSize.Y / Math.Max(1e-6f, OrthographicSize * 2);
+
     private Vector2 PixelSize => Viewport.Size * new Vector2(Screen.Width, Screen.Height);
 
     private Vector2 HalfSize => new(OrthographicSize * Aspect, OrthographicSize);

@@ -20,9 +20,9 @@ internal readonly record struct TextGrid(float Scale, Vector2 Offset = default)
     /// </summary>
     public static float ScaleFor(in Matrix3x2 toWorld)
     {
-        var scale = new Vector2(toWorld.M11, toWorld.M12).Length() * Sprite.DefaultPixelsPerUnit;
-        var enlarged = scale <= 1.25f ? 1 : MathF.Pow(2, MathF.Ceiling(MathF.Log2(scale / 1.25f)));
-        return UiView.PixelRatio * enlarged;
+        var plain = UiView.PixelRatio;
+        var shown = new Vector2(toWorld.M11, toWorld.M12).Length() * (Camera.Main?.PixelsPerUnit ?? 0);
+        return shown <= plain * 1.25f ? plain : plain * MathF.Pow(2, MathF.Ceiling(MathF.Log2(shown / plain / 1.25f)));
     }
 
     /// <summary>The nearest place at which a picture's pixels are the window's.</summary>

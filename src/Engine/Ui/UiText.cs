@@ -119,7 +119,7 @@ public class UiText : Graphic, IContentSize
     {
         get
         {
-            block.IsFree = gameObject.Rect is { HasSize: false };
+            block.IsFree = gameObject.Rect is not { HasSize: true };
             var rect = Rect;
             return new Rect(rect.XMin + margin.Left, rect.YMin + margin.Bottom,
                 rect.Width - margin.Left - margin.Right, rect.Height - margin.Top - margin.Bottom);

@@ -40,7 +40,7 @@ public abstract class RenderTest : IDisposable
         window = new SdlWindow("test", new WindowPlace(Width, Height), (Width, Height), isHighDensity: false);
         Renderer = new GlRenderer(SdlWindow.GetProcAddress);
         Renderer.Resize(Width, Height);
-        host = new HeadlessHost(Assets) { Size = (Width, Height), Watcher = Renderer };
+        host = new HostWithLetters(Assets) { Size = (Width, Height), Watcher = Renderer };
         game = new Game(host, types);
         var camera = new GameObject("camera").AddComponent<Camera>();
         (camera.OrthographicSize, camera.Background) = (Height / 200f, Color.Parse("#8fd65c"));
@@ -107,5 +107,10 @@ public abstract class RenderTest : IDisposable
         Renderer.Dispose();
         window.Dispose();
         GC.SuppressFinalize(this);
+    }
+
+    private sealed class HostWithLetters(AssetFiles assets) : HeadlessHost(assets)
+    {
+        public override ITextShaper Text { get; } = new SkiaTextShaper(Path.Combine(AppContext.BaseDirectory, "fonts"));
     }
 }

@@ -5,8 +5,6 @@ namespace Nimbril;
 
 public sealed class UITextAdapter(UiText text) : TextAdapter
 {
-    private float marginTop;
-
     public override GameObject GameObject => text.gameObject;
 
     public override string Text
@@ -49,12 +47,8 @@ public sealed class UITextAdapter(UiText text) : TextAdapter
 
     public override float MarginTop
     {
-        get => marginTop;
-        set
-        {
-            GameObject.Rect?.AddOffsets(0, 0, 0, marginTop - value);
-            marginTop = value;
-        }
+        get => text.Margin.Top;
+        set => text.Margin = text.Margin with { Top = value };
     }
 
     public override string GetTextWithLineEnding(string words, float contentWidth) => text.GetTextWithLineEnding(words, contentWidth);
