@@ -15,7 +15,7 @@ internal static class ConfigFile
     private static readonly JsonSerializerOptions _options = new()
     {
         IncludeFields = true,
-        Converters = { new JsonStringEnumConverter() },
+        Converters = { new JsonStringEnumConverter(), new PropertyCurvesConverter() },
     };
 
     public static void Fill(object config)
