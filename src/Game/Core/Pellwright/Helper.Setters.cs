@@ -61,6 +61,9 @@ public static partial class Helper
     public static void SetText(GameObject? gameObject, string format, params object[] values)
         => SetText(gameObject, string.Format(format, values));
 
+    public static void SetTextMaterial(GameObject? gameObject, TextMaterial? material)
+        => GetComponent<ITextMaterial>(gameObject)?.SetMaterial(material);
+
     public static void SetIconText(GameObject? gameObject, Sprite? icon, string format, params object[] values)
         => GetComponent<ISetIconText>(gameObject)?.SetIconText(icon, format, values);
 
