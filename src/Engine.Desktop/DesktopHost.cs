@@ -2,6 +2,7 @@ using System;
 using System.Diagnostics;
 using System.IO;
 using System.Linq;
+using System.Runtime.InteropServices;
 using System.Threading.Tasks;
 
 namespace Engine.Desktop;
@@ -72,12 +73,14 @@ public sealed partial class DesktopHost : Host
     /// <summary>Virtual with <c>--fast</c>: a sixtieth of a second each frame.</summary>
     public override double RealTime() => options.IsFast ? virtualTime : Stopwatch.GetElapsedTime(start).TotalSeconds;
 
-    public override DateTime WallClock() => startTime.UtcDateTime + TimeSpan.FromSeconds(RealTime());
+    public override DateTime WallClock()
+        => options.IsFast ? startTime.UtcDateTime + TimeSpan.FromSeconds(virtualTime) : TimeProvider.System.GetUtcNow().UtcDateTime;
 
     protected override void Begin(Game game)
     {
         this.game = game;
         logs.Begin();
+        AppDomain.CurrentDomain.UnhandledException += OnThreadCrashed;
         game.Logged += logs.Write;
         Log.Info($"{title} {Device.Version} on {Device.System}");
         if (options.Script is { } file)
@@ -109,6 +112,8 @@ public sealed partial class DesktopHost : Host
             Log.Warning($"{fault.Message}. Trying plain settings.");
             window = new SdlWindow(title, place = plain, smallestSize, isHighDensity: false);
         }
+        if (place.X is null && options.Size is null && script is null)
+            window.FitToDisplay();
         var isSynchronised = window.Synchronise(!options.IsFast);
         pacer = new FramePacer(RealTime, Sdl.Wait, isSynchronised, window.RefreshRate);
         renderer = new GlRenderer(SdlWindow.GetProcAddress);
@@ -125,6 +130,8 @@ public sealed partial class DesktopHost : Host
     {
         var template = types.Scenes.Contains(first) ? null : GalleryScene.FindTemplate(types, first)
             ?? throw new FormatException($"There is no scene, popup or template {first}.");
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         try
         {
             game = new Game(this, types, options.Seed ?? (ulong)startTime.Ticks);
@@ -149,6 +156,13 @@ public sealed partial class DesktopHost : Host
         }
     }
 
+    /// <summary>The system wants the program to end: it still gets the time to save.</summary>
+    private void Quit(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        game?.Quit();
+    }
+
     private void RunFrames()
     {
         var last = RealTime();
@@ -168,6 +182,10 @@ public sealed partial class DesktopHost : Host
             last = now;
         }
     }
+
+    /// <summary>The end of another thread is the end of the program.</summary>
+    private void OnThreadCrashed(object sender, UnhandledExceptionEventArgs crash)
+        => logs.WriteCrash(WallClock(), Device.Version, game.Scenes.Active.Name, (Exception)crash.ExceptionObject, []);
 
     private void ReportCrash(Exception fault)
     {
@@ -191,12 +209,19 @@ public sealed partial class DesktopHost : Host
         window.Swap();
         if (!options.IsFast)
             pacer.EndFrame();
-        if (hasShownFrame)
-            return;
+        if (!hasShownFrame)
+            CompleteStart();
+    }
+
+    private void CompleteStart()
+    {
         hasShownFrame = true;
         settings.EndStart();
         using var process = Process.GetCurrentProcess();
         Log.Info($"First picture after {(TimeProvider.System.GetLocalNow() - process.StartTime).TotalSeconds:0.00} s");
+        using var icon = sprites.Result.Draw("icons/app");
+        if (icon is not null)
+            window.SetIcon(icon);
     }
 
     private void TakePicture(string file)
@@ -223,6 +248,7 @@ public sealed partial class DesktopHost : Host
             window.Dispose();
         }
         web.Dispose();
+        AppDomain.CurrentDomain.UnhandledException -= OnThreadCrashed;
         logs.Dispose();
         base.Dispose();
     }

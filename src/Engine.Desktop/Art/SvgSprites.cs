@@ -6,6 +6,7 @@ using System.Linq;
 using System.Numerics;
 using System.Text.Json;
 using System.Threading.Tasks;
+using SkiaSharp;
 
 namespace Engine.Desktop;
 
@@ -82,6 +83,10 @@ public sealed class SvgSprites : ISpriteSource
             RemoveUnused();
         });
     }
+
+    /// <summary>One drawing as a picture of its own; none when there is none of that name.</summary>
+    internal SKBitmap? Draw(string name)
+        => sheets.SelectMany(sheet => sheet.Drawings).FirstOrDefault(drawing => drawing.Name == name)?.Draw(1, []);
 
     /// <summary>Draws everything now, which names in the log what is broken.</summary>
     internal void DrawAll() => sheets.ForEach(sheet => ArrayPool<uint>.Shared.Return(sheet.GetPixels(1)));

@@ -1,5 +1,6 @@
 using System;
 using SDL;
+using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Engine.Desktop;
@@ -67,15 +68,16 @@ public sealed unsafe partial class SdlWindow : IDisposable
         return false;
     }
 
-    /// <summary>The largest size of the given shape that leaves room for the frame of the window and the task bar.</summary>
-    public static (int Width, int Height) FitToDisplay(int width, int height)
+    /// <summary>Makes it smaller, in its shape, until there is room for its frame and the task bar.</summary>
+    public void FitToDisplay()
     {
-        Sdl.Check(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO));
         SDL_Rect area;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &area))
-            return (width, height);
-        var scale = Math.Min(1, Math.Min(area.w * 0.95f / width, area.h * 0.9f / height));
-        return ((int)(width * scale), (int)(height * scale));
+        int width, height;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &area) || !SDL_GetWindowSize(window, &width, &height))
+            return;
+        var scale = Math.Min(area.w * 0.95f / width, area.h * 0.9f / height);
+        if (scale < 1)
+            SDL_SetWindowSize(window, (int)(width * scale), (int)(height * scale));
     }
 
     public void Show()
@@ -130,18 +132,16 @@ public sealed unsafe partial class SdlWindow : IDisposable
         return new WindowPlace(width, height, x, y);
     }
 
-    /// <param name="pixels">Red, green, blue and alpha, the top row first.</param>
-    public void SetIcon(int width, int height, ReadOnlySpan<byte> pixels)
+    public void SetIcon(SKBitmap picture)
     {
-        fixed (byte* first = pixels)
-        {
-            var surface = SDL_CreateSurfaceFrom(width, height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, (nint)first, width * 4);
-            if (surface is null)
-                throw new SdlException(nameof(SDL_CreateSurfaceFrom));
-            // Some systems take the icon from the installed program only.
-            SDL_SetWindowIcon(window, surface);
-            SDL_DestroySurface(surface);
-        }
+        using var pixels = new SKBitmap(picture.Info.WithAlphaType(SKAlphaType.Unpremul));
+        picture.PeekPixels().ReadPixels(pixels.PeekPixels());
+        var surface = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, pixels.GetPixels(), pixels.RowBytes);
+        if (surface is null)
+            throw new SdlException(nameof(SDL_CreateSurfaceFrom));
+        // Some systems take the icon from the installed program only.
+        SDL_SetWindowIcon(window, surface);
+        SDL_DestroySurface(surface);
     }
 
     public static nint GetProcAddress(string name) => SDL_GL_GetProcAddress(name);
