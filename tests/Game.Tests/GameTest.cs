@@ -1,4 +1,5 @@
 using System;
+using System.Numerics;
 using Engine;
 using Nimbril;
 
@@ -23,6 +24,16 @@ public abstract class GameTest : IDisposable
     protected Engine.Game Game { get; }
 
     protected void Step(double seconds = 1 / 60.0) => Host.Step(Game, seconds);
+
+    /// <summary>Touches the middle of a part of the interface, as a player does.</summary>
+    protected void Tap(GameObject target)
+    {
+        var place = Camera.Main!.WorldToScreen(target.Rect!.ToWorld(new Vector3(target.Rect.Rect.Center, 0)));
+        Host.Input.Down(place);
+        Step();
+        Host.Input.Up(place);
+        Step();
+    }
 
     public void Dispose()
     {

@@ -89,10 +89,10 @@ internal sealed class TextBlock
     }
 
     /// <param name="box">Where the text stands, with the size for which it was arranged.</param>
-    public void Fill(GraphicMesh mesh, Rect box, in TextGrid grid)
+    public void Fill(GraphicMesh mesh, Rect box, in TextGrid grid, Material? shading)
     {
         if (Text.Length > 0)
-            new TextPainter(this, mesh, Arrange(box.Size), grid).Draw(shape, lines, box);
+            new TextPainter(this, mesh, Arrange(box.Size), grid, shading).Draw(shape, lines, box);
     }
 
     /// <summary>Where a caret before that letter stands: its middle and its height.</summary>

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Turns the lines of a text into quads: below all letters their shadows, then their outlines.</summary>
-internal readonly ref struct TextPainter(TextBlock block, GraphicMesh mesh, float size, TextGrid grid)
+internal readonly ref struct TextPainter(TextBlock block, GraphicMesh mesh, float size, TextGrid grid, Material? shading)
 {
     /// <summary>How far slanted letters lean, as a part of their height.</summary>
     private const float Slant = 0.2f;
@@ -46,7 +46,7 @@ internal readonly ref struct TextPainter(TextBlock block, GraphicMesh mesh, floa
                 return;
             var height = TextShape.PictureHeight * look.Scale * size;
             var place = new Rect(pen.X, pen.Y + 0.36f * look.Scale * size - height / 2, piece.Width * size, height);
-            mesh.Use(sprite.Texture);
+            mesh.Use(sprite.Texture, shading);
             mesh.AddQuad(place, sprite.Uv, Color.White.WithAlpha(block.Color.A));
             return;
         }
@@ -83,7 +83,7 @@ internal readonly ref struct TextPainter(TextBlock block, GraphicMesh mesh, floa
                 var bounds = image.Bounds;
                 var place = new Rect(grid.Fit(pen + glyph.Offset * letterSize) + bounds.Position * drawnSize, bounds.Size * drawnSize);
                 var slant = look.IsItalic ? Slant * letterSize : 0;
-                mesh.Use(image.Texture);
+                mesh.Use(image.Texture, shading);
                 mesh.AddQuad(place, image.Uv, Between(lower, upper, bounds.YMax), Between(lower, upper, bounds.YMin),
                     slant * bounds.YMin, slant * bounds.YMax);
             }
@@ -91,7 +91,7 @@ internal readonly ref struct TextPainter(TextBlock block, GraphicMesh mesh, floa
         }
         if (look.IsUnderlined)
         {
-            mesh.Use(null);
+            mesh.Use(null, shading);
             var edge = (layer == Layer.Face ? 0 : material!.OutlineWidth / 2) * letterSize;
             var start = new Vector2(pen.X - piece.Width * size - edge, pen.Y - 0.16f * letterSize - edge);
             mesh.AddQuad(new Rect(start, new Vector2(piece.Width * size, 0.07f * letterSize) + new Vector2(2 * edge)), default, lower);

@@ -13,7 +13,7 @@ public sealed class WorldText : Renderer, IHasColor
 
     private readonly TextBlock block = new();
     private readonly GraphicMesh mesh = new();
-    private (float Scale, Color Color) shown;
+    private (float Scale, Color Color, Material? Shading) shown;
     private Color color = Color.White;
     private float width;
 
@@ -90,13 +90,13 @@ public sealed class WorldText : Renderer, IHasColor
     protected internal override void Draw(DrawList list, in DrawState state)
     {
         var toWorld = Matrix3x2.CreateScale(UnitsPerPixel) * transform.LocalToWorld;
-        var wanted = (TextGrid.ScaleFor(toWorld), color * Tint);
+        var wanted = (TextGrid.ScaleFor(toWorld), color * Tint, Shading);
         if (shown != wanted)
         {
             (shown, block.Color) = (wanted, wanted.Item2);
             mesh.Clear();
             var size = block.Measure(BoxWidth);
-            block.Fill(mesh, new Rect(-size * block.Alignment.Fraction(), size), new TextGrid(wanted.Item1));
+            block.Fill(mesh, new Rect(-size * block.Alignment.Fraction(), size), new TextGrid(wanted.Item1), Shading);
         }
         mesh.Draw(list, state, toWorld, 1, null);
     }

@@ -170,6 +170,6 @@ public class UiText : Graphic, IContentSize
     {
         grid = TextGrid.For(transform.LocalToWorld);
         block.Color = Tint;
-        block.Fill(mesh, Box, grid);
+        block.Fill(mesh, Box, grid, Material);
     }
 }

@@ -178,6 +178,11 @@ public sealed class TextTests : UiTest
         Step();
         Assert.Equal(new Vector2(0.6f, 2.72f), score.Size);
         Assert.Equal(Color.Black.Packed, List.Vertices[4].Color);
+
+        var grey = new Material("Sprites/Grayscale");
+        score.SharedMaterial = grey;
+        Step();
+        Assert.Same(grey, List.Commands[1].State.Material);
     }
 
     /// <summary>In pixels from the lower left corner of the text's rectangle.</summary>
