@@ -11,4 +11,43 @@ public sealed class BorderNode(float x, float y, CornerType cornerType, bool isO
     public CornerType CornerType => cornerType;
 
     public bool Outer => isOuter;
+
+    /// <summary>The plain corner from which the outline goes on in the same direction.</summary>
+    public CornerType CornerTypeWithoutOuter => !isOuter ? cornerType : cornerType switch
+    {
+        CornerType.TopLeft => CornerType.TopRight,
+        CornerType.TopRight => CornerType.BottomRight,
+        CornerType.BottomLeft => CornerType.TopLeft,
+        CornerType.BottomRight => CornerType.BottomLeft,
+        _ => cornerType,
+    };
+
+    /// <summary>The neighbour in the outline on the same horizontal line.</summary>
+    public BorderNode? HLink { get; set; }
+
+    public BorderNode? VLink { get; private set; }
+
+    /// <summary>Shaded like the darker cells.</summary>
+    public bool Dark { get; set; }
+
+    /// <summary>Its own piece of the border, and the place of that piece in the texture.</summary>
+    public float Left { get; set; }
+
+    public float Top { get; set; }
+
+    public float Right { get; set; }
+
+    public float Bottom { get; set; }
+
+    public float UVLeft { get; set; }
+
+    public float UVTop { get; set; }
+
+    public float UVRight { get; set; }
+
+    public float UVBottom { get; set; }
+
+    public void LinkHorizontal(BorderNode other) => (HLink, other.HLink) = (other, this);
+
+    public void LinkVertical(BorderNode other) => (VLink, other.VLink) = (other, this);
 }

@@ -18,6 +18,9 @@ public static partial class Context
 
     public static Camera? MainCamera => Camera.Main;
 
+    /// <summary>How much of the world shows from side to side.</summary>
+    public static float CameraWidth => MainCamera is { } camera ? 2 * camera.OrthographicSize * camera.Aspect : 0;
+
     public static Canvas? TutorialCanvas => MainCanvas;
 
     public static Camera? TutorialCamera => MainCamera;

@@ -3,13 +3,61 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>The registry of the kinds that bring their own goal.</summary>
-public static partial class EntityHelper
+/// <summary>The registry of the kinds that make their own entities and bring their own goal.</summary>
+public static class EntityHelper
 {
-    private static readonly PerGame<Dictionary<EntityType, TargetType>> _targetTypes = new(() => []);
-    private static readonly PerGame<Dictionary<TargetType, EntityType>> _entityTypes = new(() => []);
+    private static readonly PerGame<Registry> registry = new(() => new Registry());
 
-    public static TargetType GetTargetType(EntityType entityType) => _targetTypes.Value.GetValueOrDefault(entityType, TargetType.None);
+    /// <summary>Before the first level loads; later calls do nothing.</summary>
+    public static void LazyInit()
+    {
+        if (registry.Value.IsInited)
+            return;
+        registry.Value.IsInited = true;
+        foreach (var type in Game.Current.Types.Implementing<IEntityRegistration>())
+            ((IEntityRegistration)System.Activator.CreateInstance(type)!).Init();
+    }
 
-    public static EntityType GetEntityType(TargetType targetType) => _entityTypes.Value.GetValueOrDefault(targetType, EntityType.None);
+    /// <summary>Once for each kind, and for each goal.</summary>
+    public static void AddEntity(EntityType entityType, EntityAdapter entityAdapter)
+    {
+        var maps = registry.Value;
+        if (entityAdapter.CreateEntityFunc is { } create)
+            maps.CreateEntityFuncs.Add(entityType, create);
+        if (entityAdapter.TargetType == TargetType.None)
+            return;
+        maps.TargetTypes.Add(entityType, entityAdapter.TargetType);
+        maps.Targets.Add(entityAdapter.TargetType, (entityType, entityAdapter));
+    }
+
+    /// <summary>None when the kind has no creation of its own.</summary>
+    public static Entity? CreateEntity(EntityType entityType, int row, int column, CreateEntityParams createEntityParams)
+        => registry.Value.CreateEntityFuncs.GetValueOrDefault(entityType)?.Invoke(row, column, createEntityParams);
+
+    public static TargetType GetTargetType(EntityType entityType) => registry.Value.TargetTypes.GetValueOrDefault(entityType, TargetType.None);
+
+    public static EntityType GetEntityType(TargetType targetType)
+        => registry.Value.Targets.TryGetValue(targetType, out var target) ? target.Type : EntityType.None;
+
+    public static Sprite? GetTargetIcon(TargetType targetType) => registry.Value.Targets.GetValueOrDefault(targetType).Adapter?.TargetIcon;
+
+    public static string? GetTargetDescription(TargetType targetType)
+        => registry.Value.Targets.GetValueOrDefault(targetType).Adapter?.TargetDescriptionFunc?.Invoke();
+
+    private sealed class Registry
+    {
+        public bool IsInited { get; set; }
+
+        public Dictionary<EntityType, CreateEntityFunc> CreateEntityFuncs { get; } = [];
+
+        public Dictionary<EntityType, TargetType> TargetTypes { get; } = [];
+
+        public Dictionary<TargetType, (EntityType Type, EntityAdapter Adapter)> Targets { get; } = [];
+    }
+}
+
+/// <summary>Registers one or more kinds at start-up. Write a class, and it is found by its type.</summary>
+public interface IEntityRegistration
+{
+    void Init();
 }

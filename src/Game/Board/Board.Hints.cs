@@ -1,0 +1,100 @@
+using System;
+using System.Collections.Generic;
+
+namespace Nimbril;
+
+/// <content>Which deployer would make a match. The smart way prefers a match that frees vehicles or stands by a goal.</content>
+public sealed partial class Board
+{
+    private const int ForcedMinMatching = 2;
+
+    private int[]? _hintCellIndices;
+
+    /// <summary>By cell id: what will still stand there after the match.</summary>
+    private bool[]? _boolCells;
+
+    /// <summary>Without a match of three, one of two is shown.</summary>
+    public bool ForceHint { get; set; }
+
+    public Cell? GetHint(EntityColor color, bool isSmart, out Cell? endCell, List<Car> cars)
+    {
+        _hintCellIndices ??= Helper.CreateRandomIndices(_deployers.Count);
+        _hintCellIndices.Swap();
+        var found = GetHint(color, isSmart, out endCell, cars, MatchingHelper.MinMatching);
+        return found is null && ForceHint ? GetHint(color, isSmart, out endCell, cars, ForcedMinMatching) : found;
+    }
+
+    public Cell? GetHint(EntityColor color, bool isSmart, out Cell? endCell, List<Car> cars, int minMatching)
+    {
+        Cell? best = null;
+        var bestWeight = 0;
+        var bestCars = new List<Car>();
+        endCell = null;
+        foreach (var index in _hintCellIndices!)
+        {
+            if (_deployers[index].Cell is not { HasObject: false } startCell)
+                continue;
+            var direction = _deployers[index].Direction;
+            var end = GetEndCell(startCell, direction, SpecialCarType.None);
+            if (!IsValidHintEndCell(end, direction) || !GetMatchingCars(color, direction, end.Row, end.Column, cars, minMatching))
+                continue;
+            if (!isSmart)
+            {
+                endCell = end;
+                return startCell;
+            }
+            var weight = GetWeight(end, cars);
+            if (weight <= bestWeight)
+                continue;
+            (best, bestWeight, endCell) = (startCell, weight, end);
+            bestCars.Clear();
+            bestCars.AddRange(cars);
+        }
+        cars.Clear();
+        cars.AddRange(bestCars);
+        return best;
+    }
+
+    /// <summary>The cell itself when a car sent in there would match.</summary>
+    public Cell? GetHint(EntityColor color, Cell startCell, out Cell? endCell, List<Car> cars)
+    {
+        endCell = null;
+        if (startCell.HasObject || startCell.GetDeployer() is not { } deployer)
+            return null;
+        endCell = GetEndCell(startCell, deployer.Direction, SpecialCarType.None);
+        return IsValidHintEndCell(endCell, deployer.Direction) && GetMatchingCars(color, deployer.Direction, endCell.Row, endCell.Column, cars)
+            ? startCell : null;
+    }
+
+    private static bool IsValidHintEndCell(Cell? endCell, Direction direction)
+        => endCell is not null && !endCell.IsExit(direction) && endCell.EnableToHint(direction);
+
+    private int GetWeight(Cell endCell, List<Car> matchingCars)
+    {
+        _boolCells ??= new bool[_rows * _columns];
+        Array.Fill(_boolCells, true);
+        foreach (var car in matchingCars)
+            _boolCells[car.Cell!.Id] = false;
+        var weight = matchingCars.Count + GetNeighbourWeight(endCell);
+        foreach (var car in matchingCars)
+            weight += GetNeighbourWeight(car.Cell!);
+        return weight;
+    }
+
+    /// <summary>A cell between two that both want it gives nothing.</summary>
+    private int GetNeighbourWeight(Cell cell)
+        => GetSingle(GetNeighbourWeight(cell, Direction.Left), GetNeighbourWeight(cell, Direction.Right))
+            + GetSingle(GetNeighbourWeight(cell, Direction.Up), GetNeighbourWeight(cell, Direction.Down));
+
+    private static int GetSingle(int first, int second) => first > 0 && second > 0 ? 0 : first + second;
+
+    /// <summary>What the neighbour on that side gains when the cell is free.</summary>
+    private int GetNeighbourWeight(Cell cell, Direction side)
+    {
+        if (GetNeighbourCell(cell, side) is not { Object: { } entity } neighbour || !_boolCells![neighbour.Id])
+            return 0;
+        if (entity is not Vehicle vehicle)
+            return entity.Target ? 3 : 0;
+        return vehicle.MoveEnabled && vehicle.Direction == side.Reverse() ? vehicle.Target ? 10 : 1 : 0;
+    }
+}

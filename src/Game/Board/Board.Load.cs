@@ -1,0 +1,119 @@
+using System;
+using System.Numerics;
+using Engine;
+
+namespace Nimbril;
+
+/// <content>From a level's record to cells and entities.</content>
+public sealed partial class Board
+{
+    /// <summary>With no more room than this at the sides, hands point from the other side.</summary>
+    private const float MinHandRoom = 0.9f;
+
+    private readonly string[] _entities = new string[5];
+    private LevelData? _levelData;
+    private GoalRules? _goalRules;
+
+    /// <summary>The edges of the band of the screen in which the board stands.</summary>
+    public Transform TopPoint { get; set; } = null!;
+
+    public Transform BottomPoint { get; set; } = null!;
+
+    /// <summary>Loads the level and lays it out; calls back when the play may begin.</summary>
+    public void Load(LevelData levelData, int variant, Callback? callback)
+    {
+        _levelData = levelData;
+        _targetType = levelData.TargetType;
+        _mainGame = MainGame.Instance;
+        _mainGame.AddTapListener(this, TapPriority.Board);
+        var policy = _mainGame.GameController;
+        _goalRules = GoalRules.Create(_targetType);
+        _goalRules?.Init(levelData.TargetCount);
+        InitColors(levelData, policy);
+        Place(levelData, policy);
+        ApplyVariant(levelData, variant);
+        CreateCells(levelData.Cells);
+        CreateEntities(levelData.Cells);
+        if (!policy.RemoveColorEnabled)
+            _removeColorEnabled = false;
+        InitIdleDeployers();
+        MainGameEvent.Broadcast(MainGameEventID.BoardLoaded);
+        Construct(_mainGame.BoardBackgroundLevel);
+        (_levelData, _isDirtyProcess) = (null, false);
+        _isFlipHand = (Context.CameraWidth - _width) / 2 <= MinHandRoom;
+
+        _carMoveController.Construct(_cells, static vehicle => vehicle.TryMoveEnabled, isCheckForMove: false);
+        if (!_removeColorEnabled)
+            AcceptColorsOnBoard();
+        Layout(callback);
+    }
+
+    /// <summary>In the middle of its band, as large as a full board fits; never larger than it is by itself.</summary>
+    private void Place(LevelData levelData, GameController policy)
+    {
+        (_rows, _columns) = (levelData.Cells.GetLength(0), levelData.Cells.GetLength(1));
+        var bandHeight = Math.Abs(TopPoint.Position.Y - BottomPoint.Position.Y);
+        var fitting = Math.Min(
+            (Context.CameraWidth - 2 * MainGameConfig.Instance!.BoardHorizontalPadding) / Configs.BoardMaxColumn,
+            bandHeight / Configs.BoardMaxRow);
+        if (fitting < _cellSize)
+        {
+            var scale = fitting / _cellSize;
+            transform.LocalScale = new Vector3(scale, scale, 1);
+            _mainGame.EffectParent.LocalScale = new Vector3(scale, scale, 1);
+            _cellSize = fitting;
+        }
+        (_width, _height) = (_cellSize * _columns, _cellSize * _rows);
+        transform.Position = new Vector3(policy.BoardOffset.X, BottomPoint.Position.Y + bandHeight / 2 + policy.BoardOffset.Y, 0);
+    }
+
+    /// <summary>After some losses a level stands easier: with other cars in some of its cells.</summary>
+    private void ApplyVariant(LevelData levelData, int variant)
+    {
+        if (variant <= 0 || levelData.VariantDatas is not { Count: > 0 } variants)
+            return;
+        foreach (var item in variants[Math.Min(variant, variants.Count) - 1].ItemDatas)
+        {
+            ref var cell = ref levelData.Cells[item.Row, item.Column];
+            var car = LevelData.Serialize(EntityType.Car, item.Color, item.Direction);
+            var count = LevelData.SplitEntities(cell, _entities);
+            var index = 0;
+            while (index < count && !IsCar(_entities[index]))
+                index++;
+            if (index == _entities.Length)
+                continue;
+            _entities[index] = car;
+            cell = LevelData.JoinEntities(_entities, Math.Max(count, index + 1));
+        }
+    }
+
+    private static bool IsCar(string token) => token == Car.StringId || token.StartsWith(Car.StringId + LevelData.ParamSeparator, StringComparison.Ordinal);
+
+    private void CreateCells(string?[,] cells)
+    {
+        _cells = new Cell?[_rows, _columns];
+        for (var row = 0; row < _rows; row++)
+        {
+            for (var column = 0; column < _columns; column++)
+            {
+                if (cells[row, column] != LevelData.NullCell)
+                    _cells[row, column] = new Cell(this, row * _columns + column, row, column, GetCellPosition(row, column));
+            }
+        }
+    }
+
+    private void CreateEntities(string?[,] cells)
+    {
+        for (var row = 0; row < _rows; row++)
+        {
+            for (var column = 0; column < _columns; column++)
+            {
+                if (LevelData.IsNullOrEmptyCell(cells[row, column]))
+                    continue;
+                var count = LevelData.SplitEntities(cells[row, column], _entities);
+                for (var i = 0; i < count; i++)
+                    CreateEntity(row, column, _entities[i]);
+            }
+        }
+    }
+}

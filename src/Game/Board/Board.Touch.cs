@@ -1,0 +1,84 @@
+using System.Numerics;
+using Engine;
+
+namespace Nimbril;
+
+/// <content>A finger on the board, read only while the board rests. The level controller decides what it means.</content>
+public sealed partial class Board
+{
+    private bool _isTouchPressed;
+    private bool _isMainGamePressed;
+    private bool _isCellPressed;
+    private int _touchRow;
+    private int _touchColumn;
+
+    public bool Interactable { get; set; } = true;
+
+    /// <summary>Off while a booster is chosen: its overlay lies over the board then.</summary>
+    public bool IgnoresTouchesOverUi { get; set; } = true;
+
+    private void UpdateTouch()
+    {
+        if (Input.Touch is not { } touch)
+            return;
+        var position = Context.MainCamera!.ScreenToWorld(touch.Position) with { Z = 0 };
+        if (touch.Phase == TouchPhase.Began)
+        {
+            if (!IgnoresTouchesOverUi || !Input.IsOverUi)
+                _isTouchPressed = OnTouchPressed(position);
+        }
+        else if (!_isTouchPressed)
+        {
+            return;
+        }
+        else if (touch.Phase == TouchPhase.Moved)
+        {
+            _isTouchPressed = OnTouchMoved(position);
+        }
+        else if (touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled)
+        {
+            OnTouchReleased(position);
+            _isTouchPressed = false;
+        }
+    }
+
+    private bool OnTouchPressed(Vector3 position)
+    {
+        if (!Interactable)
+            return false;
+        GetCell(position, out var row, out var column);
+        _isCellPressed = OnCellPressed(row, column);
+        if (_isCellPressed)
+            (_touchRow, _touchColumn) = (row, column);
+        return _isCellPressed;
+    }
+
+    private bool OnCellPressed(int row, int column)
+        => HasCell(row, column) && (_isMainGamePressed = _mainGame.OnCellPressed(row, column));
+
+    private bool OnTouchMoved(Vector3 position)
+    {
+        if (!Interactable)
+            return false;
+        GetCell(position, out var row, out var column);
+        if (row != _touchRow || column != _touchColumn)
+        {
+            if (!_isMainGamePressed || _mainGame.OnCellMoved(row, column))
+                (_touchRow, _touchColumn) = (row, column);
+            else
+                _isCellPressed = false;
+        }
+        return _isCellPressed;
+    }
+
+    private void OnTouchReleased(Vector3 position)
+    {
+        if (!Interactable || !_isCellPressed)
+            return;
+        GetCell(position, out var row, out var column);
+        if (_isMainGamePressed)
+            _mainGame.OnCellReleased(row, column);
+        _isMainGamePressed = false;
+        _isCellPressed = false;
+    }
+}

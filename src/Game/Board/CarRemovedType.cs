@@ -1,0 +1,9 @@
+namespace Nimbril;
+
+public enum CarRemovedType
+{
+    Matched = 0,
+    Exited,
+    DestroyedBySpecialCar,
+    DestroyedByRoadRoller,
+}

@@ -1,0 +1,12 @@
+namespace Nimbril;
+
+public abstract partial class BaseBoard<TCell>
+{
+    public Block CreateBlock(int row, int column) => CreateEntity<Block>(EntityFactory.Instance!.Block, row, column, hasOffset: true);
+}
+
+public sealed partial class Board
+{
+    [TokenReader(EntityType.Block)]
+    internal Entity? ReadBlock(int row, int column) => CreateBlock(row, column);
+}

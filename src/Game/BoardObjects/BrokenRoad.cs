@@ -1,0 +1,62 @@
+using Engine;
+using Nimbril.Actions;
+
+namespace Nimbril;
+
+/// <summary>Needs two matches on it. It stays where it is and fades when it is whole.</summary>
+public sealed class BrokenRoad : Entity
+{
+    private const float StepTime = 0.1f;
+    private const float FadeTime = 0.2f;
+
+    private int _level = 2;
+    private SpriteRenderer _spriteRenderer = null!;
+
+    public override EntityType Type => EntityType.BrokenRoad;
+
+    public override bool Target => true;
+
+    public override int Score => Configs.BrokenRoadScore;
+
+    protected override void OnCreate() => _spriteRenderer = GetComponentInChildren<SpriteRenderer>()!;
+
+    public void Construct(bool isInfo)
+    {
+        InfoOnly = isInfo;
+        if (isInfo || HasStatic(Type))
+            return;
+        AddStatic(Type, null);
+        _board.SetHighlightTargets(static done => done());
+    }
+
+    public override float OnDamaged(DamageType damageType, DamageInfo? damageInfo)
+    {
+        if (_level < 1 || (damageType != DamageType.Matching && !damageType.IsSpecialCar()))
+            return -1;
+        if (--_level == 1)
+        {
+            _spriteRenderer.Sprite = EntityFactory.Instance!.BrokenRoadLevel1;
+            return StepTime;
+        }
+        this.PlayAction(Sequence.Create(Fade.Create(_spriteRenderer, 1, 0, FadeTime), CallFunc.Create(() =>
+        {
+            SoundManager.PlaySound(SoundFactory.CollectTarget);
+            BroadcastTarget();
+            MainGame.Instance.AddScore(Score, ScorePosition, null, isSmall: true, deltaSortingOrder: 0);
+            TargetController.Instance?.OnTargetCollected();
+        })));
+        return FadeTime;
+    }
+
+    public ActionX InfoOnDamaged() => Sequence.Create(
+        CallFunc.Create(() => _spriteRenderer.Sprite = EntityFactory.Instance!.BrokenRoadLevel1),
+        Delay.Create(StepTime));
+
+    public ActionX InfoOnDamaged2(Callback done) => Sequence.Create(Fade.Create(_spriteRenderer, 1, 0, FadeTime), CallFunc.Create(done));
+
+    public void InfoReset()
+    {
+        _spriteRenderer.Sprite = EntityFactory.Instance!.BrokenRoadLevel2;
+        _spriteRenderer.SetAlpha(1);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Nimbril;
+
+public abstract partial class BaseBoard<TCell>
+{
+    public Snow CreateSnow(int row, int column, bool isInfo)
+    {
+        var snow = CreateEntity<Snow>(EntityFactory.Instance!.Snow, row, column, hasOffset: true);
+        snow.Construct(isInfo);
+        return snow;
+    }
+
+    public Grass CreateGrass(int row, int column, bool isInfo)
+        => CreateEntity<Grass>(EntityFactory.Instance!.Grass, row, column, grass => grass.Construct(isInfo), hasOffset: true);
+
+    public BrokenRoad CreateBrokenRoad(int row, int column, bool isInfo)
+    {
+        var road = CreateEntity<BrokenRoad>(EntityFactory.Instance!.BrokenRoad, row, column);
+        road.Construct(isInfo);
+        return road;
+    }
+}
+
+public sealed partial class Board
+{
+    [TokenReader(EntityType.Snow)]
+    internal Entity? ReadSnow(int row, int column) => CreateSnow(row, column, isInfo: false);
+
+    [TokenReader(EntityType.Grass)]
+    internal Entity? ReadGrass(int row, int column) => CreateGrass(row, column, isInfo: false);
+
+    [TokenReader(EntityType.BrokenRoad)]
+    internal Entity? ReadBrokenRoad(int row, int column) => CreateBrokenRoad(row, column, isInfo: false);
+}

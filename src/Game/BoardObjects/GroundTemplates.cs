@@ -1,0 +1,24 @@
+using Engine;
+
+namespace Nimbril;
+
+[Template("Entities/Deployer")]
+internal sealed class DeployerTemplate() : EntityTemplate(null)
+{
+    public override void Build(GameObject root) => AddSprite(root, "Icon", "board/deployer-right");
+}
+
+[Template("Entities/Block")]
+internal sealed class BlockTemplate() : EntityTemplate("objects/stone");
+
+[Template("Entities/BoardHole")]
+internal sealed class BoardHoleTemplate() : EntityTemplate("board/border-outer");
+
+[Template("Entities/Snow")]
+internal sealed class SnowTemplate() : EntityTemplate("board/snow");
+
+[Template("Entities/Grass")]
+internal sealed class GrassTemplate() : EntityTemplate("board/grass");
+
+[Template("Entities/BrokenRoad")]
+internal sealed class BrokenRoadTemplate() : EntityTemplate("board/broken-road-2");

@@ -1,0 +1,7 @@
+namespace Nimbril;
+
+public interface IDeployable
+{
+    /// <summary>The way cars drive from here.</summary>
+    Direction Direction { get; }
+}

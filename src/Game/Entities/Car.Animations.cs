@@ -1,0 +1,70 @@
+using Engine;
+
+namespace Nimbril;
+
+/// <content>What it is asked to show; the last request of a frame counts.</content>
+public sealed partial class Car
+{
+    private const float WrongTime = 0.667f;
+
+    private Animator? _animator;
+    private int _nextTrigger = Triggers.None;
+    private float _idleTime;
+
+    private float MatchingAnimLength => _animator?.GetLength("Matching") ?? 0;
+
+    private void FindAnimations() => _animator = GetComponentInChildren<Animator>();
+
+    public bool Idling => _idleTime > 0;
+
+    /// <summary>At once with force, else with the next frame.</summary>
+    public void SetTrigger(int trigger, bool isForce)
+    {
+        _nextTrigger = isForce ? Triggers.None : trigger;
+        if (isForce)
+            _animator?.SetTrigger(trigger);
+    }
+
+    public override float PlayTouchedAnimation()
+    {
+        SetTrigger(Triggers.Wrong, isForce: true);
+        return WrongTime;
+    }
+
+    public void PlayIdle()
+    {
+        var isFirst = Chance.Effects.Value < 0.5f;
+        SetTrigger(isFirst ? Triggers.Idle1 : Triggers.Idle2, isForce: false);
+        _idleTime = _animator?.GetLength(isFirst ? "Idle1" : "Idle2") ?? 0;
+    }
+
+    public void StopIdle()
+    {
+        if (Idling)
+            StopAll();
+    }
+
+    public void Hint() => SetTrigger(Triggers.Hint, isForce: false);
+
+    public void StopHint() => StopAll();
+
+    public void Ready() => SetTrigger(Triggers.Ready, isForce: false);
+
+    public void StopAll() => SetTrigger(Triggers.Normal, isForce: false);
+
+    public void PlayMatching() => SetTrigger(Triggers.Matching, isForce: false);
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (_nextTrigger != Triggers.None)
+        {
+            _animator?.SetTrigger(_nextTrigger);
+            if (_nextTrigger != Triggers.Idle1 && _nextTrigger != Triggers.Idle2)
+                _idleTime = 0;
+            _nextTrigger = Triggers.None;
+        }
+        if (_idleTime > 0)
+            _idleTime -= Clock.DeltaTime;
+    }
+}

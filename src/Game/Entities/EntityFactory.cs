@@ -1,0 +1,30 @@
+using System;
+using System.Collections.Generic;
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>
+/// The catalogue of everything that stands on a board: templates, and the pictures that a kind picks by colour,
+/// direction or level. Each kind adds its own lookups beside its class.
+/// </summary>
+[Resource("Classic/EntityFactory")]
+public sealed partial class EntityFactory : SingletonScriptableObject<EntityFactory>
+{
+    private readonly Dictionary<string, TripleSprite> _views = [];
+
+    /// <summary>The template of the name among those of entities.</summary>
+    private static GameObject GetTemplate(string name)
+        => Resources.Load<GameObject>("Entities/" + name) ?? throw new InvalidOperationException($"There is no template of the entity {name}.");
+
+    /// <summary>A vehicle from the front, the side and behind: three drawings with the endings -down, -right and -up.</summary>
+    private TripleSprite GetViews(string path, string? paint = null)
+    {
+        var key = paint is null ? path : $"{path}:{paint}";
+        if (!_views.TryGetValue(key, out var views))
+            _views[key] = views = new TripleSprite(GetSprite($"{path}-down", paint), GetSprite($"{path}-right", paint), GetSprite($"{path}-up", paint));
+        return views;
+    }
+
+    private static Sprite? GetSprite(string path, string? paint = null) => Resources.Load<Sprite>(paint is null ? path : $"{path}:{paint}");
+}

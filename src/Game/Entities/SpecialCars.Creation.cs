@@ -1,0 +1,22 @@
+namespace Nimbril;
+
+public abstract partial class BaseBoard<TCell>
+{
+    public Joker CreateJoker(int row, int column, Direction direction, bool isInfo)
+        => CreateVehicle<Joker>(EntityFactory.Instance!.Joker, row, column, direction, isInfo);
+
+    public Clown CreateClown(int row, int column, Direction direction, bool isInfo)
+        => CreateVehicle<Clown>(EntityFactory.Instance!.Clown, row, column, direction, isInfo);
+
+    public PoliceCar CreatePoliceCar(int row, int column, Direction direction, bool isInfo)
+        => CreateVehicle<PoliceCar>(EntityFactory.Instance!.PoliceCar, row, column, direction, isInfo);
+
+    public SnowCar CreateSnowCar(int row, int column, Direction direction, bool isInfo)
+        => CreateVehicle<SnowCar>(EntityFactory.Instance!.SnowCar, row, column, direction, isInfo);
+}
+
+public sealed partial class Board
+{
+    [TokenReader(EntityType.SnowCar)]
+    internal Entity? ReadSnowCar(int row, int column) => CreateSnowCar(row, column, LevelData.GetDirection(_params), isInfo: false);
+}

@@ -1,0 +1,33 @@
+
+namespace Nimbril;
+
+/// <summary>The controller of a scene in which one plays. Its delayed calls live as long as the scene.</summary>
+public abstract class BaseGameController<T> : SceneBehaviour<T> where T : BaseGameController<T>
+{
+    private readonly DelayCallManager _delayCallManager = new();
+
+    /// <summary>The player may act.</summary>
+    public bool Interactable { get; set; }
+
+    protected override void OnAwake()
+    {
+        Messenger.AddListener(EventID.SettingRestart, OnRestart);
+        Messenger.AddListener(EventID.SettingQuit, OnQuit);
+    }
+
+    protected override void OnRemoved()
+    {
+        base.OnRemoved();
+        Messenger.RemoveListener(EventID.SettingRestart, OnRestart);
+        Messenger.RemoveListener(EventID.SettingQuit, OnQuit);
+    }
+
+    protected abstract void OnRestart();
+
+    protected abstract void OnQuit();
+
+    protected override void OnFrame() => _delayCallManager.OnUpdate();
+
+    /// <summary>Survives whoever asks for it. Without a delay it is called at once.</summary>
+    public void DelayCall(float delay, Callback? callback, int repeat = 1) => _delayCallManager.DelayCall(delay, callback, repeat);
+}

@@ -1,0 +1,61 @@
+using System;
+using System.Numerics;
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>Matches fill the garage with mana. A full one gives a special car, and begins anew.</summary>
+public sealed class GarageController : StaticSingleton<GarageController>
+{
+    private int[] _specialCarRates = [];
+    private int _capacity = Configs.GarageMana;
+    private int _mana;
+
+    /// <summary>Fills from the left.</summary>
+    public Image Fill { get; set; } = null!;
+
+    public int Mana => _mana;
+
+    public bool Full => _mana >= _capacity;
+
+    /// <summary>Where mana flies to.</summary>
+    public Vector3 ManaPosition => transform.Position with { Z = 0 };
+
+    public void Construct(int capacity, int[] specialCarRates)
+    {
+        (_capacity, _specialCarRates, _mana) = (Math.Max(capacity, 1), specialCarRates, 0);
+        Fill.FillAmount = 0;
+    }
+
+    public void AddMana(int count)
+    {
+        _mana += count;
+        Fill.FillAmount = Math.Min(_mana / (float)_capacity, 1);
+    }
+
+    /// <summary>What is too much stays for the next one.</summary>
+    public bool TryTakeSpecialCar(out CarType carType)
+    {
+        carType = CarType.None;
+        if (!Full)
+            return false;
+        AddMana(-_capacity);
+        carType = DrawSpecialCar().ToCarType();
+        return true;
+    }
+
+    private SpecialCarType DrawSpecialCar()
+    {
+        var total = 0;
+        foreach (var rate in _specialCarRates)
+            total += Math.Max(rate, 0);
+        var draw = Chance.Range(0, total);
+        for (var type = 0; type < _specialCarRates.Length; type++)
+        {
+            draw -= Math.Max(_specialCarRates[type], 0);
+            if (draw < 0)
+                return (SpecialCarType)type;
+        }
+        return SpecialCarType.Joker;
+    }
+}

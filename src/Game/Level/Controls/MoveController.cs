@@ -1,0 +1,117 @@
+using System;
+using System.Globalization;
+using System.Numerics;
+using Engine;
+using Nimbril.Actions;
+
+namespace Nimbril;
+
+/// <summary>Shows the car whose move it is and the moves that are left, and sends the car in.</summary>
+public sealed class MoveController : Component
+{
+    private const float SlideTime = 0.2f;
+    private const float SettleTime = 0.1f;
+    private const float SlideDistance = 300;
+    private const float SettleDistance = 10;
+
+    private static readonly SpeedData DeploySpeed = new(20, 0.2f, 0.45f);
+
+    private readonly MoveCarData _moveCar = new();
+    private ParticleSystemPoolItem? _deployCar;
+    private int _moves;
+
+    /// <summary>The picture of the waiting car.</summary>
+    public Image Car { get; set; } = null!;
+
+    public UiText MovesText { get; set; } = null!;
+
+    public int Moves
+    {
+        get => _moves;
+        set
+        {
+            _moves = value;
+            MovesText.Text = value.ToString(CultureInfo.InvariantCulture);
+        }
+    }
+
+    /// <summary>Where the waiting car stands, in the world.</summary>
+    public Vector3 CarPosition => Flat(Car.transform.Position);
+
+    public Vector3 CenterPosition => Flat(transform.Position);
+
+    public EntityColor CarColor => _moveCar.CarType.IsColorCar() ? _moveCar.CarType.GetEntityColor() : EntityColor.None;
+
+    private static Vector3 Flat(Vector3 position) => position with { Z = 0 };
+
+    public void Construct(int moves)
+    {
+        Moves = moves;
+        Car.gameObject.SetActive(false);
+    }
+
+    /// <summary>Drives up from the side; calls back when it stands.</summary>
+    public void SpawnCar(MoveCarData moveCar, Callback? callback)
+    {
+        Show(moveCar);
+        var place = Car.transform.LocalPosition;
+        var start = place - new Vector3(SlideDistance, 0, 0);
+        var beyond = place + new Vector3(SettleDistance, 0, 0);
+        Car.gameObject.PlayAction(Sequence.Create(
+            Move.Create(Car.gameObject, start, beyond, SlideTime, Easers.SineOut, true),
+            Move.Create(Car.gameObject, beyond, place, SettleTime, true),
+            CallFunc.Create(callback)));
+    }
+
+    /// <summary>Another car stands there at once.</summary>
+    public void SetCar(MoveCarData moveCar)
+    {
+        Show(moveCar);
+        Entity.PlayHighlight(Car.gameObject);
+    }
+
+    private void Show(MoveCarData moveCar)
+    {
+        _moveCar.Set(moveCar);
+        Car.Sprite = EntityFactory.Instance!.GetCars(moveCar.CarType)?.Right;
+        Car.gameObject.SetActive(true);
+    }
+
+    public float GetDeployDuration(Vector3 end) => DeploySpeed.GetTime(Vector3.Distance(CarPosition, end));
+
+    /// <summary>The car leaves its stand and flies to the deployer; calls back when it lands.</summary>
+    public void Deploy(Vector3 end, Callback callback)
+    {
+        Car.gameObject.SetActive(false);
+        _deployCar = CreateDeployCar(_moveCar.CarType, CarPosition, end, -1, () =>
+        {
+            StopDeploy();
+            callback();
+        });
+    }
+
+    public void StopDeploy() => EffectHelper.ReturnDeployCar(ref _deployCar);
+
+    /// <summary>A car in flight on a bent way; a negative duration follows from the distance.</summary>
+    public ParticleSystemPoolItem? CreateDeployCar(CarType carType, Vector3 start, Vector3 end, float duration, Callback callback)
+    {
+        if (duration < 0)
+            duration = GetDeployDuration(end);
+        var item = EffectHelper.CreateDeployCar(start, EntityFactory.Instance!.GetCars(carType)!,
+            carType.IsColorCar() ? carType.GetEntityColor() : EntityColor.None, Direction.Right);
+        if (item is null)
+        {
+            callback();
+            return null;
+        }
+        var control = new Vector3((start.X + end.X) / 2, Math.Max(start.Y, end.Y) + 1, 0);
+        item.GameObject.PlayAction(Sequence.Create(
+            QuadBezierMove.Create(item.GameObject, end, control, duration, EaseType.SineInOut), callback));
+        return item;
+    }
+
+    /// <summary>The moves that are left go in as police cars.</summary>
+    public void OnStartSpawnPolicCar() => SetCar(new MoveCarData(CarType.PoliceCar));
+
+    public void OnSpawnPoliceCarFinished() => Car.gameObject.SetActive(false);
+}

@@ -1,0 +1,92 @@
+using System;
+using System.Globalization;
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>
+/// The goal counter. What the level counts is taken at once, but shows when it has flown here. Without a kind of goal
+/// the board has to be cleared of its cars.
+/// </summary>
+public sealed class TargetController : StaticSingleton<TargetController>
+{
+    private TargetType _targetType = TargetType.None;
+    private int _remaining;
+    private int _shown;
+    private int _collecting;
+    private Callback? _finishedCallback;
+
+    public Image Icon { get; set; } = null!;
+
+    public UiText CountText { get; set; } = null!;
+
+    /// <summary>Shows in place of a zero.</summary>
+    public GameObject Tick { get; set; } = null!;
+
+    /// <summary>Nothing is left to do, though some things may still be in flight.</summary>
+    public bool Finished => _remaining < 1;
+
+    public bool Collecting => _collecting > 0;
+
+    public void Construct(TargetType targetType, int count)
+    {
+        (_targetType, _remaining, _collecting) = (targetType, count, 0);
+        if (targetType == TargetType.None)
+        {
+            MainGameEvent.AddListener(MainGameEventID.BoardLoaded, () => Show(_remaining = Board.Instance.Cars.Count));
+            MainGameEvent.AddListener<Car>(MainGameEventID.CarAdded, OnCarAdded);
+            MainGameEvent.AddListener<Car, CarRemovedType>(MainGameEventID.CarRemoved, OnCarRemoved);
+        }
+        else
+        {
+            MainGameEvent.AddTargetListener(OnTargetAchieved);
+        }
+        Icon.Sprite = UIFactory.Instance?.GetTarget(targetType);
+        Show(_remaining);
+    }
+
+    private void OnCarAdded(Car car) => Show(++_remaining);
+
+    private void OnCarRemoved(Car car, CarRemovedType removedType) => Show(--_remaining);
+
+    private void OnTargetAchieved(TargetType targetType)
+    {
+        if (targetType != _targetType || _remaining < 1)
+            return;
+        _remaining--;
+        _collecting++;
+    }
+
+    /// <summary>Something has arrived. Only what the goal has taken lowers the count.</summary>
+    public void OnTargetCollected()
+    {
+        if (_targetType == TargetType.None || _collecting < 1)
+            return;
+        _collecting--;
+        SoundManager.PlaySound(SoundFactory.TargetCollected);
+        Entity.PlayHighlight(Icon.gameObject);
+        Show(Math.Max(_shown - 1, 0));
+        if (_collecting > 0 || !Finished)
+            return;
+        var callback = _finishedCallback;
+        _finishedCallback = null;
+        callback?.Invoke();
+    }
+
+    /// <summary>When the last thing in flight has arrived; at once when none is.</summary>
+    public void WaitCollecting(Callback callback)
+    {
+        if (Collecting)
+            _finishedCallback = callback;
+        else
+            callback();
+    }
+
+    private void Show(int count)
+    {
+        _shown = count;
+        CountText.Text = count.ToString(CultureInfo.InvariantCulture);
+        CountText.gameObject.SetActive(count > 0);
+        Tick.SetActive(count <= 0);
+    }
+}

@@ -1,0 +1,55 @@
+using System.Numerics;
+
+namespace Nimbril;
+
+/// <summary>
+/// The rules of a kind of level: which record it plays, how its colours come, what winning and losing mean, and what the
+/// player is shown. This one shows nothing and goes on at once.
+/// </summary>
+public abstract class GameController(MainGame mainGame)
+{
+    protected MainGame MainGame { get; } = mainGame;
+
+    /// <summary>Moves the board from the middle of its band.</summary>
+    public virtual Vector2 BoardOffset => Vector2.Zero;
+
+    /// <summary>The longest run of one colour among new cars.</summary>
+    public virtual int MaxSameColor => 3;
+
+    public virtual int ColorRepeat => 3;
+
+    /// <summary>The level may be played in other colours than it is written in.</summary>
+    public virtual bool SwapColorEnabled => true;
+
+    /// <summary>A colour that is gone from the board doesn't come again.</summary>
+    public virtual bool RemoveColorEnabled => true;
+
+    /// <summary>Before the level is loaded.</summary>
+    public virtual void Init() { }
+
+    /// <summary>None when it can't be loaded.</summary>
+    public abstract LevelData? LoadLevelData();
+
+    public virtual void OnLoadFailed() { }
+
+    /// <summary>Which easier version of the level is played; 0 for the level as it is.</summary>
+    public virtual int GetVariant(LevelData levelData) => 0;
+
+    /// <summary>Tells the goal.</summary>
+    public virtual void ShowStart(Callback callback) => callback();
+
+    public virtual void ShowOutOfSpace(Callback callback) => callback();
+
+    /// <summary>No move is left: the player gets some more, or gives up.</summary>
+    public virtual void ShowAddMove(Callback<int> onKeepPlaying, Callback onClose) => onClose();
+
+    public virtual void OnWin() { }
+
+    public virtual void OnLose() { }
+
+    /// <summary>The player gives the level up to begin it anew.</summary>
+    public virtual void OnRestart() { }
+
+    /// <summary>The player leaves the level.</summary>
+    public virtual void OnQuit() { }
+}

@@ -1,0 +1,75 @@
+
+namespace Nimbril;
+
+/// <content>The touches of the board, and the car that goes in.</content>
+public sealed partial class MainGame
+{
+    private DeployController? _deployController;
+
+    /// <summary>The last deploy spent a move.</summary>
+    public bool DeployedFromMoves { get; private set; }
+
+    public bool OnCellPressed(int row, int column)
+    {
+        if (_deployController is null)
+            return false;
+        if (_deployController.OnTouchPressed(row, column))
+            return true;
+        AnswerWrongTouch(row, column);
+        return false;
+    }
+
+    public bool OnCellMoved(int row, int column) => _deployController?.OnTouchMoved(row, column) ?? false;
+
+    public bool OnCellReleased(int row, int column) => _deployController?.OnTouchReleased(row, column) ?? false;
+
+    /// <summary>What was touched shivers, and the free deployers show where to go.</summary>
+    private static void AnswerWrongTouch(int row, int column)
+    {
+        var isTouched = false;
+        Board.Instance.GetCell(row, column)?.BrowseEntities(entity =>
+        {
+            if (!entity.Touchable)
+                return;
+            entity.OnTouched();
+            isTouched = true;
+        });
+        if (isTouched)
+            Board.Instance.PlayHighlightDeployers();
+    }
+
+    /// <summary>Sends the current car in. It spends its move when it arrives.</summary>
+    public void Deploy(int row, int column, Direction direction, bool isTutorialBooster)
+    {
+        SoundManager.PlaySound(SoundFactory.Deploy);
+        SetInteractable(false);
+        var board = Board.Instance;
+        board.StopIdle();
+        DeployedFromMoves = _moveCar.SourceType != MoveCarSourceType.Booster && !isTutorialBooster;
+        board.OnDeployCar(direction);
+        Car.OnDeployCar(_moveCar.CarType);
+        MoveController.Deploy(board.GetCell(row, column)!.Position, () =>
+        {
+            if (DeployedFromMoves)
+                MoveController.Moves--;
+            var carType = _moveCar.CarType;
+            _moveCar = new MoveCarData();
+            _isDeployed = true;
+            PutCar(row, column, direction, carType);
+        });
+    }
+
+    private static void PutCar(int row, int column, Direction direction, CarType carType)
+    {
+        var board = Board.Instance;
+        switch (carType)
+        {
+            case CarType.Joker: board.CreateJoker(row, column, direction, isInfo: false); break;
+            case CarType.Clown: board.CreateClown(row, column, direction, isInfo: false); break;
+            case CarType.PoliceCar: board.CreatePoliceCar(row, column, direction, isInfo: false); break;
+            default: board.CreateCar(row, column, carType.GetEntityColor(), direction, isInfo: false); break;
+        }
+    }
+
+    private void SetInteractable(bool interactable) => Interactable = Board.Instance.Interactable = interactable;
+}

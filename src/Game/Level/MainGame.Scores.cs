@@ -1,0 +1,81 @@
+using System.Numerics;
+using Engine;
+using Nimbril.Actions;
+
+namespace Nimbril;
+
+/// <content>The level's score, and the numbers that rise from the board.</content>
+public sealed partial class MainGame
+{
+    public const float ScoreDuration = 0.5f;
+    public const float MatchingScoreDuration = 0.7f;
+    public const float MatchingScoreOffsetY = 2.2f;
+
+    private const float SmallScale = 0.8f;
+    private const float LargeScale = 1.1f;
+    private const float FadeDuration = 0.2f;
+
+    public int Score { get; private set; }
+
+    /// <summary>All scores of the level are multiplied by it.</summary>
+    public float ScoreFactor { get; set; } = 1;
+
+    public void AddScore(float delay, int score, Vector3 position, DoubleColor? color, bool isSmall)
+        => DelayCall(delay, () => AddScore(score, position, color, isSmall, deltaSortingOrder: 0));
+
+    /// <summary>With a delta the number lies above the interface, and above others by that much.</summary>
+    public void AddScore(int score, Vector3 position, DoubleColor? color, bool isSmall, int deltaSortingOrder)
+    {
+        score = (int)(score * ScoreFactor);
+        Score += score;
+        color ??= EffectFactory.Instance!.GetScoreColor(EntityColor.None);
+        var shown = ShowScore(EffectParent, score, color.Color1, color.Color2, position, isSmall);
+        if (deltaSortingOrder <= 0)
+            return;
+        var group = shown.AddComponent<SortingGroup>();
+        (group.SortingLayerId, group.SortingOrder) = (SortingLayers.UIID, SortingOrders.Score + deltaSortingOrder);
+    }
+
+    /// <summary>Rises, then fades and shrinks.</summary>
+    public static GameObject ShowScore(Transform parent, int score, Color digitColor, Color outlineColor, Vector3 position, bool isSmall)
+    {
+        var effects = EffectFactory.Instance!;
+        var shown = AtlasSpriteCompositor.CreateDigitOutlineSprite(
+            parent, score, effects.DigitOutlineSprite!, effects.DigitAtlas, effects.OutlineAtlas, digitColor, outlineColor);
+        var scale = isSmall ? SmallScale : LargeScale;
+        var board = Board.Instance;
+        var start = isSmall ? position : position + new Vector3(0, board.CellSize / 2, 0);
+        var end = start + new Vector3(0, isSmall ? board.CellSize : MatchingScoreOffsetY * board.CellScale, 0);
+        var duration = isSmall ? ScoreDuration : MatchingScoreDuration;
+        shown.transform.LocalScale = new Vector3(scale, scale, 1);
+        shown.PlayAction(Parallel.Create(
+            Move.Create(shown, start, end, duration, Easers.CubeOut, false),
+            Sequence.Create(
+                Delay.Create(0.75f * duration),
+                Parallel.Create(
+                    Fade.Create(shown, 1, 0, FadeDuration, RendererType.All, false),
+                    Actions.Scale.Create(shown, scale, 0.75f * scale, FadeDuration, null)))))
+            .SetFinishType(FinishType.DestroyGameObject);
+        return shown;
+    }
+
+    public void AddMatchingScore(int count, Vector3 position, EntityColor color)
+        => AddScore(Configs.GetMatchingScore(count), position, EffectFactory.Instance!.GetScoreColor(color), isSmall: false, deltaSortingOrder: 0);
+
+    /// <summary>Many cars gone in one turn are worth something extra.</summary>
+    private void ShowCombo(int removedCars)
+    {
+        var score = Configs.GetComboCar(removedCars) switch
+        {
+            0 => Configs.Combo1Score,
+            1 => Configs.Combo2Score,
+            2 => Configs.Combo3Score,
+            _ => 0,
+        };
+        if (score == 0)
+            return;
+        var center = Board.Instance.transform.Position;
+        EffectHelper.Create(EffectFactory.Instance?.Combo, center);
+        AddScore(score, center, EffectFactory.Instance?.GetScoreColor(EntityColor.Purple), isSmall: false, deltaSortingOrder: 1);
+    }
+}

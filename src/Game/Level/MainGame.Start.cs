@@ -1,0 +1,33 @@
+using System.Collections.Generic;
+using Engine;
+
+namespace Nimbril;
+
+/// <content>From the level's text to the first turn.</content>
+public sealed partial class MainGame
+{
+    public LevelData LevelData { get; private set; } = null!;
+
+    /// <summary>Its controls and the board are there. Loads the level, lays it out and begins to play.</summary>
+    public void Begin(GameController gameController)
+    {
+        GameController = gameController;
+        gameController.Init();
+        if (gameController.LoadLevelData() is not { Cells.Length: > 0 } levelData)
+        {
+            Log.Error($"Level {Level} can't be loaded.");
+            gameController.OnLoadFailed();
+            return;
+        }
+        LevelData = levelData;
+        Context.SetLevel(levelData.LevelType, levelData.Level, levelData.Sublevel);
+        MainGameEvent.AddListener(MainGameEventID.BoardUpdateFinished, OnBoardUpdateFinished);
+        MainGameEvent.AddListener<List<Car>>(MainGameEventID.Matching, OnMatching);
+        MainGameEvent.AddListener<Car, CarRemovedType>(MainGameEventID.CarRemoved, OnCarRemoved);
+        MoveController.Construct(levelData.MoveCount);
+        _targetController.Construct(levelData.TargetType, levelData.TargetCount);
+        _garageController.Construct(levelData.GarageMana, levelData.SpecialCarRates);
+        Board.Instance.Interactable = false;
+        Board.Instance.Load(levelData, gameController.GetVariant(levelData), () => gameController.ShowStart(OnPlay));
+    }
+}

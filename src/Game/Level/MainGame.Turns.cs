@@ -1,0 +1,82 @@
+using System.Collections.Generic;
+using Engine;
+
+namespace Nimbril;
+
+/// <content>
+/// One turn: a car is brought, the player sends it in, the board settles. Then the level is won, lost, or the next turn
+/// begins.
+/// </content>
+public sealed partial class MainGame
+{
+    /// <summary>Time for goal things that are still on their way to the counter.</summary>
+    private const float CollectWaitTime = 1;
+
+    private bool _isDeployed;
+    private int _removedCars;
+
+    /// <summary>The board is laid out: the player's first turn begins.</summary>
+    private void OnPlay()
+    {
+        Log.Info($"Level {Level} started");
+        Car.ResetSound();
+        _deployController = gameObject.AddComponent<DeployController>();
+        _deployController.Construct();
+        Board.Instance.OnPlay(isTutorial: false);
+        StartTurn();
+    }
+
+    private void StartTurn()
+    {
+        DeployedFromMoves = false;
+        _removedCars = 0;
+        if (MoveController.Moves > 0)
+            BringMoveCar(OnStartMove);
+        else
+            GameController.ShowAddMove(OnKeepPlaying, () => OnLose(LoseDelayTime));
+    }
+
+    private void OnKeepPlaying(int moves)
+    {
+        MoveController.Moves += moves;
+        StartTurn();
+    }
+
+    private void OnStartMove() => Board.Instance.OnStartMove(() =>
+    {
+        if (Board.Instance.IsOutOfSpace())
+        {
+            GameController.ShowOutOfSpace(() => OnLose(LoseDelayTime));
+            return;
+        }
+        SetInteractable(true);
+        MainGameEvent.Broadcast(MainGameEventID.MoveStarted);
+    });
+
+    private void OnMatching(List<Car> cars) => _removedCars += cars.Count;
+
+    private void OnCarRemoved(Car car, CarRemovedType removedType)
+    {
+        if (removedType != CarRemovedType.Matched)
+            _removedCars++;
+    }
+
+    /// <summary>The board settles for other reasons than a deploy, too.</summary>
+    private void OnBoardUpdateFinished()
+    {
+        if (!_isDeployed)
+            return;
+        _isDeployed = false;
+        ShowCombo(_removedCars);
+        UpdateNextMoveCars();
+        Board.Instance.OnTurnFinished();
+        MainGameEvent.Broadcast(MainGameEventID.TurnFinished);
+        DelayCall(_targetController.Collecting ? CollectWaitTime : 0, () =>
+        {
+            if (_targetController.Finished)
+                OnWin();
+            else
+                StartTurn();
+        });
+    }
+}

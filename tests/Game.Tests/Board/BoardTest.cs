@@ -1,0 +1,149 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Text;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Board;
+
+/// <summary>
+/// Plays on small boards drawn as text, a word for each place: x a hole, . an empty cell, &gt; &lt; ^ v a deployer, r&gt; a red
+/// car that faces right, anything else a token of a level's text.
+/// </summary>
+public abstract class BoardTest : GameTest
+{
+    private const string Colors = "rgbyp";
+    private const string Arrows = "<^>v";
+
+    private readonly List<string> events = [];
+
+    protected Nimbril.Board Board { get; private set; } = null!;
+
+    protected MainGame MainGame { get; private set; } = null!;
+
+    /// <summary>What happened since the last deploy: matches, and how cars left.</summary>
+    protected IReadOnlyList<string> Events => events;
+
+    /// <summary>Loads and lays out the board; the play has begun when this returns.</summary>
+    protected void Load(string rows, TargetType target = TargetType.CollectGarbage, int targetCount = 1, Action<LevelData>? change = null)
+    {
+        new GameObject("Camera").With<Camera>(static camera => camera.OrthographicSize = 6.4f);
+        MainGame = new GameObject("MainGame").AddComponent<MainGame>();
+        AddControls();
+        Board = new GameObject("Board").AddComponent<Nimbril.Board>();
+        Board.TopPoint = new GameObject("Top").At(0, 5).transform;
+        Board.BottomPoint = new GameObject("Bottom").At(0, -5).transform;
+        Step();
+
+        var level = LevelData.Create(1, 1);
+        level.Cells = Parse(rows);
+        (level.TargetType, level.TargetCount) = (target, targetCount);
+        change?.Invoke(level);
+        var rules = new PlainRules(MainGame, level);
+        MainGameEvent.AddListener<List<Car>>(MainGameEventID.Matching, cars => events.Add($"match {Describe(cars)}"));
+        MainGameEvent.AddListener<Car, CarRemovedType>(MainGameEventID.CarRemoved, (car, type) =>
+        {
+            if (type != CarRemovedType.Matched)
+                events.Add($"{type} {Colors[(int)car.Color]}");
+        });
+        MainGame.Begin(rules);
+        Until(() => MainGame.Interactable);
+    }
+
+    private void AddControls()
+    {
+        var canvas = GameObject.CreateRect("Canvas").With<Canvas>();
+        var move = canvas.RectChild("Move").AddComponent<MoveController>();
+        (move.Car, move.MovesText) = (AddPart<Image>(move), AddPart<UiText>(move));
+        var goal = canvas.RectChild("Goal").AddComponent<TargetController>();
+        (goal.Icon, goal.CountText, goal.Tick) = (AddPart<Image>(goal), AddPart<UiText>(goal), AddPart<Image>(goal).gameObject);
+        var garage = canvas.RectChild("Garage").AddComponent<GarageController>();
+        garage.Fill = AddPart<Image>(garage);
+        MainGame.SetControls(move, goal, garage);
+    }
+
+    private static T AddPart<T>(Component parent) where T : Component, new() => parent.gameObject.RectChild("Part").AddComponent<T>();
+
+    private static string Describe(List<Car> cars) => $"{Colors[(int)cars[0].Color]} {string.Join(" ", cars.Select(car => car.Cell))}";
+
+    private static string?[,] Parse(string rows)
+    {
+        var lines = rows.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
+            .Select(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray();
+        var cells = new string?[lines.Length, lines[0].Length];
+        for (var row = 0; row < lines.Length; row++)
+        {
+            for (var column = 0; column < lines[0].Length; column++)
+                cells[row, column] = ParseCell(lines[row][column]);
+        }
+        return cells;
+    }
+
+    private static string ParseCell(string word) => word switch
+    {
+        "x" => LevelData.NullCell,
+        "." => "",
+        ['<' or '>' or '^' or 'v'] => LevelData.Serialize(EntityType.Deployer, (Direction)Arrows.IndexOf(word[0], StringComparison.Ordinal)),
+        [var color, var arrow] when Colors.Contains(color) && Arrows.Contains(arrow)
+            => LevelData.Serialize(EntityType.Car, (EntityColor)Colors.IndexOf(color), (Direction)Arrows.IndexOf(arrow)),
+        _ => word,
+    };
+
+    /// <summary>Sends a car in, and waits until the board has settled.</summary>
+    protected void Deploy(int row, int column, char color)
+    {
+        events.Clear();
+        var direction = Board.GetCell(row, column)!.GetDeployDirection();
+        Assert.NotEqual(Direction.None, direction);
+        MainGame.SetMoveCar(new MoveCarData((Nimbril.CarType)Colors.IndexOf(color)));
+        MainGame.Deploy(row, column, direction, isTutorialBooster: false);
+        Until(() => MainGame.Interactable || MainGame.IsEnded);
+    }
+
+    protected void Until(Func<bool> condition)
+    {
+        for (var frame = 0; !condition(); frame++)
+        {
+            Assert.True(frame < 3000, $"It never ended.\n{Text}{string.Join('\n', events)}\n{string.Join('\n', Game.LogLines.Where(static line => line.Level == LogLevel.Error).Select(static line => line.Text))}");
+            Step();
+        }
+    }
+
+    /// <summary>Where the cars stand now, in the same words; a deployer shows while nothing stands on it.</summary>
+    protected string Text
+    {
+        get
+        {
+            var text = new StringBuilder();
+            for (var row = 0; row < Board.RowCount; row++)
+            {
+                for (var column = 0; column < Board.ColumnCount; column++)
+                    text.Append(column == 0 ? "" : " ").Append(Describe(Board.GetCell(row, column)));
+                text.Append('\n');
+            }
+            return text.ToString();
+        }
+    }
+
+    private static string Describe(Cell? cell)
+    {
+        if (cell is null)
+            return "x";
+        if (cell.GetCar() is { } car)
+            return $"{(car.Color == EntityColor.None ? 'm' : Colors[(int)car.Color])}{Arrows[(int)car.Direction]}";
+        return cell.Object is { } other ? other.Serialize()
+            : cell.GetDeployer() is { } deployer ? Arrows[(int)deployer.Direction].ToString() : ".";
+    }
+
+    protected void AssertBoard(string rows)
+        => Assert.Equal(string.Join('\n', rows.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)) + "\n", Text);
+
+    private sealed class PlainRules(MainGame mainGame, LevelData level) : GameController(mainGame)
+    {
+        public override bool SwapColorEnabled => false;
+
+        public override LevelData? LoadLevelData() => level;
+    }
+}
