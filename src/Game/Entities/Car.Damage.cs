@@ -29,14 +29,14 @@ public sealed partial class Car
         PlayMatching();
         var config = MainGameConfig.Instance!;
         var position = transform.Position;
-        MainGame.Instance.DelayCall(config.MatchingEffectDelayTime, () => EffectHelper.CreateMatching(position));
+        MainGame.Instance.DelayCall(config.MatchingEffectDelayTime, () => EffectHelper.CreateMatching(position, _color));
         this.PlayAction(Delay.Create(MatchingAnimLength)).SetFinishType(FinishType.DestroyGameObject);
         return config.MatchingDuration;
     }
 
     private float OnDestroyed(DamageType damageType)
     {
-        EffectHelper.CreateMatching(transform.Position);
+        EffectHelper.CreateMatching(transform.Position, _color);
         var action = CreateDestroyedAction();
         if (InfoOnly)
         {
