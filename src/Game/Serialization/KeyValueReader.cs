@@ -94,16 +94,14 @@ public ref struct KeyValueReader(ReadOnlySpan<char> text, bool isSimpleJson = fa
         var open = text[0];
         var close = open == '[' ? ']' : '}';
         var depth = 0;
-        for (var i = 0; ; i++)
+        for (var i = 0; i < text.Length; i++)
         {
-            var next = text[i..].IndexOfAny(open, close);
-            if (next < 0)
-                return -1;
-            i += next;
-            depth += text[i] == open ? 1 : -1;
-            if (depth == 0)
+            if (text[i] == open)
+                depth++;
+            else if (text[i] == close && --depth == 0)
                 return i + 1;
         }
+        return -1;
     }
 
     private bool ReadPlain(int start)
