@@ -8,7 +8,7 @@ using System.Text;
 namespace Engine.Desktop;
 
 /// <summary>The player's computer.</summary>
-internal sealed class DesktopDevice(Folders folders, Func<float> displayScale) : IDevice
+internal sealed class DesktopDevice(Folders folders, Func<float> pixelsPerDesignPixel) : IDevice
 {
     private string? id;
     private string? language;
@@ -23,7 +23,8 @@ internal sealed class DesktopDevice(Folders folders, Func<float> displayScale) :
 
     public string Version { get; } = typeof(DesktopDevice).Assembly.GetName().Version!.ToString(3);
 
-    public float DotsPerInch => 96 * displayScale();
+    /// <summary>As if the window were the screen of a phone: a monitor's own density would make every window a tablet.</summary>
+    public float DotsPerInch => 320 * pixelsPerDesignPixel();
 
     public Reachability Reachability => NetworkInterface.GetIsNetworkAvailable() ? Reachability.Network : Reachability.None;
 

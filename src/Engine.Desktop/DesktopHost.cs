@@ -48,7 +48,7 @@ public sealed partial class DesktopHost : Host
         logs = new LogFiles(Folders);
         settings = new WindowSettings(Folders);
         pointer = new PointerInput(Input);
-        Device = new DesktopDevice(Folders, () => window.DisplayScale);
+        Device = new DesktopDevice(Folders, () => PixelsPerDesignPixel);
     }
 
     public override AssetFiles Assets { get; } = FolderAssets.BesideProgram();

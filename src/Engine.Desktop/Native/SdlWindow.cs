@@ -99,9 +99,6 @@ public sealed unsafe partial class SdlWindow : IDisposable
     /// <summary>How many pixels a unit of the desktop has.</summary>
     public float PixelDensity => SDL_GetWindowPixelDensity(window) is > 0 and var density ? density : 1;
 
-    /// <summary>How much larger than at 96 dots an inch the system wants things drawn.</summary>
-    public float DisplayScale => SDL_GetWindowDisplayScale(window) is > 0 and var scale ? scale : 1;
-
     /// <summary>Pictures a second of the display; 60 when it doesn't tell.</summary>
     public float RefreshRate
     {

@@ -45,11 +45,4 @@ public static partial class LocalPrefs
         else
             DeleteKey(key);
     }
-
-    /// <summary>The last answer of the location service.</summary>
-    public static string Location
-    {
-        get => GetString("_e9");
-        set => SetString("_e9", value);
-    }
 }

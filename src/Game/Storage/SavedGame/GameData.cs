@@ -8,6 +8,8 @@ public sealed class GameData
     /// <summary>The version of the data that this build writes.</summary>
     public const int CurrentVersion = 26;
 
+    public int MaxLevel { get; set; } = 1;
+
     public string NewUserID { get; set; } = "";
 
     public int Flags { get; set; }

@@ -1,0 +1,39 @@
+using System;
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>Counts by the device's clock, and shows a text of its own while it doesn't.</summary>
+public class TimeCountdown : CountdownBehaviour
+{
+    private string _TempText = "";
+
+    public UiText? Label { get; set; }
+
+    /// <summary>What stands there without a count; otherwise what the label shows at first.</summary>
+    public TextID FinishTextID { get; set; }
+
+    public Callback? Callback { get; set; }
+
+    public string Text
+    {
+        get => Label?.Text ?? "";
+        set => Label?.Text = value;
+    }
+
+    protected override DateTime CurrentTime => TimeHelper.CurrentDateTime;
+
+    protected override void OnCreated()
+        => _TempText = TextManager.GetText(FinishTextID) is { Length: > 0 } text ? text : Text;
+
+    protected override void ShowText(string text) => Text = text;
+
+    protected override void OnStopped() => Text = _TempText;
+
+    protected override void OnFinished()
+    {
+        if (_TempText.Length > 0)
+            Text = _TempText;
+        Callback?.Invoke();
+    }
+}

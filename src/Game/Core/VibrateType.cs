@@ -1,0 +1,9 @@
+namespace Nimbril;
+
+public enum VibrateType
+{
+    Default = 0,
+    Pop,
+    Peek,
+    Nope,
+}

@@ -1,0 +1,91 @@
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Core;
+
+public sealed class CountdownTests : GameTest
+{
+    private readonly List<string> calls = [];
+
+    [Fact]
+    public void ALabelCountsDownAndShowsItsOwnTextAgain()
+    {
+        Assets.Add("texts/English.txt", "Blank_Text =\n");
+        var thing = new GameObject("countdown");
+        var label = thing.AddComponent<UiText>();
+        label.Text = "Play";
+        thing.SetActive(false);
+        var countdown = thing.AddComponent<TimeCountdown>();
+        countdown.Label = label;
+        countdown.Callback = () => calls.Add("end");
+        thing.SetActive(true);
+
+        countdown.FinishTime = TimeHelper.CurrentDateTime.AddSeconds(90.2);
+        Assert.Equal("1m 31s", label.Text);
+        Host.Run(Game, 1.1);
+        Assert.Equal("1m 30s", label.Text);
+
+        // Hidden, it looks at the clock when it comes back.
+        thing.SetActive(false);
+        Host.Run(Game, 60);
+        thing.SetActive(true);
+        Assert.Equal("30s", label.Text);
+        Host.Run(Game, 40);
+        Assert.Equal(("Play", true), (label.Text, countdown.Finished));
+        Assert.Equal(["end"], calls);
+
+        countdown.FinishTime = TimeHelper.CurrentDateTime.AddSeconds(5);
+        countdown.FinishTime = null;
+        countdown.FinishTime = TimeHelper.CurrentDateTime.AddSeconds(-5);
+        Assert.Equal("Play", label.Text);
+        Assert.Single(calls);
+    }
+
+    [Fact]
+    public void ACountdownCanHideWithItsEnd()
+    {
+        var thing = new GameObject("countdown");
+        var countdown = thing.AddComponent<TimeCountdown2>();
+        countdown.HideOnFinish = true;
+        countdown.OnCountdown = text => calls.Add(text);
+        countdown.OnFinish = () => calls.Add(thing.ActiveSelf ? "shown" : "hidden");
+        thing.SetActive(false);
+        countdown.FinishTime = TimeHelper.Now.AddSeconds(1.5);
+        Assert.Equal((true, "1m 2s"), (thing.ActiveSelf, countdown.GetNextText(60)));
+        Host.Run(Game, 4);
+        Assert.Equal(["2s", "1s", "0s", "hidden"], calls);
+    }
+
+    [Fact]
+    public void AWaitGrowsUntilItIsStopped()
+    {
+        var countdown = new Countdown(0, 60, 60, 180);
+        Assert.False(countdown.Running);
+        Assert.Equal([60, 120, 180, 180], Enumerable.Range(0, 4).Select(_ => Next()));
+        countdown.Stop();
+        Assert.False(countdown.Running);
+        Assert.Equal(60, Next());
+
+        float Next()
+        {
+            countdown.Next();
+            return countdown.RemainingTime;
+        }
+    }
+
+    [Fact]
+    public void PausesAreNoPlayTime()
+    {
+        var counter = new TimeCounter();
+        counter.Start();
+        Host.Run(Game, 5);
+        counter.OnApplicationPause(true);
+        Host.Run(Game, 30);
+        counter.OnApplicationPause(false);
+        Host.Run(Game, 10);
+        Assert.Equal(15, counter.PlayTime);
+    }
+}

@@ -1,0 +1,88 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Numerics;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Core;
+
+public sealed class PlayerDeviceTests : GameTest
+{
+    [Theory]
+    [InlineData("0 0.3", "no yes")]
+    [InlineData("0 1 1.2", "no no no")]
+    [InlineData("0 6 6.2", "no no yes")]
+    public void TwoQuickTouchesAreADoubleTouch(string times, string answers)
+    {
+        var lastTime = -1f;
+        var result = new List<string>();
+        foreach (var time in times.Split(' ').Select(time => time.ToFloat()))
+        {
+            while (Clock.Time < time)
+                Step();
+            result.Add(Helper.CheckDoubleTouch(ref lastTime) ? "yes" : "no");
+        }
+        Assert.Equal(answers, string.Join(' ', result));
+    }
+
+    [Theory]
+    [InlineData(1080, 1920, 480, false)]
+    [InlineData(1536, 2048, 264, true)]
+    public void ALargeScreenIsATablet(int width, int height, float dotsPerInch, bool isTablet)
+    {
+        Host.Size = (width, height);
+        Host.Device.DotsPerInch = dotsPerInch;
+        Assert.Equal(isTablet, Helper.IsTablet());
+    }
+
+    [Fact]
+    public void APictureIsKeptAsAFileOfItsUser()
+    {
+        var pixels = Enumerable.Range(0, 6).Select(i => 0xFF000000u + (uint)i * 0x010203).ToArray();
+        var avatar = Helper.CreateAndSaveAvatar("user-1", new Texture(2, 3, pixels), 480, 2);
+        Assert.Equal(new Vector2(2, 2), avatar!.PixelSize);
+        Assert.Same(avatar, Helper.GetAvatarCurrentUser("user-1"));
+
+        var file = FileHelper.GetPath("AvatarUser2/user-1.png");
+        Assert.Equal(pixels, Png.Read(File.ReadAllBytes(file)).Pixels.ToArray());
+        Assert.Null(Helper.GetAvatarCurrentUser("user-2"));
+        Assert.Null(Helper.CreateAndSaveAvatar("../user-3", new Texture(1, 1), 480, 480));
+        Assert.Equal([file], Directory.GetFiles(FileHelper.GetPath("AvatarUser2")));
+    }
+
+    [Fact]
+    public void ABrokenPictureIsNone()
+    {
+        var file = Png.Write(new Texture(8, 8));
+        for (var length = 0; length < file.Length - 20; length += 7)
+        {
+            SafeFile.Write(FileHelper.GetPath("AvatarUser2/user.png"), file.AsSpan(0, length));
+            SafeFile.Write(FileHelper.GetPath("AvatarUser2/user.png"), file.AsSpan(0, length));
+            Assert.Null(Helper.GetAvatarCurrentUser("user"));
+        }
+    }
+
+    [Fact]
+    public void APictureThatMustBeFetchedComesSecond()
+    {
+        var avatars = new List<Sprite?>();
+        Helper.GetAvatarUser("7", avatars.Add);
+        Assert.Single(avatars);
+        Helper.GetAvatarUser("somebody", avatars.Add);
+        Assert.Equal(2, avatars.Count);
+        Step();
+        Assert.Equal(3, avatars.Count);
+
+        var changes = 0;
+        Messenger.AddListener(EventID.ChangeAvatar, () => changes++);
+        GamePrefs.AvatarID = -1;
+        Helper.GetAvatarUser("myself", avatars.Add, isMine: true);
+        Helper.GetAvatarUser("myself", avatars.Add, isMine: true);
+        Step();
+        Assert.Equal((5, 1), (avatars.Count, changes));
+        Assert.True(GamePrefs.AvatarID >= 0);
+    }
+}
