@@ -1,9 +1,20 @@
+using System.Linq;
+
 namespace Nimbril;
 
 /// <summary>The season.</summary>
 public sealed class SeasonConfigsAssetBundle : EventConfigsAssetBundle<SeasonConfigsAssetBundle>
 {
-    public static int SilverPassMaxLives => 2;
+    public static int SilverPassMaxLives => GetMaxLives(1, otherwise: 2);
 
-    public static int GoldenPassMaxLives => 4;
+    public static int GoldenPassMaxLives => GetMaxLives(2, otherwise: 4);
+
+    /// <summary>Whether the points reach the last stage; nobody collects any while the stages are not known.</summary>
+    public static bool CompletedSeasonPass(int points)
+        => Instance is null || ReferenceStorage.MileStonePass is not { } stages || points >= stages.mileStone.Sum();
+
+    private static int GetMaxLives(int track, int otherwise)
+        => Instance is null ? otherwise
+            : ReferenceStorage.MileStonePassDatas.ForceGet(track)?.listMileStone.FirstOrDefault()?.listItem
+                .FirstOrDefault(item => item.itemType == ItemType.MaxLive).number ?? 0;
 }

@@ -1,16 +1,25 @@
+using System;
 using Engine;
 
 namespace Nimbril;
 
-/// <summary>The levels with a twist: what playing them costs.</summary>
+/// <summary>The levels with a twist: how many there are, and what playing them costs.</summary>
 [Resource("Classic/BrainOutConfig")]
 public sealed partial class BrainOutConfig : SingletonScriptableObject<BrainOutConfig>
 {
+    private readonly int _maxLevel = 30;
     private readonly int _ticketPrice = 60;
     private readonly int _ticketPerBuy = 5;
+    private readonly int _ticketUnlock = 5;
+
+    /// <summary>The remote value can only lower it.</summary>
+    public static int MaxLevel
+        => RemoteConfig.BrainOutMaxLevel > 0 ? Math.Min(RemoteConfig.BrainOutMaxLevel, Instance?._maxLevel ?? 0) : Instance?._maxLevel ?? 0;
 
     public static int TicketPrice => Instance?._ticketPrice ?? 0;
 
     /// <summary>Tickets in a pack.</summary>
     public static int TicketPerBuy => Instance?._ticketPerBuy ?? 0;
+
+    public static int TicketUnlock => Instance?._ticketUnlock ?? 0;
 }

@@ -1,4 +1,95 @@
+using System.Collections.Generic;
+using System.Linq;
+
 namespace Nimbril;
 
-/// <summary>The decoration game.</summary>
-public sealed class DecoSimulationSaveData : KeptRecord;
+/// <summary>The decoration game: points pay for decorations, and what was spent opens rewards.</summary>
+public sealed class DecoSimulationSaveData : BoardEventRecord
+{
+    private const int NoStage = -1;
+
+    private readonly List<int> _decoObjectLevels = [];
+    private int _points;
+    private int _totalPoints;
+    private int _rewardPoints;
+    private int _stage = NoStage;
+    private int _claimRewardFlags;
+
+    private enum Flags
+    {
+        Started = 0,
+        PlayedTutorial,
+        BoughtOffer1,
+        BoughtOffer2,
+        Ready,
+        PlayedTutorial2,
+        Ended = 10,
+    }
+
+    public int Points => _points;
+    public int TotalPoints => _totalPoints;
+
+    /// <summary>What was spent, up to the last reward.</summary>
+    public int RewardPoints { get => _rewardPoints; set => Set(ref _rewardPoints, value); }
+
+    /// <summary>The last reward that was claimed; -1 for none.</summary>
+    public int Stage => _stage;
+
+    public override bool Ready { get => IsOn((int)Flags.Ready); set => SetOn((int)Flags.Ready, value); }
+    public override bool Started { get => IsOn((int)Flags.Started); set => SetOn((int)Flags.Started, value); }
+    public override bool Ended { get => IsOn((int)Flags.Ended); set => SetOn((int)Flags.Ended, value); }
+    public bool PlayedTutorial { get => IsOn((int)Flags.PlayedTutorial); set => SetOn((int)Flags.PlayedTutorial, value); }
+    public bool PlayedTutorial2 { get => IsOn((int)Flags.PlayedTutorial2); set => SetOn((int)Flags.PlayedTutorial2, value); }
+    public bool BoughtOffer1 { get => IsOn((int)Flags.BoughtOffer1); set => SetOn((int)Flags.BoughtOffer1, value); }
+    public bool BoughtOffer2 { get => IsOn((int)Flags.BoughtOffer2); set => SetOn((int)Flags.BoughtOffer2, value); }
+
+    /// <summary>Points that are spent stay in the total.</summary>
+    public void SetPoints(int points)
+    {
+        if (points > _points)
+            Set(ref _totalPoints, _totalPoints + points - _points);
+        Set(ref _points, points);
+    }
+
+    public bool ClaimedStageRewards(int stage) => FlagHelper.IsOn(_claimRewardFlags, stage);
+
+    public void SetClaimedStageRewards(int stage, bool claimed)
+    {
+        if (claimed)
+            Set(ref _stage, stage);
+        Set(ref _claimRewardFlags, FlagHelper.Set(_claimRewardFlags, stage, claimed));
+    }
+
+    public bool ClaimedAllStagesRewards(int stages) => FlagHelper.IsOnAll(_claimRewardFlags, stages);
+
+    /// <summary>Of a decoration, by its number.</summary>
+    public int GetLevel(int index) => _decoObjectLevels.Get(index);
+
+    public void SetLevel(int index, int level)
+    {
+        while (_decoObjectLevels.Count <= index)
+            _decoObjectLevels.Add(0);
+        _decoObjectLevels[index] = level;
+        OnChanged();
+    }
+
+    /// <summary>Whoever has done more is right; a record is never put together of two.</summary>
+    protected override int CompareTo(KeyValueList other)
+    {
+        var order = (Id, TotalPoints, _decoObjectLevels.Sum())
+            .CompareTo((ReadId(other), other.GetInt("a2"), JsonHelper.GetInts(other.GetString("l"), JsonHelper.ItemSeparator).Sum()));
+        return order != 0 || IsEquals(other.Serialize()) ? order : LocalLater ? 1 : -1;
+    }
+
+    protected override void Exchange(Fields fields)
+    {
+        fields.Number("a", ref _points);
+        fields.Number("s", ref _stage, otherwise: fields.IsEmpty ? NoStage : 0);
+        fields.Number("a2", ref _totalPoints);
+        fields.Number("b", ref _rewardPoints);
+        fields.Flags("f");
+        fields.Number("f2", ref _claimRewardFlags);
+        fields.EndTime("t");
+        fields.Numbers("l", _decoObjectLevels);
+    }
+}

@@ -1,4 +1,60 @@
+using System;
+
 namespace Nimbril;
 
-/// <summary>The parking jam.</summary>
-public sealed class ParkingJamSaveData : KeptRecord;
+/// <summary>The parking jam: tickets open levels, levels make stages with a reward each.</summary>
+public sealed class ParkingJamSaveData : EventRecord
+{
+    private const int FirstLevel = 1;
+
+    private int _currentLevel = FirstLevel;
+    private int _nextLevel = FirstLevel;
+    private int _tickets;
+    private int _ices;
+
+    private enum Flags
+    {
+        Started = 0,
+        // 1 to 5: the reward of that stage was claimed.
+        Ended = 10,
+    }
+
+    /// <summary>Where the player stands on the map.</summary>
+    public int CurrentLevel { get => _currentLevel; set => Set(ref _currentLevel, value); }
+
+    /// <summary>What the last win has opened.</summary>
+    public int NextLevel { get => _nextLevel; set => Set(ref _nextLevel, value); }
+
+    public int Tickets { get => _tickets; set => Set(ref _tickets, value); }
+
+    /// <summary>Boosters of this game; they last beyond the edition.</summary>
+    public int Ices { get => _ices; set => Set(ref _ices, value); }
+
+    public bool Started { get => IsOn((int)Flags.Started); set => SetOn((int)Flags.Started, value); }
+    public bool Ended { get => IsOn((int)Flags.Ended); set => SetOn((int)Flags.Ended, value); }
+
+    /// <param name="stage">From 1.</param>
+    public bool ClaimedStageRewards(int stage) => IsOn(stage);
+
+    public void SetClaimedStageRewards(int stage, bool claimed) => SetOn(stage, claimed);
+
+    public override void Construct(int id, DateTime? endTime)
+    {
+        var ices = _ices;
+        base.Construct(id, endTime);
+        Ices = ices;
+    }
+
+    /// <summary>Older texts have another name for it.</summary>
+    protected override int ReadId(KeyValueList values) => values.GetInt("id") is > 0 and var id ? id : base.ReadId(values);
+
+    protected override void Exchange(Fields fields)
+    {
+        fields.Number("a", ref _currentLevel, MergeRule.Greater, FirstLevel, isKept: true);
+        fields.Number("b", ref _nextLevel, MergeRule.Greater, FirstLevel, isKept: true);
+        fields.Number("c", ref _tickets);
+        fields.Number("d", ref _ices);
+        fields.Flags("f");
+        fields.EndTime("g");
+    }
+}

@@ -1,4 +1,45 @@
 namespace Nimbril;
 
-/// <summary>The rocket rise.</summary>
-public sealed class RocketRiseSaveData : KeptRecord;
+/// <summary>The rocket rise: points climb stages. Of two copies of an edition, the one at the higher stage counts.</summary>
+public sealed class RocketRiseSaveData : BoardEventRecord
+{
+    private const int DefaultStage = 1;
+
+    private int _currentStage = DefaultStage;
+    private int _currentPoints;
+    private int _totalPoints;
+
+    private enum Flags
+    {
+        Started = 0,
+        Ready,
+        Ended = 10,
+    }
+
+    public int CurrentStage { get => _currentStage; set => Set(ref _currentStage, value); }
+    public int CurrentPoints => _currentPoints;
+    public int TotalPoints => _totalPoints;
+
+    public override bool Ready { get => IsOn((int)Flags.Ready); set => SetOn((int)Flags.Ready, value); }
+    public override bool Started { get => IsOn((int)Flags.Started); set => SetOn((int)Flags.Started, value); }
+    public override bool Ended { get => IsOn((int)Flags.Ended); set => SetOn((int)Flags.Ended, value); }
+
+    /// <summary>The total changes by as much, also downwards.</summary>
+    public void SetPoints(int points)
+    {
+        Set(ref _totalPoints, _totalPoints + points - _currentPoints);
+        Set(ref _currentPoints, points);
+    }
+
+    protected override int CompareTo(KeyValueList other)
+        => (Id, CurrentStage).CompareTo((ReadId(other), other.GetInt("a", DefaultStage)));
+
+    protected override void Exchange(Fields fields)
+    {
+        fields.Number("a", ref _currentStage, MergeRule.Greater, DefaultStage);
+        fields.Number("b", ref _currentPoints, MergeRule.Greater);
+        fields.Number("c", ref _totalPoints, MergeRule.Greater);
+        fields.Flags("f");
+        fields.EndTime("t");
+    }
+}

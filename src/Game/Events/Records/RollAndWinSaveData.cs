@@ -1,4 +1,63 @@
 namespace Nimbril;
 
-/// <summary>Roll and win.</summary>
-public sealed class RollAndWinSaveData : KeptRecord;
+/// <summary>Roll and win: points become dice, dice move a token around a ring, laps complete stages.</summary>
+public sealed class RollAndWinSaveData : BoardEventRecord
+{
+    private const int DefaultStage = 1;
+
+    private int _points;
+    private int _totalPoints;
+    private int _currentStage = DefaultStage;
+    private int _currentLap;
+    private int _currentCell;
+    private int _dices;
+    private int _rollCount;
+
+    private enum Flags
+    {
+        Started = 0,
+        PlayedTutorial,
+        BoughtOffer1,
+        BoughtOffer2,
+        Ready,
+        Ended = 10,
+    }
+
+    /// <summary>Not yet changed into dice.</summary>
+    public int Points => _points;
+
+    public int TotalPoints => _totalPoints;
+    public int CurrentStage { get => _currentStage; set => Set(ref _currentStage, value); }
+    public int CurrentLap { get => _currentLap; set => Set(ref _currentLap, value); }
+    public int CurrentCell { get => _currentCell; set => Set(ref _currentCell, value); }
+    public int Dices { get => _dices; set => Set(ref _dices, value); }
+    public int RollCount { get => _rollCount; set => Set(ref _rollCount, value); }
+
+    public override bool Ready { get => IsOn((int)Flags.Ready); set => SetOn((int)Flags.Ready, value); }
+    public override bool Started { get => IsOn((int)Flags.Started); set => SetOn((int)Flags.Started, value); }
+    public override bool Ended { get => IsOn((int)Flags.Ended); set => SetOn((int)Flags.Ended, value); }
+    public bool PlayedTutorial { get => IsOn((int)Flags.PlayedTutorial); set => SetOn((int)Flags.PlayedTutorial, value); }
+    public bool BoughtOffer1 { get => IsOn((int)Flags.BoughtOffer1); set => SetOn((int)Flags.BoughtOffer1, value); }
+    public bool BoughtOffer2 { get => IsOn((int)Flags.BoughtOffer2); set => SetOn((int)Flags.BoughtOffer2, value); }
+
+    /// <summary>Points that are spent stay in the total.</summary>
+    public void SetPoints(int points)
+    {
+        if (points > _points)
+            Set(ref _totalPoints, _totalPoints + points - _points);
+        Set(ref _points, points);
+    }
+
+    protected override void Exchange(Fields fields)
+    {
+        fields.Number("a", ref _points);
+        fields.Number("a2", ref _totalPoints, MergeRule.Greater);
+        fields.Number("b", ref _currentStage, MergeRule.Greater, DefaultStage);
+        fields.Number("c", ref _currentLap);
+        fields.Number("d", ref _currentCell);
+        fields.Number("e", ref _dices);
+        fields.Number("e2", ref _rollCount, MergeRule.Greater);
+        fields.Flags("f");
+        fields.EndTime("t");
+    }
+}

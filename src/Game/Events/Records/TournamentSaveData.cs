@@ -1,4 +1,42 @@
 namespace Nimbril;
 
-/// <summary>The tournament.</summary>
-public sealed class TournamentSaveData : KeptRecord;
+/// <summary>The tournament: a ranking at a table of players whom the server has put together.</summary>
+public sealed class TournamentSaveData : EventRecord
+{
+    private string? _userID = "";
+    private string? _tournamentID = "";
+    private string? _tableID = "";
+    private int _tournamentState;
+    private int _points;
+    private bool _boughtOffer;
+    private bool _boughtOffer2;
+
+    public string? UserID { get => _userID; set => Set(ref _userID, value); }
+    public string? TournamentID => _tournamentID;
+    public string? TableID { get => _tableID; set => Set(ref _tableID, value); }
+    public TournamentState TournamentState { get => (TournamentState)_tournamentState; set => Set(ref _tournamentState, (int)value); }
+    public int Points { get => _points; set => Set(ref _points, value); }
+    public bool BoughtOffer { get => _boughtOffer; set => Set(ref _boughtOffer, value); }
+    public bool BoughtOffer2 { get => _boughtOffer2; set => Set(ref _boughtOffer2, value); }
+
+    /// <summary>Begins the tournament that the server has announced. The offers stay bought.</summary>
+    public void Construct(int id, string tournamentID, TournamentState state)
+    {
+        var (offer, offer2) = (_boughtOffer, _boughtOffer2);
+        Construct(id, endTime: null);
+        (_tournamentID, TournamentState, BoughtOffer, BoughtOffer2) = (tournamentID, state, offer, offer2);
+    }
+
+    protected override bool IsIdKept => false;
+
+    protected override void Exchange(Fields fields)
+    {
+        fields.ID("a", ref _userID);
+        fields.ID("b", ref _tournamentID);
+        fields.ID("c", ref _tableID);
+        fields.Number("f", ref _tournamentState);
+        fields.Number("g", ref _points, MergeRule.Greater);
+        fields.Mark("h", ref _boughtOffer);
+        fields.Mark("k", ref _boughtOffer2);
+    }
+}

@@ -1,0 +1,99 @@
+using System;
+
+namespace Nimbril;
+
+/// <summary>
+/// What the player has reached in a live event. It belongs to one edition of the event; joining the next one starts it
+/// anew, and of two copies the one of the later edition counts.
+/// </summary>
+public abstract partial class EventRecord : SaveData
+{
+    private int _id;
+    private int _flags;
+    private DateTime? _endTime;
+
+    /// <summary>The edition that the player has joined; 0 for none.</summary>
+    public int Id => _id;
+
+    /// <summary>As it was announced when the player joined.</summary>
+    public DateTime? EndTime { get => _endTime; set => Set(ref _endTime, value); }
+
+    protected bool IsOn(int bit) => FlagHelper.IsOn(_flags, bit);
+
+    protected void SetOn(int bit, bool isOn) => Set(ref _flags, FlagHelper.Set(_flags, bit, isOn));
+
+    /// <summary>Names every field but the edition, in the order in which they are written.</summary>
+    protected abstract void Exchange(Fields fields);
+
+    /// <summary>Whether the edition is written also when there is none.</summary>
+    protected virtual bool IsIdKept => true;
+
+    /// <summary>Below 0 the other copy counts, above 0 this one; at 0 the two are merged.</summary>
+    protected virtual int CompareTo(KeyValueList other) => Id.CompareTo(ReadId(other));
+
+    protected virtual int ReadId(KeyValueList values) => values.GetInt("i");
+
+    /// <summary>Joins an edition: everything begins anew.</summary>
+    public virtual void Construct(int id, DateTime? endTime)
+    {
+        Construct("");
+        (_id, _endTime) = (id, endTime);
+        OnChanged();
+    }
+
+    public override void Construct(string json) => Read(KeyValueList.Deserialize(json));
+
+    private void Read(KeyValueList values)
+    {
+        _id = ReadId(values);
+        Exchange(new Fields(this, Purpose.Read, values));
+    }
+
+    public override string Serialize()
+    {
+        var values = new KeyValueList();
+        if (Id != 0 || IsIdKept)
+            values.Add("i", Id);
+        Exchange(new Fields(this, Purpose.Write, values));
+        return values.Serialize();
+    }
+
+    public override bool IsEquals(string json)
+    {
+        var values = KeyValueList.Deserialize(json);
+        var fields = new Fields(this, Purpose.Compare, values);
+        Exchange(fields);
+        return fields.IsSame && Id == ReadId(values);
+    }
+
+    public override void Deserialize(string json)
+    {
+        if (IsEquals(json))
+            return;
+        Construct(json);
+        OnChanged();
+    }
+
+    public override bool IsDefault() => IsEquals("");
+
+    public override void SetDefault() => Deserialize("");
+
+    public override void SyncCloud(string cloudJson, out bool isLocalChanged, out bool isChangeCloud)
+    {
+        var cloud = KeyValueList.Deserialize(cloudJson);
+        var order = CompareTo(cloud);
+        (isLocalChanged, isChangeCloud) = (order < 0, order > 0);
+        if (order < 0)
+        {
+            Read(cloud);
+        }
+        else if (order == 0)
+        {
+            var fields = new Fields(this, Purpose.Merge, cloud);
+            Exchange(fields);
+            (isLocalChanged, isChangeCloud) = fields.Changes;
+        }
+        if (isLocalChanged)
+            OnChanged();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Nimbril;
+
+/// <summary>How far the player is in a tournament.</summary>
+public enum TournamentState
+{
+    None = 0,
+    New,
+    Introduced,
+    Joined,
+    Ended,
+    ClaimedOrCongratulated,
+    Expired,
+}

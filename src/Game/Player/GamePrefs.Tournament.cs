@@ -1,0 +1,28 @@
+using System;
+
+namespace Nimbril;
+
+/// <content>The tournament.</content>
+public static partial class GamePrefs
+{
+    public static TournamentSaveData TournamentSaveData => UserData.TournamentSaveData;
+
+    public static string? TournamentUserID { get => TournamentSaveData.UserID; set => TournamentSaveData.UserID = value; }
+    public static string? TournamentID => TournamentSaveData.TournamentID;
+    public static string? TournamentTableID { get => TournamentSaveData.TableID; set => TournamentSaveData.TableID = value; }
+    public static TournamentState TournamentState { get => TournamentSaveData.TournamentState; set => TournamentSaveData.TournamentState = value; }
+    public static int TournamentRankingPoints { get => TournamentSaveData.Points; set => TournamentSaveData.Points = value; }
+    public static bool BoughtTournamentOffer { get => TournamentSaveData.BoughtOffer; set => TournamentSaveData.BoughtOffer = value; }
+    public static bool BoughtTournamentOffer2 { get => TournamentSaveData.BoughtOffer2; set => TournamentSaveData.BoughtOffer2 = value; }
+
+    public static bool DuringTournament => TournamentState is TournamentState.Introduced or TournamentState.Joined;
+
+    public static bool CanShowTournamentOffer
+        => DuringTournament && !DuringRollAndWin && !DuringDecoSimulation && !(BoughtTournamentOffer && BoughtTournamentOffer2);
+
+    public static bool IsOldTournament() => TournamentSaveData.Id >= 1 && TournamentSaveData.Id < RemoteConfig.TournamentId;
+
+    /// <param name="tournamentID">As the server calls it.</param>
+    public static void NewTournament(string tournamentID)
+        => TournamentSaveData.Construct(Math.Max(1, RemoteConfig.TournamentId), tournamentID, TournamentState.New);
+}

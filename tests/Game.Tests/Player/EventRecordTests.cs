@@ -1,0 +1,120 @@
+using System;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Player;
+
+/// <summary>What the player has reached in live events, and how two copies of it become one.</summary>
+public sealed class EventRecordTests : GameTest
+{
+    private static readonly DateTime end = new(2027, 5, 20);
+
+    /// <summary>The text after the merge, which side has changed, and whether the other side must take the text.</summary>
+    private static (string Text, bool IsLocalChanged, bool IsCloudChanged) Merge<T>(string local, string cloud, bool isLocalLater = false)
+        where T : SaveData, new()
+    {
+        SyncFuncs2.LocalLater = isLocalLater;
+        var record = new T { IsUserData = true };
+        record.Deserialize(local);
+        record.SyncCloud(cloud, out var isLocalChanged, out var isCloudChanged);
+        return (record.Serialize(), isLocalChanged, isCloudChanged);
+    }
+
+    private static string Text<T>(Action<T> change) where T : SaveData, new()
+    {
+        var record = new T();
+        change(record);
+        return record.Serialize();
+    }
+
+    [Fact]
+    public void Texts_leave_out_what_is_not_needed()
+    {
+        Assert.Equal("", Text<SeasonSaveData>(_ => { }));
+        Assert.Equal("[i:0,b:1]", Text<RollAndWinSaveData>(_ => { }));
+        Assert.Equal("[i:0,a:1]", Text<RocketRiseSaveData>(_ => { }));
+        Assert.Equal("[i:0,a:1,b:1]", Text<ParkingJamSaveData>(_ => { }));
+        Assert.Equal("[i:7,s:-1]", Text<DecoSimulationSaveData>(record => record.Construct(7, null)));
+        Assert.Equal("[g:12]", Text<TournamentSaveData>(record => record.Points = 12));
+        Assert.Equal("[i:5,a:120,f:3]", Text<SeasonSaveData>(record =>
+        {
+            record.Construct(5, null);
+            (record.Points, record.Started, record.BoughtSilver) = (120, true, true);
+        }));
+    }
+
+    [Fact]
+    public void A_record_comes_back_from_its_text()
+    {
+        var record = new DecoSimulationSaveData();
+        record.Construct(7, end);
+        record.SetPoints(30);
+        record.SetPoints(10);
+        record.SetLevel(2, 4);
+        record.SetClaimedStageRewards(0, true);
+        record.Started = true;
+
+        var copy = new DecoSimulationSaveData();
+        Assert.True(copy.IsDefault());
+        copy.Deserialize(record.Serialize());
+        Assert.Equal((7, end, 10, 30, 4, true), (copy.Id, copy.EndTime, copy.Points, copy.TotalPoints, copy.GetLevel(2), copy.Started));
+        Assert.True(copy.IsEquals(record.Serialize()) && copy.ClaimedStageRewards(0) && !copy.IsDefault());
+
+        var changes = 0;
+        copy.ChangedCallback = () => changes++;
+        copy.Deserialize(record.Serialize());
+        Assert.Equal(0, changes);
+        copy.Reset();
+        Assert.Equal((true, 1), (copy.IsDefault(), changes));
+    }
+
+    [Fact]
+    public void The_copy_of_a_later_edition_counts_whole()
+    {
+        Assert.Equal(("[i:6,a:5]", true, false), Merge<SeasonSaveData>("[i:5,a:120,f:3]", "[i:6,a:5]", isLocalLater: true));
+        Assert.Equal(("[i:6,a:5]", false, true), Merge<SeasonSaveData>("[i:6,a:5]", "[i:5,a:120,f:3]"));
+    }
+
+    [Fact]
+    public void In_the_same_edition_nothing_that_was_reached_is_lost()
+    {
+        Assert.Equal(("[i:5,a:120,c:7,f:3]", true, true), Merge<SeasonSaveData>("[i:5,a:120,c:3,f:1]", "[i:5,a:90,c:6,f:2]"));
+        Assert.Equal(("[i:5,a:120]", false, false), Merge<SeasonSaveData>("[i:5,a:120]", "[i:5,a:120]"));
+
+        // Where the token stands is the later side's.
+        const string Here = "[i:2,a2:50,b:3,c:1,d:20]";
+        const string There = "[i:2,a2:70,b:2,c:2,d:4]";
+        Assert.Equal("[i:2,a2:70,b:3,c:1,d:20]", Merge<RollAndWinSaveData>(Here, There, isLocalLater: true).Text);
+        Assert.Equal("[i:2,a2:70,b:3,c:2,d:4]", Merge<RollAndWinSaveData>(Here, There).Text);
+    }
+
+    [Fact]
+    public void Some_records_are_never_put_together_of_two()
+    {
+        Assert.Equal("[i:2,a:3,b:5]", Merge<RocketRiseSaveData>("[i:2,a:2,b:90]", "[i:2,a:3,b:5]").Text);
+        Assert.Equal("[i:2,a:1,a2:80]", Merge<DecoSimulationSaveData>("[i:2,a:60,a2:60]", "[i:2,a:1,a2:80]", isLocalLater: true).Text);
+    }
+
+    [Fact]
+    public void Boosters_of_the_parking_jam_last_beyond_its_edition()
+    {
+        var record = new ParkingJamSaveData();
+        record.Deserialize("[id:3,a:4,b:5,c:2,d:6]");
+        Assert.Equal((3, 6), (record.Id, record.Ices));
+        record.Construct(4, end);
+        Assert.Equal((4, 1, 0, 6), (record.Id, record.CurrentLevel, record.Tickets, record.Ices));
+    }
+
+    [Fact]
+    public void Points_that_are_spent_stay_in_the_total()
+    {
+        GamePrefs.RollAndWinPoints = 30;
+        GamePrefs.RollAndWinPoints = 10;
+        GamePrefs.RollAndWinPoints = 15;
+        Assert.Equal((15, 35), (GamePrefs.RollAndWinPoints, GamePrefs.RollAndWinTotalPoints));
+
+        GamePrefs.RocketRisePoints = 30;
+        GamePrefs.RocketRisePoints = 10;
+        Assert.Equal((10, 10), (GamePrefs.RocketRisePoints, GamePrefs.RocketRiseTotalPoints));
+    }
+}

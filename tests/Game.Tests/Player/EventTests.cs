@@ -1,0 +1,149 @@
+using System;
+using Nimbril;
+using Nimbril.SavedGame;
+using Xunit;
+
+namespace Game.Tests.Player;
+
+/// <summary>How players get into live events, and what won levels earn there.</summary>
+public sealed class EventTests : GameTest
+{
+    private const int Newest = 40;
+
+    public EventTests()
+    {
+        GamePrefs.Init(new GameData());
+        Assets.Add("config/LevelConfig.json", """{ "maxLevel": 100, "hardLevels": [41] }""");
+        SetNow(10);
+        GamePrefs.MaxLevel = Newest;
+    }
+
+    private void SetNow(int day) => Host.WallClockOffset += new DateTime(2027, 5, day) - TimeHelper.CurrentDateTime;
+
+    private void SetRemote(string values)
+    {
+        Assets.Add("config/remote.json", values);
+        RemoteConfig.Init(true, null);
+        Host.Run(Game, 0.1);
+    }
+
+    private static int GetPoints(LevelType type, int level) => Manager.GetWinPoints(type, level, out var points, out _) ? points : 0;
+
+    private static void RunTournament()
+    {
+        EasterRaceConfigsAssetBundle.Instance = new();
+        GamePrefs.TournamentState = TournamentState.Introduced;
+    }
+
+    private static void RunSeason()
+    {
+        SeasonConfigsAssetBundle.Instance = new();
+        GamePrefs.SeasonStarted = true;
+    }
+
+    [Fact]
+    public void A_new_season_is_joined_once()
+    {
+        SetRemote("""{ "season_enabled": true, "season_id": 5, "season_end_time": "20/05/27" }""");
+        GamePrefs.SeasonPoints = 90;
+        Assert.True(GamePrefs.HasNewSeason);
+        Assert.False(GamePrefs.HasNewSeason);
+        Assert.Equal((5, 0, true), (GamePrefs.SeasonSaveData.Id, GamePrefs.SeasonPoints, GamePrefs.DuringSeason));
+    }
+
+    [Fact]
+    public void Nobody_joins_on_an_events_last_day()
+    {
+        SetRemote("""{ "rollandwin_enabled": true, "rollandwin_id": 3, "rollandwin_end_time": "20/05/27" }""");
+        SetNow(20);
+        Assert.False(GamePrefs.HasNewRollAndWin);
+        SetNow(18);
+        Assert.True(GamePrefs.HasNewRollAndWin);
+    }
+
+    [Fact]
+    public void An_event_stays_new_until_it_is_opened()
+    {
+        SetRemote("""{ "rollandwin_enabled": true, "rollandwin_id": 3, "rollandwin_end_time": "20/05/27" }""");
+        Assert.True(GamePrefs.HasNewRollAndWin && GamePrefs.HasNewRollAndWin && GamePrefs.DuringRollAndWin);
+        GamePrefs.RollAndWinStarted = true;
+        Assert.False(GamePrefs.HasNewRollAndWin);
+        Assert.True(GamePrefs.DuringRollAndWin);
+    }
+
+    [Fact]
+    public void Levels_earn_nothing_without_an_event_or_below_its_level()
+    {
+        Assert.False(Manager.GetWinPoints(LevelType.Saga, Newest, out var points, out var multiple));
+        Assert.Equal((0, 1), (points, multiple));
+        RunTournament();
+        GamePrefs.MaxLevel = RemoteConfig.TournamentUnlockLevel - 1;
+        Assert.Equal(0, GetPoints(LevelType.Saga, GamePrefs.MaxLevel));
+    }
+
+    [Fact]
+    public void Only_the_newest_level_earns_points_and_a_streak_earns_more()
+    {
+        RunTournament();
+        Assert.Equal((5, 0), (GetPoints(LevelType.Saga, Newest), GetPoints(LevelType.Saga, Newest - 1)));
+        GamePrefs.MaxLevel = Newest + 1;
+        Assert.Equal(10, GetPoints(LevelType.Saga, Newest + 1));
+
+        GamePrefs.ResetWinstreakTemp();
+        GamePrefs.AddWinstreak();
+        Assert.Equal((1, 15), (GamePrefs.WinStreak, GetPoints(LevelType.Saga, Newest + 1)));
+
+        GamePrefs.SetWinLevel(ChallengeType.Rush, 2, true);
+        Assert.Equal((5, 0), (GetPoints(LevelType.Rush, 1), GetPoints(LevelType.Rush, 2)));
+    }
+
+    [Fact]
+    public void A_streak_is_lost_by_leaving_a_level_and_has_an_end()
+    {
+        RunTournament();
+        for (var won = 1; won <= 5; won++)
+        {
+            GamePrefs.ResetWinstreakTemp();
+            Assert.Equal(0, GamePrefs.WinStreak);
+            GamePrefs.AddWinstreak();
+            Assert.Equal(Math.Min(won, Manager.MaxWinStreak), GamePrefs.WinStreak);
+        }
+        GamePrefs.ResetWinstreakTemp();
+        GamePrefs.ResetWinstreakTemp();
+        GamePrefs.AddWinstreak();
+        Assert.Equal(1, GamePrefs.WinStreak);
+    }
+
+    [Fact]
+    public void A_season_that_is_won_blocks_the_points_of_all_events()
+    {
+        SetRemote("""{ "season_enabled": true, "season_id": 5, "season_end_time": "20/05/27" }""");
+        Assets.Add("config/SuperPass.csv", "PackName,Mile1,Mile2\nSeason,20,30");
+        RunTournament();
+        RunSeason();
+        Assert.Equal(5, GetPoints(LevelType.Saga, Newest));
+        GamePrefs.SeasonPoints = 50;
+        Assert.Equal(0, GetPoints(LevelType.Saga, Newest));
+    }
+
+    [Fact]
+    public void The_rocket_rise_alone_earns_nothing()
+    {
+        GamePrefs.RocketRiseReady = true;
+        Assert.True(Manager.IsRocketRise);
+        Assert.Equal(0, GetPoints(LevelType.Saga, Newest));
+    }
+
+    [Fact]
+    public void Every_running_event_gets_all_of_the_points()
+    {
+        SetRemote("""{ "season_enabled": true }""");
+        RunTournament();
+        RunSeason();
+        GamePrefs.RollAndWinReady = GamePrefs.RocketRiseReady = true;
+        Manager.AddWinPoints(LevelType.Saga, Newest, 15);
+        Manager.AddWinPoints(LevelType.Saga, Newest, 0);
+        Assert.Equal((15, 15, 15, 15, 0),
+            (GamePrefs.SeasonPoints, GamePrefs.TournamentRankingPoints, GamePrefs.RollAndWinPoints, GamePrefs.RocketRisePoints, GamePrefs.DecoSimulationPoints));
+    }
+}
