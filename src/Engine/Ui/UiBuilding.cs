@@ -3,12 +3,22 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Short calls for building screens. They chain on the object that they change, in any order:
+/// Short calls for building screens. They chain on the object that they change, in any order; <c>RectChild</c> goes on
+/// with the child.
 /// <code>
-/// panel.RectChild("Title").Text("Settings", 48).Anchored(Anchor.Top, 0, -20);
-/// panel.RectChild("Close").Image("ui/button-red").Sized(84, 78).Anchored(Anchor.TopRight).Button(Close);
+/// var panel = screen.RectChild("Settings").Image("ui/panel").Sized(580, 640);
+/// panel.RectChild("Title").Text("Settings", 48, ink).Anchored(Anchor.Top, 0, -20);
+/// panel.RectChild("Close").Image("ui/button-red").Sized(76, 78).Anchored(Anchor.TopRight, 18, 18).Button(Close);
+/// panel.RectChild("Levels").Stretched(40, 100, 40, 40).Scroll(list =&gt;
+/// {
+///     list.Column(spacing: 12);
+///     foreach (var level in levels)
+///         list.RectChild(level.Name, row =&gt; BuildRow(row, level));
+/// });
 /// </code>
-/// Sizes and places are in pixels of the design, which is 720 wide and 1280 high.
+/// Sizes and places are in pixels of the design, 720 wide and 1280 high, y up; a canvas with a <see cref="CanvasScaler"/>
+/// fits it into every window. What comes later in the tree is drawn above, and touched first. A picture or a text brings
+/// its own size until the object gets one. What is to be copied is built in a callback, as the row is here.
 /// </summary>
 public static partial class UiBuilding
 {

@@ -4,9 +4,9 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// A text in its rectangle, wrapped by words; in an object that was never given a size it is free to grow. Marks inside the text change parts of it:
-/// <c>&lt;b&gt; &lt;i&gt; &lt;u&gt; &lt;size=50&gt; &lt;color=#ff0000&gt; &lt;material=NAME&gt;</c>, each closed by
-/// <c>&lt;/b&gt;</c> and so on, and <c>&lt;sprite index=2&gt;</c>, which is the drawing text/2.
+/// A text in its rectangle, wrapped by words; in an object that was never given a size it is free to grow. Marks change
+/// parts of it: <c>&lt;b&gt; &lt;i&gt; &lt;u&gt; &lt;size=50&gt; &lt;color=#ff0000&gt; &lt;material=NAME&gt;</c>, each
+/// closed by <c>&lt;/b&gt;</c> and so on, and <c>&lt;sprite index=2&gt;</c>, which is the drawing text/2.
 /// </summary>
 public class UiText : Graphic, IContentSize
 {
@@ -56,7 +56,7 @@ public class UiText : Graphic, IContentSize
     public Anchor Alignment
     {
         get => block.Alignment;
-        set => Change(ref block.Alignment, value);
+        set => Change(ref block.Alignment, value, isSameSize: true);
     }
 
     public bool Wraps
@@ -83,21 +83,21 @@ public class UiText : Graphic, IContentSize
     public TextMaterial? TextMaterial
     {
         get => block.Material;
-        set => Change(ref block.Material, value);
+        set => Change(ref block.Material, value, isSameSize: true);
     }
 
     /// <summary>The colour at the foot of the letters, when it differs from that at their top.</summary>
     public Color? BottomColor
     {
         get => block.BottomColor;
-        set => Change(ref block.BottomColor, value);
+        set => Change(ref block.BottomColor, value, isSameSize: true);
     }
 
     /// <summary>Shows only so many letters, while all keep their places: for a text that is written before our eyes.</summary>
     public int VisibleLetters
     {
         get => block.VisibleLetters;
-        set => Change(ref block.VisibleLetters, value);
+        set => Change(ref block.VisibleLetters, value, isSameSize: true);
     }
 
     /// <summary>How many there are without the marks; a picture counts as one.</summary>
@@ -110,6 +110,7 @@ public class UiText : Graphic, IContentSize
     {
         get
         {
+            // The box also tells whether it is a limit.
             var width = Box.Width;
             return block.Measure(width).Y + margin.Top + margin.Bottom;
         }
@@ -140,12 +141,15 @@ public class UiText : Graphic, IContentSize
 
     internal int LetterAt(Vector2 point) => block.LetterAt(point, Box);
 
-    private void Change<T>(ref T field, T value)
+    private void Change<T>(ref T field, T value, bool isSameSize = false)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
-        SetLayoutDirty();
+        if (isSameSize)
+            SetDirty();
+        else
+            SetLayoutDirty();
     }
 
     /// <summary>While it moves, the letters keep their distances; at rest they are fitted to the pixels.</summary>
