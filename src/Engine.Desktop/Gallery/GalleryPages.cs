@@ -101,8 +101,22 @@ internal sealed class GalleryPages : Component
     private void ShowTemplate(string path)
     {
         OpenExhibit(path);
-        if (Resources.Load<GameObject>(path) is { } prototype)
-            exhibit = prototype.Copy(prototype.Rect is null ? null : page!.transform);
+        if (Resources.Load<GameObject>(path) is not { } prototype)
+            return;
+        exhibit = prototype.Copy(prototype.Rect is null ? null : page!.transform);
+        var actions = page!.RectChild("Actions").Stretched(8, 900, 8, 8).Grid(230, 50, 6, Anchor.Bottom);
+        AddButton(actions, "Again", 230, () => ShowTemplate(path));
+        foreach (var player in exhibit.GetComponentsInChildren<ClipPlayer>(includeInactive: true))
+        {
+            foreach (var clip in player.Clips)
+                AddButton(actions, clip.Name, 230, () => Play(player, clip.Name));
+        }
+    }
+
+    private static void Play(ClipPlayer player, string clip)
+    {
+        (player as Animator)?.Play(clip);
+        (player as Figure)?.Play(clip);
     }
 
     private void OpenExhibit(string name)
