@@ -28,7 +28,7 @@ public sealed class Animator : ClipPlayer
         return (int)hash;
     }
 
-    /// <summary>Starts a state from its beginning or from a part of its length.</summary>
+    /// <summary>Starts a state from its beginning, or shows it at once from a part of its length on.</summary>
     public void Play(string name, float normalizedTime = 0) => Play(Find(name), normalizedTime, null);
 
     public void Play(string name, Action? onEnd) => Play(Find(name), 0, onEnd);
@@ -77,7 +77,7 @@ public sealed class Animator : ClipPlayer
         if (run is null || normalizedTime == 0)
             return;
         run.JumpTo(normalizedTime * run.Length);
-        Show();
+        ShowAtOnce();
     }
 
     private bool Counts(Clip clip) => clip.When is not { } when || GetInteger(GetId(when.Name)) == when.Value;

@@ -73,8 +73,7 @@ public abstract class ClipPlayer : Component
             Show();
             return run;
         }
-        fadeLength = 0;
-        Show();
+        ShowAtOnce();
         run.TakeEnd()?.Invoke();
         return run;
     }
@@ -99,8 +98,7 @@ public abstract class ClipPlayer : Component
         Action? ends = null;
         foreach (var track in tracks)
             ends += track.Clear();
-        fadeLength = 0;
-        Show();
+        ShowAtOnce();
         ends?.Invoke();
     }
 
@@ -121,6 +119,12 @@ public abstract class ClipPlayer : Component
         (fadeTime, fadeLength) = (0, length);
         for (var i = 0; i < parts.Count; i++)
             parts[i].KeepOld();
+    }
+
+    private protected void ShowAtOnce()
+    {
+        fadeLength = 0;
+        Show();
     }
 
     /// <summary>Later tracks have the last word on what several of them move.</summary>

@@ -213,6 +213,9 @@ public sealed class ClipTests : GameTest
         Assert.Equal(5, body.transform.LocalPosition.Y, 0.001f);
         animator.Update(0.1f);
         Assert.Equal(4, body.transform.LocalPosition.Y, 0.001f);
+        animator.Play("Up");
+        animator.Play("Down", 1);
+        Assert.Equal(4, body.transform.LocalPosition.Y, 0.001f);
     }
 
     [Fact]
