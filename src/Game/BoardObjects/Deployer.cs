@@ -12,17 +12,16 @@ public sealed class Deployer : Entity, IDeployable
     public static readonly Vector3 PressedPosition = new(0, -0.05f, 0);
     public static readonly FloatDiagram IdleDiagram = new(0, 1, 0.5f, 1.5f, 1, 1);
 
-    private Transform _icon = null!;
+    private SpriteRenderer _icon = null!;
     private Direction _direction = Direction.None;
     private ActionBehaviour? _idleAction;
 
-    protected override void OnCreate() => _icon = transform.GetChild("Icon")!;
+    protected override void OnCreate() => _icon = gameObject.GetChild("Icon")!.GetComponent<SpriteRenderer>()!;
 
     public void Construct(Direction direction)
     {
         _direction = direction;
-        if (direction != Direction.None)
-            _icon.LocalAngle = direction.GetRotation();
+        Show(isPressed: false);
     }
 
     public override EntityType Type => EntityType.Deployer;
@@ -41,9 +40,24 @@ public sealed class Deployer : Entity, IDeployable
         _ => Cell!.Id,
     };
 
-    public void OnPressed() => _icon.LocalPosition = PressedPosition;
+    /// <summary>Drawn for each direction, as the light always comes from the same side.</summary>
+    private void Show(bool isPressed)
+    {
+        if (_direction != Direction.None)
+            _icon.Sprite = EntityFactory.GetDeployer(_direction, isPressed);
+    }
 
-    public void OnReleased() => _icon.LocalPosition = Vector3.Zero;
+    public void OnPressed()
+    {
+        Show(isPressed: true);
+        _icon.transform.LocalPosition = PressedPosition;
+    }
+
+    public void OnReleased()
+    {
+        Show(isPressed: false);
+        _icon.transform.LocalPosition = Vector3.Zero;
+    }
 
     public void OnCancelled() => OnReleased();
 

@@ -1,4 +1,6 @@
+using System;
 using System.Numerics;
+using Engine;
 
 namespace Nimbril;
 
@@ -9,6 +11,16 @@ namespace Nimbril;
 public abstract class GameController(MainGame mainGame)
 {
     protected MainGame MainGame { get; } = mainGame;
+
+    public static GameController Create(LevelType levelType, MainGame mainGame)
+    {
+        foreach (var (type, attribute) in Game.Current.Types.With<LevelPolicyAttribute>())
+        {
+            if (attribute.LevelType == levelType)
+                return (GameController)Activator.CreateInstance(type, mainGame)!;
+        }
+        throw new InvalidOperationException($"Levels of the kind {levelType} have no rules.");
+    }
 
     /// <summary>Moves the board from the middle of its band.</summary>
     public virtual Vector2 BoardOffset => Vector2.Zero;

@@ -15,6 +15,9 @@ public sealed partial class LevelData
 
     public int TargetCount { get; set; }
 
+    /// <summary>0 to 3, by the level's scores.</summary>
+    public int GetStars(int score) => score >= Score3 ? 3 : score >= Score2 ? 2 : score >= Score1 ? 1 : 0;
+
     public int MoveCount { get; set; }
 
     public int GarageMana { get; set; } = Configs.GarageMana;

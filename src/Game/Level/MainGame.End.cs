@@ -10,6 +10,8 @@ public sealed partial class MainGame
     /// <summary>The level is over; nothing moves on the board any more.</summary>
     public bool IsEnded { get; private set; }
 
+    public static void ShowSettings() => SoundManager.PlaySound(SoundFactory.ClickButton);
+
     private void OnWin()
     {
         End();

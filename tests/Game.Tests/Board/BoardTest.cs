@@ -60,7 +60,7 @@ public abstract class BoardTest : GameTest
         var goal = canvas.RectChild("Goal").AddComponent<TargetController>();
         (goal.Icon, goal.CountText, goal.Tick) = (AddPart<Image>(goal), AddPart<UiText>(goal), AddPart<Image>(goal).gameObject);
         var garage = canvas.RectChild("Garage").AddComponent<GarageController>();
-        garage.Fill = AddPart<Image>(garage);
+        garage.Fill = AddPart<FillBar>(garage);
         MainGame.SetControls(move, goal, garage);
     }
 

@@ -12,7 +12,7 @@ public sealed class GarageController : StaticSingleton<GarageController>
     private int _mana;
 
     /// <summary>Fills from the left.</summary>
-    public Image Fill { get; set; } = null!;
+    public FillBar Fill { get; set; } = null!;
 
     public int Mana => _mana;
 
@@ -24,13 +24,13 @@ public sealed class GarageController : StaticSingleton<GarageController>
     public void Construct(int capacity, int[] specialCarRates)
     {
         (_capacity, _specialCarRates, _mana) = (Math.Max(capacity, 1), specialCarRates, 0);
-        Fill.FillAmount = 0;
+        Fill.Amount = 0;
     }
 
     public void AddMana(int count)
     {
         _mana += count;
-        Fill.FillAmount = Math.Min(_mana / (float)_capacity, 1);
+        Fill.Amount = _mana / (float)_capacity;
     }
 
     /// <summary>What is too much stays for the next one.</summary>

@@ -1,0 +1,47 @@
+using Engine;
+
+namespace Nimbril;
+
+[Scene("Classic_MainGame")]
+internal sealed class MainGameScene : SceneBuilder
+{
+    public override void Build()
+    {
+        new GameObject("Camera").With<Camera>(static camera => camera.Background = Color.Parse("#8fd65c")).With<DesignCamera>();
+        new GameObject("Backdrop").With<SpriteRenderer>(static backdrop =>
+        {
+            backdrop.Sprite = Resources.Load<Sprite>("board/level-park");
+            backdrop.SortingOrder = -100;
+        }).With<BackgroundFitter>();
+        var board = BuildBoard();
+        var hud = GameObject.CreateRect("Controls").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>();
+        new GameObject("MainGame").With<MainGame>(game => LevelControls.Build(hud, game)).With<MainGameStarter>();
+        board.transform.SetAsLastSibling();
+    }
+
+    /// <summary>Between the score above and the waiting car below.</summary>
+    private static GameObject BuildBoard()
+    {
+        var top = new GameObject("Top of the board").At(0, 3.5f);
+        var bottom = new GameObject("Bottom of the board").At(0, -3.45f);
+        return new GameObject("Board").With<Board>(board =>
+        {
+            (board.TopPoint, board.BottomPoint) = (top.transform, bottom.transform);
+            board.Background = board.gameObject.Child("Ground").AddComponent<BoardBackground>();
+            board.Border = board.gameObject.Child("Kerb").AddComponent<BoardBorder>();
+            (board.Border.OffsetLeft, board.Border.OffsetTop, board.Border.OffsetRight, board.Border.OffsetBottom) = (-0.15f, 0.15f, 0.21f, -0.32f);
+            board.Border.SortingOrder = SortingOrders.Ground - 2;
+            board.SpriteMask = board.gameObject.Child("Mask").AddComponent<SpriteMask>();
+        });
+    }
+}
+
+/// <summary>Begins the level when everything of its scene is there.</summary>
+internal sealed class MainGameStarter : Component
+{
+    protected override void OnStarted()
+    {
+        var game = GetComponent<MainGame>()!;
+        game.Begin(GameController.Create(MainGame.LevelType, game));
+    }
+}
