@@ -42,6 +42,7 @@ public sealed partial class Manager : Singleton<Manager>
     public void Init(bool isPassedLevel1)
     {
         Game.Current.Scenes.Unloaded += OnSceneUnloaded;
+        Messenger.AddListener(EventID.SavingFailed, SavingNotice.Show, permanent: true);
         _isInited = true;
     }
 

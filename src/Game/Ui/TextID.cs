@@ -49,4 +49,5 @@ public enum TextID
     Title_New_Feature = 467,
     Garage_Name = 468,
     Garage_Desc = 469,
+    Message_Saving_Failed = 470,
 }

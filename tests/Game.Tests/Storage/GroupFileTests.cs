@@ -1,6 +1,7 @@
 using System;
 using System.Diagnostics;
 using System.IO;
+using System.Linq;
 using Engine;
 using Nimbril;
 using Xunit;
@@ -57,26 +58,32 @@ public sealed class GroupFileTests : GameTest
     [Fact]
     public void WhileTheDiskRefusesChangesWaitAndAreTriedAgain()
     {
-        var notices = 0;
-        Messenger.AddListener(EventID.SavingFailed, () => notices++);
+        Manager.Instance.Init(isPassedLevel1: false);
         var group = new TestGroup().Load();
         // A file where the folder should be: nothing can be written below it.
         var obstacle = FileHelper.GetPath("UserDatas");
         SafeFile.Write(obstacle, []);
 
         group.Coins.Set(50);
-        for (var i = 0; i < 600; i++)
-        {
-            group.Update();
-            Step();
-        }
-        Assert.Equal((1, true), (notices, group.DirtyPoints > 0));
+        // One notice, which goes, however often it is tried.
+        Assert.Equal((1, 1, 0), (NoticesAfter(1), NoticesAfter(5), NoticesAfter(5)));
+        Assert.True(group.DirtyPoints > 0);
 
         File.Delete(obstacle);
         Host.Run(Game, 5);
         group.Update();
         Assert.Equal(0, group.DirtyPoints);
         Assert.Equal(50, new TestGroup().Load().Coins.Value);
+
+        int NoticesAfter(int seconds)
+        {
+            for (var i = 0; i < seconds * 60; i++)
+            {
+                group.Update();
+                Step();
+            }
+            return Game.Scenes.Kept.Roots.Count(thing => thing.Name == "SavingNotice");
+        }
     }
 
     /// <summary>
