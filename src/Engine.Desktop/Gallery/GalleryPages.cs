@@ -47,7 +47,7 @@ internal sealed class GalleryPages : Component
     private void ListDrawings() => OpenList(ListDrawings, content =>
     {
         content.Grid(164, 164, 8);
-        foreach (var name in Game.Current.Host.Sprites.Names)
+        foreach (var name in Game.Current.Host.Sprites.Names.Order(StringComparer.Ordinal))
         {
             var cell = content.RectChild(name).Image(shade).Button(() => ShowDrawing(name));
             AddDrawing(cell, name, new Vector2(150, 120)).Anchored(Anchor.Center, 0, 14);
