@@ -7,83 +7,70 @@ namespace Game.Tests.Animation;
 
 public sealed class FigureTests : GameTest
 {
-    private Figure Create(params string[] clips)
+    private readonly GameObject thing;
+    private readonly Figure figure;
+    private readonly List<string> calls = [];
+
+    public FigureTests()
     {
-        var figure = new GameObject("figure").AddComponent<Figure>();
-        figure.gameObject.Child("body", body => body.With<SpriteRenderer>());
-        foreach (var name in clips)
-            figure.Clips.Add(new Clip(name) { { "body", ClipProperty.X, "linear 0:0 0.5:1" } });
-        Step();
-        return figure;
+        thing = new GameObject("thing");
+        figure = thing.Child("figure").AddComponent<Figure>();
+        foreach (var name in new[] { "drop", "wait", "touch_1" })
+            figure.Clips.Add(new Clip(name, length: 0.2f, fade: 0.1f));
     }
 
-    private float BodyX(Figure figure) => figure.gameObject.GetChild("body")!.transform.LocalPosition.X;
-
-    [Theory]
-    [InlineData("open", 0.2f)]
-    [InlineData("close", 0.8f)]
-    public void AMissingClipIsTheOtherBackwards(string clip, float place)
+    private void Run(int tenths)
     {
-        var figure = Create(clip);
-        var ends = 0;
-        figure.SetAnimation("open", "close", () => ends++);
-        Host.Run(Game, 0.1);
-        Assert.Equal(place, BodyX(figure), 0.05f);
-        Host.Run(Game, 0.5);
-        Assert.Equal(1, ends);
+        for (var i = 0; i < tenths; i++)
+            Step(0.1001);
     }
 
     [Fact]
-    public void AnOutlineGrowsShrinksAndGoes()
+    public void ABlockingAnimationRefusesOthersUntilItHasPlayed()
     {
-        var figure = Create();
-        var body = figure.GetComponentInChildren<SpriteRenderer>()!;
-        var ends = new List<string>();
-        figure.SetOutline(true, 0.3f, () => ends.Add("on"));
-        Host.Run(Game, 0.1);
-        Assert.InRange(body.SharedMaterial!.GetNumber(MaterialProperties.OutlineWidth), 0.5f, 1.5f);
-        figure.SetOutline(false, 0.3f, () => ends.Add("off"));
-        Assert.Equal(["on"], ends);
-        Assert.Equal(3, body.SharedMaterial!.GetNumber(MaterialProperties.OutlineWidth));
-        Host.Run(Game, 0.5);
-        Assert.Equal((Shaders.SpriteDefault, "on off"), (body.SharedMaterial!.Shader, string.Join(' ', ends)));
-        figure.SetOutline(false, 0.3f, () => ends.Add("again"));
-        Assert.Equal(3, ends.Count);
-    }
+        var player = thing.AddComponent<PlaySpineAnimation>();
+        player.SetAnimation(0, "drop", () => calls.Add("not ready"));
+        player.OnInitCompleted = () => calls.Add("ready");
+        Run(1);
+        player.OnInitCompleted = () => calls.Add("was ready");
+        Assert.Equal(["not ready", "ready", "was ready"], calls);
+        calls.Clear();
 
-    [Theory]
-    [InlineData(false, null, 0.0)]
-    [InlineData(true, null, 0.5)]
-    [InlineData(true, 1f, 1.0)]
-    public void AnEffectGoesWithItsClip(bool hasClip, float? delay, double life)
-    {
-        var effect = Prototype.Create("effect", root =>
-        {
-            if (hasClip)
-                root.With<Animator>(animator => animator.Clips.Add(new Clip("play", length: 0.5f)));
-            root.With<AutoDestroyAnimation>();
-        }).Copy();
-        if (delay is { } seconds)
-            effect.GetComponent<AutoDestroyAnimation>()!.SetDelay(seconds);
-        if (life > 0)
-            Host.Run(Game, life - 0.1);
-        Assert.True(effect.Exists());
-        Host.Run(Game, 0.2);
-        Assert.False(effect.Exists());
+        player.PlayAnimation("drop", () => calls.Add("played"), blockOthers: true);
+        player.SetAnimation(0, "wait", () => calls.Add("refused"));
+        player.AddAnimation(1, "wait", () => calls.Add("refused"));
+        Run(3);
+        player.SetAnimation(0, "wait", () => calls.Add("round"), loop: true);
+        Run(9);
+        Assert.Equal(["refused", "refused", "played", "round"], calls);
     }
 
     [Fact]
-    public void ADelayedCallEndsWithItsObject()
+    public void ASequenceEndsInAllTogether()
     {
-        var calls = 0;
-        var go = new GameObject();
-        go.DelayCall(0, () => calls++);
-        Assert.Equal(1, calls);
-        go.DelayCall(0.2f, () => calls++);
-        new GameObject("kept").DelayCall(0.2f, () => calls += 10);
-        Host.Run(Game, 0.1);
-        go.Destroy();
-        Host.Run(Game, 0.3);
-        Assert.Equal(11, calls);
+        var player = thing.AddComponent<PlaySpineAnimation>();
+        (player.Sequenses, player.Parallels, player.SequenseThenParallel) = (["drop", "touch_1"], ["wait", "drop"], true);
+        Run(1);
+        player.Sequense();
+        Run(3);
+        Assert.Equal("touch_1", figure.GetRun()!.Clip.Name);
+        Run(3);
+        Assert.Equal(("wait", "drop"), (figure.GetRun()!.Clip.Name, figure.GetRun(1)!.Clip.Name));
+    }
+
+    [Fact]
+    public void ADroppedChestSaysSoAndWaits()
+    {
+        Messenger.AddListener<Nimbril.AnimationState>(EventID.EndAnimationDB, state => calls.Add($"all: {state}"));
+        var chest = thing.AddComponent<AnimationDB>();
+        chest.OnPlay(Nimbril.AnimationState.drop, () => calls.Add("owner"));
+        Run(6);
+        Assert.Equal(["owner", "all: drop"], calls);
+        Assert.Equal("wait", figure.GetRun()!.Clip.Name);
+        chest.AnimationFormat = "{0}_{1}";
+        calls.Clear();
+        chest.OnPlay(Nimbril.AnimationState.touch, () => calls.Add("touched"), 1, 1);
+        Run(3);
+        Assert.Equal(["touched", "all: touch"], calls);
     }
 }

@@ -1,0 +1,8 @@
+namespace Nimbril;
+
+public interface ISetSpineAnimationAlpha
+{
+    float Alpha { get; }
+
+    void OnSetAlpha(float alpha);
+}
