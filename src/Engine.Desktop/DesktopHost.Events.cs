@@ -79,6 +79,6 @@ public sealed partial class DesktopHost : IWindowEvents
         size = window.PixelSize;
         pointer.Height = size.Height;
         renderer!.Resize(size.Width, size.Height);
-        sprites.Result.Fit(PixelsPerDesignPixel);
+        sprites.Fit(PixelsPerDesignPixel);
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class DesktopHost : Host
     private readonly HttpWeb web = new();
 
     // Both are needed for the first picture only, so they get ready while the system makes the window.
-    private readonly Task<SvgSprites> sprites;
+    private readonly SvgSprites sprites;
     private readonly Task<SkiaTextShaper> text = Task.Run(() => new SkiaTextShaper(Path.Combine(AppContext.BaseDirectory, "fonts")));
 
     private Game game = null!;
@@ -44,7 +44,7 @@ public sealed partial class DesktopHost : Host
     {
         (this.title, this.options) = (title, options);
         Folders = options.GetFolders(title);
-        sprites = Task.Run(() => new SvgSprites(Assets, Folders.Cache));
+        sprites = new SvgSprites(Assets, Folders.Cache);
         logs = new LogFiles(Folders);
         settings = new WindowSettings(Folders);
         pointer = new PointerInput(Input);
@@ -57,7 +57,7 @@ public sealed partial class DesktopHost : Host
 
     public override IDevice Device { get; }
 
-    public override ISpriteSource Sprites => sprites.Result;
+    public override ISpriteSource Sprites => sprites;
 
     public override ITextShaper Text => text.Result;
 
@@ -219,7 +219,7 @@ public sealed partial class DesktopHost : Host
         settings.EndStart();
         using var process = Process.GetCurrentProcess();
         Log.Info($"First picture after {(TimeProvider.System.GetLocalNow() - process.StartTime).TotalSeconds:0.00} s");
-        using var icon = sprites.Result.Draw("icons/app");
+        using var icon = sprites.Draw("icons/app");
         if (icon is not null)
             window.SetIcon(icon);
     }

@@ -1,12 +1,13 @@
 using System;
-using System.Collections.Generic;
 using System.Numerics;
+using System.Security.Cryptography;
+using System.Text;
 using SkiaSharp;
 using Svg.Skia;
 
 namespace Engine.Desktop;
 
-/// <summary>An SVG file in one of its colours, and its place on a sheet.</summary>
+/// <summary>An SVG file in one of its colours.</summary>
 /// <param name="Name">Its path below assets/art without extension, with ":colour" behind it for a paint.</param>
 /// <param name="Svg">The file's text.</param>
 /// <param name="Paint">None draws it as the file stands.</param>
@@ -14,36 +15,39 @@ internal sealed record Drawing(string Name, string Svg, SvgHeader Header, Paint?
 {
     private static readonly SvgHeader unknown = new(new Vector2(110), new Vector2(0.5f), default);
 
-    /// <summary>For a file that doesn't even tell its size.</summary>
-    public static Drawing Broken(string name) => new(name, "", unknown);
+    public static Drawing Read(string name, string svg, Paint? paint)
+        => new(name, svg, SvgHeader.Parse(svg) ?? unknown, paint);
 
-    /// <summary>Of the lower left corner on its sheet.</summary>
-    public int X { get; set; }
+    /// <summary>In units, which are pixels of the design unless the file asks for more or less detail.</summary>
+    public int Width { get; } = Even(Header.Size.X * Header.Detail);
 
-    public int Y { get; set; }
+    public int Height { get; } = Even(Header.Size.Y * Header.Detail);
 
-    public int Width { get; } = (int)MathF.Ceiling(Header.Size.X * Header.Detail);
+    private static int Even(float length) => (int)MathF.Ceiling(length / 2) * 2;
 
-    public int Height { get; } = (int)MathF.Ceiling(Header.Size.Y * Header.Detail);
+    /// <summary>Another for another look.</summary>
+    public string Hash
+        => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{Paint} {Svg}")).AsSpan(0, 12));
 
-    /// <summary>
-    /// Draws it, the top row first, <paramref name="scale"/> pixels for one of the sheet's units. A broken one gives a
-    /// crossed box, and its fault.
-    /// </summary>
-    public SKBitmap Draw(int scale, ICollection<string> faults)
+    /// <summary>Draws it, the top row first, with <paramref name="scale"/> pixels for two units.</summary>
+    /// <param name="fault">Why there is but a crossed box.</param>
+    public SKBitmap Draw(int scale, out string? fault)
     {
-        var bitmap = new SKBitmap(new SKImageInfo(Width * scale, Height * scale, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var bitmap = new SKBitmap(new SKImageInfo(Width * scale / 2, Height * scale / 2, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
+        fault = null;
         try
         {
+            if (ReferenceEquals(Header, unknown))
+                throw new FormatException("its first tag has no width and height");
             using var svg = new SKSvg();
             var picture = svg.FromSvg(Paint?.Apply(Svg) ?? Svg) ?? throw new FormatException("nothing can be drawn");
-            canvas.Scale(scale * Header.Detail / SvgHeader.UnitsPerPixel);
+            canvas.Scale(scale / 2f * Header.Detail / SvgHeader.UnitsPerPixel);
             canvas.DrawPicture(picture);
         }
-        catch (Exception fault)
+        catch (Exception reason)
         {
-            faults.Add($"The drawing \"{Name}\" is broken: {fault.Message}");
+            fault = $"The drawing \"{Name}\" is broken: {reason.Message}";
             DrawPlaceholder(canvas, bitmap.Width, bitmap.Height);
         }
         return bitmap;

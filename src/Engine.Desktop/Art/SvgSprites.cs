@@ -1,9 +1,6 @@
 using System;
-using System.Buffers;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
-using System.Numerics;
 using System.Text.Json;
 using System.Threading.Tasks;
 using SkiaSharp;
@@ -11,85 +8,48 @@ using SkiaSharp;
 namespace Engine.Desktop;
 
 /// <summary>
-/// The game's drawings: SVG files below assets/art, packed into sheets. A sheet is drawn at the first start, at the
-/// resolution that the window needs, and kept for the next. A drawing whose file declares the values of
-/// assets/art/paints.json as entities is there in each of its colours, as "vehicles/car-right:blue".
+/// The game's drawings: SVG files below assets/art, packed into sheets as they are asked for. Drawing is done at the
+/// first start, at the resolution that the window needs, and kept for the next. A drawing whose file declares the values
+/// of assets/art/paints.json as entities is there in each of its colours, as "vehicles/car-right:blue".
 /// </summary>
 public sealed class SvgSprites : ISpriteSource
 {
     private const string Folder = "art/";
+    private const string Ending = ".svg";
     private const int SheetSize = 2048;
+
+    /// <summary>A larger drawing is a backdrop, which has a sheet of its own.</summary>
     private const int LargestShared = 1000;
-    private const int LargestScale = 2;
+
+    /// <summary>Pixels for two of the design's; more would take much memory and show little.</summary>
+    private const int SmallestScale = 2, LargestScale = 3;
 
     /// <summary>Enlarging a drawing by this much can't be seen.</summary>
-    private const float Tolerance = 0.15f;
+    private const float Tolerance = 0.2f;
 
-    private readonly Dictionary<string, Sprite> sprites = [];
-    private readonly List<ArtSheet> sheets = [];
+    private readonly AssetFiles assets;
+    private readonly Dictionary<string, Sprite?> sprites = [];
     private readonly Dictionary<string, Paint> paints;
-    private readonly string cacheFolder;
+    private ArtSheet? sheet;
     private int wantedScale;
 
     /// <param name="cacheFolder">Holds what was drawn at earlier starts.</param>
     /// <param name="pixelsPerDesignPixel">How large the window shows a pixel of the game's design, if that is known yet.</param>
     public SvgSprites(AssetFiles assets, string cacheFolder, float pixelsPerDesignPixel = 0)
     {
-        this.cacheFolder = cacheFolder;
+        this.assets = assets;
+        Cache = new ArtCache(cacheFolder);
         paints = ReadPaints(assets.Read(Folder + "paints.json"));
-        var files = assets.List(Folder.TrimEnd('/')).Where(path => path.EndsWith(".svg", StringComparison.Ordinal)).ToArray();
-        var drawings = new Drawing[files.Length][];
-        Parallel.For(0, files.Length, i => drawings[i] = Read(assets, files[i]));
-
-        // What stands together in a folder is mostly seen together.
-        foreach (var folder in drawings.SelectMany(some => some).GroupBy(drawing => Path.GetDirectoryName(drawing.Name)))
-        {
-            foreach (var drawing in folder.OrderByDescending(drawing => drawing.Height))
-                Add(drawing);
-        }
-        foreach (var sheet in sheets)
-            AddSprites(sheet);
         if (pixelsPerDesignPixel > 0)
             Fit(pixelsPerDesignPixel);
     }
 
-    public IEnumerable<string> Names => sprites.Keys;
+    internal ArtCache Cache { get; }
 
-    public Sprite? Load(string path)
-    {
-        if (sprites.TryGetValue(path, out var sprite))
-            return sprite;
-        // What has but one colour has it under every name.
-        var colon = path.IndexOf(':');
-        return colon >= 0 && paints.ContainsKey(path[(colon + 1)..]) ? sprites.GetValueOrDefault(path[..colon]) : null;
-    }
+    /// <summary>Pixels for two units of a sheet.</summary>
+    internal int Scale { get; private set; } = SmallestScale;
 
-    /// <summary>Call it when the window has grown: the drawings become finer as soon as they are ready.</summary>
-    public void Fit(float pixelsPerDesignPixel)
-    {
-        var scale = Math.Clamp((int)MathF.Ceiling(pixelsPerDesignPixel - Tolerance), 1, LargestScale);
-        if (scale <= wantedScale)
-            return;
-        if (wantedScale == 0)
-            sheets.ForEach(sheet => sheet.Scale = scale);
-        wantedScale = scale;
-        Task.Run(() =>
-        {
-            foreach (var sheet in sheets)
-            {
-                sheet.Prepare(scale);
-                sheet.Scale = scale;
-            }
-            RemoveUnused();
-        });
-    }
-
-    /// <summary>One drawing as a picture of its own; none when there is none of that name.</summary>
-    internal SKBitmap? Draw(string name)
-        => sheets.SelectMany(sheet => sheet.Drawings).FirstOrDefault(drawing => drawing.Name == name)?.Draw(1, []);
-
-    /// <summary>Draws everything now, which names in the log what is broken.</summary>
-    internal void DrawAll() => sheets.ForEach(sheet => ArrayPool<uint>.Shared.Return(sheet.GetPixels(1)));
+    public IEnumerable<string> Names => ReadAll().Select(drawing => drawing.Name);
 
     private static Dictionary<string, Paint> ReadPaints(byte[]? json)
     {
@@ -102,55 +62,87 @@ public sealed class SvgSprites : ISpriteSource
         return result;
     }
 
-    private Drawing[] Read(AssetFiles assets, string file)
+    public Sprite? Load(string path)
     {
-        var name = file[Folder.Length..^".svg".Length];
-        var svg = assets.ReadText(file) ?? "";
-        if (SvgHeader.Parse(svg) is not { } header)
-            return [Drawing.Broken(name)];
-        var plain = new Drawing(name, svg, header);
-        return !svg.Contains("<!ENTITY", StringComparison.Ordinal) ? [plain]
-            : [plain, .. paints.Select(paint => new Drawing($"{name}:{paint.Key}", svg, header, paint.Value))];
+        if (!sprites.TryGetValue(path, out var sprite))
+            sprites[path] = sprite = Read(path) is { } drawing ? Place(drawing) : null;
+        return sprite;
     }
 
-    private void Add(Drawing drawing)
+    private Drawing? Read(string path)
     {
-        // A backdrop is needed on one screen only.
+        var (file, paint) = (path, default(Paint));
+        if (path.IndexOf(':') is >= 0 and var colon)
+        {
+            file = path[..colon];
+            if (!paints.TryGetValue(path[(colon + 1)..], out paint))
+                return null;
+        }
+        return assets.ReadText(Folder + file + Ending) is { } svg ? Drawing.Read(path, svg, paint) : null;
+    }
+
+    private Sprite Place(Drawing drawing)
+    {
+        var header = drawing.Header;
+        var home = sheet;
+        Rect area;
         if (Math.Max(drawing.Width, drawing.Height) > LargestShared)
         {
-            sheets.Insert(0, new ArtSheet(drawing, cacheFolder));
-            return;
+            home = new ArtSheet(this, ArtPicture.WithEdge(drawing.Width), ArtPicture.WithEdge(drawing.Height));
+            home.TryAdd(drawing, out area);
         }
-        if (sheets.Count > 0 && sheets[^1].TryAdd(drawing))
-            return;
-        sheets.Add(new ArtSheet(SheetSize, cacheFolder));
-        sheets[^1].TryAdd(drawing);
+        else if (home is null || !home.TryAdd(drawing, out area))
+        {
+            home = sheet = new ArtSheet(this, SheetSize, SheetSize);
+            home.TryAdd(drawing, out area);
+        }
+        return new Sprite(drawing.Name, home.Texture, area, header.Size, header.Pivot, header.Border);
     }
 
-    private void AddSprites(ArtSheet sheet)
+    /// <summary>Call it when the window has grown: the drawings become finer as soon as they are ready.</summary>
+    public void Fit(float pixelsPerDesignPixel)
     {
-        var texture = sheet.Finish();
-        foreach (var drawing in sheet.Drawings)
+        var scale = Math.Clamp((int)MathF.Ceiling((pixelsPerDesignPixel - Tolerance) * 2), SmallestScale, LargestScale);
+        if (scale <= wantedScale)
+            return;
+        if (wantedScale == 0)
+            Scale = scale;
+        wantedScale = scale;
+        Task.Run(() =>
         {
-            var header = drawing.Header;
-            var place = new Rect(new Vector2(drawing.X, drawing.Y), header.Size * header.Detail);
-            sprites.Add(drawing.Name, new Sprite(drawing.Name, texture, place, header.Size, header.Pivot, header.Border));
+            Cache.Prepare(ReadAll(), scale);
+            Scale = scale;
+        });
+    }
+
+    /// <summary>Every drawing in all its colours.</summary>
+    private IEnumerable<Drawing> ReadAll()
+    {
+        foreach (var file in assets.List(Folder.TrimEnd('/')))
+        {
+            if (!file.EndsWith(Ending, StringComparison.Ordinal))
+                continue;
+            var name = file[Folder.Length..^Ending.Length];
+            var svg = assets.ReadText(file) ?? "";
+            yield return Drawing.Read(name, svg, null);
+            if (!svg.Contains("<!ENTITY", StringComparison.Ordinal))
+                continue;
+            foreach (var (colour, paint) in paints)
+                yield return Drawing.Read($"{name}:{colour}", svg, paint);
         }
     }
 
-    /// <summary>Files of drawings that have changed since.</summary>
-    private void RemoveUnused()
+    /// <summary>One drawing as a picture of its own; none when there is none of that name.</summary>
+    internal SKBitmap? Draw(string name) => Read(name)?.Draw(SmallestScale, out _);
+
+    /// <summary>Draws everything now, which names in the log what is broken.</summary>
+    internal void DrawAll()
     {
-        try
+        foreach (var drawing in ReadAll())
         {
-            foreach (var file in Directory.EnumerateFiles(cacheFolder, "*" + ArtSheet.FileEnding))
-            {
-                if (!sheets.Exists(sheet => Path.GetFileName(file).StartsWith(sheet.Name, StringComparison.Ordinal)))
-                    File.Delete(file);
-            }
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
+            using var picture = drawing.Draw(SmallestScale, out var fault);
+            if (fault is not null)
+                Log.Error(fault);
         }
     }
 }

@@ -20,6 +20,6 @@ internal static unsafe class GlBuffers
         => gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(firstIndex * sizeof(int)));
 
     /// <summary>Room for pixels that come later.</summary>
-    public static void ReserveTexture(this GL gl, int width, int height)
-        => gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+    public static void ReserveTexture(this GL gl, int width, int height, int level = 0)
+        => gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
 }

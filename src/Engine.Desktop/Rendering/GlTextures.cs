@@ -59,24 +59,33 @@ internal sealed class GlTextures(GL gl)
     private GlTexture Bind(ArtSheet sheet)
     {
         var scale = sheet.Scale;
-        if (sheet.Uploaded is { } held && held.Owner == this && held.Version == scale)
+        if (sheet.Uploaded is not { } held || held.Owner != this || held.Version != scale)
         {
-            Bind(held);
-            return held;
+            sheet.Uploaded = held = Create(TextureFilter.Smooth, ArtPicture.SmallerVersions);
+            held.Version = scale;
+            int width = sheet.Texture.Width * scale / 2, height = sheet.Texture.Height * scale / 2;
+            for (var level = 0; level <= ArtPicture.SmallerVersions; level++)
+                gl.ReserveTexture(width >> level, height >> level, level);
+            sheet.StartAnew();
         }
-        sheet.Uploaded = held = Create(TextureFilter.Smooth, ArtSheet.SmallerVersions);
-        held.Version = scale;
-        int width = sheet.Width * scale, height = sheet.Height * scale;
-        var all = sheet.GetPixels(scale);
-        ReadOnlySpan<uint> pixels = all;
-        for (var level = 0; level <= ArtSheet.SmallerVersions; level++, width /= 2, height /= 2)
+        Bind(held);
+        if (sheet.HasNews)
         {
-            gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba,
-                PixelType.UnsignedByte, in MemoryMarshal.GetReference(pixels));
+            foreach (var (picture, x, y) in sheet.TakeNews(scale))
+                Upload(picture, x, y);
+        }
+        return held;
+    }
+
+    private void Upload(in ArtPicture picture, int x, int y)
+    {
+        ReadOnlySpan<uint> pixels = picture.Pixels;
+        for (var level = 0; level <= ArtPicture.SmallerVersions; level++)
+        {
+            int width = picture.Width >> level, height = picture.Height >> level;
+            Upload(pixels, x >> level, y >> level, width, height, level);
             pixels = pixels[(width * height)..];
         }
-        ArrayPool<uint>.Shared.Return(all);
-        return held;
     }
 
     private void Bind(GlTexture held)
@@ -107,7 +116,7 @@ internal sealed class GlTextures(GL gl)
     {
         if (texture.IsPremultiplied)
         {
-            Upload(texture.Pixels, texture.Width, texture.Height);
+            Upload(texture.Pixels, 0, 0, texture.Width, texture.Height);
             return;
         }
         var count = texture.Width * texture.Height;
@@ -115,7 +124,7 @@ internal sealed class GlTextures(GL gl)
         var pixels = texture.Pixels;
         for (var i = 0; i < count; i++)
             multiplied[i] = Multiply(pixels[i]);
-        Upload(multiplied, texture.Width, texture.Height);
+        Upload(multiplied, 0, 0, texture.Width, texture.Height);
         ArrayPool<uint>.Shared.Return(multiplied);
     }
 
@@ -128,7 +137,7 @@ internal sealed class GlTextures(GL gl)
         uint Part(uint part) => (part * alpha + 127) / 255;
     }
 
-    private void Upload(ReadOnlySpan<uint> pixels, int width, int height)
-        => gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, (uint)width, (uint)height, PixelFormat.Rgba,
+    private void Upload(ReadOnlySpan<uint> pixels, int x, int y, int width, int height, int level = 0)
+        => gl.TexSubImage2D(TextureTarget.Texture2D, level, x, y, (uint)width, (uint)height, PixelFormat.Rgba,
             PixelType.UnsignedByte, in MemoryMarshal.GetReference(pixels));
 }

@@ -1,0 +1,91 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.IO.Compression;
+using System.Runtime.InteropServices;
+using System.Threading.Tasks;
+
+namespace Engine.Desktop;
+
+/// <summary>Draws, and keeps what was drawn for the next start, a file for each picture. Works on any thread.</summary>
+internal sealed class ArtCache(string folder)
+{
+    private const string Ending = ".pixels";
+
+    private static string NameOf(Drawing drawing, int scale) => $"{drawing.Hash}-{scale}{Ending}";
+
+    public ArtPicture Get(Drawing drawing, int scale, out string? fault)
+    {
+        var file = Path.Combine(folder, NameOf(drawing, scale));
+        int width = ArtPicture.WithEdge(drawing.Width) * scale / 2, height = ArtPicture.WithEdge(drawing.Height) * scale / 2;
+        fault = null;
+        if (Read(file, ArtPicture.CountPixels(width, height)) is { } known)
+            return new ArtPicture(width, height, known);
+        using var bitmap = drawing.Draw(scale, out fault);
+        var picture = ArtPicture.Make(bitmap, width, height, ArtPicture.Edge * scale / 2);
+        // What is broken is drawn anew at each start, and so named in each log.
+        if (fault is null)
+            Keep(file, picture.Pixels);
+        return picture;
+    }
+
+    /// <summary>Draws what isn't kept yet, and removes the files of drawings that have changed since.</summary>
+    public void Prepare(IEnumerable<Drawing> all, int scale)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            var old = new HashSet<string>();
+            foreach (var file in Directory.EnumerateFiles(folder, $"*-{scale}{Ending}"))
+                old.Add(Path.GetFileName(file));
+            var missing = new List<Drawing>();
+            foreach (var drawing in all)
+            {
+                if (!old.Remove(NameOf(drawing, scale)))
+                    missing.Add(drawing);
+            }
+            Parallel.ForEach(missing, drawing => Get(drawing, scale, out _));
+            foreach (var file in old)
+                File.Delete(Path.Combine(folder, file));
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            // Then drawings are made when they are needed.
+        }
+    }
+
+    private static uint[]? Read(string file, int count)
+    {
+        try
+        {
+            if (!File.Exists(file))
+                return null;
+            using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+            using var content = new DeflateStream(stream, CompressionMode.Decompress);
+            var pixels = GC.AllocateUninitializedArray<uint>(count);
+            content.ReadExactly(MemoryMarshal.AsBytes(pixels.AsSpan()));
+            return pixels;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or InvalidDataException)
+        {
+            return null;
+        }
+    }
+
+    private static void Keep(string file, ReadOnlySpan<uint> pixels)
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            var temporary = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
+            using (var stream = new FileStream(temporary, FileMode.Create, FileAccess.Write))
+            using (var content = new DeflateStream(stream, CompressionLevel.Fastest))
+                content.Write(MemoryMarshal.AsBytes(pixels));
+            File.Move(temporary, file, overwrite: true);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            // Without a place to keep it the drawing is made at each start; that is all.
+        }
+    }
+}

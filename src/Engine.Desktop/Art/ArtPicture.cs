@@ -1,0 +1,66 @@
+using System;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// A drawing's pixels as a sheet takes them: the bottom row first, colours multiplied by alpha, the edge repeated around
+/// it, and behind them two smaller versions, each of half the size, for a drawing that is shown at less than its own.
+/// </summary>
+internal readonly record struct ArtPicture(int Width, int Height, uint[] Pixels)
+{
+    public const int SmallerVersions = 2;
+
+    /// <summary>So wide that smoothing never mixes in what lies beside it, not even in the smallest version.</summary>
+    public const int Edge = 1 << SmallerVersions;
+
+    /// <summary>What a drawing needs on a sheet: a multiple of 8, so that every version at every scale has whole pixels.</summary>
+    public static int WithEdge(int length) => (length + 2 * Edge + 7) / 8 * 8;
+
+    public static int CountPixels(int width, int height)
+    {
+        var count = width * height;
+        return count + count / 4 + count / 16;
+    }
+
+    public static ArtPicture Make(SKBitmap bitmap, int width, int height, int edge)
+    {
+        var pixels = new uint[CountPixels(width, height)];
+        var picture = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
+        for (var row = 0; row < height; row++)
+        {
+            var from = picture.Slice((bitmap.Height - 1 - Math.Clamp(row - edge, 0, bitmap.Height - 1)) * bitmap.Width, bitmap.Width);
+            var to = pixels.AsSpan(row * width, width);
+            to[..edge].Fill(from[0]);
+            from.CopyTo(to[edge..]);
+            to[(edge + from.Length)..].Fill(from[^1]);
+        }
+        var larger = pixels.AsSpan();
+        for (int i = 0, wide = width, tall = height; i < SmallerVersions; i++, wide /= 2, tall /= 2)
+        {
+            var smaller = larger[(wide * tall)..];
+            Shrink(larger, smaller, wide, tall);
+            larger = smaller;
+        }
+        return new ArtPicture(width, height, pixels);
+    }
+
+    /// <summary>Makes one pixel of four.</summary>
+    private static void Shrink(ReadOnlySpan<uint> from, Span<uint> to, int width, int height)
+    {
+        const uint Half = 0x00FF00FF, Round = 0x00020002;
+        for (var y = 0; y < height; y += 2)
+        {
+            ReadOnlySpan<uint> lower = from.Slice(y * width, width), upper = from.Slice((y + 1) * width, width);
+            var row = to.Slice(y / 2 * (width / 2), width / 2);
+            for (var x = 0; x < row.Length; x++)
+            {
+                uint a = lower[2 * x], b = lower[2 * x + 1], c = upper[2 * x], d = upper[2 * x + 1];
+                var redBlue = ((a & Half) + (b & Half) + (c & Half) + (d & Half) + Round) >> 2 & Half;
+                var greenAlpha = ((a >> 8 & Half) + (b >> 8 & Half) + (c >> 8 & Half) + (d >> 8 & Half) + Round) >> 2 & Half;
+                row[x] = redBlue | greenAlpha << 8;
+            }
+        }
+    }
+}
