@@ -10,6 +10,8 @@ internal sealed class ConfigCheck : ICheck
     {
         Expect("LevelConfig", LevelConfig.Instance is not null);
         Expect("LevelUnlockFunctionScriptableObject", LevelUnlockFunctionScriptableObject.Instance is not null);
+        foreach (var feature in LevelUnlockFunctionScriptableObject.Instance?.UnlockFunctionDatas ?? [])
+            Expect($"LevelUnlockFunctionScriptableObject: a feature with an icon, not {feature.unlockFunctionType}", UIFactory.GetUnlockIcon(feature.unlockFunctionType) is not null);
         Expect("LevelReward: after a hard level, after another, a hard one", Configs.LevelRewardDatas.Count == 3);
         Expect("DailyReward: whole weeks", Configs.GetDailyRewardDatas(0).Length == Configs.NumberItemDailyReward);
         Expect("LuckyCard: a whole set", Configs.LuckyCardsDatas is not null);

@@ -1,3 +1,6 @@
+using System;
+using Engine;
+
 namespace Nimbril;
 
 /// <content>The player's name and pictures.</content>
@@ -45,6 +48,24 @@ public static partial class GamePrefs
     }
 
     public static string UserAvatarStringID => AvatarID < 0 ? FacebookID : JsonHelper.Serialize(AvatarID);
+
+    /// <summary>
+    /// Calls back with the player's picture; one from the social network comes when it is fetched. A player who may not
+    /// have the chosen one gets another.
+    /// </summary>
+    public static void GetMyAvatar(Action<Sprite?>? callback)
+    {
+        if (AvatarID < 0 && IsLoginFB)
+        {
+            Helper.GetAvatarUser(FacebookID, callback, isMine: true);
+            return;
+        }
+        if (AvatarID < 0)
+            Helper.RemoveCatcheFBAvatar();
+        if (AvatarID < 0 || !IsBoughtAvatar(AvatarID))
+            AvatarID = (int)Configs.GetRandomUserAvatarID();
+        callback?.Invoke(UIFactory.GetAvatar(AvatarID));
+    }
 
     public static bool IsBoughtAvatar(int avatar) => UserData.IsBoughtAvatar(avatar);
     public static bool IsNewAvatar(int avatar) => UserData.IsNewAvatar(avatar);

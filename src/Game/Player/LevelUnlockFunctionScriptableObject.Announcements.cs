@@ -1,3 +1,6 @@
+using System.Collections.Generic;
+using Engine;
+
 namespace Nimbril;
 
 /// <content>Which feature to tell the player of, and which one to show on a level's button.</content>
@@ -5,6 +8,8 @@ public sealed partial class LevelUnlockFunctionScriptableObject
 {
     /// <summary>In the order in which they are announced. What has no row here is never announced.</summary>
     private readonly UnlockFunctionData[] _unlockFunctionDatas = [];
+
+    internal IReadOnlyList<UnlockFunctionData> UnlockFunctionDatas => _unlockFunctionDatas;
 
     /// <summary>The row of a feature; an empty one when it has none.</summary>
     public UnlockFunctionData GetUnlockFunctionData(UnlockFunctionType type)
@@ -19,6 +24,14 @@ public sealed partial class LevelUnlockFunctionScriptableObject
 
     /// <summary>Whether a feature opens exactly at this level, which the player has not passed yet.</summary>
     public bool HasUnlockFunction(int level) => FindAt(level) is not null;
+
+    /// <summary>The same, with the icon that the level's button shows.</summary>
+    public bool HasUnlockFunction(int level, out Sprite? spriteIcon)
+    {
+        var data = FindAt(level);
+        spriteIcon = data is null ? null : UIFactory.GetUnlockIcon(data.Value.unlockFunctionType);
+        return data is not null;
+    }
 
     /// <summary>The next feature to announce to a player who has passed this level.</summary>
     public bool HasUnlockFunction(int level, out UnlockFunctionData unlockFunctionData)

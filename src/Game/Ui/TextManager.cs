@@ -25,6 +25,9 @@ public static class TextManager
     /// <summary>What a language lacks is shown in English, and what that lacks by its name.</summary>
     public static string GetText(TextID id) => GetText(id.ToString());
 
+    /// <summary>What to do for a goal, in one sentence.</summary>
+    public static string GetText(TargetType goal) => GetText($"Goal_{goal}");
+
     private static string GetText(string name)
     {
         if (GetTable(CurrentLanguage).GetValueOrDefault(name) is { Length: > 0 } text)

@@ -69,10 +69,10 @@ public sealed class ProgressTests : GameTest
     public void Features_are_announced_one_by_one_when_their_level_is_passed()
     {
         var table = LevelUnlockFunctionScriptableObject.Instance!;
-        Assert.False(table.HasUnlockFunction(11, out _));
+        Assert.False(table.HasUnlockFunction(11, out UnlockFunctionData _));
 
         // The wheel and the levels with a twist count as unlocked, so they are passed over.
-        Assert.True(table.HasUnlockFunction(12, out var next));
+        Assert.True(table.HasUnlockFunction(12, out UnlockFunctionData next));
         Assert.Equal(UnlockFunctionType.Rush, next.unlockFunctionType);
         GamePrefs.SetFunctionUnlocked(UnlockFunctionType.Rush);
         Assert.True(table.HasUnlockFunction(12, out next));
