@@ -13,6 +13,7 @@ public sealed partial class MainGame
     {
         GameController = gameController;
         gameController.Init();
+        SoundManager.PlayMusic(SoundFactory.MainGameBGM);
         if (gameController.LoadLevelData() is not { Cells.Length: > 0 } levelData)
         {
             Log.Error($"Level {Level} can't be loaded.");

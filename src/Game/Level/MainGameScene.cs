@@ -2,7 +2,7 @@ using Engine;
 
 namespace Nimbril;
 
-[Scene("Classic_MainGame")]
+[Scene(Scenes.MainGame)]
 internal sealed class MainGameScene : SceneBuilder
 {
     public override void Build()

@@ -40,8 +40,8 @@ internal sealed class SagaController(MainGame mainGame) : GameController(mainGam
         GamePrefs.UpdateStar(level, MainGame.LevelData.GetStars(score));
         if (level >= GamePrefs.MaxLevel)
             GamePrefs.SetMaxLevel(level + 1);
-        Game.Current.Scenes.Load("Classic_MainGame");
+        Game.Current.Scenes.Load(Scenes.MainGame);
     }
 
-    public override void OnLose() => Game.Current.Scenes.Load("Classic_MainGame");
+    public override void OnLose() => Game.Current.Scenes.Load(Scenes.MainGame);
 }
