@@ -67,6 +67,8 @@ public sealed partial class DesktopHost : Host
 
     protected override IFrameRenderer? Renderer => renderer;
 
+    protected override Task RunAside(Action work) => Task.Run(work);
+
     private float PixelsPerDesignPixel
         => Math.Min(size.Width / (float)designSize.Width, size.Height / (float)designSize.Height);
 

@@ -1,4 +1,5 @@
 using System;
+using System.Threading.Tasks;
 using System.Collections.Generic;
 
 namespace Engine;
@@ -40,6 +41,16 @@ public abstract class Host : IDisposable
 
     /// <summary>Sees every frame; null when nobody looks, and then nothing is collected.</summary>
     protected internal virtual IFrameRenderer? Renderer => null;
+
+    /// <summary>
+    /// Does work that touches nothing of the game, such as a write to a slow disk, while the frames go on. In virtual
+    /// time it is done at once.
+    /// </summary>
+    protected internal virtual Task RunAside(Action work)
+    {
+        work();
+        return Task.CompletedTask;
+    }
 
     protected internal virtual void Begin(Game game) { }
 

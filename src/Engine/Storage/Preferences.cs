@@ -40,6 +40,7 @@ internal sealed class PreferenceStore(string path)
     private const double SecondsBetweenSaves = 3;
 
     private readonly Dictionary<string, object> values = SafeFile.Read(path, Parse) ?? [];
+    private readonly FileSaver saver = new();
     private bool isChanged;
     private double nextSave;
 
@@ -64,15 +65,18 @@ internal sealed class PreferenceStore(string path)
 
     public void SaveIfDue()
     {
-        if (isChanged && Clock.RealTime >= nextSave)
-            Save();
+        if (!isChanged || saver.IsBusy || Clock.RealTime < nextSave)
+            return;
+        nextSave = Clock.RealTime + SecondsBetweenSaves;
+        isChanged = false;
+        saver.Begin(path, Format(), error => isChanged |= error is not null);
     }
 
     public bool Save()
     {
-        if (!isChanged)
+        if (!isChanged && !saver.IsBusy)
             return true;
-        nextSave = Clock.RealTime + SecondsBetweenSaves;
+        saver.Finish();
         var isWritten = SafeFile.Write(path, Format());
         isChanged = !isWritten;
         return isWritten;

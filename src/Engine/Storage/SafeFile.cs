@@ -19,7 +19,15 @@ public static class SafeFile
 
     public static bool Write(string path, ReadOnlySpan<byte> content, [NotNullWhen(false)] out string? error)
     {
-        error = null;
+        error = Replace(path, content);
+        if (error is not null)
+            Log.Error($"{path} could not be written: {error}");
+        return error is null;
+    }
+
+    /// <summary>Why the disk refused, or null. It knows no game, so any thread can call it.</summary>
+    internal static string? Replace(string path, ReadOnlySpan<byte> content)
+    {
         var temporary = path + NewEnding;
         try
         {
@@ -33,13 +41,11 @@ public static class SafeFile
                 File.Replace(temporary, path, path + BackupEnding);
             else
                 File.Move(temporary, path);
-            return true;
+            return null;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            error = fault.Message;
-            Log.Error($"{path} could not be written: {error}");
-            return false;
+            return fault.Message;
         }
     }
 

@@ -14,12 +14,14 @@ public abstract partial class GroupDataController
     private const float SecondsBetweenTries = 5;
     private const string InstallationKey = "sid";
 
-    private static readonly PerGame<bool> _isRefused = new();
+    private static readonly PerGame<int> _refusedGroups = new();
 
     private readonly LocalDictionary _localDict = new();
+    private readonly FileSaver _saver = new();
     private DataController2[] _dataControllers = [];
     private float _saveTime;
     private float _nextTry;
+    private bool _isRefused;
 
     public abstract GroupFlags GroupFlag { get; }
 
@@ -100,10 +102,12 @@ public abstract partial class GroupDataController
 
     public void LoadLocalDictionary()
     {
+        _saver.Finish();
         _localDict.Deserialize(FileHelper.LoadBinary<string>(Path));
         _lastGlobalTime = _localDict.GetDateTime(KeyLastGlobalTime);
         _lastLocalTime = _localDict.GetDateTime(KeyLastLocalTime);
-        ResetDirty();
+        DirtyPoints = 0;
+        _saveTime = TimeHelper.CurrentTime;
     }
 
     public void ReadLocalDictionary()
@@ -115,12 +119,20 @@ public abstract partial class GroupDataController
     /// <summary>Writes the file when its content was changed directly.</summary>
     public void SaveLocalDictionary()
     {
-        if (_localDict.DirtyPoints > 0 && !WriteFile())
-            DirtyPoints = _localDict.DirtyPoints;
+        if (_localDict.DirtyPoints > 0)
+            WriteFile();
     }
 
-    /// <summary>Writes what changed, or all values. False when the disk refuses: the changes then stay marked.</summary>
+    /// <summary>
+    /// Writes what changed, or all values, and waits for the disk. False when that refuses: the changes then stay marked.
+    /// </summary>
     public bool Save(bool isForce)
+    {
+        WriteValues(isForce);
+        return WriteFile();
+    }
+
+    private void WriteValues(bool isForce)
     {
         foreach (var controller in _dataControllers)
         {
@@ -133,40 +145,53 @@ public abstract partial class GroupDataController
         _lastLocalTime = TimeHelper.CurrentDateTime;
         _localDict.SetDateTime(KeyLastGlobalTime, _lastGlobalTime);
         _localDict.SetDateTime(KeyLastLocalTime, _lastLocalTime);
-        return WriteFile();
+        // Made here at the latest: no count may be stored without it.
+        _ = InstallationID;
     }
 
     private bool WriteFile()
     {
-        if (FileHelper.SaveBinary(_localDict.Serialize(), Path, createDirectoryIfNotExists: true))
-        {
-            _isRefused.Value = false;
-            ResetDirty();
-            return true;
-        }
-        // Also when all was forced and nothing had changed.
-        DirtyPoints = Math.Max(1, DirtyPoints);
-        _nextTry = TimeHelper.CurrentTime + SecondsBetweenTries;
-        if (!_isRefused.Value)
-            Messenger.Broadcast(EventID.SavingFailed);
-        _isRefused.Value = true;
-        return false;
+        _saver.Finish();
+        var isWritten = FileHelper.SaveBinary(_localDict.Serialize(), Path, createDirectoryIfNotExists: true);
+        // Also when all was forced and nothing had changed, a refused write has to be done again.
+        OnWritten(isWritten, DirtyPoints = Math.Max(1, DirtyPoints));
+        return isWritten;
     }
 
-    public void ResetDirty()
+    private void OnWritten(bool isWritten, int points)
     {
-        DirtyPoints = 0;
-        _localDict.ResetDirty();
-        _saveTime = TimeHelper.CurrentTime;
-        _nextTry = 0;
+        if (isWritten)
+        {
+            DirtyPoints -= points;
+            _localDict.ResetDirty();
+            _saveTime = TimeHelper.CurrentTime;
+        }
+        else
+        {
+            _nextTry = TimeHelper.CurrentTime + SecondsBetweenTries;
+        }
+        if (_isRefused == isWritten)
+            SetRefused(!isWritten);
     }
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>The player hears of it once, not for each group.</summary>
+    private void SetRefused(bool isRefused)
+    {
+        if (isRefused && _refusedGroups.Value == 0)
+            Messenger.Broadcast(EventID.SavingFailed);
+        _isRefused = isRefused;
+        _refusedGroups.Value += isRefused ? 1 : -1;
+    }
+
+    /// <summary>Once a frame. What changes while a write is under way goes with the next.</summary>
     public void Update()
     {
-        if (DirtyPoints < 1 || TimeHelper.CurrentTime < _nextTry)
+        if (DirtyPoints < 1 || _saver.IsBusy || TimeHelper.CurrentTime < _nextTry)
             return;
-        if (DirtyPoints >= MinDirtyPoints || TimeHelper.CurrentTime - _saveTime >= MinDirtySeconds)
-            Save(isForce: false);
+        if (DirtyPoints < MinDirtyPoints && TimeHelper.CurrentTime - _saveTime < MinDirtySeconds)
+            return;
+        WriteValues(isForce: false);
+        var points = DirtyPoints;
+        _saver.SaveAside(_localDict.Serialize(), Path, isWritten => OnWritten(isWritten, points));
     }
 }

@@ -27,10 +27,15 @@ public sealed class GroupFileTests : GameTest
         group.Scores.SetScore(3, 500);
         Assert.Equal(17, group.DirtyPoints);
         group.Update();
+        group.Coins.Set(40);
+        Step();
+        Assert.Equal(10, group.DirtyPoints);
+        group.Update();
+        Step();
         Assert.Equal(0, group.DirtyPoints);
 
         var read = new TestGroup().Load();
-        Assert.Equal((30, 7, "Ada: the first", 4, false), (read.Coins.Value, read.Level.Value, read.Name.Value, read.Device.Value, read.Sound.Value));
+        Assert.Equal((40, 7, "Ada: the first", 4, false), (read.Coins.Value, read.Level.Value, read.Name.Value, read.Device.Value, read.Sound.Value));
         Assert.Equal((group.Installed.Value, 3, 3, 500), (read.Installed.Value, read.Stars.GetStar(150), read.Stars.TotalStars, read.Scores.GetScore(3)));
     }
 
@@ -72,6 +77,7 @@ public sealed class GroupFileTests : GameTest
         File.Delete(obstacle);
         Host.Run(Game, 5);
         group.Update();
+        Step();
         Assert.Equal(0, group.DirtyPoints);
         Assert.Equal(50, new TestGroup().Load().Coins.Value);
 

@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using System.Linq;
 using Nimbril;
 using Xunit;
@@ -51,6 +52,22 @@ public sealed class MergingTests : GameTest
             TestServer.Sync(player);
             Assert.Equal((120 + 20 * i, 120 + 20 * i), (player.Coins.Value, int.Parse(server.Values["b"])));
         }
+    }
+
+    [Fact]
+    public void ARestoredFileTakesNothingBackFromTheServer()
+    {
+        group.Coins.Set(100);
+        group.Save(isForce: false);
+        var file = FileHelper.GetPath("UserDatas/test/Common.data");
+        File.Copy(file, file + ".old");
+        group.Coins.Set(150);
+        group.Coins.Set(130);
+        TestServer.Sync(group);
+        File.Move(file + ".old", file, overwrite: true);
+        var restored = new TestGroup().Load();
+        TestServer.Sync(restored);
+        Assert.Equal((130, "130"), (restored.Coins.Value, server.Values["b"]));
     }
 
     [Fact]

@@ -1,11 +1,12 @@
+using System;
 using System.Collections.Generic;
 
 namespace Nimbril;
 
 /// <summary>
 /// A count that several devices change, such as the coins: a merge adds this device's change to the server's count.
-/// Beside the count the server keeps what this installation has ever added to it. Only the difference is added, so a
-/// merge whose answer was lost, or that never arrived, can simply be done again.
+/// Beside the count the server keeps all that this installation has ever earned and spent. Only what that lacks is
+/// added, so a merge whose answer was lost, or that never arrived, can simply be done again.
 /// </summary>
 public sealed class SharedIntController(string key, int defaultValue = 0) : KeyedController(key)
 {
@@ -14,7 +15,7 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     private readonly int _defaultValue = defaultValue;
     private int _value = defaultValue;
     private int _delta;
-    private int _total;
+    private (int Earned, int Spent) _total;
 
     /// <summary>Setting it sets the count last agreed on with the server, without the change since.</summary>
     public int Value
@@ -63,11 +64,12 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     /// <summary>Not a change: nothing is marked.</summary>
     public void ForceSetDelta(int delta)
     {
-        _total += delta - _delta;
+        var change = delta - _delta;
+        _total = (_total.Earned + Math.Max(0, change), _total.Spent + Math.Max(0, -change));
         _delta = delta;
     }
 
-    public override void SetDefault() => (_value, _delta, _total) = (_defaultValue, 0, 0);
+    public override void SetDefault() => (_value, _delta, _total) = (_defaultValue, 0, default);
 
     private string CloudTotalKey => $"{Key}.{Group!.InstallationID}";
 
@@ -81,7 +83,7 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     {
         _value = dict.GetInt(Key, _defaultValue);
         _delta = dict.GetInt(_deltaKey);
-        _total = dict.GetInt(_totalKey, _delta);
+        _total = ReadTotal(dict, _totalKey);
         Dirty = false;
     }
 
@@ -89,13 +91,22 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     {
         dict.SetInt(Key, _value);
         dict.SetInt(_deltaKey, _delta);
-        dict.SetInt(_totalKey, _total);
+        WriteTotal(dict, _totalKey);
     }
+
+    private static (int Earned, int Spent) ReadTotal(IDictionary store, string key)
+    {
+        JsonHelper.Split(store.GetString(key), JsonHelper.ParamSeparator, out int earned, out var spent);
+        return (earned, spent);
+    }
+
+    private void WriteTotal(IDictionary store, string key)
+        => store.SetString(key, JsonHelper.Join([_total.Earned, _total.Spent]));
 
     /// <summary>The server's count as it is; the change since the last merge is dropped.</summary>
     public override void ReadCloud(CloudController cloud)
     {
-        _total = cloud.GetInt(CloudTotalKey);
+        _total = ReadTotal(cloud, CloudTotalKey);
         Agree(cloud.GetInt(Key, _defaultValue));
     }
 
@@ -104,18 +115,20 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     {
         Agree(Value);
         cloud.SetInt(Key, _value);
-        cloud.SetInt(CloudTotalKey, _total);
+        WriteTotal(cloud, CloudTotalKey);
     }
 
     public override void SyncCloud(CloudController cloud)
     {
         var count = cloud.GetInt(Key, _defaultValue);
-        var change = _total - cloud.GetInt(CloudTotalKey);
-        if (change != 0)
+        var known = ReadTotal(cloud, CloudTotalKey);
+        // The server knows more than a file that had to be restored.
+        _total = (Math.Max(_total.Earned, known.Earned), Math.Max(_total.Spent, known.Spent));
+        if (_total != known)
         {
-            count += change;
+            count += _total.Earned - known.Earned - (_total.Spent - known.Spent);
             cloud.SetInt(Key, count);
-            cloud.SetInt(CloudTotalKey, _total);
+            WriteTotal(cloud, CloudTotalKey);
         }
         Agree(count);
     }

@@ -1,0 +1,41 @@
+using System;
+using System.Threading.Tasks;
+
+namespace Engine;
+
+/// <summary>Writes a file beside the frames, so that a slow disk holds up no picture. One write at a time.</summary>
+public sealed class FileSaver
+{
+    private Task? write;
+    private int writes;
+
+    public bool IsBusy => write is not null;
+
+    /// <summary>Tells in a later frame why the disk refused, or null when the file is there.</summary>
+    public void Begin(string path, byte[] content, Action<string?> onEnd)
+    {
+        var game = Game.Current;
+        var number = ++writes;
+        write = game.Host.RunAside(() =>
+        {
+            var error = SafeFile.Replace(path, content);
+            game.Post(() =>
+            {
+                if (error is not null)
+                    Log.Error($"{path} could not be written: {error}");
+                if (number != writes)
+                    return;
+                write = null;
+                onEnd(error);
+            });
+        });
+    }
+
+    /// <summary>Waits for the disk. Nobody is told any more how it ended: write the file anew.</summary>
+    public void Finish()
+    {
+        write?.Wait();
+        write = null;
+        writes++;
+    }
+}
