@@ -40,7 +40,9 @@ internal sealed class ArtSheet
         if (!packer.TryPlace(ArtPicture.WithEdge(drawing.Width), ArtPicture.WithEdge(drawing.Height), out var x, out var y))
             return false;
         places.Add(new Place(drawing, x, y));
-        area = new Rect(new(x + ArtPicture.Edge, y + ArtPicture.Edge), drawing.Header.Size * drawing.Header.Detail);
+        // An odd height leaves a free row below.
+        var size = drawing.Header.Size * drawing.Header.Detail;
+        area = new Rect(new(x + ArtPicture.Edge, y + ArtPicture.Edge + drawing.Height - size.Y), size);
         return true;
     }
 

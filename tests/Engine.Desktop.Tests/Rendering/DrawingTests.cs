@@ -63,6 +63,16 @@ public sealed class DrawingTests : RenderTest
     }
 
     [Fact]
+    public void An_odd_height_shows_every_row()
+    {
+        Assets.Add("art/low.svg", """<svg xmlns="http://www.w3.org/2000/svg" width="20" height="6"><path d="M0 0H20V6H0Z" fill="#f00"/></svg>""");
+        Show(sprites.Load("low"), 0, 1.5f);
+        using var shown = Draw();
+        for (var row = Height / 2 - 3; row < Height / 2; row++)
+            Assert.Equal(0xFFFF0000, (uint)shown.GetPixel(Width / 2, row));
+    }
+
+    [Fact]
     public void A_broken_drawing_is_named_and_seen()
     {
         Assets.Add("art/broken.svg", Disc.Replace("/>", ">"));
