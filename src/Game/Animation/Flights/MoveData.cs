@@ -1,0 +1,44 @@
+using System.Numerics;
+using Engine;
+using Nimbril.Actions;
+
+namespace Nimbril;
+
+/// <summary>The way of something that flies: straight, or bent by one or two control points or by a curve.</summary>
+public sealed record MoveData
+{
+    /// <summary>For a straight way.</summary>
+    public Evaluator? Easer { get; init; }
+
+    public ControlPoint? Control { get; init; }
+
+    public ControlPoint? Control2 { get; init; }
+
+    /// <summary>The share of the height over the way.</summary>
+    public Curve? Height { get; init; }
+
+    /// <summary>Warps the progress of a bent way.</summary>
+    public Curve? TimeCurve { get; init; }
+
+    /// <summary>A rest at the end, taken out of the duration when that is longer.</summary>
+    public float EndDelay { get; init; }
+
+    public ActionX CreateAction(GameObject go, Vector3 startPos, Vector3 endPos, float duration, bool local = false)
+    {
+        if (EndDelay <= 0 || EndDelay >= duration)
+            return CreateMove(go, startPos, endPos, duration, local);
+        return Sequence.Create(CreateMove(go, startPos, endPos, duration - EndDelay, local), Delay.Create(EndDelay));
+    }
+
+    private Move CreateMove(GameObject go, Vector3 startPos, Vector3 endPos, float duration, bool local)
+    {
+        if (Height is not null)
+            return Move.CreateAnimationCurve(go, startPos, endPos, Height, TimeCurve, duration, local);
+        if (Control is null)
+            return Move.CreateLerp(go, startPos, endPos, duration, Easer, local);
+        var control = Control.GetPosition(startPos, endPos);
+        return Control2 is null
+            ? Move.CreateQuadBezier2(go, startPos, control, endPos, duration, local, TimeCurve)
+            : Move.CreateCubicBezier2(go, startPos, control, Control2.GetPosition(startPos, endPos), endPos, duration, local, TimeCurve);
+    }
+}
