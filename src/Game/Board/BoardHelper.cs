@@ -4,12 +4,15 @@ public static class BoardHelper
 {
     public static int GetCellId(IBoard board, int row, int column) => column + row * board.ColumnCount;
 
-    /// <summary>A run that lies on the board, from the place on; holes are none.</summary>
-    public static Cell?[] GetCells(Cell?[,] cells, int row, int column, Direction direction, int count)
+    /// <summary>A run from the place on; holes, and what lies beyond the edge, are none.</summary>
+    public static TCell?[] GetCells<TCell>(TCell?[,] cells, int row, int column, Direction direction, int count) where TCell : BaseCell
     {
-        var run = new Cell?[count];
+        var run = new TCell?[count];
         for (var i = 0; i < count && direction != Direction.None; i++, direction.Move(ref row, ref column))
-            run[i] = cells[row, column];
+        {
+            if (row >= 0 && column >= 0 && row < cells.GetLength(0) && column < cells.GetLength(1))
+                run[i] = cells[row, column];
+        }
         return run;
     }
 }

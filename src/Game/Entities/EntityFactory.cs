@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Globalization;
 using Engine;
 
 namespace Nimbril;
@@ -27,4 +28,11 @@ public sealed partial class EntityFactory : SingletonScriptableObject<EntityFact
     }
 
     private static Sprite? GetSprite(string path, string? paint = null) => Resources.Load<Sprite>(paint is null ? path : $"{path}:{paint}");
+
+    /// <summary>Things that wear down have a drawing for each level, with the endings -1 and so on.</summary>
+    private static Sprite? GetLevelSprite(string path, int level, int count, string? paint = null)
+        => GetSprite(string.Create(CultureInfo.InvariantCulture, $"{path}-{Math.Clamp(level, 1, count)}"), paint);
+
+    /// <summary>None leaves a drawing in its own colours.</summary>
+    private static string? GetPaint(EntityColor color) => color == EntityColor.None ? null : _paints[(int)color];
 }

@@ -36,9 +36,8 @@ public abstract class EntityGroup : Entity
     public void Init(int rowCount, int columnCount)
     {
         (_rowCount, _columnCount) = (rowCount, columnCount);
-        if (InfoOnly)
+        if (InfoCell is { } first)
         {
-            var first = InfoCell!;
             transform.Position = (first.Position + InfoBoard.Instance.GetCellPosition(first.Row + rowCount - 1, first.Column + columnCount - 1)) / 2;
             return;
         }
@@ -47,8 +46,8 @@ public abstract class EntityGroup : Entity
         {
             for (var column = cell.Column; column < cell.Column + columnCount; column++)
             {
-                if (!cell.IsAt(row, column))
-                    AddItem(_board.GetCell(row, column)!);
+                if (!cell.IsAt(row, column) && _board.GetCell(row, column) is { } further)
+                    AddItem(further);
             }
         }
         var last = _board.GetCellPosition(cell.Row + rowCount - 1, cell.Column + columnCount - 1);

@@ -39,6 +39,15 @@ public static partial class ExtensionMethods
         UpdateType updateType = UpdateType.Update)
         => thing.PlayAction(Sequence.Create(ActionX.Create(thing.GetObject(), curves, isLoop), callback), updateType);
 
+    /// <summary>Plays curves, and keeps the runner to play them again the next time.</summary>
+    public static void Replay(this EngineObject thing, ref ActionBehaviour? runner, IReadOnlyList<PropertyCurve> curves)
+    {
+        if (runner.Exists())
+            runner.Replay();
+        else
+            runner = thing.PlayAction(curves).SetFinishType(FinishType.None);
+    }
+
     public static ActionBehaviour DelayCallFunc(
         this EngineObject thing, float delay, Callback? callback, UpdateType updateType = UpdateType.Update)
         => thing.PlayAction(Sequence.Create(delay, callback), updateType);

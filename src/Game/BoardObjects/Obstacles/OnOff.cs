@@ -1,0 +1,4 @@
+namespace Nimbril;
+
+/// <summary>Only there or not.</summary>
+public sealed class OnOff : Entity;

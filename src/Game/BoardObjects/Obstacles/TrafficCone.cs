@@ -1,0 +1,35 @@
+using Engine;
+using Nimbril.Actions;
+
+namespace Nimbril;
+
+/// <summary>Stands for one to three hits.</summary>
+public sealed class TrafficCone : Obstacle
+{
+    public const float DamagedTime = 0.4f;
+
+    private SpriteRenderer _renderer = null!;
+    private ActionBehaviour? _damagedAction;
+
+    public override EntityType Type => EntityType.TrafficCone;
+
+    public override int Score => Configs.TrafficConeScore;
+
+    protected override void OnCreate() => _renderer = GetComponentInChildren<SpriteRenderer>()!;
+
+    public void Construct(int level, EntityColor color) => Init(level, color);
+
+    public override string Serialize() => LevelData.Serialize(Type, _level, _color);
+
+    public override void UpdateSprite() => _renderer.Sprite = EntityFactory.Instance!.GetTrafficConeSprite(_level, _color);
+
+    protected override void PlayDamagedEffect() => PlayEffect(EffectFactory.Instance!.TrafficConeDamaged, CellPosition);
+
+    protected override void PlayDestroyedEffect(DamageType damageType) => PlayDamagedEffect();
+
+    protected override float PlayDamagedAnimation()
+    {
+        _renderer.Replay(ref _damagedAction, AnimationConfig.TrafficConeDamaged);
+        return DamagedTime;
+    }
+}

@@ -1,0 +1,100 @@
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Board;
+
+public class ObstacleTests : BoardTest
+{
+    private const string Tray = "134_3_1";
+    private const string Logs = "115_1";
+    private const string Barrier = "75_1";
+    private const string RoadBlock = "101";
+
+    /// <summary>A match below the upper row, or a special car through it.</summary>
+    private float HitUpperRow(DamageType type, EntityColor color = EntityColor.Red)
+    {
+        DamageInfo.DamageId++;
+        var longest = -1f;
+        for (var column = 0; column < Board.ColumnCount; column++)
+            longest = System.Math.Max(longest, Board.GetCell(0, column)!.OnDamaged(type, DamageInfo.SharedDamageColor(color)));
+        Step();
+        return longest;
+    }
+
+    [Theory]
+    [InlineData("49_3_0", DamageType.MatchingAdjacent, 3)]
+    [InlineData("49_3_0", DamageType.PoliceCar, 1)]
+    [InlineData(Barrier, DamageType.MatchingAdjacent, 3)]
+    [InlineData(Barrier, DamageType.TowTruck, 1)]
+    [InlineData(Logs, DamageType.MatchingAdjacent, 2)]
+    [InlineData(Logs, DamageType.PoliceCar, 1)]
+    [InlineData(RoadBlock, DamageType.MatchingAdjacent, 4)]
+    [InlineData(RoadBlock, DamageType.PoliceCar, 2)]
+    [InlineData(Tray, DamageType.MatchingAdjacent, 1)]
+    public void Each_stands_for_its_number_of_hits_and_frees_all_its_cells(string token, DamageType type, int hits)
+    {
+        Load($"""
+            {token} . .
+            . . .
+            < . .
+            """);
+        Assert.Equal(-1, HitUpperRow(DamageType.Matching));
+        Assert.Equal(-1, HitUpperRow(DamageType.RoadRoller));
+        for (var hit = 0; hit < hits; hit++)
+        {
+            Assert.True(Board.GetCell(0, 0)!.HasObject);
+            Assert.True(HitUpperRow(type) > 0);
+        }
+        AssertBoard("""
+            . . .
+            . . .
+            < . .
+            """);
+        Assert.Equal(-1, HitUpperRow(type));
+    }
+
+    [Fact]
+    public void Only_its_colour_harms_a_cone()
+    {
+        Load("49_2_3 . <");
+        Assert.Equal(-1, HitUpperRow(DamageType.MatchingAdjacent, EntityColor.Red));
+        HitUpperRow(DamageType.MatchingAdjacent, EntityColor.Blue);
+        AssertBoard("49_1_3 . <");
+    }
+
+    [Fact]
+    public void Of_two_cones_the_second_colour_goes_first()
+    {
+        Load("71_3_1 . <");
+        Assert.Equal(-1, HitUpperRow(DamageType.MatchingAdjacent, EntityColor.Blue));
+        HitUpperRow(DamageType.MatchingAdjacent, EntityColor.Red);
+        Assert.False(Board.HasColor(EntityColor.Red));
+        Assert.Equal(-1, HitUpperRow(DamageType.MatchingAdjacent, EntityColor.Red));
+        HitUpperRow(DamageType.MatchingAdjacent, EntityColor.Blue);
+        Assert.False(Board.HasColor(EntityColor.Blue));
+        AssertBoard(". . <");
+    }
+
+    [Fact]
+    public void Two_cones_of_one_colour_are_one_for_two_hits()
+    {
+        Load("71_2_2 . <");
+        AssertBoard("49_2_2 . <");
+    }
+
+    /// <summary>A fallen cone still keeps cars out.</summary>
+    [Fact]
+    public void A_tray_goes_with_its_last_cone()
+    {
+        Load($"{Tray} . . <");
+        var cells = new[] { Board.GetCell(0, 0)!, Board.GetCell(0, 1)!, Board.GetCell(0, 2)! };
+        foreach (var cell in cells)
+        {
+            Assert.All(cells, static other => Assert.False(other.EnableToEnter(EntityType.Car, Direction.Left)));
+            Assert.Equal(0, MainGame.Score);
+            cell.OnDamaged(DamageType.MatchingAdjacent, DamageInfo.SharedDamageColor(EntityColor.Green));
+        }
+        Assert.Equal(3 * Configs.TrafficConeItemScore, MainGame.Score);
+        AssertBoard(". . . <");
+    }
+}
