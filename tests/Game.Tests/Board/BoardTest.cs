@@ -92,12 +92,14 @@ public abstract class BoardTest : GameTest
     };
 
     /// <summary>Sends a car in, and waits until the board has settled.</summary>
-    protected void Deploy(int row, int column, char color)
+    protected void Deploy(int row, int column, char color) => Deploy(row, column, (Nimbril.CarType)Colors.IndexOf(color));
+
+    protected void Deploy(int row, int column, Nimbril.CarType car)
     {
         events.Clear();
         var direction = Board.GetCell(row, column)!.GetDeployDirection();
         Assert.NotEqual(Direction.None, direction);
-        MainGame.SetMoveCar(new MoveCarData((Nimbril.CarType)Colors.IndexOf(color)));
+        MainGame.SetMoveCar(new MoveCarData(car));
         MainGame.Deploy(row, column, direction, isTutorialBooster: false);
         Until(() => MainGame.Interactable || MainGame.IsEnded);
     }

@@ -1,0 +1,44 @@
+namespace Nimbril;
+
+public abstract partial class BaseBoard<TCell>
+{
+    public Redirecter CreateRedirecter(int row, int column, Direction direction)
+    {
+        var redirecter = CreateEntity<Redirecter>(EntityFactory.Instance!.Redirecter, row, column);
+        redirecter.Construct(direction);
+        return redirecter;
+    }
+
+    public RotateRedirecter CreateRotateRedirecter(int row, int column, Direction direction)
+    {
+        var redirecter = CreateEntity<RotateRedirecter>(EntityFactory.Instance!.RotateRedirecter, row, column);
+        redirecter.Construct(direction);
+        return redirecter;
+    }
+
+    public ColorChanger CreateColorChanger(int row, int column, EntityColor color)
+    {
+        var changer = CreateEntity<ColorChanger>(EntityFactory.Instance!.ColorChanger, row, column);
+        changer.Construct(color);
+        return changer;
+    }
+}
+
+public sealed partial class Board
+{
+    [TokenReader(EntityType.Redirecter)]
+    internal Entity? ReadRedirecter(int row, int column) => CreateRedirecter(row, column, LevelData.GetDirection(_params));
+
+    [TokenReader(EntityType.RotateRedirecter)]
+    internal Entity? ReadRotateRedirecter(int row, int column) => CreateRotateRedirecter(row, column, LevelData.GetDirection(_params));
+
+    /// <summary>As it can bring back a colour that is gone, no colour leaves the supply of this level.</summary>
+    [TokenReader(EntityType.ColorChanger)]
+    internal Entity? ReadColorChanger(int row, int column)
+    {
+        var color = Swap(LevelData.GetColor(_params));
+        if (color != EntityColor.None)
+            _removeColorEnabled = false;
+        return CreateColorChanger(row, column, color);
+    }
+}
