@@ -23,4 +23,14 @@ public sealed partial class EntityFactory
     public GameObject TrashCan => GetTemplate("TrashCan");
 
     public Sprite? GetTrashCan(EntityColor color) => GetSprite("objects/trash-can", _paints.ForceGet((int)color));
+
+    public GameObject BallTray => GetTemplate("BallTray");
+
+    public GameObject Ball => GetTemplate("Ball");
+
+    public Sprite? GetBall(EntityColor color) => GetSprite("objects/ball", GetPaint(color));
+
+    public GameObject TireTray => GetTemplate("TireTray");
+
+    public GameObject Tire => GetTemplate("Tire");
 }

@@ -46,21 +46,22 @@ public abstract class EntityGroup : Entity
         {
             for (var column = cell.Column; column < cell.Column + columnCount; column++)
             {
-                if (!cell.IsAt(row, column) && _board.GetCell(row, column) is { } further)
-                    AddItem(further);
+                if (!cell.IsAt(row, column))
+                    AddItem(_board.GetCell(row, column));
             }
         }
         var last = _board.GetCellPosition(cell.Row + rowCount - 1, cell.Column + columnCount - 1);
         transform.Position = (transform.Position + last) / 2 * new Vector3(1, 1, 0);
     }
 
-    private void AddItem(Cell cell)
+    /// <summary>A level may let it reach into a hole: there it just has no cell.</summary>
+    private void AddItem(Cell? cell)
     {
         var item = gameObject.AddComponent<EntityItem>();
         item.EnterBlocked = ItemEnterBlocked;
         item.SkipSetSorting = ItemSkipSetSorting;
         item.Construct(ItemType, Target, this);
-        cell.Add(item);
+        cell?.Add(item);
         _entityItems.Add(item);
     }
 

@@ -6,6 +6,8 @@ namespace Nimbril;
 /// <content>Level texts also come from outside, and the board trusts what it is given.</content>
 public sealed partial class LevelData
 {
+    private const int MaxDigits = 3;
+
     /// <summary>Why no board can be built of it; none when one can.</summary>
     public string? FindFault()
     {
@@ -34,8 +36,12 @@ public sealed partial class LevelData
         return null;
     }
 
+    /// <summary>Numbers are places, colours, lengths: a great one would build without end.</summary>
     private static bool IsBroken(string entity)
-        => GetEntityType(entity) == EntityType.None || entity.Count(static c => c == ParamSeparator) >= MaxParams;
+    {
+        var numbers = entity.Split(ParamSeparator);
+        return GetEntityType(entity) == EntityType.None || numbers.Length > MaxParams || numbers.Any(static number => number.Length > MaxDigits);
+    }
 
     private IEnumerable<Path> GetPaths()
         => [.. TramPaths, .. RaceCarPaths, .. BusPaths, .. TrainPath is null ? [] : new[] { TrainPath }];

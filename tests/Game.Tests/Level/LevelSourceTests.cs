@@ -22,6 +22,7 @@ public sealed class LevelSourceTests : GameTest
     [InlineData("[e:1,g:1,h:1,i:[1,1,1,1,1,1]]", "more than 5 things")]
     [InlineData("[e:1,g:1,h:2,i:[|9999_1]]", "there is no \"9999_1\", as in row 0, column 1")]
     [InlineData("[e:1,g:1,h:1,i:[42_1_1_1_1_1_1_1_1_1_1]]", "there is no")]
+    [InlineData("[e:1,g:1,h:1,i:[107_99999]]", "there is no")]
     [InlineData("[a:2,e:1,g:1,h:1,i:[48],j:[0_0,0_1]]", "leaves the board")]
     [InlineData("[a:7,e:1,g:2,h:2,i:[57|||],l:[[0_0,1_1]]]", "straight")]
     public void ABrokenLevelIsNamedInTheLogAndNotLoaded(string text, string fault)
