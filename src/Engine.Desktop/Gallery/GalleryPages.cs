@@ -104,6 +104,7 @@ internal sealed class GalleryPages : Component
         if (Resources.Load<GameObject>(path) is not { } prototype)
             return;
         exhibit = prototype.Copy(prototype.Rect is null ? null : page!.transform);
+        exhibit.GetComponent<IExhibit>()?.Exhibit();
         var actions = page!.RectChild("Actions").Stretched(8, 900, 8, 8).Grid(230, 50, 6, Anchor.Bottom);
         AddButton(actions, "Again", 230, () => ShowTemplate(path));
         foreach (var player in exhibit.GetComponentsInChildren<ClipPlayer>(includeInactive: true))

@@ -91,7 +91,7 @@ internal sealed class TemplateLoader : ResourceLoader
     public override Type Kind => typeof(GameObject);
 
     public override object? Load(string path)
-        => Game.Current.Types.FindTemplate(path) is { } type ? Prototype.Create((Template)Activator.CreateInstance(type)!, path) : null;
+        => Game.Current.Types.FindTemplate(path) is { } type ? Prototype.Create(type, path) : null;
 }
 
 internal sealed class SpriteLoader : ResourceLoader

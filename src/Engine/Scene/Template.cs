@@ -15,8 +15,28 @@ public abstract class Template
     public abstract void Build(GameObject root);
 }
 
+/// <summary>
+/// A component that builds the object on which it stands: its own class carries the <see cref="TemplateAttribute"/>. So a
+/// screen is one class, and what it builds it keeps in its own fields.
+/// </summary>
+public interface IBuildsItself
+{
+    /// <summary>Before any callback, and again for each copy.</summary>
+    void Build();
+}
+
+/// <summary>
+/// A component that shows what its object looks like in the game, with samples for what the game would fill in. It is
+/// asked for when somebody looks at the template alone.
+/// </summary>
+public interface IExhibit
+{
+    void Exhibit();
+}
+
+/// <summary>Stands on a <see cref="Template"/>, or on a part of the interface that <see cref="IBuildsItself"/>.</summary>
 [AttributeUsage(AttributeTargets.Class)]
-public sealed class TemplateAttribute(string path) : Attribute
+public class TemplateAttribute(string path) : Attribute
 {
     public string Path { get; } = path;
 }
@@ -34,6 +54,12 @@ public static class Prototype
         return root;
     }
 
-    internal static GameObject Create(Template template, string path)
-        => Create(path[(path.LastIndexOf('/') + 1)..], template.Build, template.IsInterface);
+    internal static GameObject Create(Type type, string path)
+    {
+        var name = path[(path.LastIndexOf('/') + 1)..];
+        if (typeof(IBuildsItself).IsAssignableFrom(type))
+            return Create(name, root => ((IBuildsItself)root.AddComponent(type)).Build(), isInterface: true);
+        var template = (Template)Activator.CreateInstance(type)!;
+        return Create(name, template.Build, template.IsInterface);
+    }
 }

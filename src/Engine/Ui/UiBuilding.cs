@@ -57,7 +57,7 @@ public static partial class UiBuilding
         var rect = gameObject.Rect!;
         var moved = pivot.Fraction() - rect.Pivot;
         rect.Pivot += moved;
-        rect.AnchoredPosition += moved * rect.Size;
+        rect.AnchoredPosition += moved * rect.SizeDelta;
         return gameObject;
     }
 

@@ -6,6 +6,12 @@ public static class SortingOrders
     public const int UIAboveTutorialOverlay = 2;
     public const int UIAboveCanvasOverlay = 10;
 
+    /// <summary>In front of everything: takes the touches while the player has to wait.</summary>
+    public const int Gate = 1000;
+
+    /// <summary>The picture of the old scene, until the new one is there.</summary>
+    public const int Transition = 2000;
+
     public const int Ground = 0;
     public const int GroundAbove = 20;
     public const int ObjectBelow = 50;

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Globalization;
 using Engine;
 
 namespace Nimbril;
@@ -28,7 +29,23 @@ public static class TextManager
     /// <summary>What to do for a goal, in one sentence.</summary>
     public static string GetText(TargetType goal) => GetText($"Goal_{goal}");
 
-    private static string GetText(string name)
+    /// <summary>The text with the values in its places {0}, {1} and so on.</summary>
+    public static string GetText(TextID id, params object[] values)
+        => values.Length == 0 ? GetText(id) : string.Format(CultureInfo.InvariantCulture, GetText(id), values);
+
+    /// <summary>The first text with the second in its place.</summary>
+    public static string GetText(TextID formatID, TextID valueID) => GetText(formatID, [GetText(valueID)]);
+
+    /// <summary>The entry of the language, or the English one when that is blank; none without entries.</summary>
+    public static string? GetText(string?[]? texts)
+    {
+        if (texts is not { Length: > 0 })
+            return null;
+        var index = (int)CurrentLanguage;
+        return index < texts.Length && !string.IsNullOrWhiteSpace(texts[index]) ? texts[index] : texts[0];
+    }
+
+    internal static string GetText(string name)
     {
         if (GetTable(CurrentLanguage).GetValueOrDefault(name) is { Length: > 0 } text)
             return text;

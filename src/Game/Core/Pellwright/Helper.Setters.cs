@@ -1,6 +1,7 @@
 using System;
 using System.Numerics;
 using Engine;
+using Nimbril;
 
 namespace Pellwright;
 
@@ -49,12 +50,30 @@ public static partial class Helper
     public static void SetActive(IGameObject? item, bool isActive) => SetActive(item.OrNull()?.gameObject, isActive);
 
     public static void SetText(GameObject? gameObject, TextID textID, params object[] values)
-        => GetComponent<ISetText>(gameObject)?.SetTextFormat(textID, values);
+    {
+        if (GetComponent<ISetText>(gameObject) is { } setter)
+            setter.SetTextFormat(textID, values);
+        else
+            SetText(gameObject, TextManager.GetText(textID, values));
+    }
 
     public static void SetTextFormat(GameObject? gameObject, string format, TextID textID, params object[] values)
-        => GetComponent<ISetText>(gameObject)?.SetTextFormat(format, textID, values);
+    {
+        if (GetComponent<ISetText>(gameObject) is { } setter)
+            setter.SetTextFormat(format, textID, values);
+        else
+            SetText(gameObject, string.Format(format, TextManager.GetText(textID, values)));
+    }
 
-    public static void SetText(GameObject? gameObject, object? value) => GetComponent<ISetText>(gameObject)?.SetText(value);
+    public static void SetText(GameObject? gameObject, object? value)
+    {
+        if (GetComponent<ISetText>(gameObject) is { } setter)
+            setter.SetText(value);
+        else if (GetComponent<ITextComponent>(gameObject) is { } text)
+            text.SetText(value);
+        else if (value is not null && GetComponent<UiText>(gameObject) is { } shown)
+            shown.Text = FormattableString.Invariant($"{value}");
+    }
 
     public static void SetText(GameObject? gameObject, string? value) => SetText(gameObject, (object?)value);
 
@@ -62,7 +81,12 @@ public static partial class Helper
         => SetText(gameObject, string.Format(format, values));
 
     public static void SetTextMaterial(GameObject? gameObject, TextMaterial? material)
-        => GetComponent<ITextMaterial>(gameObject)?.SetMaterial(material);
+    {
+        if (GetComponent<ITextMaterial>(gameObject) is { } setter)
+            setter.SetMaterial(material);
+        else if (GetComponent<UiText>(gameObject) is { } shown)
+            shown.TextMaterial = material;
+    }
 
     public static void SetIconText(GameObject? gameObject, Sprite? icon, string format, params object[] values)
         => GetComponent<ISetIconText>(gameObject)?.SetIconText(icon, format, values);

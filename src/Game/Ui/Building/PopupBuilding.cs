@@ -1,0 +1,119 @@
+using System;
+using Engine;
+using Pellwright;
+
+namespace Nimbril;
+
+/// <summary>
+/// The parts that popups are made of. They find their popup by themselves and chain like the engine's building calls:
+/// <code>
+/// var panel = popup.Panel(580, 460);
+/// panel.Ribbon(TextID.Title_Restart);
+/// panel.CloseButton();
+/// panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Ok, OnClickButton).Sized(300, 104).Anchored(Anchor.Bottom, 0, 44);
+/// </code>
+/// </summary>
+public static class PopupBuilding
+{
+    /// <summary>For plain texts on the sheet.</summary>
+    public static readonly Color Ink = Color.Parse("#5b3f86");
+
+    /// <summary>A sheet in the middle of the screen, over a shade that keeps the touches from what lies behind.</summary>
+    public static GameObject Panel(this GameObject popup, float width, float height)
+    {
+        popup.With<Pellwright.KeyListener>();
+        var panel = popup.Shade().Moving(PopupClips.Drop).Sized(width, height);
+        panel.RectChild("Sheet").Image("ui/panel").Stretched();
+        return panel;
+    }
+
+    public static GameObject Shade(this GameObject popup)
+    {
+        popup.RectChild(PopupClips.Shade).Image("ui/popup-shade").With<WindowCover>();
+        return popup;
+    }
+
+    /// <summary>The part of the popup that comes and goes by these clips. Everything but the shade stands in it.</summary>
+    public static GameObject Moving(this GameObject popup, Clip[] clips)
+    {
+        popup.With<Animator>(animator => animator.Clips.AddRange(clips)).With<PlayAnimator>();
+        return popup.RectChild(PopupClips.Body).With<CanvasGroup>();
+    }
+
+    /// <summary>The title, on a ribbon over the upper edge. It is set with <c>SetTitle</c>.</summary>
+    public static GameObject Ribbon(this GameObject panel, TextID title = TextID.Blank_Text, float margin = 54)
+    {
+        var ribbon = panel.RectChild("Title").Image("ui/ribbon").Sized(panel.Rect!.Size.X - 2 * margin, 100).Anchored(Anchor.Top, 0, 34);
+        var label = ribbon.RectChild("Label").Stretched(left: 70, right: 70, bottom: 22).Text(title, 48, ColorType.Red);
+        panel.Popup().With<SetPopupTitle>(part => (part.TextTitle, part.BoardTitle) = (label, ribbon));
+        return ribbon;
+    }
+
+    /// <summary>The warden looks over the upper edge, from behind the sheet and the ribbon.</summary>
+    public static GameObject Warden(this GameObject panel, CharacterAnimation mood)
+    {
+        panel.Anchored(Anchor.Center, 0, -110);
+        var place = panel.RectChild("Character").Sized(376, 376).Anchored(Anchor.Top, 0, 358);
+        place.transform.SetAsFirstSibling();
+        place.RectChild("Warden").Stretched().With<SetCharacter>(figure => figure.Build(mood));
+        panel.Popup().With<PositionCacher>(cacher => cacher.TransformPosition = place.transform);
+        return place;
+    }
+
+    /// <summary>On the upper right corner; the back key presses it too.</summary>
+    public static GameObject CloseButton(this GameObject panel)
+    {
+        var popup = panel.Popup();
+        var button = panel.IconButton("CloseButton", ColorType.Red, "icons/icon-close", () => popup.GetComponent<IPopupBehaviour>()?.CloseViaButton())
+            .Sized(76, 78).Anchored(Anchor.TopRight, 20, 20)
+            .With<SoundButton>(static sound => sound.Type = SoundButton.SoundType.Close).With<BackPressListener>();
+        popup.With<SetActiveButtonClose>(part => part.ButtonClose = button);
+        popup.GetComponent<Pellwright.KeyListener>()!.ObjectListeners = [button];
+        return button;
+    }
+
+    /// <summary>A button with a text and, if it is given one, an icon in front. Both can be changed by its <see cref="ISetButtonIconText"/>.</summary>
+    public static GameObject Button(
+        this GameObject parent, string name, ColorType color, TextID text, Action onClick, float size = 44, string? icon = null)
+    {
+        var button = parent.Plate(name, color, onClick);
+        var face = button.RectChild("Face").OnPlate().Row(10);
+        var row = face.GetComponent<HorizontalLayout>()!;
+        (row.SetsWidth, row.SetsHeight, row.Padding) = (true, true, new Insets(24, 0, 24, 0));
+        var sign = face.RectChild("Icon").Image(icon is null ? null : Resources.Load<Sprite>(icon));
+        sign.With<LayoutElement>(element => (element.PreferredWidth, element.PreferredHeight) = (size * 1.3f, size * 1.3f)).SetActive(icon is not null);
+        var label = face.RectChild("Label").Text(text, size, color);
+        label.With<SetTextMeshMaterial>().With<SetTextMeshColor>();
+        return button.With<SetButtonIconText>(part => (part.TextButton, part.IconButton) = (label, sign))
+            .With<SetButtonProperties>(look => look.ColorChangeables = [button, label]).With<SetButtonInteractable>();
+    }
+
+    /// <summary>A button with a white sign.</summary>
+    public static GameObject IconButton(this GameObject parent, string name, ColorType color, string icon, Action onClick)
+    {
+        var button = parent.Plate(name, color, onClick);
+        button.RectChild("Face").OnPlate().RectChild("Icon").Image(icon).Sized(56, 56);
+        return button;
+    }
+
+    private static GameObject Plate(this GameObject parent, string name, ColorType color, Action onClick)
+        => parent.RectChild(name).Image(UIFactory.GetRectButton(color)).With<SetImageProperties>(static look => look.Shape = SpriteShape.Rect)
+            .With<CommonButton>(button => button.AddListener(onClick))
+            .With<ScaleButton>(static press => (press.ScaleFactor, press.Duration) = (0.96f, 0.05f));
+
+    /// <summary>Writes a text that follows the language: in heavy white letters for a ground of that colour.</summary>
+    public static GameObject Text(this GameObject item, TextID text, float size, ColorType ground, Anchor alignment = Anchor.Center)
+        => item.Text(TextManager.GetText(text), size, UIFactory.GetTextMeshMaterial(ground), alignment).Follow(text);
+
+    /// <summary>The same in plain letters.</summary>
+    public static GameObject Text(this GameObject item, TextID text, float size, Color color, Anchor alignment = Anchor.Center)
+        => item.Text(TextManager.GetText(text), size, color, alignment).Follow(text);
+
+    private static GameObject Follow(this GameObject item, TextID text)
+        => item.With<TextComponent>().With<SetupText>(setup => setup.TextID = text);
+
+    /// <summary>The popup in which a part stands.</summary>
+    public static GameObject Popup(this GameObject part)
+        => part.GetComponentInParent<Pellwright.BasePopup>(includeInactive: true)?.gameObject
+            ?? throw new InvalidOperationException($"{part.FullName} stands in no popup.");
+}

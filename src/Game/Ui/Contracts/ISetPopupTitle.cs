@@ -1,0 +1,19 @@
+using Engine;
+
+namespace Pellwright;
+
+/// <summary>The title of a popup.</summary>
+public interface ISetPopupTitle
+{
+    GameObject? TextTitle { get; }
+
+    GameObject? BoardTitle { get; }
+
+    void SetTitle(TextID title, params object[] values);
+}
+
+/// <summary>Hears of the click of a button on its object or of the popup's main button.</summary>
+public interface ITakeButtonClick
+{
+    void OnClickButton();
+}

@@ -1,0 +1,25 @@
+using Engine;
+
+namespace Pellwright;
+
+/// <summary>Clicks the button on its object when its key is pressed.</summary>
+public abstract class BaseKeyPressListner : Component, IKeyListener
+{
+    public virtual void OnKeyPress(Key keyCode)
+    {
+        if (CanListener(keyCode))
+            GetComponent<IButton>()?.OnClickButton();
+    }
+
+    protected abstract bool CanListener(Key keyCode);
+}
+
+public sealed class BackPressListener : BaseKeyPressListner
+{
+    protected override bool CanListener(Key keyCode) => keyCode == Key.Escape && gameObject.ActiveSelf;
+}
+
+public sealed class EnterPressListener : BaseKeyPressListner
+{
+    protected override bool CanListener(Key keyCode) => keyCode == Key.Enter;
+}

@@ -1,0 +1,26 @@
+using Nimbril;
+
+/// <content>Short tips that go away by themselves.</content>
+public static partial class PanelHelper
+{
+    /// <summary>In front of every popup.</summary>
+    public static void OnShowNotice(string message)
+    {
+        if (GetInstance<IPopupNotice>() is not { } notice)
+            return;
+        notice.transform.SetAsLastSibling();
+        notice.OnShowNotice(message);
+    }
+
+    public static void ShowNoticeMessage(TextID message) => OnShowNotice(GetText(message));
+
+    public static void ShowNoticeMessage(TextID2 message) => OnShowNotice(TextManager2.GetText(message));
+
+    public static void ShowNoticeMessage(string message) => OnShowNotice(message);
+
+    public static void ShowUnlockAtLevel(int level) => OnShowNoticeFormat(TextID.Unlock_At_Level_Format, level);
+
+    public static void OnShowNoticeFormat(TextID format, params object[] values) => OnShowNotice(TextManager.GetText(format, values));
+
+    public static void OnShowNoticeFormat(string format, params object[] values) => OnShowNotice(string.Format(format, values));
+}

@@ -1,0 +1,92 @@
+using Engine;
+using Nimbril;
+
+namespace Pellwright;
+
+/// <summary>
+/// Finds popups, and other things that the pool keeps, by the interface that they serve. Without
+/// <c>autoSpawn</c> only those that were made already.
+/// </summary>
+public static class PoolHelper
+{
+    public static T? GetInstance<T>(bool autoSpawn = true) where T : class => Get<T>(PoolManager.instance.GetPopup<T>(autoSpawn));
+
+    public static T? GetInstance<T>(Transform? parent, bool autoSpawn = true) where T : class
+        => Get<T>(PoolManager.instance.GetInstance<T>(parent, autoSpawn));
+
+    public static T? GetInstance<T>(GameObject? template, Transform? parent, bool autoSpawn = true) where T : class
+        => Get<T>(PoolManager.instance.GetInstance<T>(template, parent, autoSpawn));
+
+    public static T? GetFreeObject<T>(Transform? parent) where T : class => Get<T>(PoolManager.instance.GetFreeObject<T>(parent));
+
+    /// <summary>Placed by the scene; never made.</summary>
+    public static T? GetInstanceInScene<T>() where T : class => Get<T>(PoolManager.instance.GetInstanceInScene<T>());
+
+    public static IPopupBehaviour? GetPopup<T>(bool autoSpawn = true) where T : class
+        => Get<IPopupBehaviour>(PoolManager.instance.GetPopup<T>(autoSpawn));
+
+    public static IPopupBehaviour? GetPopup<T>(Transform? parent, bool autoSpawn = true) where T : class
+        => Get<IPopupBehaviour>(PoolManager.instance.GetInstance<T>(parent, autoSpawn));
+
+    public static IPopupBehaviour? GetPopup<T>(GameObject? template, bool autoSpawn = true) where T : class
+        => Get<IPopupBehaviour>(PoolManager.instance.GetPopup<T>(template, autoSpawn));
+
+    public static IPopupBehaviour? GetPopupInScene<T>() where T : class
+        => Get<IPopupBehaviour>(PoolManager.instance.GetInstanceInScene<T>());
+
+    public static void OpenPopup<T>(Callback? onClosePopup = null) where T : class
+        => GetPopup<T>()?.OpenPopup(onClosePopup, canClose: true);
+
+    /// <summary>Calls back at once when there is no such popup.</summary>
+    public static void OpenPopup<T>(GameObject? template, Callback? onClosePopup) where T : class
+    {
+        if (GetPopup<T>(template) is { } popup)
+            popup.OpenPopup(onClosePopup, canClose: true);
+        else
+            onClosePopup?.Invoke();
+    }
+
+    public static void OpenPopupInScene<T>(Callback? onClosePopup = null) where T : class
+        => GetPopupInScene<T>()?.OpenPopup(onClosePopup, canClose: true);
+
+    /// <summary>
+    /// Calls back when it is gone, or at once when it isn't open. Who opened it and waits for its end has the right of way.
+    /// </summary>
+    public static void ClosePopup<T>(Callback? onComplete = null) where T : class => Close(GetPopup<T>(autoSpawn: false), onComplete);
+
+    public static void ClosePopup<T>(GameObject? template, Callback? onComplete) where T : class
+        => Close(GetPopup<T>(template, autoSpawn: false), onComplete);
+
+    public static void ClosePopupInScene<T>(Callback? onComplete = null) where T : class => Close(GetPopupInScene<T>(), onComplete);
+
+    private static void Close(IPopupBehaviour? popup, Callback? onComplete)
+    {
+        if (popup is not { IsOpened: true })
+        {
+            onComplete?.Invoke();
+            return;
+        }
+        popup.OnClose ??= onComplete;
+        popup.ClosePopup(playAnimation: true);
+    }
+
+    /// <summary>Only the motion; calls back at once when the object has none.</summary>
+    public static void StartOpenPopup(GameObject? gameObject, Callback? onOpenComplete)
+    {
+        if (Helper.GetComponent<IPlayAnimationOpen>(gameObject) is { } animation)
+            animation.OnOpen(onOpenComplete);
+        else
+            onOpenComplete?.Invoke();
+    }
+
+    /// <summary>Only the motion; calls back at once when the object has none.</summary>
+    public static void StartClosePopup(GameObject? gameObject, Callback? onCloseComplete)
+    {
+        if (Helper.GetComponent<IPlayAnimationClose>(gameObject) is { } animation)
+            animation.OnClose(onCloseComplete);
+        else
+            onCloseComplete?.Invoke();
+    }
+
+    private static T? Get<T>(IPool? item) where T : class => item.OrNull()?.GetComponent<T>();
+}

@@ -1,0 +1,73 @@
+using System;
+using System.Collections.Generic;
+using Engine;
+
+namespace Pellwright;
+
+/// <summary>
+/// The popups of one scene: their canvas, and those made so far. A scene that places none gets one with the first popup.
+/// </summary>
+public sealed class PoolManager : Component
+{
+    private static readonly PerGame<PoolManager?> _instance = new();
+
+    private Dictionary<Type, IPoolData>? _objectPools;
+    private Transform? _parentPopup;
+    private Transform? _parentTestPopup;
+
+    public static PoolManager instance
+        => _instance.Value = _instance.Value.OrNull() ?? new GameObject(nameof(PoolManager)).AddComponent<PoolManager>();
+
+    /// <summary>What the scene has placed itself and others ask for by its interface.</summary>
+    public List<GameObject> InSceneObjects { get; } = [];
+
+    public Transform _ParentPopup => _parentPopup ??= CreateCanvas();
+
+    public Transform _ParentTestPopup => _parentTestPopup ??= _ParentPopup.gameObject.RectChild("Tests").Stretched().transform;
+
+    private Dictionary<Type, IPoolData> ObjectPools => _objectPools ?? Init();
+
+    protected override void OnCreated() => _instance.Value = this;
+
+    private Dictionary<Type, IPoolData> Init()
+    {
+        _objectPools = [];
+        PoolFactory.GetPoolObject((template, isSingle) =>
+        {
+            if (!_objectPools.ContainsKey(template.PoolType))
+                Add(template.PoolType, () => Resources.Load<GameObject>(template.Path), isSingle);
+        });
+        return _objectPools;
+    }
+
+    /// <summary>In front of the controls of the scene.</summary>
+    private static Transform CreateCanvas()
+        => GameObject.CreateRect("Popups")
+            .With<Canvas>(static canvas => canvas.SortingOrder = SortingOrders.SortingOrderCanvas3)
+            .With<GraphicRaycaster>().With<CanvasScaler>().transform;
+
+    private IPoolData Add(Type type, Func<GameObject?> template, bool isSingle)
+        => ObjectPools[type] = isSingle ? new PoolData(template) : new PoolDataMultiple(template);
+
+    public IPoolData AddToPoolData(Type type, GameObject? template) => Add(type, () => template, isSingle: true);
+
+    public IPoolData AddToPoolDataMultiple(Type type, GameObject? template) => Add(type, () => template, isSingle: false);
+
+    /// <summary>None when there is no such thing, or it isn't made yet and shall not be.</summary>
+    public IPool? GetInstance<T>(Transform? parent, bool autoSpawn)
+        => ObjectPools.GetValueOrDefault(typeof(T))?.GetInstance(parent, autoSpawn);
+
+    /// <summary>The same with a template that came later, such as one of an event.</summary>
+    public IPool? GetInstance<T>(GameObject? template, Transform? parent, bool autoSpawn)
+        => (ObjectPools.GetValueOrDefault(typeof(T)) ?? AddToPoolData(typeof(T), template)).GetInstance(parent, autoSpawn);
+
+    public IPool? GetPopup<T>(bool autoSpawn)
+        => GetInstance<T>(PanelHelper.IsTestPopup ? _ParentTestPopup : _ParentPopup, autoSpawn);
+
+    public IPool? GetPopup<T>(GameObject? template, bool autoSpawn) => GetInstance<T>(template, _ParentPopup, autoSpawn);
+
+    public IPool? GetFreeObject<T>(Transform? parent) => GetInstance<T>(parent, autoSpawn: true);
+
+    public IPool? GetInstanceInScene<T>() where T : class
+        => InSceneObjects.Find(static item => item.OrNull()?.GetComponent<T>() is not null)?.GetComponent<IPool>();
+}

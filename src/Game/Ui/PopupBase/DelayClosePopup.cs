@@ -1,0 +1,50 @@
+using Engine;
+
+namespace Pellwright;
+
+/// <summary>Closes the popup on its object by itself, some time after it has appeared. Until then nothing can be touched.</summary>
+public sealed class DelayClosePopup : Component, IOpenComplete
+{
+    private int _delay;
+
+    public float DelayTime { get; set; }
+
+    /// <summary>The popup is there and waits for its end.</summary>
+    public bool IsWaiting { get; private set; }
+
+    public void OnOpenComplete()
+    {
+        IsWaiting = true;
+        if (DelayTime <= 0)
+        {
+            Close();
+            return;
+        }
+        UserInput.Enabled = false;
+        _delay = Service.AddDelayTime(this, DelayTime, Close, isOneTime: true);
+    }
+
+    /// <summary>Cuts the waiting short.</summary>
+    public void StopDelay()
+    {
+        if (!IsWaiting || _delay == 0)
+            return;
+        Service.StopDelayTime(this, _delay);
+        Close();
+    }
+
+    private void Close()
+    {
+        (_delay, IsWaiting) = (0, false);
+        UserInput.Enabled = true;
+        GetComponent<IPopupBehaviour>()?.ClosePopup(playAnimation: true);
+    }
+
+    protected override void OnRemoved()
+    {
+        if (!IsWaiting)
+            return;
+        Service.StopAllDelayTimes(this);
+        UserInput.Enabled = true;
+    }
+}

@@ -1,0 +1,119 @@
+using Engine;
+using Nimbril;
+
+namespace Pellwright;
+
+/// <summary>
+/// Lets a popup appear and disappear: shows its object, keeps the player's fingers off while it moves, and tells
+/// everybody in a fixed order.
+/// </summary>
+public sealed class PopupAnimation : Component, IPopupAnimation
+{
+    private Callback? _onOpenComplete;
+    private Callback? _onCloseComplete;
+    private bool isMoving;
+
+    public bool IsOpen { get; private set; }
+
+    /// <summary>It never shows or hides its object.</summary>
+    public bool AlwaysActive { get; set; }
+
+    /// <summary>Appears and disappears again though it has done so already.</summary>
+    public bool IsLoopAnim { get; set; }
+
+    private bool PostsEvents => GetComponent<IPopupBehaviour>()?.PostEvent ?? false;
+
+    /// <summary>Shown again together with what it stands in, it appears again.</summary>
+    protected override void OnEnabled()
+    {
+        if (IsOpen)
+            Open();
+    }
+
+    /// <summary>Whatever happens to a popup that is moving, the player gets the input back.</summary>
+    protected override void OnDisabled() => SetMoving(false);
+
+    public void OnOpen(Callback? onComplete)
+    {
+        _onOpenComplete = onComplete;
+        if (!IsOpen || IsLoopAnim)
+            Open();
+        else
+            onComplete?.Invoke();
+    }
+
+    private void Open()
+    {
+        // Not yet open: being shown must not open it a second time.
+        IsOpen = false;
+        if (!AlwaysActive)
+            gameObject.SetActive(true);
+        IsOpen = true;
+        if (PostsEvents)
+            PopupHelper.PostEventOnAnyPopupOpen(PopupType.Of(this));
+        SetMoving(true);
+        GetComponent<IPlaySound>()?.OnPlayOpenPopupSound();
+        GetComponent<IPopupAction>()?.OnEmitOpenPopup();
+        var behaviour = GetComponent<IPopupBehaviour>();
+        if (GetComponent<IPlayAnimation>() is not { } animation)
+        {
+            OnOpenEnded();
+            return;
+        }
+        if (behaviour is not null)
+            behaviour.IsBlockByAnimation = true;
+        animation.OnOpen(OnOpenEnded);
+    }
+
+    private void OnOpenEnded()
+    {
+        if (GetComponent<IPopupBehaviour>() is { } behaviour)
+            behaviour.IsBlockByAnimation = false;
+        SetMoving(false);
+        Log.Info($"Popup {Name}");
+        GetComponent<IPopupAction>()?.OnEmitOpenComplete();
+        _onOpenComplete?.Invoke();
+    }
+
+    public void OnClose(Callback? onComplete)
+    {
+        _onCloseComplete = onComplete;
+        if (IsOpen || IsLoopAnim)
+            Close();
+        else
+            onComplete?.Invoke();
+    }
+
+    private void Close()
+    {
+        SetMoving(true);
+        IsOpen = false;
+        GetComponent<IPlaySound>()?.OnPlayClosePopupSound();
+        GetComponent<IPopupAction>()?.OnEmitCloselPopup();
+        if (GetComponent<IPlayAnimation>() is { } animation)
+            animation.OnClose(OnCloseEnded);
+        else
+            OnCloseEnded();
+    }
+
+    private void OnCloseEnded()
+    {
+        if (IsOpen)
+            return;
+        SetMoving(false);
+        if (PostsEvents)
+            PopupHelper.PostEventOnAnyPopupClose(PopupType.Of(this));
+        if (!AlwaysActive)
+            gameObject.SetActive(false);
+        _onCloseComplete?.Invoke();
+        GetComponent<IPopupAction>()?.OnEmitCloseComplete();
+    }
+
+    private void SetMoving(bool value)
+    {
+        if (isMoving == value)
+            return;
+        isMoving = value;
+        UserInput.Enabled = !value;
+    }
+}

@@ -1,0 +1,19 @@
+using Engine;
+using Nimbril;
+using Pellwright;
+
+public interface IConfirmRestart : IQuestion;
+
+/// <summary>Asks whether the player really wants to give up the level.</summary>
+[Popup(typeof(IConfirmRestart))]
+public sealed class ConfirmRestart : QuestionPopup, IConfirmRestart
+{
+    protected override void Build(GameObject popup)
+    {
+        var panel = popup.Panel(600, 410);
+        BuildQuestion(panel, ColorType.Red);
+        panel.Warden(CharacterAnimation.Sad);
+    }
+
+    public override void Exhibit() => PanelHelper.ShowConfirmRestart(TextID.Text_Content_Restart, null, null, null);
+}

@@ -1,0 +1,44 @@
+using System;
+using Engine;
+using Nimbril;
+using Pellwright;
+
+public interface IPopupNotice : IPool
+{
+    void OnShowNotice(string message);
+}
+
+/// <summary>A short tip that comes and goes by itself and is in nobody's way. A new one takes the place of the old.</summary>
+[PoolTemplate(typeof(IPopupNotice), "Popups/PopupNotice")]
+public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhibit
+{
+    private static readonly Clip show = new("Show", length: 2.2f)
+    {
+        { "Notice", ClipProperty.Alpha, "0:0 0.08:1 1.9:1 2.2:0" },
+        { "Notice", ClipProperty.Scale, "0:0.6 0.14:1.06 0.22:1" },
+        { "Notice", ClipProperty.Y, "0:-30 0.14:0 1.9:0 2.2:60" },
+    };
+
+    private GameObject text = null!;
+
+    public Type PoolType => typeof(IPopupNotice);
+
+    public void Build()
+    {
+        gameObject.Stretched().Hidden().With<Animator>(static animator => animator.Clips.Add(show));
+        var notice = gameObject.RectChild("Notice").Image("ui/notice").Sized(560, 120).Anchored(Anchor.Center, 0, 120)
+            .With<CanvasGroup>(static group => group.BlocksRaycasts = false);
+        text = notice.RectChild("Text").Stretched(30, 10, 30, 18).Text("", 32, Color.White);
+    }
+
+    public void OnShowNotice(string message)
+    {
+        PanelHelper.SetText(text, message);
+        gameObject.SetActive(true);
+        var animator = GetComponent<Animator>()!;
+        animator.IsUnscaled = true;
+        animator.Play(show.Name, () => gameObject.SetActive(false));
+    }
+
+    public void Exhibit() => OnShowNotice("Opens at level 12.");
+}

@@ -1,0 +1,61 @@
+using Engine;
+using Nimbril;
+using Pellwright;
+
+public interface IWaiting : IPopup
+{
+    /// <param name="useIconLoading">Something turns; else a text asks for patience.</param>
+    void OnShow(bool useIconLoading, Callback? onClose);
+}
+
+/// <summary>
+/// Holds the player off while something takes its time. Should nobody end it, it ends by itself: an answer that is lost
+/// must not lock the game.
+/// </summary>
+[Popup(typeof(IWaiting))]
+public sealed class Waiting : BasePopup, IWaiting
+{
+    private const float LongestWait = 30;
+
+    private GameObject icon = null!;
+    private GameObject text = null!;
+    private int timer;
+
+    protected override bool IsPlayOpenSound => false;
+
+    protected override void Build(GameObject popup)
+    {
+        var body = popup.Shade().Moving(PopupClips.Pop).Sized(420, 200);
+        icon = body.RectChild("Icon").Image("ui/spinner").Sized(120, 120).With<Spinner>();
+        text = body.RectChild("Text").Image("ui/notice").Sized(420, 110);
+        text.RectChild("Label").Stretched(24, 10, 24, 18).Text(TextID.Text_Wait_A_Moment, 34, ColorType.Non);
+    }
+
+    public static void Show() => PanelHelper.StartWaiting();
+
+    public static void Hide() => PanelHelper.StopWaiting();
+
+    public void OnShow(bool useIconLoading, Callback? onClose)
+    {
+        icon.SetActive(useIconLoading);
+        text.SetActive(!useIconLoading);
+        OpenPopup(onClose, canClose: false);
+    }
+
+    public override void Exhibit() => OnShow(useIconLoading: true, null);
+
+    public override void OnOpenComplete()
+    {
+        UserInput.Enabled = false;
+        Service.StopDelayTime(this, timer);
+        timer = Service.AddDelayTime(this, LongestWait, () => ClosePopup(), isOneTime: true);
+    }
+
+    public override void OnCloseComplete()
+    {
+        Service.StopDelayTime(this, timer);
+        UserInput.Enabled = true;
+    }
+
+    protected override void OnDisabled() => UserInput.Enabled = true;
+}

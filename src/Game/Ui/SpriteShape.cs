@@ -1,0 +1,10 @@
+namespace Pellwright;
+
+public enum SpriteShape
+{
+    Non = -1,
+    Rect,
+    Circle,
+    Level,
+    Star,
+}

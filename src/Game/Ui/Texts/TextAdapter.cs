@@ -1,0 +1,13 @@
+using Engine;
+
+namespace Pellwright;
+
+/// <summary>Writes its localised text on another object.</summary>
+public sealed class TextAdapter : SetupText
+{
+    private ITextComponent? textComponent;
+
+    public GameObject? TextObject { get; set; }
+
+    protected override ITextComponent? _TextComponent => Helper.GetComponent(ref textComponent, TextObject);
+}

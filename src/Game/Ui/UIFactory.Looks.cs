@@ -1,0 +1,67 @@
+using Engine;
+
+namespace Nimbril;
+
+/// <content>Buttons and letters by the colour presets.</content>
+public sealed partial class UIFactory
+{
+    private static readonly TextMaterial onBlue = Outlined("#143a86");
+    private static readonly TextMaterial onGreen = Outlined("#0f5a38");
+    private static readonly TextMaterial onRed = Outlined("#7d1236");
+    private static readonly TextMaterial onYellow = Outlined("#8a4a08");
+    private static readonly TextMaterial onGray = Outlined("#3d4475");
+    private static readonly TextMaterial onPurple = Outlined("#421a7a");
+    private static readonly TextMaterial onPink = Outlined("#7a1f56");
+    private static readonly TextMaterial onPanel = Outlined("#3a2a5c");
+
+    private static readonly PerGame<Material> disabled = new(static () => new Material(Shaders.SpriteGrayscale));
+
+    /// <summary>Makes what can't be used grey.</summary>
+    public static Material DisabledMaterial => disabled.Value;
+
+    public static Sprite? IconShop => Resources.Load<Sprite>("icons/icon-shop");
+
+    /// <summary>White letters with an outline that fits a ground of that colour.</summary>
+    public static TextMaterial GetTextMeshMaterial(ColorType colorType) => colorType switch
+    {
+        ColorType.Blue => onBlue,
+        ColorType.Green or ColorType.LightGreen or ColorType.Green2 => onGreen,
+        ColorType.Red => onRed,
+        ColorType.Yellow or ColorType.Orange or ColorType.DarkOrange => onYellow,
+        ColorType.Gray or ColorType.Gray2 => onGray,
+        ColorType.Purple or ColorType.HardLevel => onPurple,
+        ColorType.Pink => onPink,
+        _ => onPanel,
+    };
+
+    /// <summary>For letters and outlines that stand by themselves.</summary>
+    public static Color GetTextColor(ColorType colorType) => colorType switch
+    {
+        ColorType.Non or ColorType.Green2 or ColorType.Message or ColorType.DarkOrange => Color.White,
+        _ => GetTextMeshMaterial(colorType).Outline,
+    };
+
+    public static Sprite? GetRectButton(ColorType colorType) => Resources.Load<Sprite>("ui/" + colorType switch
+    {
+        ColorType.Green or ColorType.LightGreen or ColorType.Green2 => "button-green",
+        ColorType.Red or ColorType.Pink => "button-red",
+        ColorType.Yellow or ColorType.Orange or ColorType.DarkOrange => "button-yellow",
+        ColorType.Gray or ColorType.Gray2 => "button-disabled",
+        _ => "button-blue",
+    });
+
+    /// <summary>Small ones are of the same make.</summary>
+    public static Sprite? GetCircleButton(ColorType colorType) => GetRectButton(colorType);
+
+    public static Sprite? GetItemLevelSprite(ColorType colorType) => Resources.Load<Sprite>("map/level-button-" + colorType switch
+    {
+        ColorType.Gray or ColorType.Gray2 => "locked",
+        ColorType.Green or ColorType.LightGreen or ColorType.Green2 => "current",
+        _ => "open",
+    });
+
+    public static Sprite? GetStarSprite(ColorType colorType)
+        => Resources.Load<Sprite>(colorType is ColorType.Gray or ColorType.Gray2 ? "icons/icon-star-empty" : "icons/icon-star-full");
+
+    private static TextMaterial Outlined(string color) => new() { Outline = Color.Parse(color) };
+}

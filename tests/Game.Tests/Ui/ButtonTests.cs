@@ -1,0 +1,58 @@
+using Engine;
+using Pellwright;
+using Xunit;
+
+namespace Game.Tests;
+
+public sealed class ButtonTests : PopupTest
+{
+    private readonly GameObject canvas;
+    private string clicks = "";
+
+    public ButtonTests() => canvas = GameObject.CreateRect("Canvas").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>();
+
+    private CommonButton Add(string name, float x)
+    {
+        var button = canvas.RectChild(name).Image(Color.White).Sized(100, 100).Anchored(Anchor.Center, x).AddComponent<CommonButton>();
+        button.AddListener(() => clicks += name);
+        return button;
+    }
+
+    [Theory]
+    [InlineData(false, "AA")]
+    [InlineData(true, "AAA")]
+    public void A_button_is_deaf_for_a_moment_after_a_click(bool useFastClick, string expected)
+    {
+        var button = Add("A", 0);
+        button.UseFastClick = useFastClick;
+        Tap(button.gameObject);
+        Tap(button.gameObject);
+        Wait(0.3);
+        Tap(button.gameObject);
+        Assert.Equal(expected, clicks);
+    }
+
+    [Fact]
+    public void One_button_can_hold_the_attention_until_it_is_clicked()
+    {
+        var (a, b) = (Add("A", -100), Add("B", 100));
+        a.OnBlockOthers();
+        Tap(b.gameObject);
+        Tap(a.gameObject);
+        Tap(b.gameObject);
+        Assert.Equal("AB", clicks);
+    }
+
+    [Fact]
+    public void The_end_of_the_blocking_is_told_only_after_a_blocking()
+    {
+        var told = "";
+        Nimbril.Messenger.AddListener<bool>(Nimbril.EventID.BlockOtherButtons, isBlocking => told += isBlocking ? "+" : "-");
+        var button = Add("A", 0);
+        button.Click();
+        button.OnBlockOthers();
+        button.Click();
+        button.Click();
+        Assert.Equal("+-", told);
+    }
+}

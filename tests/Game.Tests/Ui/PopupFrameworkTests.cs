@@ -1,0 +1,126 @@
+using Engine;
+using Xunit;
+
+namespace Game.Tests;
+
+public sealed class PopupFrameworkTests : PopupTest
+{
+    [Fact]
+    public void Everybody_hears_of_a_popup_in_order()
+    {
+        PanelHelper.OnAnyPopupOpen += _ => Heard.Add("any opens");
+        PanelHelper.OnAnyPopupClose += _ => Heard.Add("any is closed");
+        PanelHelper.AddOpenPopupListner(typeof(IDiary), _ => Heard.Add("listener: opens"));
+        PanelHelper.AddClosePopupListner(typeof(IDiary), _ => Heard.Add("listener: is closed"));
+
+        var diary = Get<IDiary>();
+        diary.OpenPopup(() => Heard.Add("caller"));
+        Settle();
+        Tap(Part(diary, "CloseButton"));
+        Settle();
+
+        Assert.Equal(
+            [
+                "listener: opens", "any opens", "opens (input off)", "is open",
+                "closes by button (input off)", "any is closed", "caller", "listener: is closed", "is closed",
+            ], Heard);
+        Assert.False(diary.gameObject.ActiveSelf);
+        Assert.Same(diary, Get<IDiary>());
+    }
+
+    [Fact]
+    public void Escape_closes_the_newest_popup_once_it_is_there()
+    {
+        var closed = 0;
+        Get<IPopupConfirm>().OpenPopup(() => closed += 10);
+        Get<IDiary>().OpenPopup(() => closed++);
+        Press(Key.Escape);
+        Assert.Equal(0, closed);
+        Settle();
+        Press(Key.Escape);
+        Press(Key.Escape);
+        Settle();
+        Assert.Equal(1, closed);
+        Press(Key.Escape);
+        Settle();
+        Assert.Equal(11, closed);
+    }
+
+    [Fact]
+    public void What_may_not_be_closed_has_no_close_button_until_the_next_time()
+    {
+        var diary = Get<IDiary>();
+        diary.OpenPopup();
+        diary.DisableButtonClose(canClose: false);
+        Settle();
+        Press(Key.Escape);
+        Settle();
+        Assert.True(diary.gameObject.ActiveSelf);
+
+        diary.ClosePopup();
+        Settle();
+        diary.OpenPopup();
+        Settle();
+        Tap(Part(diary, "CloseButton"));
+        Settle();
+        Assert.False(diary.gameObject.ActiveSelf);
+    }
+
+    [Fact]
+    public void Opened_again_while_it_closes_it_stays()
+    {
+        var diary = Get<IDiary>();
+        diary.OpenPopup(() => Heard.Add("first caller"));
+        Settle();
+        diary.ClosePopup();
+        Step();
+        diary.OpenPopup(() => Heard.Add("second caller"));
+        Settle();
+        Assert.True(diary.gameObject.ActiveSelf);
+        Assert.True(UserInput.Enabled);
+        diary.ClosePopup();
+        Settle();
+        Assert.DoesNotContain("first caller", Heard);
+        Assert.Single(Heard, "second caller");
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Input_comes_back_when_a_popup_goes_in_the_middle_of_its_motion(bool destroys)
+    {
+        var diary = Get<IDiary>();
+        diary.OpenPopup();
+        Step();
+        Assert.False(UserInput.Enabled);
+        if (destroys)
+            diary.gameObject.Destroy();
+        else
+            diary.gameObject.SetActive(false);
+        Step();
+        Assert.True(UserInput.Enabled);
+    }
+
+    [Fact]
+    public void Closing_calls_back_at_once_when_there_is_nothing_to_close()
+    {
+        var calls = 0;
+        PanelHelper.ClosePopup<IDiary>(() => calls++);
+        Assert.Equal(1, calls);
+        Assert.Null(PanelHelper.GetInstance<IDiary>(autoSpawn: false));
+        Get<IDiary>();
+        PanelHelper.ClosePopup<IDiary>(() => calls++);
+        Assert.Equal(2, calls);
+    }
+
+    [Fact]
+    public void A_wait_ends_by_itself_when_no_answer_comes()
+    {
+        PanelHelper.StartWaiting();
+        Settle();
+        Assert.False(UserInput.Enabled);
+        Wait(32);
+        Assert.True(UserInput.Enabled);
+        Assert.False(Get<IWaiting>().gameObject.ActiveSelf);
+    }
+}
