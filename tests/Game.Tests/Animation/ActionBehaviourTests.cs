@@ -152,6 +152,8 @@ public sealed class ActionBehaviourTests : GameTest
     [Fact]
     public void AClipsEventCallsBackOnceOrTheTimeRunsOut()
     {
+        var animator = thing.AddComponent<Animator>();
+        animator.Clips.Add(new Clip("Land") { { 0.1f, nameof(AnimationEventType.AirlanderLanded) }, { 0.2f, "dust" } });
         var handler = thing.AddComponent<AnimationEventHandler>();
         var calls = 0;
         var landing = AnimationEventCallback.Create(thing, AnimationEventType.AirlanderLanded, 1, () => calls++);
@@ -161,7 +163,8 @@ public sealed class ActionBehaviourTests : GameTest
         both.Update(0.5f);
         handler.OnTrigger(AnimationEventType.CutsceneBoosterFinished);
         Assert.Equal(0, calls);
-        handler.OnTrigger(AnimationEventType.AirlanderLanded);
+        animator.Play("Land");
+        animator.Update(0.3f);
         handler.OnTrigger(AnimationEventType.AirlanderLanded);
         Assert.Equal(1, calls);
         both.Update(0.25f);
