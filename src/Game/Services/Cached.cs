@@ -8,15 +8,15 @@ public static class Cached
 {
     private const string Unknown = "None";
 
-    private static readonly PerGame<Reply> _reply = new(() => new Reply());
+    private static readonly PerGame<Reply?> _reply = new();
 
-    public static string Location => $"{Zip},{City},{RegionName}";
-    public static string Country => _reply.Value.Country ?? Unknown;
-    public static string Currency => _reply.Value.Currency ?? Unknown;
-    public static string? Zip => _reply.Value.Zip;
-    public static string? City => _reply.Value.City;
-    public static string? RegionName => _reply.Value.RegionName;
-    public static string? Query => _reply.Value.Query;
+    public static string Location => _reply.Value is null ? Unknown : $"{Zip},{City},{RegionName}";
+    public static string Country => _reply.Value?.Country ?? Unknown;
+    public static string Currency => _reply.Value?.Currency ?? Unknown;
+    public static string? Zip => _reply.Value?.Zip;
+    public static string? City => _reply.Value?.City;
+    public static string? RegionName => _reply.Value?.RegionName;
+    public static string? Query => _reply.Value?.Query;
 
     /// <summary>Takes the answer that an earlier start has kept.</summary>
     public static void Init() => SetLocation(LocalPrefs.Location);

@@ -85,4 +85,15 @@ public sealed class PlayerDeviceTests : GameTest
         Assert.Equal((5, 1), (avatars.Count, changes));
         Assert.True(GamePrefs.AvatarID >= 0);
     }
+
+    [Theory]
+    [InlineData("", "None", "None")]
+    [InlineData("{broken", "None", "None")]
+    [InlineData("""{"status":"success","country":"France","city":"Lyon","regionName":"Rhône"}""", ",Lyon,Rhône", "France")]
+    public void ThePlaceIsWhatTheServiceSaidLast(string reply, string location, string country)
+    {
+        LocalPrefs.Location = reply;
+        Cached.Init();
+        Assert.Equal((location, country), (Cached.Location, Cached.Country));
+    }
 }

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Nimbril;
@@ -160,6 +161,27 @@ public sealed class MergingTests : GameTest
         Assert.Equal((8, 3, 2), (group.Stars.TotalStars, group.Stars.GetStar(2), group.Stars.GetStar(101)));
         Assert.Equal(("[200,50,300]", "[9,0,1]"), (server.Values["scg1"], server.Values["scg13"]));
         Assert.Equal((200, 50, 9, 1), (group.Scores.GetScore(1), group.Scores.GetScore(2), group.Scores.GetScore(1201), group.Scores.GetScore(1203)));
+    }
+
+    [Fact]
+    public void ABusyCopyTakesNothingElse()
+    {
+        var cloud = CloudHelper2.CloudController;
+        var answers = new List<object>();
+        server.Values["old"] = "1";
+        cloud.Load(GroupFlags.All, result => answers.Add(result));
+        cloud.Save(result => answers.Add(result), 1);
+        cloud.SetInt("new", 1);
+        cloud.SetInt("gone", 1);
+        cloud.RemoveKey("gone");
+        cloud.RemoveKey("old");
+        server.Late = () => { };
+        cloud.Save(result => answers.Add(result), 1);
+        cloud.Load(GroupFlags.All, result => answers.Add(result));
+        Assert.Equal([LoadCloudResult.Success, SaveCloudResult.None, LoadCloudResult.NotReady], answers);
+        server.Late();
+        Assert.Equal(SaveCloudResult.Success, answers[^1]);
+        Assert.Equal(["new"], server.Values.Keys);
     }
 
     [Fact]

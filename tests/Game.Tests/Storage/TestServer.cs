@@ -19,6 +19,9 @@ internal sealed class TestServer : IUserDataServer
 
     public bool LosesAnswers { get; set; }
 
+    /// <summary>Set it to an empty action, and it collects the answers that the server keeps back.</summary>
+    public Action? Late { get; set; }
+
     public void Login(Action callback) => callback();
 
     public void Get(string userID, string keys, Action<Dictionary<string, string>?, ErrorCode> callback)
@@ -37,7 +40,11 @@ internal sealed class TestServer : IUserDataServer
     {
         if (!LosesRequests)
             request();
-        callback(LosesRequests || LosesAnswers ? ErrorCode.TimeoutError : ErrorCode.None);
+        var error = LosesRequests || LosesAnswers ? ErrorCode.TimeoutError : ErrorCode.None;
+        if (Late is null)
+            callback(error);
+        else
+            Late += () => callback(error);
     }
 
     /// <summary>One exchange of the group with the server.</summary>

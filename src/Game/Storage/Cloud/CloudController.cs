@@ -49,10 +49,8 @@ public abstract class CloudController : IDictionary
             return;
         }
         Status = CloudControllerStatus.Loading;
-        OnStartLoad();
         Load(groupFlags, error =>
         {
-            OnLoadFinished();
             Status = CloudControllerStatus.Ready;
             callback(error.ToLoadCloudResult());
         });
@@ -69,23 +67,9 @@ public abstract class CloudController : IDictionary
         Status = CloudControllerStatus.Saving;
         Save(minDirtyPoints, (isSent, error) =>
         {
-            if (isSent)
-                OnSaveFinished(error);
             Status = CloudControllerStatus.Ready;
             callback(isSent ? error.ToSaveCloudResult() : SaveCloudResult.None);
         });
-    }
-
-    protected virtual void OnStartLoad()
-    {
-    }
-
-    protected virtual void OnLoadFinished()
-    {
-    }
-
-    protected virtual void OnSaveFinished(ErrorCode error)
-    {
     }
 
     /// <summary>Calls back exactly once.</summary>

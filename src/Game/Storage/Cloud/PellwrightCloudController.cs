@@ -6,11 +6,14 @@ using Pellwright.Server;
 namespace Nimbril;
 
 /// <summary>The copy on the game server.</summary>
-public sealed class PellwrightCloudController : KeyedCloudController
+public sealed class PellwrightCloudController : CloudController
 {
     private readonly List<string> _addedOrChangedKeys = [];
     private readonly List<string> _removedKeys = [];
     private Dictionary<string, string> _keyValues = [];
+    private int _dirtyPoints;
+
+    public override int DirtyPoints => _dirtyPoints;
 
     public override string UserID => ServerHelper.UserID ?? "";
 
@@ -37,7 +40,7 @@ public sealed class PellwrightCloudController : KeyedCloudController
         _removedKeys.Remove(key);
         if (!_addedOrChangedKeys.Contains(key))
             _addedOrChangedKeys.Add(key);
-        OnChanged(key);
+        _dirtyPoints += Keys2.GetDirtyPoint(key);
     }
 
     public override bool RemoveKey(string key)
@@ -46,7 +49,7 @@ public sealed class PellwrightCloudController : KeyedCloudController
             return false;
         _addedOrChangedKeys.Remove(key);
         _removedKeys.Add(key);
-        OnChanged(key);
+        _dirtyPoints += Keys2.GetDirtyPoint(key);
         return true;
     }
 
@@ -62,6 +65,7 @@ public sealed class PellwrightCloudController : KeyedCloudController
             _keyValues = keyValues ?? [];
             _addedOrChangedKeys.Clear();
             _removedKeys.Clear();
+            _dirtyPoints = 0;
             callback(error);
         }
     }
@@ -76,12 +80,11 @@ public sealed class PellwrightCloudController : KeyedCloudController
             return;
         }
         var result = ErrorCode.None;
-        var userID = UserID;
-        var (changedKeys, removedKeys) = (_addedOrChangedKeys.Count > 0, _removedKeys.Count > 0);
-        if (changedKeys)
-            ServerHelper.SetUserData(userID, _keyValues, _addedOrChangedKeys, OnAnswer);
-        if (removedKeys)
-            ServerHelper.RemoveUserData(userID, _removedKeys, OnAnswer);
+        var hasRemoved = _removedKeys.Count > 0;
+        if (_addedOrChangedKeys.Count > 0)
+            ServerHelper.SetUserData(UserID, _keyValues, _addedOrChangedKeys, OnAnswer);
+        if (hasRemoved)
+            ServerHelper.RemoveUserData(UserID, _removedKeys, OnAnswer);
 
         void OnAnswer(ErrorCode error)
         {
