@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 
 namespace Nimbril;
 
@@ -31,6 +32,18 @@ public abstract partial class BaseBoard<TCell>
             if (GetCell(row1 + i * rowStep, column1 + i * columnStep) is { } cell)
                 callback(cell);
         }
+    }
+
+    /// <summary>From point to point, each place of the way once; a loop of three or more also goes back to the first.</summary>
+    public void BrowseCells(IReadOnlyList<Point> points, bool isLoop, Callback<TCell> callback)
+    {
+        for (var i = 0; i < points.Count; i++)
+        {
+            var from = points[Math.Max(i - 1, 0)];
+            BrowseCells(from.row, from.column, points[i].row, points[i].column, isSkipFirst: i > 0, isSkipLast: false, callback);
+        }
+        if (isLoop && points.Count > 2)
+            BrowseCells(points[^1].row, points[^1].column, points[0].row, points[0].column, isSkipFirst: true, isSkipLast: true, callback);
     }
 
     /// <summary>The ring of a rectangle, each of its places once.</summary>

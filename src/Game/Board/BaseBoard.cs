@@ -42,6 +42,8 @@ public abstract partial class BaseBoard<TCell> : Component, IBoard where TCell :
     public TCell? GetCell(int row, int column)
         => row < 0 || column < 0 || row > _rows - 1 || column > _columns - 1 ? null : _cells[row, column];
 
+    public TCell? GetCell(Point point) => GetCell(point.row, point.column);
+
     public virtual ICell? GetICell(int row, int column) => GetCell(row, column);
 
     public TCell? GetNeighbourCell(TCell cell, Direction direction) => GetNeighbourCell(cell.Row, cell.Column, direction);

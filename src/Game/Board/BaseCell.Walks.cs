@@ -17,6 +17,8 @@ public abstract partial class BaseCell
         _ => _objectAboves![layer - (int)EntityLayer.ObjectAbove],
     };
 
+    private Entity? GetHolder(EntityLayer layer) => layer >= EntityLayer.Ground && (int)layer < LayerCount ? GetLayer((int)layer) : null;
+
     public void BrowseEntities(Func<Entity, bool> func)
     {
         for (var i = 0; i < LayerCount; i++)

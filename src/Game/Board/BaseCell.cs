@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Diagnostics;
 using System.Numerics;
 
 namespace Nimbril;
@@ -57,6 +58,7 @@ public abstract partial class BaseCell : ICell
     /// <summary>Takes the place of what its layer held; that one is not told.</summary>
     protected void Put(Entity entity)
     {
+        Debug.Assert(GetHolder(entity.Layer) is not { } held || ReferenceEquals(held, entity), $"{entity.Type} pushes something out of {this}.");
         switch (entity.Layer)
         {
             case < EntityLayer.Ground: break;
@@ -76,11 +78,11 @@ public abstract partial class BaseCell : ICell
 
     private int GetSortingOrder(EntityLayer layer) => layer switch
     {
-        EntityLayer.Ground => SortingOrders.Ground + _row,
-        EntityLayer.GroundAbove => SortingOrders.GroundAbove + _row * SortingOrders.GroundAboveStep,
-        EntityLayer.ObjectBelow => SortingOrders.ObjectBelow + _row * SortingOrders.ObjectBelowStep,
-        EntityLayer.Object => SortingOrders.Object + _row * SortingOrders.ObjectStep,
-        _ => SortingOrders.ObjectAbove + _row * SortingOrders.ObjectStep + (layer - EntityLayer.ObjectAbove),
+        EntityLayer.Ground => SortingOrders.GetGround(_row),
+        EntityLayer.GroundAbove => SortingOrders.GetGroundAbove(_row),
+        EntityLayer.ObjectBelow => SortingOrders.GetObjectBelow(_row),
+        EntityLayer.Object => SortingOrders.GetObject(_row),
+        _ => SortingOrders.GetObjectAbove(_row) + (layer - EntityLayer.ObjectAbove),
     };
 
     public virtual void Remove(Entity entity)

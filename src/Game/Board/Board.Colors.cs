@@ -19,7 +19,16 @@ public sealed partial class Board
     /// <summary>The colour that was last gone from the board.</summary>
     public EntityColor LastRemovedColor => _lastRemovedColor;
 
-    public int ColorCount => Array.FindAll(_colorCounts, static count => count > 0).Length;
+    public int ColorCount
+    {
+        get
+        {
+            var colors = 0;
+            foreach (var count in _colorCounts)
+                colors += count > 0 ? 1 : 0;
+            return colors;
+        }
+    }
 
     private void InitColors(LevelData levelData, GameController policy)
     {
@@ -120,6 +129,8 @@ public sealed partial class Board
         _removedColors.Clear();
     }
 
+    internal int GetColorCount(EntityColor color) => _colorCounts[(int)color];
+
     public bool HasColor(EntityColor color) => color != EntityColor.None && _colorCounts[(int)color] > 0;
 
     public bool HasColor() => ColorCount > 0;
@@ -133,21 +144,11 @@ public sealed partial class Board
         return isUnique;
     }
 
-    public EntityColor GetRandomColor() => _colorDecision.Get(FindColor);
+    public EntityColor GetRandomColor() => _colorDecision.Get(secondChoice: HasColor);
 
     public EntityColor GetRandomColorExclude(EntityColor excludeColor) => _colorDecision.GetColorExclude(excludeColor);
 
     public void SetLastColor(EntityColor color) => _colorDecision.SetLastColor(color);
-
-    private static EntityColor FindColor(Func<EntityColor, bool> accept)
-    {
-        for (var color = EntityColor.Red; color <= EntityColor.Purple; color++)
-        {
-            if (accept(color))
-                return color;
-        }
-        return EntityColor.None;
-    }
 
     /// <summary>Colours never leave the supply here, so new cars are kept to those on the board.</summary>
     private void AcceptColorsOnBoard() => _colorDecision.SetColorAccepter(color =>

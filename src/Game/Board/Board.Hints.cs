@@ -1,5 +1,7 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
+using Engine;
 
 namespace Nimbril;
 
@@ -8,6 +10,7 @@ public sealed partial class Board
 {
     private const int ForcedMinMatching = 2;
 
+    private readonly List<Car> _hintCars = [];
     private int[]? _hintCellIndices;
 
     /// <summary>By cell id: what will still stand there after the match.</summary>
@@ -18,17 +21,27 @@ public sealed partial class Board
 
     public Cell? GetHint(EntityColor color, bool isSmart, out Cell? endCell, List<Car> cars)
     {
-        _hintCellIndices ??= Helper.CreateRandomIndices(_deployers.Count);
-        _hintCellIndices.Swap();
+        _hintCellIndices ??= [.. Enumerable.Range(0, _deployers.Count)];
+        ShuffleHints(_hintCellIndices);
         var found = GetHint(color, isSmart, out endCell, cars, MatchingHelper.MinMatching);
         return found is null && ForceHint ? GetHint(color, isSmart, out endCell, cars, ForcedMinMatching) : found;
     }
 
-    public Cell? GetHint(EntityColor color, bool isSmart, out Cell? endCell, List<Car> cars, int minMatching)
+    /// <summary>Hints come when the player waits, so they must not touch the dice of the rules.</summary>
+    private static void ShuffleHints(int[] indices)
+    {
+        for (var i = indices.Length - 1; i > 0; i--)
+        {
+            var other = Chance.Effects.Range(0, i + 1);
+            (indices[i], indices[other]) = (indices[other], indices[i]);
+        }
+    }
+
+    private Cell? GetHint(EntityColor color, bool isSmart, out Cell? endCell, List<Car> cars, int minMatching)
     {
         Cell? best = null;
         var bestWeight = 0;
-        var bestCars = new List<Car>();
+        _hintCars.Clear();
         endCell = null;
         foreach (var index in _hintCellIndices!)
         {
@@ -47,11 +60,11 @@ public sealed partial class Board
             if (weight <= bestWeight)
                 continue;
             (best, bestWeight, endCell) = (startCell, weight, end);
-            bestCars.Clear();
-            bestCars.AddRange(cars);
+            _hintCars.Clear();
+            _hintCars.AddRange(cars);
         }
         cars.Clear();
-        cars.AddRange(bestCars);
+        cars.AddRange(_hintCars);
         return best;
     }
 
@@ -59,15 +72,14 @@ public sealed partial class Board
     public Cell? GetHint(EntityColor color, Cell startCell, out Cell? endCell, List<Car> cars)
     {
         endCell = null;
-        if (startCell.HasObject || startCell.GetDeployer() is not { } deployer)
+        var direction = startCell.GetDeployDirection();
+        if (direction == Direction.None)
             return null;
-        endCell = GetEndCell(startCell, deployer.Direction, SpecialCarType.None);
-        return IsValidHintEndCell(endCell, deployer.Direction) && GetMatchingCars(color, deployer.Direction, endCell.Row, endCell.Column, cars)
-            ? startCell : null;
+        endCell = GetEndCell(startCell, direction, SpecialCarType.None);
+        return IsValidHintEndCell(endCell, direction) && GetMatchingCars(color, direction, endCell.Row, endCell.Column, cars) ? startCell : null;
     }
 
-    private static bool IsValidHintEndCell(Cell? endCell, Direction direction)
-        => endCell is not null && !endCell.IsExit(direction) && endCell.EnableToHint(direction);
+    private static bool IsValidHintEndCell(Cell endCell, Direction direction) => !endCell.IsExit(direction) && endCell.EnableToHint(direction);
 
     private int GetWeight(Cell endCell, List<Car> matchingCars)
     {

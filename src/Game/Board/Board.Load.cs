@@ -10,7 +10,7 @@ public sealed partial class Board
     /// <summary>With no more room than this at the sides, hands point from the other side.</summary>
     private const float MinHandRoom = 0.9f;
 
-    private readonly string[] _entities = new string[5];
+    private readonly string[] _entities = new string[LevelData.MaxEntities];
     private LevelData? _levelData;
     private GoalRules? _goalRules;
 

@@ -35,6 +35,7 @@ public sealed partial class Board
         }
         var count = _matchingCars.Count;
         MainGameEvent.Broadcast(MainGameEventID.Matching, _matchingCars);
+        Helper.Vibrate(VibrateType.Pop);
         PlayMatchingSound(count);
 
         _matchingColor = _matchingCars[0].Color;

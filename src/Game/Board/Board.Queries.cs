@@ -27,6 +27,8 @@ public sealed partial class Board
     public Vector3 GetLocalPosition(int row, int column) => new(
         _unscaledCellSize * (2 * column - _columns + 1) / 2, _unscaledCellSize * (_rows - 2 * row - 1) / 2, 0);
 
+    public Vector3 GetLocalPosition(Point point) => GetLocalPosition(point.row, point.column);
+
     public bool HasCell(int row, int column) => GetCell(row, column) is not null;
 
     public Car? GetCar(int row, int column) => GetCell(row, column)?.GetCar();

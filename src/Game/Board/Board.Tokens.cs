@@ -13,7 +13,7 @@ public sealed partial class Board
 {
     private static readonly FrozenDictionary<EntityType, Func<Board, int, int, Entity?>> _tokenReaders = FindTokenReaders();
 
-    private readonly int[] _params = new int[10];
+    private readonly int[] _params = new int[LevelData.MaxParams];
     private readonly CreateEntityParams _createEntityParams = new();
 
     private static FrozenDictionary<EntityType, Func<Board, int, int, Entity?>> FindTokenReaders()

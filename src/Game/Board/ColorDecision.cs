@@ -15,21 +15,20 @@ public abstract class ColorDecision(int maxSame)
 
     public void SetColorAccepter(Func<EntityColor, bool>? accepter) => _colorAccepter = accepter;
 
-    /// <summary>
-    /// The next colour that is accepted. When the supply has none of those, any accepted colour that
-    /// <paramref name="findOther"/> knows, else the supply's own.
-    /// </summary>
-    public EntityColor Get(Func<Func<EntityColor, bool>, EntityColor>? findOther = null)
+    /// <summary>The next colour that is accepted; when the supply has none of those, one of the second choice, else any.</summary>
+    public EntityColor Get(Func<EntityColor, bool>? secondChoice = null)
+        => TryGet(_colorAccepter, out var color) || TryGet(secondChoice, out color) ? color : GetColor();
+
+    private bool TryGet(Func<EntityColor, bool>? accept, out EntityColor color)
     {
-        var color = GetColor();
-        if (_colorAccepter is null)
-            return color;
-        for (var i = 0; i < MaxTries && !_colorAccepter(color); i++)
+        color = EntityColor.None;
+        for (var i = 0; i < MaxTries; i++)
+        {
             color = GetColor();
-        if (_colorAccepter(color) || findOther is null)
-            return color;
-        var other = findOther(_colorAccepter);
-        return other == EntityColor.None ? color : other;
+            if (accept is null || accept(color))
+                return true;
+        }
+        return false;
     }
 
     public virtual EntityColor GetColor() => _lastColor;

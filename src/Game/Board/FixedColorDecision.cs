@@ -1,3 +1,5 @@
+using System;
+
 namespace Nimbril;
 
 /// <summary>A balanced sequence made in advance while all colours are equally frequent, else a shuffled bag.</summary>
@@ -35,7 +37,7 @@ public sealed class FixedColorDecision : ColorDecision
     {
         if (_fallbackDecision is not null)
             return _fallbackDecision.GetColorExclude(excludeColor);
-        foreach (var color in RandomHelper.GetRandomIndices(_rates.Length))
+        foreach (var color in RandomHelper.GetRandomIndices(_rates.Length).AsSpan(0, _rates.Length))
         {
             if (_rates[color] > 0 && color != (int)excludeColor)
                 return color.ToEntityColor();

@@ -21,6 +21,8 @@ public sealed class MatchingHelper(EntityColor color)
 
     public EntityColor Color => color;
 
+    internal IReadOnlyList<Car> Cars => _cars;
+
     /// <summary>Nothing was found in the search under way.</summary>
     public bool GetNextMatchingFinished { get; set; }
 

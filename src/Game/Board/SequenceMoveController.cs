@@ -132,9 +132,13 @@ public sealed class SequenceMoveController
             {
                 if (GetVehicle(direction, line, i) is not { } vehicle || !_acceptFunc(vehicle))
                     continue;
-                if (!vehicle.TryMove(direction, delay, _vehicleMoveFinished))
-                    continue;
+                // Before it starts, as it may be there at once.
                 _moveCount++;
+                if (!vehicle.TryMove(direction, delay, _vehicleMoveFinished))
+                {
+                    _moveCount--;
+                    continue;
+                }
                 delay += _nextCarMoveDelayTime;
                 SetMoved();
             }

@@ -78,6 +78,14 @@ public sealed partial class Car : Vehicle
 
     public override bool CanBeDamaged() => true;
 
+    public override bool CanBeLocked(LockerSpawner spawner) => true;
+
+    public override bool CanBeLocked(Locker2Spawner spawner) => true;
+
+    public override bool CanBeSleeped(SleeperSpawner spawner) => true;
+
+    public override bool CanBeFreezed(IceSpawner spawner) => true;
+
     public override TripleSprite? Sprites => EntityFactory.Instance!.GetCars(_color);
 
     public override SpriteRenderer? VehicleRenderer => _car ?? base.VehicleRenderer;

@@ -26,6 +26,8 @@ public sealed class Clown : Vehicle
 
     public override float ExitTime => Math.Max(base.ExitTime, _damageDelayTime);
 
+    public override bool CanBeLocked(Locker2Spawner spawner) => true;
+
     public override void UpdateSprite()
     {
         if (_spriteRenderer is not null && _sprites is not null)

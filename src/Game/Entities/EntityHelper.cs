@@ -8,7 +8,16 @@ public static class EntityHelper
 {
     private static readonly PerGame<Registry> registry = new(() => new Registry());
 
-    /// <summary>Before the first level loads; later calls do nothing.</summary>
+    private static Registry Maps
+    {
+        get
+        {
+            LazyInit();
+            return registry.Value;
+        }
+    }
+
+    /// <summary>Whoever asks first pays for it; later calls do nothing.</summary>
     public static void LazyInit()
     {
         if (registry.Value.IsInited)
@@ -21,7 +30,7 @@ public static class EntityHelper
     /// <summary>Once for each kind, and for each goal.</summary>
     public static void AddEntity(EntityType entityType, EntityAdapter entityAdapter)
     {
-        var maps = registry.Value;
+        var maps = Maps;
         if (entityAdapter.CreateEntityFunc is { } create)
             maps.CreateEntityFuncs.Add(entityType, create);
         if (entityAdapter.TargetType == TargetType.None)
@@ -32,17 +41,17 @@ public static class EntityHelper
 
     /// <summary>None when the kind has no creation of its own.</summary>
     public static Entity? CreateEntity(EntityType entityType, int row, int column, CreateEntityParams createEntityParams)
-        => registry.Value.CreateEntityFuncs.GetValueOrDefault(entityType)?.Invoke(row, column, createEntityParams);
+        => Maps.CreateEntityFuncs.GetValueOrDefault(entityType)?.Invoke(row, column, createEntityParams);
 
-    public static TargetType GetTargetType(EntityType entityType) => registry.Value.TargetTypes.GetValueOrDefault(entityType, TargetType.None);
+    public static TargetType GetTargetType(EntityType entityType) => Maps.TargetTypes.GetValueOrDefault(entityType, TargetType.None);
 
     public static EntityType GetEntityType(TargetType targetType)
-        => registry.Value.Targets.TryGetValue(targetType, out var target) ? target.Type : EntityType.None;
+        => Maps.Targets.TryGetValue(targetType, out var target) ? target.Type : EntityType.None;
 
-    public static Sprite? GetTargetIcon(TargetType targetType) => registry.Value.Targets.GetValueOrDefault(targetType).Adapter?.TargetIcon;
+    public static Sprite? GetTargetIcon(TargetType targetType) => Maps.Targets.GetValueOrDefault(targetType).Adapter?.TargetIcon;
 
     public static string? GetTargetDescription(TargetType targetType)
-        => registry.Value.Targets.GetValueOrDefault(targetType).Adapter?.TargetDescriptionFunc?.Invoke();
+        => Maps.Targets.GetValueOrDefault(targetType).Adapter?.TargetDescriptionFunc?.Invoke();
 
     private sealed class Registry
     {

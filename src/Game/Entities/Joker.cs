@@ -20,6 +20,14 @@ public sealed partial class Joker : Vehicle
 
     public override float DeployTime => MainGameConfig.Instance!.SpecialCarDeployTime;
 
+    public override bool CanBeLocked(LockerSpawner spawner) => true;
+
+    public override bool CanBeLocked(Locker2Spawner spawner) => true;
+
+    public override bool CanBeSleeped(SleeperSpawner spawner) => true;
+
+    public override bool CanBeFreezed(IceSpawner spawner) => true;
+
     protected override void OnStarted()
     {
         if (!InfoOnly)

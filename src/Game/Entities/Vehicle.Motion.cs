@@ -72,7 +72,7 @@ public abstract partial class Vehicle
 
         if (_isFinishedX && _isFinishedY)
         {
-            _isMoving = false;
+            (_isMoving, _stopMoveDelayTime) = (false, 0);
             callback?.Invoke();
         }
     }

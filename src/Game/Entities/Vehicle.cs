@@ -49,6 +49,14 @@ public abstract partial class Vehicle : Entity
 
     public virtual bool CanBeRedirected() => true;
 
+    public virtual bool CanBeLocked(LockerSpawner spawner) => false;
+
+    public virtual bool CanBeLocked(Locker2Spawner spawner) => false;
+
+    public virtual bool CanBeSleeped(SleeperSpawner spawner) => false;
+
+    public virtual bool CanBeFreezed(IceSpawner spawner) => false;
+
     /// <summary>Adds one who holds it in place; it drives again when all have let go.</summary>
     public void IncreaseMoveDisabled() => _moveDisabledCount++;
 

@@ -59,7 +59,6 @@ public sealed class DeployController : Component
             return false;
         _pressedCell = null;
         Stop(isReleased: true);
-        _holdTime = -1;
         if (_board.GetCell(row, column) is not { } cell || cell.GetDeployDirection() is not (not Direction.None and var direction))
             return false;
         _mainGame.Deploy(row, column, direction, isTutorialBooster: false);
@@ -98,6 +97,7 @@ public sealed class DeployController : Component
 
     private void Stop(bool isReleased)
     {
+        _holdTime = -1;
         if (isReleased)
             _highlight.OnTouchReleased();
         else

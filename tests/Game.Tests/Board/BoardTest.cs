@@ -10,9 +10,9 @@ namespace Game.Tests.Board;
 
 /// <summary>
 /// Plays on small boards drawn as text, a word for each place: x a hole, . an empty cell, &gt; &lt; ^ v a deployer, r&gt; a red
-/// car that faces right, anything else a token of a level's text.
+/// car that faces right, m&gt; one without a colour, anything else a token of a level's text.
 /// </summary>
-public abstract class BoardTest : GameTest
+public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withShippedAssets)
 {
     private const string Colors = "rgbyp";
     private const string Arrows = "<^>v";
@@ -29,6 +29,19 @@ public abstract class BoardTest : GameTest
     /// <summary>Loads and lays out the board; the play has begun when this returns.</summary>
     protected void Load(string rows, TargetType target = TargetType.CollectGarbage, int targetCount = 1, Action<LevelData>? change = null)
     {
+        var level = LevelData.Create(1, 1);
+        level.Cells = Parse(rows);
+        (level.TargetType, level.TargetCount) = (target, targetCount);
+        change?.Invoke(level);
+        Load(level);
+    }
+
+    /// <summary>Also a further level in the same game, as when the player goes on.</summary>
+    protected void Load(LevelData level, bool swapsColors = false)
+    {
+        foreach (var root in Game.Scenes.Active.Roots.ToArray())
+            root.Destroy();
+        Step();
         new GameObject("Camera").With<Camera>(static camera => camera.OrthographicSize = 6.4f);
         MainGame = new GameObject("MainGame").AddComponent<MainGame>();
         AddControls();
@@ -37,18 +50,14 @@ public abstract class BoardTest : GameTest
         Board.BottomPoint = new GameObject("Bottom").At(0, -5).transform;
         Step();
 
-        var level = LevelData.Create(1, 1);
-        level.Cells = Parse(rows);
-        (level.TargetType, level.TargetCount) = (target, targetCount);
-        change?.Invoke(level);
-        var rules = new PlainRules(MainGame, level);
+        events.Clear();
         MainGameEvent.AddListener<List<Car>>(MainGameEventID.Matching, cars => events.Add($"match {Describe(cars)}"));
         MainGameEvent.AddListener<Car, CarRemovedType>(MainGameEventID.CarRemoved, (car, type) =>
         {
             if (type != CarRemovedType.Matched)
-                events.Add($"{type} {Colors[(int)car.Color]}");
+                events.Add($"{type} {Name(car.Color)}");
         });
-        MainGame.Begin(rules);
+        MainGame.Begin(new PlainRules(MainGame, level, swapsColors));
         Until(() => MainGame.Interactable);
     }
 
@@ -66,7 +75,9 @@ public abstract class BoardTest : GameTest
 
     private static T AddPart<T>(Component parent) where T : Component, new() => parent.gameObject.RectChild("Part").AddComponent<T>();
 
-    private static string Describe(List<Car> cars) => $"{Colors[(int)cars[0].Color]} {string.Join(" ", cars.Select(car => car.Cell))}";
+    private static char Name(EntityColor color) => color == EntityColor.None ? 'm' : Colors[(int)color];
+
+    private static string Describe(List<Car> cars) => $"{Name(cars[0].Color)} {string.Join(" ", cars.Select(car => car.Cell))}";
 
     private static string?[,] Parse(string rows)
     {
@@ -86,7 +97,7 @@ public abstract class BoardTest : GameTest
         "x" => LevelData.NullCell,
         "." => "",
         ['<' or '>' or '^' or 'v'] => LevelData.Serialize(EntityType.Deployer, (Direction)Arrows.IndexOf(word[0], StringComparison.Ordinal)),
-        [var color, var arrow] when Colors.Contains(color) && Arrows.Contains(arrow)
+        [var color, var arrow] when (color == 'm' || Colors.Contains(color)) && Arrows.Contains(arrow)
             => LevelData.Serialize(EntityType.Car, (EntityColor)Colors.IndexOf(color), (Direction)Arrows.IndexOf(arrow)),
         _ => word,
     };
@@ -94,21 +105,28 @@ public abstract class BoardTest : GameTest
     /// <summary>Sends a car in, and waits until the board has settled.</summary>
     protected void Deploy(int row, int column, char color) => Deploy(row, column, (Nimbril.CarType)Colors.IndexOf(color));
 
-    protected void Deploy(int row, int column, Nimbril.CarType car)
+    protected void Deploy(int row, int column, Nimbril.CarType carType)
+    {
+        MainGame.SetMoveCar(new MoveCarData(carType));
+        Deploy(row, column);
+    }
+
+    protected void Deploy(int row, int column)
     {
         events.Clear();
         var direction = Board.GetCell(row, column)!.GetDeployDirection();
         Assert.NotEqual(Direction.None, direction);
-        MainGame.SetMoveCar(new MoveCarData(car));
         MainGame.Deploy(row, column, direction, isTutorialBooster: false);
         Until(() => MainGame.Interactable || MainGame.IsEnded);
     }
+
+    protected IEnumerable<string> Errors => Game.LogLines.Where(static line => line.Level == LogLevel.Error).Select(static line => line.Text);
 
     protected void Until(Func<bool> condition)
     {
         for (var frame = 0; !condition(); frame++)
         {
-            Assert.True(frame < 3000, $"It never ended.\n{Text}{string.Join('\n', events)}\n{string.Join('\n', Game.LogLines.Where(static line => line.Level == LogLevel.Error).Select(static line => line.Text))}");
+            Assert.True(frame < 3000, $"It never ended.\n{Text}{string.Join('\n', events)}\n{string.Join('\n', Errors)}");
             Step();
         }
     }
@@ -134,7 +152,7 @@ public abstract class BoardTest : GameTest
         if (cell is null)
             return "x";
         if (cell.GetCar() is { } car)
-            return $"{(car.Color == EntityColor.None ? 'm' : Colors[(int)car.Color])}{Arrows[(int)car.Direction]}";
+            return $"{Name(car.Color)}{Arrows[(int)car.Direction]}";
         return cell.Object is { } other ? other.Serialize()
             : cell.GetDeployer() is { } deployer ? Arrows[(int)deployer.Direction].ToString() : ".";
     }
@@ -142,9 +160,9 @@ public abstract class BoardTest : GameTest
     protected void AssertBoard(string rows)
         => Assert.Equal(string.Join('\n', rows.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)) + "\n", Text);
 
-    private sealed class PlainRules(MainGame mainGame, LevelData level) : GameController(mainGame)
+    private sealed class PlainRules(MainGame mainGame, LevelData level, bool swapsColors) : GameController(mainGame)
     {
-        public override bool SwapColorEnabled => false;
+        public override bool SwapColorEnabled => swapsColors;
 
         public override LevelData? LoadLevelData() => level;
     }

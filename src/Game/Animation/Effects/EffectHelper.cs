@@ -78,7 +78,7 @@ public static partial class EffectHelper
             renderer.SetAlpha(1);
         }
         if (EffectFactory.Instance is { } factory)
-            item.ParticleSystem?.SetStartColor(factory.GetCarColor(color));
+            item.ParticleSystem?.SetStartColor(color == EntityColor.None ? Color.White : factory.GetCarColor(color));
         return item;
     }
 

@@ -12,6 +12,9 @@ internal sealed class JokerTemplate() : GroupedTemplate("vehicles/joker-right");
 [Template("Entities/Clown")]
 internal sealed class ClownTemplate() : GroupedTemplate("vehicles/clown-right");
 
+[Template("Entities/SnowCar")]
+internal sealed class SnowCarTemplate() : GroupedTemplate("vehicles/snow-car-right");
+
 [Template("Entities/PoliceCar")]
 internal sealed class PoliceCarTemplate() : GroupedTemplate("vehicles/police-right")
 {

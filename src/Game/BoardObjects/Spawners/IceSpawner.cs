@@ -1,0 +1,6 @@
+namespace Nimbril;
+
+public sealed class IceSpawner : Entity
+{
+    public override EntityType Type => EntityType.IceSpawner;
+}

@@ -1,0 +1,6 @@
+namespace Nimbril;
+
+public sealed class LockerSpawner : Entity
+{
+    public override EntityType Type => EntityType.LockerSpawner;
+}

@@ -1,0 +1,6 @@
+namespace Nimbril;
+
+public sealed class SleeperSpawner : Entity
+{
+    public override EntityType Type => EntityType.SleeperSpawner;
+}

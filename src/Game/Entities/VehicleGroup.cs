@@ -1,0 +1,16 @@
+namespace Nimbril;
+
+/// <summary>A vehicle that needs its <see cref="VehiclePart"/>s, which stand around it, before it can leave.</summary>
+public abstract class VehicleGroup : Vehicle
+{
+    public virtual float CollectTime => 0.33f;
+
+    /// <summary>How long it shows that the part has come.</summary>
+    public virtual float GetChangeDuration(VehiclePart part) => 0.2f;
+
+    public virtual void OnPartCollected(VehiclePart part) { }
+
+    public virtual void InfoResetLevel() { }
+
+    public override float InfoOnDamaged() => CollectTime;
+}

@@ -1,0 +1,88 @@
+using System;
+using System.Linq;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Board;
+
+/// <summary>Games of a player who throws dice. Whatever happens, every turn ends and the board agrees with itself.</summary>
+public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
+{
+    private static readonly EntityType[] things =
+        [EntityType.Block, EntityType.Box, EntityType.Garbage, EntityType.Tree, EntityType.PhoneBox, EntityType.Mailbox, EntityType.AtomicBarrel];
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Shipped_levels_play_to_their_end(int seed)
+    {
+        for (var level = 1; level <= Configs.MAX_LEVEL; level++)
+        {
+            Chance.Seed((ulong)(seed * 1000 + level));
+            Load(LevelData.LoadSaga(level)!, swapsColors: true);
+            Play(new Random(seed + level), $"Level {level}, seed {seed}", turns: 60);
+        }
+    }
+
+    /// <summary>Boards that nobody would draw.</summary>
+    [Fact]
+    public void Boards_of_anything_play_on()
+    {
+        for (var seed = 0; seed < 100; seed++)
+        {
+            var player = new Random(seed);
+            Chance.Seed((ulong)seed);
+            Load(CreateLevel(player), swapsColors: true);
+            Play(player, $"Seed {seed}", turns: 12);
+        }
+    }
+
+    private static LevelData CreateLevel(Random random)
+    {
+        var level = LevelData.Create(1, 1);
+        var (rows, columns) = (random.Next(3, 10), random.Next(3, 10));
+        level.Cells = new string?[rows, columns];
+        for (var row = 0; row < rows; row++)
+        {
+            for (var column = 0; column < columns; column++)
+                level.Cells[row, column] = CreateCell(random, row, column, rows, columns);
+        }
+        level.Cells[1, 0] = LevelData.Serialize(EntityType.Deployer, Direction.Right);
+        var goals = new[] { TargetType.CollectGarbage, TargetType.ClearSnow, TargetType.PlantGrass, TargetType.CollectTree };
+        (level.TargetType, level.TargetCount, level.MoveCount) = (goals[random.Next(goals.Length)], 1000, 1000);
+        level.CarRates = [.. Enumerable.Range(0, 5).Select(color => color == 0 ? 1 : color < 3 ? random.Next(3) : 0)];
+        return level;
+    }
+
+    private static string CreateCell(Random random, int row, int column, int rows, int columns)
+    {
+        if (random.Next(12) == 0)
+            return LevelData.NullCell;
+        var ground = random.Next(8) switch { 0 => $"{EntityType.Snow.ToId()},", 1 => $"{EntityType.Grass.ToId()},", _ => "" };
+        var inward = row == 0 ? Direction.Down : row == rows - 1 ? Direction.Up : column == 0 ? Direction.Right : column == columns - 1 ? Direction.Left : Direction.None;
+        if (inward != Direction.None && random.Next(5) > 0)
+            return ground + (random.Next(2) == 0 ? LevelData.Serialize(EntityType.Deployer, inward) : LevelData.Serialize(EntityType.Block));
+        return ground + random.Next(10) switch
+        {
+            < 7 => LevelData.Serialize(EntityType.Car, (EntityColor)random.Next(random.Next(9) == 0 ? -1 : 0, 3), (Direction)random.Next(4)),
+            7 => LevelData.Serialize(things[random.Next(things.Length)]),
+            8 => LevelData.Serialize(EntityType.SnowCar, (Direction)random.Next(4)),
+            _ => "",
+        };
+    }
+
+    private void Play(Random player, string name, int turns)
+    {
+        for (var turn = 1; turn <= turns && !MainGame.IsEnded; turn++)
+        {
+            var free = Board.Deployers.Where(static deployer => deployer.Cell is { HasObject: false }).ToArray();
+            var deployer = free[player.Next(free.Length)];
+            if (player.Next(8) == 0)
+                MainGame.SetMoveCar(new MoveCarData((Nimbril.CarType)player.Next((int)Nimbril.CarType.Joker, (int)Nimbril.CarType.PoliceCar + 1)));
+            Deploy(deployer.Row, deployer.Column);
+            var faults = BoardCheck.FindFaults(Board).Concat(Errors).ToArray();
+            Assert.True(faults.Length == 0, $"{name}, turn {turn}\n{string.Join('\n', faults)}\n{string.Join('\n', Events)}\n{Text}");
+        }
+    }
+}
