@@ -15,9 +15,17 @@ using Engine.Desktop;
 public class BusyFrame : IFrameRenderer
 {
     private const int Objects = 300;
+    private const int Animated = 60;
     private const int Sprites = 2000;
     private const int Texts = 150;
     private const int Controls = 40;
+
+    private static readonly Clip dance = new("Dance", loops: true)
+    {
+        { "", ClipProperty.Angle, "0:-10 0.5:10 1:-10" },
+        { "", ClipProperty.Scale, "0:1 0.3:1.1 1:1" },
+        { "part", ClipProperty.Y, "0:0 0.4:0.1 1:0" },
+    };
 
     private readonly List<(DrawState State, Matrix3x2 Place, DrawVertex[] Corners)> quads = [];
     private readonly DrawList bare = new();
@@ -34,7 +42,7 @@ public class BusyFrame : IFrameRenderer
         string[] drawings = ["vehicles/car-right:blue", "vehicles/car-down", "vehicles/police-up", "objects/tree", "board/ground-light"];
         for (var i = 0; i < Objects; i++)
         {
-            var thing = new GameObject("thing").At(i % 15 * 0.45f - 3.2f, i / 15 * 0.6f - 5.8f).With<Wobble>();
+            var thing = new GameObject("thing").At(i % 15 * 0.45f - 3.2f, i / 15 * 0.6f - 5.8f);
             for (var part = i * Sprites / Objects; part < (i + 1) * Sprites / Objects; part++)
             {
                 thing.Child("part").At(part % 7 * 0.05f, 0).Scaled(0.4f).With<SpriteRenderer>(renderer =>
@@ -43,6 +51,10 @@ public class BusyFrame : IFrameRenderer
                     renderer.SortingOrder = part % drawings.Length;
                 });
             }
+            if (i < Animated)
+                thing.With<Animator>(animator => animator.Clips.Add(dance));
+            else
+                thing.With<Wobble>();
         }
         var canvas = GameObject.CreateRect("canvas").With<Canvas>().With<CanvasScaler>();
         for (var i = 0; i < Texts; i++)
