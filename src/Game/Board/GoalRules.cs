@@ -7,6 +7,9 @@ namespace Nimbril;
 /// <summary>What a kind of goal adds to the play of the board. Give it its goal with <see cref="GoalAttribute"/>.</summary>
 public abstract class GoalRules
 {
+    /// <summary>None where the thing itself, as it stands on the board, is the icon.</summary>
+    public virtual Sprite? Icon => null;
+
     /// <summary>Before anything of the level is built.</summary>
     public virtual void Init(int targetCount) { }
 

@@ -33,4 +33,37 @@ public sealed partial class EntityFactory
     public GameObject TireTray => GetTemplate("TireTray");
 
     public GameObject Tire => GetTemplate("Tire");
+
+    public GameObject Wreck => GetTemplate("Wreck");
+
+    public GameObject GasPump => GetTemplate("GasPump");
+
+    public GameObject CarryTruck => GetTemplate("CarryTruck");
+
+    public GameObject Snowman => GetTemplate("Snowman");
+
+    public GameObject UFO => GetTemplate("UFO");
+
+    public GameObject Scooter => GetTemplate("Scooter");
+
+    public GameObject Balloon => GetTemplate("Balloon");
+
+    public GameObject CarStatue => GetTemplate("CarStatue");
+
+    public GameObject GetColoredSnowman(EntityColor color) => GetTemplate("ColoredSnowman/" + _paints.ForceGet((int)color));
+
+    public GameObject Bench => GetTemplate("Bench");
+
+    /// <summary>It lies across the way that it faces.</summary>
+    public Sprite? GetBench(int level, Direction direction)
+        => GetLevelSprite(direction.IsHorizontal() ? "objects/bench-down" : "objects/bench", level, 3);
+
+    public GameObject Fountain => GetTemplate("Fountain");
+
+    /// <summary>The first hit only splashes.</summary>
+    public Sprite? GetFountain(int level) => GetLevelSprite("objects/fountain", level - 1, 3);
+
+    public GameObject Fountain1x2 => GetTemplate("Fountain1x2");
+
+    public Sprite? GetFountain1x2(int level, bool isHorizontal) => GetLevelSprite(isHorizontal ? "objects/pool" : "objects/pool-down", level, 2);
 }

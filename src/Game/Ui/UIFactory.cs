@@ -12,6 +12,7 @@ public sealed partial class UIFactory : SingletonScriptableObject<UIFactory>
         if (targetType == TargetType.None)
             return EntityFactory.Instance!.GetCars(EntityColor.None).Right;
         return EntityHelper.GetTargetIcon(targetType)
+            ?? GoalRules.Create(targetType)?.Icon
             ?? Resources.Find<GameObject>("Entities/" + targetType.GetEntityType())?.GetComponentInChildren<SpriteRenderer>(includeInactive: true)?.Sprite;
     }
 }

@@ -45,3 +45,9 @@ public sealed class BallTray : EntityTray
             _entityItems[index - 1].ItemColor = color;
     }
 }
+
+[Goal(TargetType.CollectBall)]
+internal sealed class BallGoal : GoalRules
+{
+    public override Sprite? Icon => EntityFactory.Instance!.GetBall(EntityColor.Red);
+}

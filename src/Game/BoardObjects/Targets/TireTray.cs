@@ -25,3 +25,9 @@ public sealed class TireTray : EntityTray
 
     public void Construct(int tireCount, bool isInfo) => Construct(2, 2, tireCount, null, isInfo);
 }
+
+[Goal(TargetType.CollectTire)]
+internal sealed class TireGoal : GoalRules
+{
+    public override Sprite? Icon => EntityFactory.Instance!.Tire.GetComponentInChildren<SpriteRenderer>()?.Sprite;
+}

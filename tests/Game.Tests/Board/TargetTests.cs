@@ -1,0 +1,74 @@
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Board;
+
+public class TargetTests : BoardTest
+{
+    private float Hit(DamageType type, EntityColor color)
+    {
+        DamageInfo.DamageId++;
+        return Board.GetCell(0, 0)!.OnDamaged(type, DamageInfo.SharedDamageColor(color));
+    }
+
+    /// <summary>Another match may hit it while it waits for its flight: it must not count again.</summary>
+    [Theory]
+    [InlineData("109", TargetType.CollectBox, 1, Configs.BoxScore)]
+    [InlineData("114_0", TargetType.CollectTrashCan, 1, Configs.Target1HitScore)]
+    [InlineData("58", TargetType.CollectGasPump, 2, Configs.GasPumpScore)]
+    [InlineData("73", TargetType.CollectSnowman, 3, Configs.SnowmanScore)]
+    [InlineData("120_1", TargetType.CollectColoredSnowman, 3, Configs.ColoredSnowmanScore)]
+    [InlineData("136", TargetType.BuildCarStatue, 4, Configs.CarStatueScore)]
+    public void Each_counts_once_after_its_number_of_hits(string token, TargetType goal, int hits, int score)
+    {
+        Load($"{token} . <", goal, targetCount: 1);
+        Assert.Equal(-1, Hit(DamageType.Matching, EntityColor.Red));
+        for (var hit = 0; hit < hits; hit++)
+        {
+            Assert.False(TargetController.Instance!.Finished);
+            Assert.True(Hit(hit == 0 ? DamageType.PoliceCar : DamageType.MatchingAdjacent, EntityColor.Red) > 0);
+        }
+        Assert.Equal(-1, Hit(DamageType.PoliceCar, EntityColor.Red));
+        Until(() => TargetController.Instance!.Finished && !TargetController.Instance.Collecting);
+        Assert.Equal(score, MainGame.Score);
+        Assert.False(Board.HasColor());
+        AssertBoard(". . <");
+    }
+
+    [Theory]
+    [InlineData("60")]
+    [InlineData("114_1")]
+    [InlineData("120_1")]
+    public void A_painted_one_needs_its_colour(string token)
+    {
+        Load($"{token} . <");
+        Assert.Equal(-1, Hit(DamageType.MatchingAdjacent, EntityColor.Blue));
+        Assert.True(Board.HasColor(EntityColor.Red));
+        Assert.True(Hit(DamageType.MatchingAdjacent, EntityColor.Red) > 0);
+    }
+
+    [Theory]
+    [InlineData("63", TargetType.CollectFountain, 4, Configs.FountainScore)]
+    [InlineData("67_2", TargetType.CollectBench, 3, Configs.BenchScore)]
+    [InlineData("116_1", TargetType.CollectFountain1x2, 2, Configs.Fountain1x2Score)]
+    public void A_large_one_loses_a_level_however_many_of_its_cells_are_hit(string token, TargetType goal, int hits, int score)
+    {
+        Load($"""
+            {token} . . <
+            . . . .
+            """, goal, targetCount: 1);
+        for (var hit = 0; hit < hits; hit++)
+        {
+            DamageInfo.DamageId++;
+            Assert.True(Board.GetCell(0, 1)!.OnDamaged(DamageType.PoliceCar, null) > 0);
+            Assert.Equal(-1, Board.GetCell(0, 0)!.OnDamaged(DamageType.PoliceCar, null));
+        }
+        Assert.True(TargetController.Instance!.Finished);
+        AssertBoard("""
+            . . . <
+            . . . .
+            """);
+        Until(() => !TargetController.Instance.Collecting);
+        Assert.Equal(score, MainGame.Score);
+    }
+}
