@@ -55,6 +55,9 @@ public abstract class GameController(MainGame mainGame)
     /// <summary>No move is left: the player gets some more, or gives up.</summary>
     public virtual void ShowAddMove(Callback<int> onKeepPlaying, Callback onClose) => onClose();
 
+    /// <summary>The player wants a booster of which none is left.</summary>
+    public virtual void ShowBuyBooster(BoosterType type) { }
+
     public virtual void OnWin() { }
 
     public virtual void OnLose() { }

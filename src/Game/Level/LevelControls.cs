@@ -15,6 +15,7 @@ internal static class LevelControls
         game.SetControls(AddMoveCar(bottom, moves), AddGoal(top), AddGarage(bottom));
         AddSettings(top);
         AddScore(top);
+        AddBoosters(bottom);
     }
 
     private static UiText AddMoves(GameObject top)
@@ -54,6 +55,28 @@ internal static class LevelControls
         (bar.Fill, bar.Number) = (fill, number.GetComponent<UiText>()!);
         for (var i = 0; i < bar.Stars.Length; i++)
             bar.Stars[i] = track.RectChild($"Star{i + 1}").Image("icons/icon-star-empty").Sized(58, 58).GetComponent<Image>()!;
+    }
+
+    private static void AddBoosters(GameObject bottom)
+    {
+        (BoosterType Type, string Picture)[] boosters =
+        [
+            (BoosterType.Joker, "icons/icon-booster-joker"), (BoosterType.Clown, "icons/icon-booster-clown"),
+            (BoosterType.PoliceCar, "icons/icon-booster-police"), (BoosterType.ChangeCar, "icons/icon-booster-colour"),
+        ];
+        for (var i = 0; i < boosters.Length; i++)
+        {
+            var (type, picture) = boosters[i];
+            if (!GamePrefs.IsBoosterUnlocked(type))
+                continue;
+            var button = bottom.RectChild($"{type}Button").Image("ui/button-yellow").Sized(118, 114).Anchored(Anchor.Bottom, (i - 1.5f) * 142, 26);
+            button.RectChild("Icon").OnPlate().RectChild("Picture").Image(picture).Sized(84, 84);
+            var badge = button.RectChild("Badge").Image("ui/badge").Sized(44, 44).Anchored(Anchor.TopRight, 8, 8);
+            var count = badge.RectChild("Count").Sized(40, 32).Text("", 24, onPanel);
+            var plus = button.RectChild("Plus").Image("ui/badge-plus").Sized(44, 44).Anchored(Anchor.TopRight, 8, 8);
+            button.With<BoosterButton>(view => (view.Type, view.CountText, view.Badge, view.Plus) = (type, count.GetComponent<UiText>()!, badge, plus));
+            button.Button(() => MainGame.Instance.OnBoosterClicked(type));
+        }
     }
 
     private static MoveController AddMoveCar(GameObject bottom, UiText moves)

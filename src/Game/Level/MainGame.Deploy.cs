@@ -13,6 +13,7 @@ public sealed partial class MainGame
     {
         if (_deployController is null)
             return false;
+        ResetPrompts();
         if (_deployController.OnTouchPressed(row, column))
             return true;
         AnswerWrongTouch(row, column);
@@ -44,7 +45,9 @@ public sealed partial class MainGame
         SoundManager.PlaySound(SoundFactory.Deploy);
         SetInteractable(false);
         var board = Board.Instance;
-        board.StopIdle();
+        StopPrompts();
+        if (SelectedBooster is not BoosterType.None and var booster)
+            SpendBooster(booster);
         DeployedFromMoves = _moveCar.SourceType != MoveCarSourceType.Booster && !isTutorialBooster;
         board.OnDeployCar(direction);
         Car.OnDeployCar(_moveCar.CarType);

@@ -50,6 +50,7 @@ public sealed partial class MainGame
             return;
         }
         SetInteractable(true);
+        StartPrompts();
         MainGameEvent.Broadcast(MainGameEventID.MoveStarted);
     });
 

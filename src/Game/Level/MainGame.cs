@@ -51,6 +51,7 @@ public sealed partial class MainGame : BaseGameController<MainGame>
     {
         base.OnFrame();
         UpdateTaps();
+        UpdatePrompts();
         EffectHelper.Update();
         SoundTracker.Update();
     }

@@ -72,6 +72,13 @@ public sealed partial class MainGameConfig : SingletonScriptableObject<MainGameC
 
     public Curve BoardLayoutScaleYCurve { get; } = Curve.Smooth((0, 1.2f), (0.25f, 1.15f), (0.45f, 0.8f), (0.7f, 1.06f), (1, 1));
 
+    /// <summary>Beginners are helped sooner.</summary>
+    private readonly HintConfig[] _hintConfigs = [new(5, 5, 3), new(20, 8, 6), new(-1, 12, 10)];
+
+    /// <summary>None when no prompts come.</summary>
+    public HintConfig? GetHintConfig(int maxLevel)
+        => System.Array.Find(_hintConfigs, config => config.MaxLevel < 0 || config.MaxLevel >= maxLevel);
+
     // Goal things on their way to the counter.
 
     public Curve CollectTargetMoveCurve { get; } = Curve.Linear((0, 0), (1, 1));

@@ -1,4 +1,5 @@
 using Engine;
+using Nimbril.SavedGame;
 
 namespace Nimbril;
 
@@ -13,6 +14,7 @@ public sealed partial class Loading
             return;
         }
         EntityHelper.LazyInit();
+        GamePrefs.Init(new GameData());
         TimeHelper.Init(() => done());
     }
 

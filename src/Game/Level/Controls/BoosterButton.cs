@@ -1,0 +1,57 @@
+using System.Globalization;
+using Engine;
+using Nimbril.Actions;
+
+namespace Nimbril;
+
+/// <summary>Shows how many of a booster the player has, and pulses while it waits to go in.</summary>
+public sealed class BoosterButton : Component
+{
+    private const float PulseScale = 1.08f;
+    private const float PulseSpeed = 0.35f;
+
+    private ActionBehaviour? _pulse;
+
+    public BoosterType Type { get; set; }
+
+    public UiText CountText { get; set; } = null!;
+
+    public GameObject Badge { get; set; } = null!;
+
+    /// <summary>In place of the count when there is none.</summary>
+    public GameObject Plus { get; set; } = null!;
+
+    protected override void OnStarted()
+    {
+        Messenger.AddListener<int>(Type switch
+        {
+            BoosterType.Joker => EventID.JokersChanged,
+            BoosterType.Clown => EventID.ClownsChanged,
+            BoosterType.PoliceCar => EventID.PoliceCarsChanged,
+            _ => EventID.ChangeCarsChanged,
+        }, Show);
+        Show(GamePrefs.GetBoosterCount(Type));
+    }
+
+    private void Show(int count)
+    {
+        CountText.Text = count.ToString(CultureInfo.InvariantCulture);
+        Badge.SetActive(count > 0);
+        Plus.SetActive(count <= 0);
+    }
+
+    protected override void OnFrame()
+    {
+        var isSelected = MainGame.Active && MainGame.Instance.SelectedBooster == Type;
+        if (isSelected == _pulse.Exists())
+            return;
+        if (isSelected)
+        {
+            _pulse = this.PlayAction(Scale.CreatePingPong(gameObject, 1, PulseScale, PulseSpeed));
+            return;
+        }
+        _pulse?.Stop();
+        _pulse = null;
+        transform.LocalScale = System.Numerics.Vector3.One;
+    }
+}

@@ -1,0 +1,58 @@
+using System.Collections.Generic;
+using System.Numerics;
+using Engine;
+using Nimbril.Actions;
+
+namespace Nimbril;
+
+/// <summary>A hand that goes from the waiting car to a deployer and presses it, while the cars that would match stir.</summary>
+public sealed class HintHand : Component
+{
+    private const float MoveTime = 0.7f;
+    private const float PressTime = 0.35f;
+    private const float FadeTime = 0.2f;
+
+    private readonly List<Car> _cars = [];
+    private Deployer? _deployer;
+    private ActionBehaviour? _action;
+
+    public bool Playing => _action.Exists();
+
+    public void Play(Vector3 start, Cell cell, IReadOnlyList<Car> cars, Callback callback)
+    {
+        Stop();
+        _deployer = cell.GetDeployer();
+        _cars.AddRange(cars);
+        gameObject.SetActive(true);
+        _action = MainGame.Instance.PlayAction(Sequence.Create(
+            Fade.Create(gameObject, 0, 1, FadeTime, RendererType.SpriteRenderer, false),
+            Move.Create(gameObject, start, cell.Position, MoveTime, Easers.SineInOut, false),
+            CallFunc.Create(() =>
+            {
+                _deployer?.OnPressed();
+                foreach (var car in _cars)
+                    car.OrNull()?.Hint();
+            }),
+            Delay.Create(PressTime),
+            CallFunc.Create(() => _deployer?.OnReleased()),
+            Delay.Create(PressTime),
+            Fade.Create(gameObject, 1, 0, FadeTime, RendererType.SpriteRenderer, false),
+            CallFunc.Create(() =>
+            {
+                Stop();
+                callback();
+            })));
+    }
+
+    public void Stop()
+    {
+        _action?.Stop();
+        _action = null;
+        _deployer?.OnCancelled();
+        _deployer = null;
+        foreach (var car in _cars)
+            car.OrNull()?.StopHint();
+        _cars.Clear();
+        gameObject.SetActive(false);
+    }
+}

@@ -1,0 +1,72 @@
+
+namespace Nimbril;
+
+/// <content>
+/// Boosters. A special car takes the place of the waiting car, which comes back when the player thinks better of it; it
+/// is paid for when it goes in, and costs no move. The change of colour works at once.
+/// </content>
+public sealed partial class MainGame
+{
+    /// <summary>The booster that waits to go in.</summary>
+    public BoosterType SelectedBooster
+        => _moveCar.SourceType != MoveCarSourceType.Booster ? BoosterType.None : _moveCar.CarType switch
+        {
+            CarType.Joker => BoosterType.Joker,
+            CarType.Clown => BoosterType.Clown,
+            CarType.PoliceCar => BoosterType.PoliceCar,
+            _ => BoosterType.None,
+        };
+
+    public void OnBoosterClicked(BoosterType type)
+    {
+        if (!Interactable)
+            return;
+        ResetPrompts();
+        if (SelectedBooster == type)
+            CancelBooster();
+        else if (GamePrefs.GetBoosterCount(type) < 1)
+            GameController.ShowBuyBooster(type);
+        else if (type == BoosterType.ChangeCar)
+            UseChangeCar();
+        else
+            SelectBooster(type);
+    }
+
+    private void UseChangeCar()
+    {
+        CancelBooster();
+        if (!CanChangeMoveCar())
+            return;
+        SpendBooster(BoosterType.ChangeCar);
+        ChangeMoveCar();
+    }
+
+    private void SelectBooster(BoosterType type)
+    {
+        CancelBooster();
+        SoundManager.PlaySound(SoundFactory.panelBooster);
+        ReplaceMoveCar(new MoveCarData(type.ToCarType(), MoveCarSourceType.Booster));
+    }
+
+    private void CancelBooster()
+    {
+        if (SelectedBooster == BoosterType.None)
+            return;
+        _moveCar = _nextMoveCars[0];
+        _nextMoveCars.RemoveAt(0);
+        MainGameEvent.Broadcast(MainGameEventID.PopMoveCar, _moveCar);
+        FillNextMoveCars();
+        MoveController.SetCar(_moveCar);
+    }
+
+    private static void SpendBooster(BoosterType type)
+    {
+        switch (type)
+        {
+            case BoosterType.Joker: GamePrefs.Jokers--; break;
+            case BoosterType.Clown: GamePrefs.Clowns--; break;
+            case BoosterType.PoliceCar: GamePrefs.PoliceCars--; break;
+            case BoosterType.ChangeCar: GamePrefs.ChangeCars--; break;
+        }
+    }
+}

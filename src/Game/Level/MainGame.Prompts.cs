@@ -1,0 +1,90 @@
+using System.Collections.Generic;
+using Engine;
+
+namespace Nimbril;
+
+/// <content>
+/// For a player who waits: first the deployers remind of themselves, then a hand shows a good place. Now and then a car
+/// stirs.
+/// </content>
+public sealed partial class MainGame
+{
+    private const float MinCarIdleTime = 3;
+    private const float MaxCarIdleTime = 7;
+
+    private readonly List<Car> _hintCars = [];
+    private HintConfig? _hintConfig;
+    private HintHand? _hintHand;
+    private float _arrowTime = -1;
+    private float _hintTime = -1;
+    private float _carTime = -1;
+
+    private void StartPrompts()
+    {
+        _hintConfig ??= MainGameConfig.Instance!.GetHintConfig(GamePrefs.MaxLevel);
+        (_arrowTime, _hintTime) = (-1, -1);
+        _carTime = GetCarIdleTime();
+        if (_hintConfig is not { } config)
+            return;
+        if (config.ArrowDelayTime >= 0)
+            _arrowTime = config.ArrowDelayTime;
+        if (config.HintDelayTime >= 0)
+            _hintTime = config.HintDelayTime + (config.ArrowDelayTime >= 0 ? config.ArrowDelayTime : 0);
+    }
+
+    private void StopPrompts()
+    {
+        (_arrowTime, _hintTime, _carTime) = (-1, -1, -1);
+        Board.Instance.StopIdle();
+        _hintHand?.Stop();
+    }
+
+    /// <summary>The player does something: the wait begins anew.</summary>
+    private void ResetPrompts()
+    {
+        StopPrompts();
+        if (Interactable)
+            StartPrompts();
+    }
+
+    private void UpdatePrompts()
+    {
+        if (!Interactable)
+            return;
+        if (IsDue(ref _carTime, GetCarIdleTime()) && Board.Instance.Cars is { Count: > 0 } cars)
+            cars[Chance.Effects.Range(0, cars.Count)].PlayIdle();
+        if (_hintHand is { Playing: true } || _hintConfig is not { } config)
+            return;
+        if (IsDue(ref _arrowTime, config.ArrowDelayTime))
+            Board.Instance.PlayIdle(null);
+        if (IsDue(ref _hintTime, config.ArrowDelayTime >= 0 ? config.ArrowDelayTime : config.HintDelayTime) && !ShowHint())
+            _hintTime = -1;
+    }
+
+    private static float GetCarIdleTime() => Chance.Effects.Range(MinCarIdleTime, MaxCarIdleTime);
+
+    /// <summary>Negative for never.</summary>
+    private static bool IsDue(ref float time, float repeat)
+    {
+        if (time < 0)
+            return false;
+        time -= Clock.DeltaTime;
+        if (time >= 0)
+            return false;
+        time = repeat;
+        return true;
+    }
+
+    /// <summary>False when there is nothing to show until the next turn.</summary>
+    private bool ShowHint()
+    {
+        if (!_moveCar.CarType.IsColorCar())
+            return false;
+        var board = Board.Instance;
+        if (board.GetHint(_moveCar.CarType.GetEntityColor(), isSmart: true, out _, _hintCars) is not { } cell)
+            return false;
+        _hintHand ??= Resources.Load<GameObject>("Board/HintHand")!.Copy(EffectParent).GetComponent<HintHand>()!;
+        _hintHand.Play(MoveController.CarPosition, cell, _hintCars, static () => { });
+        return true;
+    }
+}
