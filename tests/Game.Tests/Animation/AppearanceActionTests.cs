@@ -78,6 +78,36 @@ public sealed class AppearanceActionTests : GameTest
     }
 
     [Fact]
+    public void ATypedTextIsLaidOutBeforeAndNeverShowsHalfAMark()
+    {
+        var text = GameObject.CreateRect("text").AddComponent<UiText>();
+        text.gameObject.Rect!.SizeDelta = new(400, 300);
+        WriteText? action = null;
+        ActionHelper.PlayWriteText(text.gameObject, TextHelper.ReplaceMaterial("a <mr>b</m> [2]"), new SpeedData(1, 0, 99), made => action = made, checkSprite: true);
+        for (var i = 0; i < 5 && action is null; i++)
+            Step();
+        Assert.Equal("", text.Text);
+        Assert.InRange(text.Margin.Top, 50, 150);
+        var shown = new List<string>();
+        action!.Play();
+        while (!action.Update(1))
+        {
+            if (shown.Count == 0 || shown[^1] != text.Text)
+                shown.Add(text.Text);
+        }
+        const string Stressed = "a <material=\"Common Red\">";
+        Assert.Equal(["a ", Stressed, Stressed + "b", Stressed + "b</material>", Stressed + "b</material> "], shown);
+        Assert.Equal(Stressed + "b</material> <sprite index=2>", text.Text);
+    }
+
+    [Theory]
+    [InlineData("plain", "plain")]
+    [InlineData("<mg>a</m><my>b</m>c", "<material=\"Common Green\">a</material><material=\"Common Yellow\">b</material>c")]
+    [InlineData("<mx>a</m><my>b</m>", "<mx>a</m><my>b</m>")]
+    [InlineData("<mr>open", "<mr>open")]
+    public void StressedWordsGetTheirColor(string text, string expected) => Assert.Equal(expected, TextHelper.ReplaceMaterial(text));
+
+    [Fact]
     public void ASlicedSpriteTakesEachSize()
     {
         sprite.DrawMode = SpriteDrawMode.Sliced;

@@ -27,6 +27,10 @@ public sealed class WriteText : ValueAction<int>
     protected override void Apply(int value)
     {
         var length = Math.Clamp(value, 0, _text.Length);
+        // Never a part of a mark such as <b>.
+        var mark = length == 0 ? -1 : _text.LastIndexOf('<', length - 1);
+        if (mark >= 0 && _text.IndexOf('>', mark) is var end && end >= length)
+            length = end + 1;
         // Most frames bring no new letter, and a text costs its layout.
         if (_textAdapter.Text.Length != length)
             _textAdapter.Text = _text[..length];
