@@ -16,7 +16,7 @@ internal static class Program
             var types = new TypeCatalog(typeof(Nimbril.Messenger).Assembly, typeof(DesktopHost).Assembly);
             if (options.IsCheck)
                 return new CheckHost(FolderAssets.BesideProgram(), options.GetFolders(Title).Cache).Run(types, Console.Out) == 0 ? 0 : 1;
-            return new DesktopHost(Title, options).Run(types, options.Scene ?? Nimbril.Scenes.Loading);
+            return new DesktopHost(Title, options).Run(types, Nimbril.Scenes.Loading);
         }
         catch (FormatException fault)
         {

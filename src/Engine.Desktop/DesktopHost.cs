@@ -24,8 +24,9 @@ public sealed partial class DesktopHost : Host
     private readonly PointerInput pointer;
     private readonly HttpWeb web = new();
 
-    // Both are needed for the first picture only, so they get ready while the system makes the window.
     private readonly SvgSprites sprites;
+
+    // Needed for the first picture only, so it gets ready while the system makes the window.
     private readonly Task<SkiaTextShaper> text = Task.Run(() => new SkiaTextShaper(Path.Combine(AppContext.BaseDirectory, "fonts")));
 
     private Game game = null!;
@@ -120,25 +121,24 @@ public sealed partial class DesktopHost : Host
         pacer = new FramePacer(RealTime, Sdl.Wait, isSynchronised, window.RefreshRate);
         renderer = new GlRenderer(SdlWindow.GetProcAddress);
         TakeSize();
-        window.Show();
     }
 
     /// <summary>
     /// Opens the window and runs the game from its first scene to its end. The answer is the status for the system: 1
     /// when the script could not be played, 2 after a crash.
     /// </summary>
-    /// <param name="first">A scene, or a popup or template to be shown alone.</param>
-    public int Run(TypeCatalog types, string first)
+    /// <param name="home">The scene to begin with, unless the options ask for another, or for a popup or template alone.</param>
+    public int Run(TypeCatalog types, string home)
     {
-        var template = types.Scenes.Contains(first) ? null : GalleryScene.FindTemplate(types, first)
-            ?? throw new FormatException($"There is no scene, popup or template {first}.");
+        var template = options.Scene is { } asked && !types.Scenes.Contains(asked) ? GalleryScene.FindTemplate(types, asked)
+            ?? throw new FormatException($"There is no scene, popup or template {asked}.") : null;
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         try
         {
             game = new Game(this, types, options.Seed ?? (ulong)startTime.Ticks);
             GalleryScene.Template = template;
-            game.Scenes.Load(template is null ? first : GalleryScene.Name);
+            game.Scenes.Load(template is null ? options.Scene ?? home : GalleryScene.Name);
             RunFrames();
             return 0;
         }
@@ -205,6 +205,11 @@ public sealed partial class DesktopHost : Host
 
     protected override void EndFrame()
     {
+        // The first scene was built just now, at the end of this frame, so there is nothing to see yet.
+        if (Clock.FrameCount == 1)
+            return;
+        if (!hasShownFrame)
+            window.Show();
         if (wantedPicture is not null)
             TakePicture(wantedPicture);
         wantedPicture = null;
@@ -221,9 +226,11 @@ public sealed partial class DesktopHost : Host
         settings.EndStart();
         using var process = Process.GetCurrentProcess();
         Log.Info($"First picture after {(TimeProvider.System.GetLocalNow() - process.StartTime).TotalSeconds:0.00} s");
-        using var icon = sprites.Draw("icons/app");
-        if (icon is not null)
-            window.SetIcon(icon);
+        Task.Run(() =>
+        {
+            if (sprites.Draw("icons/app") is { } icon)
+                game.Post(() => window.SetIcon(icon));
+        });
     }
 
     private void TakePicture(string file)

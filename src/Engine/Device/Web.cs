@@ -47,7 +47,8 @@ public static class Web
 /// <summary>The real network.</summary>
 public sealed class HttpWeb : IWeb, IDisposable
 {
-    private readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan };
+    // Not made before it is needed: that would delay the first picture.
+    private readonly Lazy<HttpClient> client = new(() => new HttpClient { Timeout = Timeout.InfiniteTimeSpan });
 
     public void Send(WebRequest request, Action<WebReply> onReply)
         => _ = Task.Run(async () => onReply(await SendAsync(request).ConfigureAwait(false)));
@@ -62,7 +63,7 @@ public sealed class HttpWeb : IWeb, IDisposable
                 message.Content = new StringContent(request.Body, Encoding.UTF8, request.ContentType);
             foreach (var (name, value) in request.Headers)
                 message.Headers.TryAddWithoutValidation(name, value);
-            using var answer = await client.SendAsync(message, timeOut.Token).ConfigureAwait(false);
+            using var answer = await client.Value.SendAsync(message, timeOut.Token).ConfigureAwait(false);
             var body = await answer.Content.ReadAsByteArrayAsync(timeOut.Token).ConfigureAwait(false);
             var headers = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
             foreach (var (name, values) in answer.Headers)
@@ -80,7 +81,11 @@ public sealed class HttpWeb : IWeb, IDisposable
         }
     }
 
-    public void Dispose() => client.Dispose();
+    public void Dispose()
+    {
+        if (client.IsValueCreated)
+            client.Value.Dispose();
+    }
 }
 
 /// <summary>A network of which tests decide the answers; without any it is cut off.</summary>
