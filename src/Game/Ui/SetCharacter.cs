@@ -25,6 +25,8 @@ public sealed class SetCharacter : Component, ISetCharacter
 
     private Image picture = null!;
 
+    public Sprite? Picture { set => picture.Sprite = value; }
+
     public void Build(CharacterAnimation mood)
     {
         var figure = gameObject.RectChild("Figure").Image(GetPicture(mood)).Stretched().Pivoted(Anchor.Bottom);

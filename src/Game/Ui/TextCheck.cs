@@ -9,11 +9,10 @@ internal sealed class TextCheck : ICheck
 {
     public void Run()
     {
-        var texts = Enum.GetValues<TextID>().Select(id => (Name: id.ToString(), Text: TextManager.GetText(id)));
-        var goals = Enum.GetValues<TargetType>().Select(goal => (Name: $"Goal_{goal}", Text: TextManager.GetText(goal)));
-        foreach (var (name, text) in texts.Concat(goals))
+        var names = Enum.GetNames<TextID>().Concat(Enum.GetNames<TextID2>()).Concat(Enum.GetNames<TargetType>().Select(goal => $"Goal_{goal}"));
+        foreach (var name in names)
         {
-            if (text == name)
+            if (!TextManager.Has(name))
                 Log.Error($"The English texts lack {name}.");
         }
     }

@@ -45,6 +45,9 @@ public static class TextManager
         return index < texts.Length && !string.IsNullOrWhiteSpace(texts[index]) ? texts[index] : texts[0];
     }
 
+    /// <summary>There is an English text, if only an empty one.</summary>
+    internal static bool Has(string name) => GetTable(LanguageType.English).ContainsKey(name);
+
     internal static string GetText(string name)
     {
         if (GetTable(CurrentLanguage).GetValueOrDefault(name) is { Length: > 0 } text)

@@ -21,6 +21,9 @@ public sealed partial class UIFactory
 
     public static Sprite? IconShop => Resources.Load<Sprite>("icons/icon-shop");
 
+    /// <summary>Who speaks for a goal.</summary>
+    public static Sprite? GetCharacter(TargetType targetType) => Resources.Load<Sprite>("people/warden-happy");
+
     /// <summary>White letters with an outline that fits a ground of that colour.</summary>
     public static TextMaterial GetTextMeshMaterial(ColorType colorType) => colorType switch
     {

@@ -60,16 +60,24 @@ public static class PopupBuilding
         return place;
     }
 
+    /// <summary>Light that turns slowly behind everything.</summary>
+    public static GameObject Rays(this GameObject panel)
+    {
+        var rays = panel.RectChild("Rays").Image("ui/rays").Sized(1300, 1300).With<Spinner>(static spinner => spinner.Speed = 9);
+        rays.GetComponent<Image>()!.RaycastTarget = false;
+        rays.transform.SetAsFirstSibling();
+        return rays;
+    }
+
     /// <summary>On the upper right corner; the back key presses it too.</summary>
     public static GameObject CloseButton(this GameObject panel)
     {
         var popup = panel.Popup();
         var button = panel.IconButton("CloseButton", ColorType.Red, "icons/icon-close", () => popup.GetComponent<IPopupBehaviour>()?.CloseViaButton())
             .Sized(76, 78).Anchored(Anchor.TopRight, 20, 20)
-            .With<SoundButton>(static sound => sound.Type = SoundButton.SoundType.Close).With<BackPressListener>();
+            .With<SoundButton>(static sound => sound.Type = SoundButton.SoundType.Close);
         popup.With<SetActiveButtonClose>(part => part.ButtonClose = button);
-        popup.GetComponent<Pellwright.KeyListener>()!.ObjectListeners = [button];
-        return button;
+        return button.PressedBy<BackPressListener>();
     }
 
     /// <summary>A button with a text and, if it is given one, an icon in front. Both can be changed by its <see cref="ISetButtonIconText"/>.</summary>
@@ -88,18 +96,39 @@ public static class PopupBuilding
             .With<SetButtonProperties>(look => look.ColorChangeables = [button, label]).With<SetButtonInteractable>();
     }
 
+    /// <summary>Adds a price in coins behind the text of a button; the popup sets it by its <see cref="ISetCostIcon"/>.</summary>
+    public static GameObject WithPrice(this GameObject button)
+    {
+        var face = button.transform.GetChild(0).gameObject;
+        var icon = face.RectChild("Coin").Image("icons/icon-coin")
+            .With<LayoutElement>(static element => (element.PreferredWidth, element.PreferredHeight) = (58, 58));
+        var number = face.RectChild("Price").Text("0", 44, UIFactory.GetTextMeshMaterial(ColorType.Green));
+        button.Popup().With<SetCostIcon>(cost => (cost.Icon, cost.Text) = (icon, number));
+        return button;
+    }
+
     /// <summary>A button with a white sign.</summary>
     public static GameObject IconButton(this GameObject parent, string name, ColorType color, string icon, Action onClick)
     {
         var button = parent.Plate(name, color, onClick);
-        button.RectChild("Face").OnPlate().RectChild("Icon").Image(icon).Sized(56, 56);
-        return button;
+        var sign = button.RectChild("Face").OnPlate().RectChild("Icon").Image(icon).Sized(56, 56);
+        return button.With<SetButtonIconText>(part => part.IconButton = sign);
     }
 
     private static GameObject Plate(this GameObject parent, string name, ColorType color, Action onClick)
         => parent.RectChild(name).Image(UIFactory.GetRectButton(color)).With<SetImageProperties>(static look => look.Shape = SpriteShape.Rect)
             .With<CommonButton>(button => button.AddListener(onClick))
             .With<ScaleButton>(static press => (press.ScaleFactor, press.Duration) = (0.96f, 0.05f));
+
+    /// <summary>The enter key presses it.</summary>
+    public static GameObject OnEnter(this GameObject button) => button.PressedBy<EnterPressListener>();
+
+    internal static GameObject PressedBy<T>(this GameObject button) where T : BaseKeyPressListner, new()
+    {
+        var keys = button.Popup().GetComponent<Pellwright.KeyListener>()!;
+        keys.ObjectListeners = [.. keys.ObjectListeners, button];
+        return button.With<T>();
+    }
 
     /// <summary>Writes a text that follows the language: in heavy white letters for a ground of that colour.</summary>
     public static GameObject Text(this GameObject item, TextID text, float size, ColorType ground, Anchor alignment = Anchor.Center)

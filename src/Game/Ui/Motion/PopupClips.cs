@@ -8,9 +8,14 @@ public static class PopupClips
     public const string Show = "ShowPopup";
     public const string Hide = "HidePopup";
 
+    public const string Bounce = nameof(Bounce);
+
     /// <summary>What moves; the shade behind it only fades.</summary>
     public const string Body = "Body";
     public const string Shade = "Shade";
+
+    /// <summary>A part draws attention to itself.</summary>
+    public static readonly Clip Jolt = new(Bounce) { { "", ClipProperty.Scale, "0:1 0.08:1.16 0.18:0.96 0.26:1" } };
 
     /// <summary>Drops in and springs; leaves upwards.</summary>
     public static readonly Clip[] Drop =
@@ -30,6 +35,13 @@ public static class PopupClips
             { Body, ClipProperty.Y, "0:0 0.05:-10 0.16:90" },
             { Body, ClipProperty.Scale, "0:1 0.05:1.02 0.16:0.88" },
         },
+    ];
+
+    /// <summary>Slides in from above, without a shade: for bars at the upper edge.</summary>
+    public static readonly Clip[] Slide =
+    [
+        new Clip(Show) { { Body, ClipProperty.Y, "0:170 0.14:-10 0.24:0" } },
+        new Clip(Hide) { { Body, ClipProperty.Y, "0:0 0.14:170" } },
     ];
 
     /// <summary>Pops up where it is: for banners and tips.</summary>

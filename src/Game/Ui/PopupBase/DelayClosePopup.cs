@@ -9,6 +9,9 @@ public sealed class DelayClosePopup : Component, IOpenComplete
 
     public float DelayTime { get; set; }
 
+    /// <summary>A tap anywhere ends the waiting.</summary>
+    public bool IsCutByTap { get; set; }
+
     /// <summary>The popup is there and waits for its end.</summary>
     public bool IsWaiting { get; private set; }
 
@@ -22,6 +25,12 @@ public sealed class DelayClosePopup : Component, IOpenComplete
         }
         UserInput.Enabled = false;
         _delay = Service.AddDelayTime(this, DelayTime, Close, isOneTime: true);
+    }
+
+    protected override void OnFrame()
+    {
+        if (IsCutByTap && Input.Touch is { Phase: TouchPhase.Began })
+            StopDelay();
     }
 
     /// <summary>Cuts the waiting short.</summary>

@@ -1,4 +1,5 @@
 using Engine;
+using Nimbril;
 using Pellwright;
 
 /// <summary>A popup with a title on a ribbon.</summary>
@@ -6,11 +7,20 @@ public abstract class BasePopupHasTitle : BasePopup
 {
     private ISetPopupTitle? _ipopupTitle;
 
-    protected GameObject? _textTitle => GetComponent(ref _ipopupTitle, gameObject)?.TextTitle;
+    protected GameObject? _textTitle => Title?.TextTitle;
+
+    private ISetPopupTitle? Title => GetComponent(ref _ipopupTitle, gameObject);
 
     protected void SetTitle(TextID textID, params object[] values) => SetText(_textTitle, textID, values);
 
     protected void SetTitle(string? text) => SetText(_textTitle, text);
+
+    /// <summary>Hard levels have a ribbon of their own.</summary>
+    protected void SetHard(bool isHard)
+    {
+        Pellwright.Helper.SetSprite(Title?.BoardTitle, Resources.Load<Sprite>(isHard ? "ui/ribbon-purple" : "ui/ribbon"));
+        Pellwright.Helper.SetTextMaterial(_textTitle, UIFactory.GetTextMeshMaterial(isHard ? ColorType.Purple : ColorType.Red));
+    }
 }
 
 /// <summary>It has one main button besides.</summary>

@@ -29,7 +29,7 @@ public sealed class PopupConfirm : BasePopupHasButton, IPopupConfirm
         panel.CloseButton();
         message = panel.RectChild("Message").Stretched(50, 84, 50, 168).Text("", 32, PopupBuilding.Ink);
         button = panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Ok, OnClickButton).Sized(340, 108).Anchored(Anchor.Bottom, 0, 44);
-        button.With<EnterPressListener>();
+        button.OnEnter();
     }
 
     public void OnShowPopup(string title, string message, string buttonName, Callback? onConfirm, Callback? OnClose)

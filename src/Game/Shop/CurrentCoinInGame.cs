@@ -1,0 +1,106 @@
+using System;
+using System.Numerics;
+using Engine;
+using Nimbril;
+using Nimbril.Actions;
+using Pellwright;
+
+/// <inheritdoc cref="ICurrentCoin"/>
+[PoolTemplate(typeof(ICurrentCoin), "Popups/CurrentCoin")]
+public sealed class CurrentCoinInGame : Component, ICurrentCoin, IBuildsItself, IExhibit
+{
+    private const float durationScaleButton = 0.15f;
+
+    private GameObject _closeObject = null!;
+    private GameObject _buttonShop = null!;
+    private Callback? _onClickButtonShowShop;
+    private Callback? _onClickButtonHideShop;
+
+    public Type PoolType => typeof(ICurrentCoin);
+
+    private IPopupAnimation Animation => GetComponent<IPopupAnimation>()!;
+
+    public void Build()
+    {
+        var body = gameObject.Stretched().Hidden().With<PopupAnimation>().Moving(PopupClips.Slide).Sized(270, 64).Anchored(Anchor.Top, 0, -26);
+        var pill = body.RectChild("Pill").Image("ui/pill").Stretched();
+        var number = pill.RectChild("Number").Stretched(66, 0, 66, 0).Text("0", 32, UIFactory.GetTextMeshMaterial(ColorType.Non));
+        pill.RectChild("Icon").Image("icons/icon-coin").Sized(76, 76).Anchored(Anchor.Left, -16, 0);
+        pill.With<UserCoins>(coins => coins.TextCoin = number);
+        _buttonShop = pill.IconButton("ShopButton", ColorType.Green, "icons/icon-plus", ClickButtonShowShop).Sized(60, 60).Anchored(Anchor.Right, 10, 0);
+        _closeObject = pill.IconButton("CloseShopButton", ColorType.Red, "icons/icon-close", OnClickButtonHideShop).Sized(60, 60).Anchored(Anchor.Right, 80, 0).Hidden();
+    }
+
+    public void OnShow(Callback? showShop, Callback? hideShop, Callback? onComplete)
+    {
+        (_onClickButtonShowShop, _onClickButtonHideShop) = (showShop, hideShop);
+        transform.SetAsLastSibling();
+        if (Animation.IsOpen)
+        {
+            SetActiveButtonShowShop(onComplete);
+            return;
+        }
+        SetShopButton(isUsable: true);
+        _closeObject.SetActive(false);
+        Animation.OnOpen(onComplete);
+    }
+
+    public void OnShow(Callback? onComplete) => Animation.OnOpen(onComplete);
+
+    public void OnShowShop(Callback? onComplete) => Animation.OnOpen(() => SetActiveButtonCloseShop(onComplete));
+
+    public void OnShopHidden(Callback? onComplete) => SetActiveButtonShowShop(onComplete);
+
+    public void OnShowToCollectCoin(Callback? callback, Callback? onComplete)
+    {
+        SetShopButton(isUsable: false);
+        if (Animation.IsOpen)
+        {
+            HideButtonClose(callback + onComplete);
+            return;
+        }
+        _closeObject.SetActive(false);
+        Animation.OnOpen(callback);
+    }
+
+    public void OnHide(Callback? onComplete) => Animation.OnClose(onComplete);
+
+    public void ClickButtonShowShop() => SetActiveButtonCloseShop(_onClickButtonShowShop);
+
+    public void OnClickButtonHideShop() => SetActiveButtonShowShop(_onClickButtonHideShop);
+
+    private void SetActiveButtonCloseShop(Callback? callback)
+    {
+        SetShopButton(isUsable: false);
+        _closeObject.transform.LocalScale = new Vector3(0, 0, 1);
+        _closeObject.SetActive(true);
+        _closeObject.ScaleTo(1, durationScaleButton);
+        callback?.Invoke();
+    }
+
+    private void SetActiveButtonShowShop(Callback? callback) => HideButtonClose(() =>
+    {
+        SetShopButton(isUsable: true);
+        callback?.Invoke();
+    });
+
+    private void HideButtonClose(Callback? callback)
+    {
+        if (!_closeObject.ActiveSelf)
+        {
+            callback?.Invoke();
+            return;
+        }
+        UserInput.Enabled = false;
+        _closeObject.ScaleTo(0, durationScaleButton, () =>
+        {
+            UserInput.Enabled = true;
+            _closeObject.SetActive(false);
+            callback?.Invoke();
+        });
+    }
+
+    private void SetShopButton(bool isUsable) => Pellwright.Helper.SetButtonInteract(_buttonShop, isUsable);
+
+    public void Exhibit() => OnShow(null, null, null);
+}

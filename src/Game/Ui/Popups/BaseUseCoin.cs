@@ -1,0 +1,100 @@
+using Nimbril;
+
+/// <summary>
+/// A popup in which the player pays with coins. He sees them above it; when they are too few, the shop opens and the
+/// popup comes back after it, or buys at once if they are enough then.
+/// </summary>
+public abstract class BaseUseCoin : BasePopupHasButton
+{
+    private ICurrentCoinHandler? _icurrentCoinHandler;
+    private IShowShop? _ishowShop;
+    private Callback? onOpened;
+
+    /// <summary>Called when the player goes to the shop from here.</summary>
+    protected Callback? _onShowShop { get; set; }
+
+    protected int Price { get; set; }
+
+    protected bool CanBuy => GamePrefs.Coins >= Price;
+
+    private ICurrentCoinHandler? CoinBar => GetComponent(ref _icurrentCoinHandler, gameObject);
+
+    private IShowShop? Shop => GetComponent(ref _ishowShop, gameObject);
+
+    protected void ShowPopupUseCoin(Callback? onClose)
+    {
+        onOpened = () => CoinBar?.OnShow(OnShowShop, OnHideShop, null);
+        OpenPopup(onClose);
+    }
+
+    public override void OnOpenComplete()
+    {
+        var show = onOpened;
+        onOpened = null;
+        show?.Invoke();
+    }
+
+    public override void OnClosePopup(bool viaButton)
+    {
+        if (viaButton)
+            CoinBar?.OnHide(null);
+    }
+
+    /// <summary>The player buys.</summary>
+    public override void OnClickButton()
+    {
+        if (CanBuy)
+            HideCoinBar(() => Answer(BuyProcessing));
+        else if (Shop is null)
+            PanelHelper.ShowNoticeMessage(TextID.Message_Not_Enough_Coins);
+        else if (CoinBar is { } bar)
+            PlayCloseAnimationCallback(() => bar.OnShowShop(ShowShopWhenNotEnoughCoin));
+        else
+            PlayCloseAnimationCallback(ShowShopWhenNotEnoughCoin);
+    }
+
+    private void BuyProcessing()
+    {
+        GamePrefs.Coins -= Price;
+        BuySucced();
+    }
+
+    /// <summary>It is paid.</summary>
+    protected virtual void BuySucced() { }
+
+    protected virtual void ShowShopWhenNotEnoughCoin()
+    {
+        _onShowShop?.Invoke();
+        Shop?.OnShowShop(OnShopCloseComplete);
+    }
+
+    /// <summary>The coin bar's shop button.</summary>
+    protected virtual void OnShowShop()
+    {
+        if (Shop is null)
+            return;
+        PlayCloseAnimationCallback(() =>
+        {
+            _onShowShop?.Invoke();
+            Shop.OnShowShop(PlayOpenAnimation);
+        });
+    }
+
+    private void OnHideShop() => Shop?.OnHideShop(null);
+
+    private void OnShopCloseComplete()
+    {
+        if (CanBuy)
+            HideCoinBar(() => Answer(BuyProcessing));
+        else
+            PlayOpenAnimation();
+    }
+
+    private void HideCoinBar(Callback callback)
+    {
+        if (CoinBar is { } bar)
+            bar.OnHide(callback);
+        else
+            callback();
+    }
+}

@@ -1,0 +1,48 @@
+using Engine;
+using Nimbril;
+using Pellwright;
+
+public interface IRetry : IPopup
+{
+    /// <param name="onRetry">Called for another try; true when the player has bought something for it.</param>
+    /// <param name="onClose">Called when he gives up.</param>
+    void OnShow(int level, bool isHard, Sprite? targetIcon, Callback<bool>? onRetry, Callback? onClose);
+}
+
+/// <summary>The level is lost. Once more?</summary>
+[Popup(typeof(IRetry))]
+public sealed class Retry : BasePopupHasButton, IRetry
+{
+    private Image icon = null!;
+    private Callback<bool>? onRetry;
+
+    protected override AudioClip? OpenPopupSound => SoundFactory.GetSoundByID(SoundID.PanelRetry);
+
+    protected override void Build(GameObject popup)
+    {
+        var panel = popup.Panel(590, 540);
+        panel.Ribbon();
+        panel.CloseButton();
+        panel.Warden(CharacterAnimation.Sad);
+        panel.RectChild("Message").Sized(480, 60).Anchored(Anchor.Top, 0, -84).Text(TextID.Message_Retry, 32, PopupBuilding.Ink);
+        var goal = panel.RectChild("Goal").Image("ui/panel-inset").Sized(180, 180).Anchored(Anchor.Center, 0, 14);
+        icon = goal.RectChild("Icon").Image(Color.White).Sized(132, 132).GetComponent<Image>()!;
+        icon.PreservesAspect = true;
+        goal.RectChild("Missing").Image("ui/badge-close").Sized(58, 58).Anchored(Anchor.BottomRight, 12, -10);
+        panel.Button("RetryButton", ColorType.Green, TextID.Text_Button_Retry, OnClickButton, 48, "icons/icon-restart")
+            .Sized(400, 116).Anchored(Anchor.Bottom, 0, 44).OnEnter();
+    }
+
+    public void OnShow(int level, bool isHard, Sprite? targetIcon, Callback<bool>? onRetry, Callback? onClose)
+    {
+        this.onRetry = onRetry;
+        SetTitle(TextID.Title_Level, level);
+        SetHard(isHard);
+        icon.Sprite = targetIcon;
+        OpenPopup(onClose);
+    }
+
+    public override void OnClickButton() => Answer(() => onRetry?.Invoke(false));
+
+    public override void Exhibit() => OnShow(7, isHard: false, Resources.Load<Sprite>("objects/tree"), null, null);
+}

@@ -1,0 +1,43 @@
+using Engine;
+using Nimbril;
+using Pellwright;
+
+public interface IStartLevel : IPopup
+{
+    void OnShow(string targetDescription, Sprite? iconTarget, Sprite? character, Callback? onClose);
+}
+
+/// <summary>Tells the goal of the level, and goes by itself or at a tap.</summary>
+[Popup(typeof(IStartLevel))]
+public sealed class StartLevel : BasePopupHasTitle, IStartLevel
+{
+    private GameObject description = null!;
+    private Image icon = null!;
+    private SetCharacter character = null!;
+
+    protected override AudioClip? OpenPopupSound => SoundFactory.GetSoundByID(SoundID.PanelTarget);
+
+    protected override void Build(GameObject popup)
+    {
+        popup.With<DelayClosePopup>(static delay => (delay.DelayTime, delay.IsCutByTap) = (1.8f, true));
+        var panel = popup.Panel(590, 262);
+        panel.Ribbon(TextID.Title_Goal, margin: 90);
+        character = panel.Warden(CharacterAnimation.Happy).GetComponentInChildren<SetCharacter>(includeInactive: true)!;
+        var goal = panel.RectChild("Goal").Image("ui/panel-inset").Sized(146, 146).Anchored(Anchor.BottomLeft, 42, 40);
+        icon = goal.RectChild("Icon").Image(Color.White).Sized(112, 112).GetComponent<Image>()!;
+        icon.PreservesAspect = true;
+        description = panel.RectChild("Description").Sized(340, 146).Anchored(Anchor.BottomRight, -38, 40)
+            .Text("", 32, PopupBuilding.Ink, Anchor.Left);
+    }
+
+    public void OnShow(string targetDescription, Sprite? iconTarget, Sprite? character, Callback? onClose)
+    {
+        SetText(description, targetDescription);
+        icon.Sprite = iconTarget;
+        this.character.Picture = character;
+        OpenPopup(onClose, canClose: false);
+    }
+
+    public override void Exhibit() => OnShow(TextManager.GetText(TargetType.CollectTree), Resources.Load<Sprite>("objects/tree"),
+        UIFactory.GetCharacter(TargetType.CollectTree), null);
+}

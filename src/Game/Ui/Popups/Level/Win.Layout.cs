@@ -1,0 +1,39 @@
+using Engine;
+using Nimbril;
+
+public sealed partial class Win
+{
+    private readonly Animator[] stars = new Animator[3];
+    private GameObject scoreBoard = null!;
+    private GameObject scoreText = null!;
+    private GameObject rewardBoard = null!;
+    private GameObject rewardText = null!;
+
+    protected override void Build(GameObject popup)
+    {
+        var panel = popup.Panel(610, 618);
+        panel.Ribbon(TextID.Title_Win, margin: 28);
+        panel.CloseButton();
+        panel.Warden(CharacterAnimation.Win);
+        panel.Rays().Anchored(Anchor.Top, 0, 810);
+
+        stars[0] = WinStar.Add(panel, 144, -152, -164);
+        stars[1] = WinStar.Add(panel, 190, 0, -144);
+        stars[2] = WinStar.Add(panel, 144, 152, -164);
+
+        scoreBoard = Bouncing(panel.RectChild("Score").Sized(400, 110).Anchored(Anchor.Top, 0, -242));
+        scoreBoard.RectChild("Label").Sized(400, 40).Anchored(Anchor.Top).Text(TextID.Text_Score, 28, PopupBuilding.Ink);
+        scoreText = scoreBoard.RectChild("Number").Sized(400, 76).Anchored(Anchor.Bottom, 0, -2).Text("0", 58, UIFactory.GetTextMeshMaterial(ColorType.Non));
+
+        rewardBoard = Bouncing(panel.RectChild("Reward").Image("ui/panel-inset").Sized(250, 82).Anchored(Anchor.Top, 0, -356));
+        rewardBoard.RectChild("Icon").Image("icons/icon-coin").Sized(60, 60).Anchored(Anchor.Center, -52, 0);
+        rewardText = rewardBoard.RectChild("Number").Sized(110, 60).Anchored(Anchor.Center, 40, 0)
+            .Text("", 36, UIFactory.GetTextMeshMaterial(ColorType.Non));
+
+        panel.Button("NextButton", ColorType.Green, TextID.Text_Button_Next_Level, OnClickButton, 48).Sized(420, 116).Anchored(Anchor.Bottom, 0, 42)
+            .OnEnter();
+    }
+
+    private static GameObject Bouncing(GameObject board)
+        => board.With<Animator>(static animator => animator.Clips.AddRange([new Clip("Idle"), Pellwright.PopupClips.Jolt]));
+}

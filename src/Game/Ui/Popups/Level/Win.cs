@@ -1,0 +1,79 @@
+using System;
+using System.Collections.Generic;
+using Engine;
+using Nimbril;
+using Pellwright;
+
+public interface IWin : IPopup
+{
+    /// <param name="reward">Coins.</param>
+    /// <param name="onNext">Called for the next level.</param>
+    /// <param name="onClose">Called when the player leaves instead.</param>
+    void OnShow(int starCount, int scores, int reward, bool isHard, bool isShowStars, bool isShowScores, Callback? onNext, Callback? onClose);
+}
+
+/// <summary>The level is won: stars stamp in, the score counts up, the reward follows.</summary>
+[Popup(typeof(IWin))]
+public sealed partial class Win : BasePopupHasButton, IWin
+{
+    private const float CountingTime = 0.7f;
+    private const float StarPause = 0.26f;
+
+    private int starCount;
+    private int scores;
+    private Callback? onNext;
+
+    protected override AudioClip? OpenPopupSound => SoundFactory.GetSoundByID(SoundID.PanelWin);
+
+    public void OnShow(int starCount, int scores, int reward, bool isHard, bool isShowStars, bool isShowScores, Callback? onNext, Callback? onClose)
+    {
+        (this.starCount, this.scores, this.onNext) = (Math.Clamp(starCount, 0, stars.Length), scores, onNext);
+        SetHard(isHard);
+        foreach (var star in stars)
+            star.gameObject.SetActive(isShowStars);
+        scoreBoard.SetActive(isShowScores);
+        SetText(scoreText, 0);
+        rewardBoard.SetActive(reward > 0);
+        SetText(rewardText, PanelHelper.FormatNumberReward(reward));
+        OpenPopup(onClose);
+    }
+
+    public override void OnOpenPopup()
+    {
+        foreach (var star in stars)
+            star.Play(WinStar.Empty);
+    }
+
+    public override void OnOpenComplete() => StartRoutine(Celebrate());
+
+    private IEnumerator<Wait> Celebrate()
+    {
+        for (var i = 0; i < starCount; i++)
+        {
+            stars[i].Play(WinStar.Stamp);
+            PlaySound(SoundFactory.GetHighlightTarget(2 * i));
+            yield return Wait.Seconds(StarPause);
+        }
+        for (var time = 0f; time < CountingTime && scoreBoard.ActiveSelf; time += Clock.DeltaTime)
+        {
+            SetText(scoreText, ((int)(scores * Easers.QuadOut(time / CountingTime))).ToScoresString());
+            yield return Wait.NextFrame;
+        }
+        SetText(scoreText, scores.ToScoresString());
+        PlaySound(SoundFactory.GetSoundByID(SoundID.Score));
+        scoreBoard.GetComponent<Animator>()!.Play(PopupClips.Bounce);
+        if (!rewardBoard.ActiveSelf)
+            yield break;
+        yield return Wait.Seconds(0.15f);
+        PlaySound(SoundFactory.CollectItemReward);
+        rewardBoard.GetComponent<Animator>()!.Play(PopupClips.Bounce);
+    }
+
+    public override void OnClickButton()
+    {
+        PlaySound(SoundFactory.NextLevel);
+        Answer(onNext);
+    }
+
+    public override void Exhibit() => OnShow(3, 48200, 50, isHard: false, isShowStars: true, isShowScores: true, null, null);
+}

@@ -1,0 +1,119 @@
+using System.Linq;
+using Engine;
+using Nimbril;
+using Pellwright;
+using Xunit;
+
+namespace Game.Tests;
+
+public sealed class PopupsTests : PopupTest
+{
+    /// <summary>What a player presses, and what the caller hears.</summary>
+    private string answer = "";
+
+    [Fact]
+    public void Every_popup_can_be_looked_at_and_closes_again()
+    {
+        foreach (var (_, attribute) in Game.Types.With<PopupAttribute>())
+        {
+            var popup = Resources.Load<GameObject>(attribute.Path)!.Copy(PoolManager.instance._ParentPopup);
+            Assert.Equal(attribute.PoolType, popup.GetComponent<IPool>()!.PoolType);
+            Assert.True(attribute.PoolType.IsInstanceOfType(popup.GetComponent<IPopup>()), attribute.Path);
+            popup.GetComponent<IExhibit>()!.Exhibit();
+            Wait(4);
+            Assert.Contains(Game.LogLines, line => line.Text == $"Popup {popup.Name}");
+            popup.Destroy();
+            Step();
+        }
+        Assert.DoesNotContain(Game.LogLines, line => line.Level >= LogLevel.Warning);
+    }
+
+    [Theory]
+    [InlineData("NegativeButton", "No")]
+    [InlineData("PositiveButton", "Yes")]
+    [InlineData("CloseButton", "Close")]
+    public void A_question_has_one_answer(string button, string expected)
+    {
+        PanelHelper.ShowConfirm("Really?", given => answer += given);
+        Settle();
+        Tap(Part(Get<IPopupConfirmOption>(), button));
+        Assert.Equal("", answer);
+        Settle();
+        PanelHelper.ClosePopup<IPopupConfirmOption>(() => answer += "!");
+        Settle();
+        Assert.Equal($"{expected}!", answer);
+    }
+
+    [Fact]
+    public void Leaving_the_confirm_popup_is_no_confirmation()
+    {
+        PanelHelper.ShowPopupConfirm(TextID2.EnterYourIssue, isConfirmed => answer += isConfirmed);
+        Settle();
+        Press(Key.Escape);
+        Settle();
+        PanelHelper.ShowPopupConfirm(TextID2.EnterYourIssue, isConfirmed => answer += isConfirmed);
+        Settle();
+        Press(Key.Enter);
+        Settle();
+        Assert.Equal("FalseTrue", answer);
+    }
+
+    [Theory]
+    [InlineData(100, "+5", 10)]
+    [InlineData(89, "", 89)]
+    public void Moves_are_sold_to_those_who_can_pay(int coins, string expected, int left)
+    {
+        GamePrefs.Coins = coins;
+        PanelHelper.ShowAddMove(0, moves => answer += $"+{moves}", () => answer += "gives up", hardLevel: false);
+        Wait(1);
+        Assert.Equal($"{coins}", TextOf(Get<ICurrentCoin>(), "Pill"));
+        Tap(Part(Get<IAddMove>(), "KeepPlayingButton"));
+        Wait(1);
+        Assert.Equal((expected, left), (answer, GamePrefs.Coins));
+        Assert.Equal(expected.Length == 0, Get<IAddMove>().gameObject.ActiveSelf);
+    }
+
+    [Fact]
+    public void The_score_counts_up_to_its_end_and_the_next_level_is_a_tap_away()
+    {
+        PanelHelper.ShowWinLevel(TargetType.None, 2, 12345, 50, isHard: true, isShowStars: true, isShowScores: true, () => answer += "next", () => answer += "leaves");
+        Wait(3);
+        var win = Get<IWin>();
+        Assert.Equal("12 345", TextOf(win, "Number"));
+        Assert.Equal([true, true, false], win.gameObject.GetComponentsInChildren<Transform>(includeInactive: true).Where(part => part.Name == "Full").Select(part => part.gameObject.ActiveSelf));
+        Tap(Part(win, "NextButton"));
+        Settle();
+        Assert.Equal("next", answer);
+    }
+
+    [Fact]
+    public void The_settings_of_a_level_switch_the_sound_and_lead_out()
+    {
+        Messenger.AddListener(EventID.SettingQuit, () => answer += "quit");
+        PanelHelper.ShowSettingInGame();
+        Settle();
+        var settings = Get<ISettingInGame>();
+        var wasOn = GamePrefs.SoundEnabled;
+        Tap(Part(settings, "SoundButton"));
+        Assert.Equal(!wasOn, GamePrefs.SoundEnabled);
+        Assert.Equal(!wasOn, SoundManager.SoundEnabled);
+        Tap(Part(settings, "QuitButton"));
+        Settle();
+        Assert.Equal("quit", answer);
+    }
+
+    [Fact]
+    public void The_goal_shows_for_a_while_or_until_a_tap()
+    {
+        PanelHelper.ShowStartLevel(TargetType.CollectTree, () => answer += "by itself ");
+        Wait(1);
+        Assert.Equal("", answer);
+        Wait(2);
+        PanelHelper.ShowStartLevel(TargetType.CollectTree, () => answer += "tapped");
+        Wait(0.5);
+        Host.Input.Down(default);
+        Wait(0.3);
+        Assert.Equal("by itself tapped", answer);
+        Assert.True(UserInput.Enabled);
+    }
+}
