@@ -71,4 +71,23 @@ public sealed class SmallEffectTests : GameTest
         Host.Run(Game, 0.6);
         Assert.False(effect.LineRenderer.enabled);
     }
+
+    [Fact]
+    public void ABallFlaresUpAgainAndAgain()
+    {
+        var ball = new GameObject("ball").AddComponent<ChristmasBallEffect>();
+        ball.BallOverlay = ball.gameObject.Child("overlay").With<SpriteRenderer>();
+        ball.Light = ball.gameObject.Child("light").With<SpriteRenderer>();
+        var (light, flares, isBright) = (ball.Light.GetComponent<SpriteRenderer>()!, 0, false);
+        for (var i = 0; i < 200; i++)
+        {
+            Step(0.1);
+            var wasBright = isBright;
+            isBright = light.Color.A > 0.5f;
+            if (isBright && !wasBright)
+                flares++;
+            Assert.InRange(ball.BallOverlay.GetComponent<SpriteRenderer>()!.Color.A, 0.2f, 0.4f);
+        }
+        Assert.InRange(flares, 5, 8);
+    }
 }
