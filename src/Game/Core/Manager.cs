@@ -59,6 +59,7 @@ public sealed partial class Manager : Singleton<Manager>
     private static void UpdateCommon()
     {
         KeyManager.Update();
+        UserInput.Update();
         UserData.Update();
     }
 

@@ -5,7 +5,7 @@ using Nimbril;
 /// The gate in front of the whole interface and the board: shut, it lets no touch and no key through. It is one switch and
 /// counts nothing. It stands in the scene, so a new scene always begins open.
 /// </summary>
-public sealed class UserInput : Component
+public sealed partial class UserInput : Component
 {
     private static readonly PerGame<UserInput?> gate = new();
     private static readonly PerGame<bool> blockOtherButtons = new();

@@ -1,0 +1,172 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Engine;
+using Nimbril;
+
+namespace Pellwright;
+
+/// <summary>
+/// Brings the touches on a map to the things in it that have a collider, and tells whoever else wants to know of them.
+/// While a popup lies over the map it rests.
+/// </summary>
+public sealed class PointerEvent2D : GetComponentHelper
+{
+    private static readonly PerGame<Shared> shared = new(() => new Shared());
+
+    private readonly List<Collider2D> hits = [];
+    private readonly HashSet<Type> openPopups = [];
+    private bool _isPointerDown;
+    private GameObject? _target;
+
+    public static event Callback<Vector2>? OnPointerDown2D
+    {
+        add => shared.Value.Down += value;
+        remove => shared.Value.Down -= value;
+    }
+
+    public static event Callback<Vector2>? OnPointerUp2D
+    {
+        add => shared.Value.Up += value;
+        remove => shared.Value.Up -= value;
+    }
+
+    public static event Callback<Vector2>? OnPointerDrag2D
+    {
+        add => shared.Value.Drag += value;
+        remove => shared.Value.Drag -= value;
+    }
+
+    /// <summary>Every frame in which the finger rests, in every mode and under popups too.</summary>
+    public static event Callback<Vector2>? OnStationary2D
+    {
+        add => shared.Value.Stationary += value;
+        remove => shared.Value.Stationary -= value;
+    }
+
+    private static bool CanClick => shared.Value.CurrentType == Input2DType.ClickOnly;
+
+    private bool _Enabled => openPopups.Count == 0 && shared.Value.CurrentType == Input2DType.AllowAll;
+
+    /// <summary>Holds in the next scene too, until it is set or taken back.</summary>
+    public static void SetInputType(Input2DType inputType)
+        => (shared.Value.PreviousType, shared.Value.CurrentType) = (shared.Value.CurrentType, inputType);
+
+    /// <summary>Takes back the last setting, one step only.</summary>
+    public static void RevertInputType() => shared.Value.CurrentType = shared.Value.PreviousType;
+
+    protected override void OnStarted()
+    {
+        UserInput.OnPointerDown += OnPointerDown;
+        UserInput.OnPointerDrag += OnPointerDrag;
+        UserInput.OnStationary += OnStationary;
+        UserInput.OnPointerUp += OnPointerUp;
+        PopupHelper.OnAnyPopupOpen += OnAnyPopupOpen;
+        PopupHelper.OnAnyPopupClose += OnAnyPopupClose;
+    }
+
+    protected override void OnRemoved()
+    {
+        UserInput.OnPointerDown -= OnPointerDown;
+        UserInput.OnPointerDrag -= OnPointerDrag;
+        UserInput.OnStationary -= OnStationary;
+        UserInput.OnPointerUp -= OnPointerUp;
+        PopupHelper.OnAnyPopupOpen -= OnAnyPopupOpen;
+        PopupHelper.OnAnyPopupClose -= OnAnyPopupClose;
+    }
+
+    private void OnPointerDown(Vector2 position)
+    {
+        if (!CanClick && (!_Enabled || UserInput.IsPointerOverGameObject()))
+            return;
+        _isPointerDown = true;
+        shared.Value.Down?.Invoke(position);
+        if (CheckRaycast(position) is not { } hit)
+            return;
+        _target = hit;
+        foreach (var part in hit.GetComponents<IPointerDownHandler>())
+            part.OnPointerDown(position);
+        Enter(hit, position);
+    }
+
+    private void OnPointerDrag(Vector2 position)
+    {
+        if (!_isPointerDown || !_Enabled)
+            return;
+        shared.Value.Drag?.Invoke(position);
+        var hit = CheckRaycast(position);
+        if (_target.Exists() && !ReferenceEquals(_target, hit))
+        {
+            foreach (var part in _target.GetComponents<IPointerExitHandler>())
+                part.OnPointerExit(position);
+        }
+        _target = hit;
+        if (hit is not null)
+            Enter(hit, position);
+    }
+
+    private static void OnStationary(Vector2 position) => shared.Value.Stationary?.Invoke(position);
+
+    /// <summary>What lies under the finger now hears of it, whatever was pressed.</summary>
+    private void OnPointerUp(Vector2 position)
+    {
+        if (!_isPointerDown || !(CanClick || _Enabled))
+            return;
+        _isPointerDown = false;
+        shared.Value.Up?.Invoke(position);
+        foreach (var part in CheckRaycast(position)?.GetComponents<IPointerUpHandler>() ?? [])
+            part.OnPointerUp(position);
+    }
+
+    private static void Enter(GameObject target, Vector2 position)
+    {
+        foreach (var part in target.GetComponents<IPointerEnterHandler>())
+            part.OnPointerEnter(position);
+    }
+
+    /// <summary>The thing under a place of the window; of several the one with the greatest z.</summary>
+    public GameObject? CheckRaycast(Vector2 position)
+    {
+        if (Camera.Main is not { } camera)
+            return null;
+        var place = camera.ScreenToWorld(position);
+        hits.Clear();
+        Physics2D.OverlapPoint(new Vector2(place.X, place.Y), hits);
+        Collider2D? top = null;
+        foreach (var hit in hits)
+        {
+            if (top is null || hit.transform.Position.Z > top.transform.Position.Z)
+                top = hit;
+        }
+        return top?.gameObject;
+    }
+
+    private void OnAnyPopupOpen(Type popupType)
+    {
+        if (!IsMapPage(popupType))
+            openPopups.Add(popupType);
+    }
+
+    private void OnAnyPopupClose(Type popupType) => openPopups.Remove(popupType);
+
+    /// <summary>These hold a map themselves.</summary>
+    private static bool IsMapPage(Type popupType)
+        => popupType == typeof(IMainMenu) || popupType == typeof(IMainSaga) || popupType == typeof(IPopupChallenge)
+            || popupType == typeof(IPopupMinEvent) || popupType == typeof(IPopupEventDecoration)
+            || popupType == typeof(IPopupDecoSimulation);
+
+    private sealed class Shared
+    {
+        public Input2DType CurrentType { get; set; } = Input2DType.AllowAll;
+
+        public Input2DType PreviousType { get; set; } = Input2DType.AllowAll;
+
+        public Callback<Vector2>? Down { get; set; }
+
+        public Callback<Vector2>? Up { get; set; }
+
+        public Callback<Vector2>? Drag { get; set; }
+
+        public Callback<Vector2>? Stationary { get; set; }
+    }
+}

@@ -1,0 +1,55 @@
+using Engine;
+using Pellwright;
+using Xunit;
+
+namespace Game.Tests;
+
+public sealed class KeyDispatchTests : PopupTest
+{
+    private readonly GameObject canvas;
+    private string clicks = "";
+
+    public KeyDispatchTests() => canvas = GameObject.CreateRect("Canvas").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>();
+
+    private GameObject Add(string name)
+    {
+        var button = canvas.RectChild(name).Image(Color.White).With<CommonButton>(static button => button.UseFastClick = true);
+        button.GetComponent<CommonButton>()!.AddListener(() => clicks += name);
+        return button;
+    }
+
+    [Fact]
+    public void The_back_key_comes_before_enter_and_no_key_passes_the_closed_gate()
+    {
+        var (back, enter) = (Add("b").With<BackPressListener>(), Add("e").With<EnterPressListener>());
+        canvas.With<KeyListener>(listener => listener.ObjectListeners = [back, enter]);
+        Press(Key.Enter);
+        Host.Input.Press(Key.Enter);
+        Press(Key.Escape);
+        Assert.Equal("eb", clicks);
+
+        KeyManager.EnableBackKey = false;
+        Host.Input.Press(Key.Enter);
+        Press(Key.Escape);
+        KeyManager.EnableBackKey = true;
+        UserInput.Enabled = false;
+        Press(Key.Enter);
+        UserInput.Enabled = true;
+        back.SetActive(false);
+        Press(Key.Escape);
+        Assert.Equal("eb", clicks);
+    }
+
+    [Fact]
+    public void A_button_can_have_the_back_key_until_it_is_clicked()
+    {
+        var button = Add("b");
+        var loan = canvas.AddComponent<AddBackPressListener>();
+        loan.ButtonCanAddBackListener = button;
+        loan.AddListener();
+        canvas.With<KeyListener>(listener => listener.ObjectListeners = [button]);
+        Press(Key.Escape);
+        Press(Key.Escape);
+        Assert.Equal("b", clicks);
+    }
+}
