@@ -8,11 +8,7 @@ internal sealed class MainGameScene : SceneBuilder
     public override void Build()
     {
         new GameObject("Camera").With<Camera>(static camera => camera.Background = Color.Parse("#8fd65c")).With<DesignCamera>();
-        new GameObject("Backdrop").With<SpriteRenderer>(static backdrop =>
-        {
-            backdrop.Sprite = Resources.Load<Sprite>("board/level-park");
-            backdrop.SortingOrder = -100;
-        }).With<BackgroundFitter>();
+        new GameObject("Backdrop").With<Backdrop>(static backdrop => backdrop.Drawing = "board/level-park");
         var board = BuildBoard();
         var hud = GameObject.CreateRect("Controls").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>();
         new GameObject("MainGame").With<MainGame>(game => LevelControls.Build(hud, game)).With<MainGameStarter>();

@@ -8,7 +8,7 @@ internal sealed class LoadingScene : SceneBuilder
     public override void Build()
     {
         new GameObject("Camera").With<Camera>(static camera => camera.Background = Color.Parse("#8fd65c")).With<DesignCamera>();
-        new GameObject("Backdrop").With<SpriteRenderer>(static backdrop => backdrop.Sprite = Resources.Load<Sprite>("map/loading")).With<BackgroundFitter>();
+        new GameObject("Backdrop").With<Backdrop>(static backdrop => backdrop.Drawing = "map/loading");
         var canvas = GameObject.CreateRect("Canvas").With<Canvas>().With<CanvasScaler>();
         canvas.RectChild("Logo").Image("ui/logo").Anchored(Anchor.Top, 0, -150);
         var track = canvas.RectChild("Bar").Image("ui/bar-track").Sized(420, 36).Anchored(Anchor.Bottom, 0, 150);

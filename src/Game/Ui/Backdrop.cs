@@ -1,0 +1,36 @@
+using System.Numerics;
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>
+/// Covers the window with a drawing, whatever its size. A window that is wider than high shows the drawing's wide form,
+/// which has "-wide" behind its name.
+/// </summary>
+internal sealed class Backdrop : Component
+{
+    private SpriteRenderer picture = null!;
+    private Vector2 seen;
+
+    public string Drawing { get; set; } = "";
+
+    protected override void OnCreated()
+    {
+        picture = gameObject.AddComponent<SpriteRenderer>();
+        picture.SortingOrder = -100;
+    }
+
+    protected override void OnStarted() => Fit();
+
+    protected override void OnLateFrame() => Fit();
+
+    private void Fit()
+    {
+        var view = Context.MainCamera?.GetSize() ?? Vector2.Zero;
+        if (view == seen)
+            return;
+        seen = view;
+        picture.Sprite = Resources.Load<Sprite>(view.X > view.Y ? Drawing + "-wide" : Drawing);
+        BackgroundFitter.Fit(picture);
+    }
+}
