@@ -1,10 +1,14 @@
 using System.Numerics;
+using Engine;
 
 namespace Nimbril;
 
 // Flight curves. Lengths count x and y only.
 public static partial class Helper
 {
+    /// <summary>Evenly from 0 to 1 in a second.</summary>
+    public static Curve DefaultAnimationCurve { get; } = Curve.Linear((0, 0), (1, 1));
+
     /// <summary>
     /// The point that bends a curve, away from its end (or start). Each part of the offset is a fraction of the span
     /// when it is from -1 to 1, else a distance beyond that.

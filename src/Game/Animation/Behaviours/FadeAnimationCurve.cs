@@ -7,7 +7,7 @@ namespace Nimbril;
 public sealed class FadeAnimationCurve : Component
 {
     /// <summary>The alpha over one pass, from 0 to 1.</summary>
-    public Curve Curve { get; set; } = Curve.Linear((0, 0), (1, 1));
+    public Curve Curve { get; set; } = Helper.DefaultAnimationCurve;
 
     /// <summary>Seconds of one pass.</summary>
     public float Duration { get; set; } = 1;
