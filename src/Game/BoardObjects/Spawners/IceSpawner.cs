@@ -1,6 +1,14 @@
 namespace Nimbril;
 
-public sealed class IceSpawner : Entity
+public sealed class IceSpawner : StateSpawner
 {
     public override EntityType Type => EntityType.IceSpawner;
+
+    public override bool EnableToHint(Direction direction) => false;
+
+    public override bool IsDisableMatching() => true;
+
+    public override bool IsBlock(Vehicle vehicle) => vehicle.CanBeFreezed(this);
+
+    protected override VehicleState CreateState() => _board.CreateIce(Row, Column);
 }

@@ -1,6 +1,10 @@
 namespace Nimbril;
 
-public sealed class LockerSpawner : Entity
+public sealed class LockerSpawner : StateSpawner
 {
     public override EntityType Type => EntityType.LockerSpawner;
+
+    public override bool IsBlock(Vehicle vehicle) => vehicle.CanBeLocked(this);
+
+    protected override VehicleState CreateState() => _board.CreateLocker(Row, Column, level: 1);
 }

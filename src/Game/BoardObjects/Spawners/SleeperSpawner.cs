@@ -1,6 +1,14 @@
 namespace Nimbril;
 
-public sealed class SleeperSpawner : Entity
+public sealed class SleeperSpawner : StateSpawner
 {
     public override EntityType Type => EntityType.SleeperSpawner;
+
+    public override bool EnableToHint(Direction direction) => false;
+
+    public override bool IsDisableMatching() => true;
+
+    public override bool IsBlock(Vehicle vehicle) => vehicle.CanBeSleeped(this);
+
+    protected override VehicleState CreateState() => _board.CreateSleeper(Row, Column);
 }

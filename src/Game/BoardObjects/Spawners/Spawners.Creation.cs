@@ -1,0 +1,27 @@
+namespace Nimbril;
+
+public abstract partial class BaseBoard<TCell>
+{
+    public LockerSpawner CreateLockerSpawner(int row, int column) => CreateEntity<LockerSpawner>(EntityFactory.Instance!.LockerSpawner, row, column);
+
+    public Locker2Spawner CreateLocker2Spawner(int row, int column) => CreateEntity<Locker2Spawner>(EntityFactory.Instance!.Locker2Spawner, row, column);
+
+    public SleeperSpawner CreateSleeperSpawner(int row, int column) => CreateEntity<SleeperSpawner>(EntityFactory.Instance!.SleeperSpawner, row, column);
+
+    public IceSpawner CreateIceSpawner(int row, int column) => CreateEntity<IceSpawner>(EntityFactory.Instance!.IceSpawner, row, column);
+}
+
+public sealed partial class Board
+{
+    [TokenReader(EntityType.LockerSpawner)]
+    internal Entity? ReadLockerSpawner(int row, int column) => CreateLockerSpawner(row, column);
+
+    [TokenReader(EntityType.Locker2Spawner)]
+    internal Entity? ReadLocker2Spawner(int row, int column) => CreateLocker2Spawner(row, column);
+
+    [TokenReader(EntityType.SleeperSpawner)]
+    internal Entity? ReadSleeperSpawner(int row, int column) => CreateSleeperSpawner(row, column);
+
+    [TokenReader(EntityType.IceSpawner)]
+    internal Entity? ReadIceSpawner(int row, int column) => CreateIceSpawner(row, column);
+}

@@ -1,0 +1,14 @@
+namespace Nimbril;
+
+/// <summary>A place that puts a state on the vehicles that drive onto it; those that don't take it drive over it.</summary>
+public abstract class StateSpawner : RoadDevice
+{
+    protected abstract VehicleState CreateState();
+
+    /// <summary>The special cars that do something else drive on.</summary>
+    public override bool IsBlock(SpecialCarType specialCarType, Direction direction)
+        => specialCarType is not (SpecialCarType.Clown or SpecialCarType.PoliceCar);
+
+    /// <summary>A joker has turned into a car by now: whoever stands here is held.</summary>
+    public override void OnVehicleEntered(Vehicle vehicle, Callback callback) => CreateState().OnSpawned(callback);
+}

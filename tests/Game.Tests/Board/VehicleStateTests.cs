@@ -1,0 +1,86 @@
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Board;
+
+public class VehicleStateTests : BoardTest
+{
+    [Fact]
+    public void A_match_costs_the_lock_a_level_and_spares_the_car()
+    {
+        Load("""
+            x 41 41 41
+            > r^ 42_2_1,82_2 .
+            x 41 41 41
+            """);
+        Deploy(1, 0, 'r');
+        Assert.Equal(["match r (1, 0) (1, 1) (1, 2)"], Events);
+        AssertBoard("""
+            x 41 41 41
+            > . r^ .
+            x 41 41 41
+            """);
+        Assert.Equal(1, ((Locker)Board.GetEntity(EntityType.Locker, 1, 2)!).Level);
+    }
+
+    [Theory]
+    [InlineData("81", 1)]
+    [InlineData("87", 2)]
+    public void Cars_with_a_free_lane_stay_until_matches_beside_them_have_freed_them(string state, int hits)
+    {
+        Load($"""
+            . 42_3_1,{state} . .
+            < . . .
+            """);
+        Deploy(1, 0, 'g');
+        AssertBoard("""
+            . r> . .
+            < . . .
+            """);
+        var cell = Board.GetCell(0, 1)!;
+        for (var hit = 0; hit < hits; hit++)
+        {
+            Assert.False(cell.GetCar()!.MoveEnabled || cell.GetCar()!.CanMatch());
+            Assert.True(cell.OnDamaged(DamageType.MatchingAdjacent, DamageInfo.SharedDamageColor(EntityColor.Blue)) > 0);
+        }
+        Assert.True(cell.GetCar()!.MoveEnabled && cell.GetCar()!.CanMatch());
+    }
+
+    [Theory]
+    [InlineData("24", EntityType.Locker)]
+    [InlineData("30", EntityType.Locker2)]
+    [InlineData("23", EntityType.Sleeper)]
+    [InlineData("31", EntityType.Ice)]
+    public void A_spawner_holds_cars_and_what_jokers_become(string spawner, EntityType state)
+    {
+        Load($"""
+            > . {spawner} . .
+            > . {spawner} . .
+            """, targetCount: 9);
+        Deploy(0, 0, 'b');
+        Deploy(1, 0, Nimbril.CarType.Joker);
+        AssertBoard("""
+            > . b> . .
+            > . b> . .
+            """);
+        for (var row = 0; row < 2; row++)
+        {
+            var cell = Board.GetCell(row, 2)!;
+            Assert.True(cell.HasEntityAbove(state));
+            Assert.False(cell.GetCar()!.MoveEnabled);
+            cell.OnDamaged(DamageType.PoliceCar, null);
+        }
+        AssertBoard("""
+            > . . . .
+            > . . . .
+            """);
+    }
+
+    [Fact]
+    public void A_state_without_a_vehicle_is_left_out()
+    {
+        Load(". 82,81,87 <");
+        Assert.Empty(Board.GetEntities(EntityType.Locker));
+        Assert.Empty(Board.GetEntities(EntityType.Ice));
+    }
+}
