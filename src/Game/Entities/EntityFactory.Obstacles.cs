@@ -29,4 +29,10 @@ public sealed partial class EntityFactory
     public Sprite? GetRoadBlock(int level) => GetLevelSprite("objects/road-block", level, 3);
 
     public Sprite? GetObstacle1x2(int level, bool isHorizontal) => GetLevelSprite(isHorizontal ? "objects/logs" : "objects/logs-down", level, 2);
+
+    public GameObject Container => GetTemplate("Container");
+
+    public Sprite? GetContainerSprite(EntityColor color) => GetSprite("objects/container", GetPaint(color) ?? "none");
+
+    public GameObject GetContainer1x2(bool isHorizontal) => GetTemplate(isHorizontal ? "Container1x2" : "Container1x2/Upright");
 }

@@ -3,17 +3,17 @@ namespace Nimbril;
 /// <summary>What a cover has hidden in its cell: a container, or an object with what holds it.</summary>
 public sealed class EntityHideController
 {
-    public Entity? Entity { get; set; }
+    public Entity? Entity { get; init; }
 
-    public Vehicle? Vehicle { get; set; }
+    public Vehicle? Vehicle { get; init; }
 
-    public Entity? Locker { get; set; }
+    public Entity? Locker { get; init; }
 
-    public Entity? Sleeper { get; set; }
+    public Entity? Sleeper { get; init; }
 
-    public Entity? Virus { get; set; }
+    public Entity? Virus { get; init; }
 
-    public Entity? Ice { get; set; }
+    public Entity? Ice { get; init; }
 
     public bool Showed { get; private set; }
 
