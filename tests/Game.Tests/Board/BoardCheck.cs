@@ -51,20 +51,29 @@ internal static class BoardCheck
         {
             if (!cars.Where(car => car.Color == color).ToHashSet().SetEquals(board.GetMatchingHelper(color).Cars))
                 yield return $"the {color} cars that can match are not those on the board";
-            var count = cells.Sum(cell => Count(cell, color));
-            if (count != board.GetColorCount(color))
-                yield return $"{count} things are {color}, not {board.GetColorCount(color)}";
+            var count = cells.Sum(cell => Count(cell, color, out _));
+            var hidden = cells.Sum(cell =>
+            {
+                Count(cell, color, out var more);
+                return more;
+            });
+            if (board.GetColorCount(color) is var counted && (counted < count || counted > count + hidden))
+                yield return $"{count} things are {color}, not {counted}";
         }
     }
 
-    private static int Count(Cell cell, EntityColor color)
+    /// <param name="hidden">How many more there may be that don't show their colour now.</param>
+    private static int Count(Cell cell, EntityColor color, out int hidden)
     {
-        var count = 0;
+        var (count, more) = (0, 0);
         cell.BrowseEntities(entity =>
         {
-            if (entity.Color == color && entity.Type != EntityType.ColorChanger)
+            if (entity.Color == color && entity is not (ColorChanger or EntityItem))
                 count++;
+            if (entity is DoubleTrafficCone)
+                more++;
         });
+        hidden = more;
         return count;
     }
 

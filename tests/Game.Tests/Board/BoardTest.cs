@@ -9,13 +9,15 @@ using Xunit;
 namespace Game.Tests.Board;
 
 /// <summary>
-/// Plays on small boards drawn as text, a word for each place: x a hole, . an empty cell, &gt; &lt; ^ v a deployer, r&gt; a red
+/// Plays on small boards drawn as text, a line (or what stands between slashes) for each row, a word for each place: x a hole, . an empty cell, &gt; &lt; ^ v a deployer, r&gt; a red
 /// car that faces right, m&gt; one without a colour, anything else a token of a level's text.
 /// </summary>
 public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withShippedAssets)
 {
     private const string Colors = "rgbyp";
     private const string Arrows = "<^>v";
+
+    private static readonly char[] rowEnds = ['\n', '/'];
 
     private readonly List<string> events = [];
 
@@ -26,18 +28,33 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
     /// <summary>What happened since the last deploy: matches, and how cars left.</summary>
     protected IReadOnlyList<string> Events => events;
 
+    protected void Note(string text) => events.Add(text);
+
     /// <summary>Loads and lays out the board; the play has begun when this returns.</summary>
     protected void Load(string rows, TargetType target = TargetType.CollectGarbage, int targetCount = 1, Action<LevelData>? change = null)
     {
-        var level = LevelData.Create(1, 1);
-        level.Cells = Parse(rows);
-        (level.TargetType, level.TargetCount) = (target, targetCount);
+        var level = CreateLevel(rows, target, targetCount);
         change?.Invoke(level);
         Load(level);
     }
 
+    protected static LevelData CreateLevel(string rows, TargetType target = TargetType.CollectGarbage, int targetCount = 1)
+    {
+        var level = LevelData.Create(1, 1);
+        level.Cells = Parse(rows);
+        (level.TargetType, level.TargetCount) = (target, targetCount);
+        return level;
+    }
+
     /// <summary>Also a further level in the same game, as when the player goes on.</summary>
     protected void Load(LevelData level, bool swapsColors = false)
+    {
+        Begin(level, swapsColors);
+        Until(() => MainGame.Interactable || MainGame.IsEnded);
+    }
+
+    /// <summary>The board slides in when this returns.</summary>
+    protected void Begin(LevelData level, bool swapsColors = false)
     {
         foreach (var root in Game.Scenes.Active.Roots.ToArray())
             root.Destroy();
@@ -58,7 +75,6 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
                 events.Add($"{type} {Name(car.Color)}");
         });
         MainGame.Begin(new PlainRules(MainGame, level, swapsColors));
-        Until(() => MainGame.Interactable);
     }
 
     private void AddControls()
@@ -81,8 +97,9 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
 
     private static string?[,] Parse(string rows)
     {
-        var lines = rows.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
+        var lines = rows.Split(rowEnds, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
             .Select(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray();
+        Assert.All(lines, line => Assert.Equal(lines[0].Length, line.Length));
         var cells = new string?[lines.Length, lines[0].Length];
         for (var row = 0; row < lines.Length; row++)
         {
@@ -158,7 +175,7 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
     }
 
     protected void AssertBoard(string rows)
-        => Assert.Equal(string.Join('\n', rows.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)) + "\n", Text);
+        => Assert.Equal(string.Join('\n', rows.Split(rowEnds, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)) + "\n", Text);
 
     private sealed class PlainRules(MainGame mainGame, LevelData level, bool swapsColors) : GameController(mainGame)
     {

@@ -9,8 +9,26 @@ namespace Game.Tests.Board;
 /// <summary>Games of a player who throws dice. Whatever happens, every turn ends and the board agrees with itself.</summary>
 public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
 {
-    private static readonly EntityType[] things =
-        [EntityType.Block, EntityType.Box, EntityType.Garbage, EntityType.Tree, EntityType.PhoneBox, EntityType.Mailbox, EntityType.AtomicBarrel];
+    private static readonly Func<Random, string>[] things =
+    [
+        static _ => LevelData.Serialize(EntityType.Block),
+        static _ => LevelData.Serialize(EntityType.Garbage),
+        static _ => LevelData.Serialize(EntityType.Tree),
+        static _ => LevelData.Serialize(EntityType.PhoneBox),
+        static random => LevelData.Serialize(EntityType.SnowCar, (Direction)random.Next(4)),
+        static random => LevelData.Serialize(EntityType.TrafficCone, random.Next(1, 4), (EntityColor)random.Next(-1, 3)),
+        static random => LevelData.Serialize(EntityType.DoubleTrafficCone, (EntityColor)random.Next(3), (EntityColor)random.Next(3)),
+    ];
+
+    private static readonly Func<Random, string>[] grounds =
+    [
+        static _ => LevelData.Serialize(EntityType.Snow),
+        static _ => LevelData.Serialize(EntityType.Grass),
+        static _ => LevelData.Serialize(EntityType.BrokenRoad),
+        static random => LevelData.Serialize(EntityType.Redirecter, (Direction)random.Next(4)),
+        static random => LevelData.Serialize(EntityType.RotateRedirecter, (Direction)random.Next(4)),
+        static random => LevelData.Serialize(EntityType.ColorChanger, (EntityColor)random.Next(3)),
+    ];
 
     [Theory]
     [InlineData(1)]
@@ -59,17 +77,16 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
     {
         if (random.Next(12) == 0)
             return LevelData.NullCell;
-        var ground = random.Next(8) switch { 0 => $"{EntityType.Snow.ToId()},", 1 => $"{EntityType.Grass.ToId()},", _ => "" };
         var inward = row == 0 ? Direction.Down : row == rows - 1 ? Direction.Up : column == 0 ? Direction.Right : column == columns - 1 ? Direction.Left : Direction.None;
         if (inward != Direction.None && random.Next(5) > 0)
-            return ground + (random.Next(2) == 0 ? LevelData.Serialize(EntityType.Deployer, inward) : LevelData.Serialize(EntityType.Block));
-        return ground + random.Next(10) switch
+            return random.Next(2) == 0 ? LevelData.Serialize(EntityType.Deployer, inward) : LevelData.Serialize(EntityType.Block);
+        var thing = random.Next(10) switch
         {
             < 7 => LevelData.Serialize(EntityType.Car, (EntityColor)random.Next(random.Next(9) == 0 ? -1 : 0, 3), (Direction)random.Next(4)),
-            7 => LevelData.Serialize(things[random.Next(things.Length)]),
-            8 => LevelData.Serialize(EntityType.SnowCar, (Direction)random.Next(4)),
+            < 9 => things[random.Next(things.Length)](random),
             _ => "",
         };
+        return random.Next(4) > 0 ? thing : $"{grounds[random.Next(grounds.Length)](random)},{thing}".TrimEnd(',');
     }
 
     private void Play(Random player, string name, int turns)

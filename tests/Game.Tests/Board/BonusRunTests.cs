@@ -1,0 +1,69 @@
+using System.Linq;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Board;
+
+/// <summary>The moves that are left after a win.</summary>
+public class BonusRunTests : BoardTest
+{
+    [Theory]
+    [InlineData("> r^ . b^ . / x 41 x 41 x", 5, 1, "r b")]
+    [InlineData("v x v / r^ 41 b^ / 41 x 41", 5, 2, "r b")]
+    [InlineData("v x v / r^ 41 b^ / 41 x 41", 1, 1, null)]
+    [InlineData("> . . / . 41 .", 5, 0, "")]
+    [InlineData("x 41 / < r^", 5, 0, "")]
+    public void A_police_car_for_each_lane_that_is_worth_it(string board, int moves, int cars, string? destroyed)
+    {
+        Load(board, targetCount: 9);
+        Run(moves);
+        Assert.Equal(moves - cars, MainGame.MoveController.Moves);
+        if (destroyed is not null)
+            Assert.Equal(destroyed, string.Join(' ', Events.Select(static text => text[^1]).Order().Reverse()));
+        Assert.Empty(BoardCheck.FindFaults(Board));
+    }
+
+    private void Run(int moves)
+    {
+        Board.Paused = true;
+        MainGame.MoveController.Moves = moves;
+        var calls = 0;
+        BonusScoreController.SpawnPoliceCars(moves, () => calls++);
+        Until(() => calls > 0);
+        for (var i = 0; i < 120; i++)
+            Step();
+        Assert.Equal(1, calls);
+    }
+
+    [Fact]
+    public void Each_car_scores_once_at_the_end_of_its_lane()
+    {
+        Load("> . r^ . / x x 41 x", targetCount: 9);
+        var score = MainGame.Score;
+        Run(1);
+        Assert.Equal(MainGameConfig.Instance!.ScorePerMove + Configs.CarScore, MainGame.Score - score);
+    }
+
+    [Fact]
+    public void Taps_hurry_it()
+    {
+        Assert.True(GetTime(isTapped: true) < 0.7f * GetTime(isTapped: false));
+
+        float GetTime(bool isTapped)
+        {
+            Load("v v v v v v / r^ r^ r^ r^ r^ r^ / 41 41 41 41 41 41", targetCount: 9);
+            Board.Paused = true;
+            var isDone = false;
+            var start = Clock.Time;
+            BonusScoreController.SpawnPoliceCars(6, () => isDone = true);
+            Until(() =>
+            {
+                if (isTapped)
+                    BonusScoreController.OnTapped();
+                return isDone;
+            });
+            return Clock.Time - start;
+        }
+    }
+}

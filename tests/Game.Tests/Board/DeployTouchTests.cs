@@ -1,0 +1,101 @@
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Board;
+
+/// <summary>A finger on the board.</summary>
+public class DeployTouchTests : BoardTest
+{
+    private const string Rows = """
+        x 41 41 x
+        > r^ r^ .
+        > .  41 x
+        """;
+
+    private string Highlight => string.Join(' ', ShowsLane("Background") ? "lane" : "", ShowsLane("Border") ? "frame" : "").Trim();
+
+    private bool ShowsLane(string part)
+    {
+        var highlight = Board.GetComponentInChildren<DeployHighlight>(includeInactive: true)!.gameObject;
+        return highlight.ActiveInHierarchy && highlight.GetChild(part)?.GetComponent<SpriteRenderer>() is { Color.A: > 0 };
+    }
+
+    private void Touch(int row, int column, bool isDown = false)
+    {
+        var place = Camera.Main!.WorldToScreen(Board.GetCellPosition(row, column));
+        if (isDown)
+            Host.Input.Down(place);
+        else
+            Host.Input.Move(place);
+        Step();
+    }
+
+    private void Release()
+    {
+        Host.Input.Up(Host.Input.Pointer);
+        Step();
+    }
+
+    private void Wait(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += 1 / 60f)
+            Step();
+    }
+
+    [Fact]
+    public void A_deployer_shows_its_lane_then_its_end_and_sends_the_car_in()
+    {
+        Load(Rows);
+        MainGame.SetMoveCar(new MoveCarData(Nimbril.CarType.RedCar));
+        Touch(1, 0, isDown: true);
+        Assert.Equal("lane", Highlight);
+        Wait(0.2f);
+        Assert.Equal("lane frame", Highlight);
+        Release();
+        Assert.False(MainGame.Interactable);
+        Until(() => MainGame.Interactable);
+        Assert.Equal(["match r (1, 0) (1, 1) (1, 2)"], Events);
+        Assert.Equal("", Highlight);
+    }
+
+    [Fact]
+    public void It_counts_where_the_finger_is_lifted()
+    {
+        Load(Rows);
+        Touch(1, 0, isDown: true);
+        Touch(2, 0);
+        Assert.Equal("lane frame", Highlight);
+        Release();
+        Until(() => MainGame.Interactable);
+        Assert.NotNull(Board.GetCar(2, 1));
+    }
+
+    /// <summary>Sliding off takes the preview back, even before it is complete.</summary>
+    [Fact]
+    public void Beside_a_deployer_nothing_is_sent()
+    {
+        Load(Rows);
+        Touch(1, 0, isDown: true);
+        Touch(1, 1);
+        Wait(0.3f);
+        Assert.Equal("", Highlight);
+        Release();
+        Assert.True(MainGame.Interactable);
+        Assert.Equal(2, Board.Cars.Count);
+    }
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(0, 0)]
+    [InlineData(5, 5)]
+    public void Elsewhere_a_press_is_no_deploy(int row, int column)
+    {
+        Load(Rows);
+        Touch(row, column, isDown: true);
+        Touch(1, 0);
+        Release();
+        Assert.Equal("", Highlight);
+        Assert.True(MainGame.Interactable);
+    }
+}

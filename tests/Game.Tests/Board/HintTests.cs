@@ -1,0 +1,61 @@
+using System.Collections.Generic;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Board;
+
+public class HintTests : BoardTest
+{
+    private readonly List<Car> cars = [];
+
+    [Theory]
+    [InlineData("x 41 41 x / > r^ r^ . / > b^ b^ b^ / x 41 41 41", EntityColor.Red, "(1, 0)")]
+    [InlineData("x 41 41 x / > r^ r^ . / > b^ b^ b^ / x 41 41 41", EntityColor.Green, null)]
+    [InlineData("x 41 41 x / > r^ r^ . / > b^ b^ b^ / x 41 41 41", EntityColor.None, null)]
+    [InlineData("x r^ x / x r^ x / > . . / x x x", EntityColor.Red, null)]
+    public void The_deployer_that_makes_a_match(string board, EntityColor color, string? deployer)
+    {
+        Load(board);
+        foreach (var isSmart in new[] { false, true })
+            Assert.Equal(deployer, Board.GetHint(color, isSmart, out _, cars)?.ToString());
+        Assert.Equal(deployer is not null, cars.Count > 0);
+    }
+
+    /// <summary>Two matches of the same size; one stands beside something better.</summary>
+    [Theory]
+    [InlineData("x r^ r^ x / 109 r^ r^ x / x . . 41 / x ^ ^ x", "(3, 1)")]
+    [InlineData("x r^ r^ x / x r^ r^ b< / x . . 41 / x ^ ^ x", "(3, 2)")]
+    [InlineData("x r^ r^ x / x r^ r^ b^ / 109 . . 41 / x ^ ^ x", "(3, 1)")]
+    public void A_smart_hint_frees_something(string board, string deployer)
+    {
+        for (var seed = 0; seed < 4; seed++)
+        {
+            Load("x 41 41 x / " + board, targetCount: 9);
+            Assert.Equal(deployer, MoveUp(Board.GetHint(EntityColor.Red, isSmart: true, out _, cars)));
+        }
+
+        static string? MoveUp(Cell? cell) => cell is null ? null : $"({cell.Row - 1}, {cell.Column})";
+    }
+
+    [Fact]
+    public void A_pair_shows_only_when_a_hint_must_come()
+    {
+        Load("> r^ . / x 41 x");
+        Assert.Null(Board.GetHint(EntityColor.Red, isSmart: true, out _, cars));
+        Board.ForceHint = true;
+        Assert.Equal("(0, 0)", Board.GetHint(EntityColor.Red, isSmart: true, out _, cars)?.ToString());
+    }
+
+    /// <summary>A player who waits must get the same game.</summary>
+    [Fact]
+    public void Hints_leave_the_dice_of_the_rules_alone()
+    {
+        Load("v v v v / r^ r^ r^ . / 41 41 41 41");
+        Chance.Seed(7);
+        Board.GetHint(EntityColor.Red, isSmart: true, out _, cars);
+        var drawn = Chance.Rules.Next();
+        Chance.Seed(7);
+        Assert.Equal(Chance.Rules.Next(), drawn);
+    }
+}

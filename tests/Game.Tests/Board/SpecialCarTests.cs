@@ -1,0 +1,94 @@
+using System.Linq;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Board;
+
+public class SpecialCarTests : BoardTest
+{
+    /// <summary>A joker that ends in the middle of the board, driving right.</summary>
+    [Theory]
+    [InlineData("x b^ x x / x b^ x x / r> . r> r> / x b^ x x", EntityColor.Red)]
+    [InlineData("x b^ x x / x b^ x x / r> . r> r> / x x x x", EntityColor.Red)]
+    [InlineData("x b^ x x / x b^ x x / x . r> r> / x x x x", EntityColor.Red)]
+    [InlineData("x x x x / x 72 x x / x . r> . / x x x x", EntityColor.Green)]
+    [InlineData("x x x x / x 72 x x / r> . r> . / x x x x", EntityColor.Red)]
+    [InlineData("x x x x / x b^ x x / x . 41 . / x y^ x x", EntityColor.Blue)]
+    [InlineData("p> x x x / x x x x / x . 41 . / x x x x", EntityColor.Purple)]
+    [InlineData("p> x r> x / x x x x / x . 41 . / x x x x", EntityColor.None)]
+    public void A_joker_takes_the_colour_that_suits_its_place(string board, EntityColor color)
+    {
+        Load(board);
+        Assert.Equal(color, Joker.GetChangeColor(Board.GetCell(2, 1)!, Direction.Right));
+    }
+
+    [Fact]
+    public void A_joker_matches_where_it_stops()
+    {
+        Load("""
+            x x x 41 41 x
+            > . . g^ g^ 41
+            """);
+        Deploy(1, 0, Nimbril.CarType.Joker);
+        Assert.Equal(["match g (1, 2) (1, 3) (1, 4)"], Events);
+    }
+
+    [Theory]
+    [InlineData("v x / r^ 41 / r^ x / 41 x", "match r (0, 0) (1, 0) (2, 0)")]
+    public void Stuck_it_changes_on_its_deployer(string board, string match)
+    {
+        Load(board);
+        Deploy(0, 0, Nimbril.CarType.Joker);
+        Assert.Equal([match], Events);
+    }
+
+    [Fact]
+    public void The_tow_truck_takes_the_cars_ahead_and_at_its_sides()
+    {
+        Load("""
+            x  41 41 41 x
+            x  b^ g^ p^ x
+            x  41 r^ 41 x
+            x  41 b^ 41 x
+            x  y> .  y> 41
+            x  41 .  41 x
+            x  x  ^  x  x
+            """, targetCount: 9);
+        Deploy(6, 2, Nimbril.CarType.Clown);
+        Assert.Equal(["DestroyedBySpecialCar b", "DestroyedBySpecialCar y", "DestroyedBySpecialCar y"], Events);
+        AssertBoard("""
+            x 41 41 41 x
+            x b^ g^ p^ x
+            x 41 r^ 41 x
+            x 41 . 41 x
+            x . . . 41
+            x 41 . 41 x
+            x x ^ x x
+            """);
+    }
+
+    [Fact]
+    public void The_police_car_takes_all_in_its_lane_and_nothing_else()
+    {
+        Load("""
+            x  b^ 41 41 x
+            >  r^ g^ 72 y^
+            x  41 41 41 p<
+            """);
+        Deploy(1, 0, Nimbril.CarType.PoliceCar);
+        Assert.Equal(["DestroyedBySpecialCar r", "DestroyedBySpecialCar g", "DestroyedBySpecialCar y"], Events.Take(3));
+        Assert.Null(Board.GetCell(1, 3)!.Object);
+    }
+
+    [Fact]
+    public void A_snow_car_clears_its_way()
+    {
+        Load("""
+            .  .  <
+            70_3 1 1
+            x  41 1
+            """, TargetType.ClearSnow, targetCount: 3);
+        Deploy(0, 2, 'r');
+        Assert.Single(Board.GetEntities(EntityType.Snow));
+    }
+}
