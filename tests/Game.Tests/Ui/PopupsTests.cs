@@ -73,6 +73,23 @@ public sealed class PopupsTests : PopupTest
         Assert.Equal(expected.Length == 0, Get<IAddMove>().gameObject.ActiveSelf);
     }
 
+    /// <summary>Before his first name a player can't leave without one; what is no name changes nothing.</summary>
+    [Theory]
+    [InlineData(" Milly ", "Milly", "changed")]
+    [InlineData("   ", "Otto", "")]
+    public void A_player_writes_his_name(string written, string name, string expected)
+    {
+        GamePrefs.UserName = "Otto";
+        PanelHelper.ShowInputUserName(() => answer += "changed", 0, () => answer += "left");
+        Settle();
+        Press(Key.Escape);
+        Settle();
+        Part(Get<IInputName>(), "Input").GetComponent<InputField>()!.Text = written;
+        Tap(Part(Get<IInputName>(), "OkButton"));
+        Settle();
+        Assert.Equal((name, expected), (GamePrefs.UserName, answer));
+    }
+
     [Fact]
     public void The_score_counts_up_to_its_end_and_the_next_level_is_a_tap_away()
     {

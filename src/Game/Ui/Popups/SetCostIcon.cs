@@ -3,6 +3,7 @@ using Nimbril;
 
 public interface ISetCostIcon
 {
+    /// <param name="value">0 shows nothing.</param>
     /// <param name="format">{0} is the value.</param>
     void OnSetIcon(Sprite? icon, int value, string format);
 
@@ -20,6 +21,8 @@ public sealed class SetCostIcon : Component, ISetCostIcon
     {
         Pellwright.Helper.SetSprite(Icon, icon);
         PanelHelper.SetText(Text, format, value);
+        Pellwright.Helper.SetActive(Icon, value != 0);
+        Pellwright.Helper.SetActive(Text, value != 0);
     }
 
     public void SetTextColor(ColorType colorType) => Pellwright.Helper.SetTextMaterial(Text, UIFactory.GetTextMeshMaterial(colorType));

@@ -1,0 +1,26 @@
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>The short way to a level: cars drive past, then the level is there.</summary>
+public sealed class Transition : Component
+{
+    private static readonly PerGame<string> nextScene = new(static () => Scenes.MainMenu);
+
+    /// <summary>Where the way leads.</summary>
+    public static string NextScene
+    {
+        get => nextScene.Value;
+        set => nextScene.Value = value;
+    }
+
+    /// <summary>Seconds for which the cars are seen.</summary>
+    public float Delay { get; set; } = 0.9f;
+
+    protected override void OnStarted() => Manager.Instance.DelayCall(Delay, static () =>
+    {
+        if (NextScene == Scenes.MainGame)
+            SoundManager.DecreaseMusicVolume();
+        TransitionManager.LoadScene(NextScene);
+    });
+}

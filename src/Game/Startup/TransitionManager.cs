@@ -1,0 +1,146 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>
+/// Switches scenes, one at a time. A picture of the old scene lies over the window until the new one is there, and fades.
+/// </summary>
+public sealed class TransitionManager : Singleton<TransitionManager>
+{
+    private const float LoadingToMainMenuDelay = 0.1f;
+    private const float MainGameToMainMenuDelay = 0.1f;
+    private const float TransitionDuration = 0.2f;
+
+    /// <summary>Out of every other camera's sight.</summary>
+    private const float Remoteness = 10000;
+
+    private static readonly PerGame<Callback?> onStart = new();
+    private static readonly PerGame<Callback?> onFinished = new();
+
+    private Camera _camera = null!;
+    private SpriteRenderer cover = null!;
+    private Texture? _screenshot;
+    private string _prevSceneName = "";
+    private bool isSwitching;
+
+    /// <summary>Before anything of the old scene goes.</summary>
+    public static event Callback? OnStart
+    {
+        add => onStart.Value += value;
+        remove => onStart.Value -= value;
+    }
+
+    /// <summary>The scene that was asked for last.</summary>
+    public string SceneName { get; private set; } = "";
+
+    public Texture? Screenshot => _screenshot;
+
+    /// <summary>Calls once the player sees the new scene; at once when he sees it already. For what a scene begins with.</summary>
+    public static void CallWhenFinished(Callback callback)
+    {
+        if (Active && Instance.isSwitching)
+            onFinished.Value += callback;
+        else
+            callback();
+    }
+
+    /// <summary>While one switch is under way another is refused.</summary>
+    public static void LoadScene(string sceneName) => Instance.LoadSceneWithTransition(sceneName);
+
+    public static void ReloadScene() => LoadScene(Game.Current.Scenes.Active.Name);
+
+    public static void LoadMainMenu() => LoadScene(Scenes.MainMenu);
+
+    public static void LoadMainGame() => LoadScene(Scenes.MainGame);
+
+    public static void LoadUnblockCar() => LoadMiniGame(Scenes.UnblockCar);
+
+    public static void LoadMatchThree() => LoadMiniGame(Scenes.MatchThree);
+
+    public static void LoadParkingJam() => LoadMiniGame(Scenes.ParkingJam);
+
+    private static void LoadMiniGame(string sceneName)
+    {
+        SoundManager.DecreaseMusicVolume();
+        LoadScene(sceneName);
+    }
+
+    protected override void OnAwake()
+    {
+        transform.Position = new Vector3(Remoteness, Remoteness, 0);
+        _camera = gameObject.AddComponent<Camera>();
+        (_camera.IsMain, _camera.Background, _camera.Depth, _camera.enabled) = (false, null, 1000, false);
+        cover = gameObject.AddComponent<SpriteRenderer>();
+    }
+
+    private void LoadSceneWithTransition(string sceneName)
+    {
+        if (isSwitching)
+        {
+            Log.Info($"Scene {sceneName}: on the way to {SceneName} already");
+            return;
+        }
+        isSwitching = true;
+        Messenger.Broadcast(EventID.StartLoadScene);
+        var isNextLevel = sceneName == Scenes.MainGame;
+        if (isNextLevel && SceneName is Scenes.MainMenu or Scenes.MainGame)
+        {
+            Transition.NextScene = sceneName;
+            sceneName = Scenes.Transition;
+        }
+        (_prevSceneName, SceneName) = (SceneName, sceneName);
+        onFinished.Value = null;
+        onStart.Value?.Invoke();
+        StartRoutine(isNextLevel && _prevSceneName == Scenes.Transition ? SwitchInTheOpen(sceneName) : SwitchUnderCover(sceneName));
+    }
+
+    /// <summary>From the scene that shows the way to a level.</summary>
+    private IEnumerator<Wait> SwitchInTheOpen(string sceneName)
+    {
+        var load = Game.Current.Scenes.LoadAsync(sceneName);
+        yield return Wait.Until(() => load.IsDone);
+        Finish();
+    }
+
+    private IEnumerator<Wait> SwitchUnderCover(string sceneName)
+    {
+        Cover();
+        var load = Game.Current.Scenes.Load(sceneName);
+        yield return Wait.Until(() => load.IsDone);
+        var isFromLoading = _prevSceneName is "" or Scenes.Loading;
+        if (sceneName == Scenes.MainMenu && (isFromLoading || _prevSceneName == Scenes.MainGame))
+            yield return Wait.RealSeconds(isFromLoading ? LoadingToMainMenuDelay : MainGameToMainMenuDelay);
+        // The old picture gives way slowly at first.
+        for (var time = 0f; !isFromLoading && sceneName != Scenes.Transition && time < TransitionDuration; time += Clock.UnscaledDeltaTime)
+        {
+            cover.Color = Color.White.WithAlpha(MathF.Cos(MathF.PI / 2 * time / TransitionDuration));
+            yield return Wait.NextFrame;
+        }
+        Finish();
+    }
+
+    private void Cover()
+    {
+        if (_screenshot?.Width != Screen.Width || _screenshot.Height != Screen.Height)
+        {
+            _screenshot = new Texture(Screen.Width, Screen.Height);
+            var size = new Vector2(Screen.Width, Screen.Height);
+            cover.Sprite = new Sprite("Screenshot", _screenshot, new Rect(default, size), size, new Vector2(0.5f), default, size.Y / (2 * _camera.OrthographicSize));
+        }
+        Screen.Capture(_screenshot);
+        cover.Color = Color.White;
+        _camera.enabled = true;
+    }
+
+    private void Finish()
+    {
+        _camera.enabled = false;
+        isSwitching = false;
+        var callback = onFinished.Value;
+        onFinished.Value = null;
+        callback?.Invoke();
+    }
+}

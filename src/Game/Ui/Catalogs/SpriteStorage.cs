@@ -1,0 +1,60 @@
+using System;
+using System.Collections.Generic;
+using Engine;
+
+namespace Pellwright;
+
+/// <summary>
+/// Pictures of the interface by what they are for: groups, and in each the pictures by name or number. They stand in
+/// assets/config/SpriteStorage.csv.
+/// </summary>
+public static class SpriteStorage
+{
+    private static readonly PerGame<Dictionary<string, SpriteGroup>> _spriteGroups = new(static () =>
+    {
+        var groups = new Dictionary<string, SpriteGroup>();
+        foreach (var row in CSVReader.Read("config/SpriteStorage"))
+        {
+            var name = row["Group"].ToString()!;
+            if (!groups.TryGetValue(name, out var group))
+                groups.Add(name, group = new SpriteGroup());
+            group.Add(row["Name"].ToString()!, row["Sprite"].ToString()!);
+        }
+        return groups;
+    });
+
+    /// <summary>The nearest number that there is.</summary>
+    public static Sprite? GetSprite(GroupSpriteName group, int index) => Find(group)?.GetSprite(index);
+
+    public static Sprite? GetSprite(GroupSpriteName group, string spriteName) => Find(group)?.GetSprite(spriteName);
+
+    public static IReadOnlyList<Sprite?> GetSprites(GroupSpriteName group) => Find(group)?.Sprites ?? [];
+
+    /// <summary>Tells whether there is such a group; it may lack the picture.</summary>
+    public static bool GetSprite(string groupName, string spriteName, out Sprite? sprite)
+    {
+        var group = _spriteGroups.Value.GetValueOrDefault(groupName);
+        sprite = group?.GetSprite(spriteName);
+        return group is not null;
+    }
+
+    private static SpriteGroup? Find(GroupSpriteName group) => _spriteGroups.Value.GetValueOrDefault(group.ToString());
+
+    private sealed class SpriteGroup
+    {
+        private readonly List<string> names = [];
+        private readonly List<Sprite?> sprites = [];
+
+        public IReadOnlyList<Sprite?> Sprites => sprites;
+
+        public void Add(string name, string path)
+        {
+            names.Add(name);
+            sprites.Add(Resources.Load<Sprite>(path));
+        }
+
+        public Sprite? GetSprite(int index) => sprites[Math.Clamp(index, 0, sprites.Count - 1)];
+
+        public Sprite? GetSprite(string name) => names.IndexOf(name) is >= 0 and var index ? sprites[index] : null;
+    }
+}

@@ -1,0 +1,81 @@
+using System.Linq;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Startup;
+
+public sealed class TransitionTests : GameTest
+{
+    private string heard = "";
+
+    private Scene Active => Game.Scenes.Active;
+
+    private void Switch(string scene)
+    {
+        TransitionManager.LoadScene(scene);
+        TransitionManager.CallWhenFinished(() => heard += $"{Active.Name} ");
+    }
+
+    private void Wait()
+    {
+        for (var i = 0; i < 40; i++)
+            Step();
+    }
+
+    [Fact]
+    public void A_second_switch_waits_for_nobody_and_is_refused()
+    {
+        Switch("Town");
+        TransitionManager.LoadScene("Village");
+        Wait();
+        Assert.Equal("Town ", heard);
+        TransitionManager.LoadScene("Village");
+        Wait();
+        Assert.Equal("Village", Active.Name);
+    }
+
+    [Fact]
+    public void A_scene_that_loads_itself_again_begins_when_the_new_one_is_there()
+    {
+        Switch("Town");
+        Wait();
+        var old = Active;
+        TransitionManager.ReloadScene();
+        TransitionManager.CallWhenFinished(() => heard += ReferenceEquals(old, Active) ? "too early" : "new");
+        Wait();
+        Assert.Equal("Town new", heard);
+    }
+
+    [Fact]
+    public void After_a_switch_to_nowhere_the_game_goes_on()
+    {
+        Switch("Town");
+        Wait();
+        Switch("Atlantis");
+        Wait();
+        Switch("Village");
+        Wait();
+        Assert.Equal("Town Town Village ", heard);
+        Assert.All(Game.Scenes.Kept.Roots.SelectMany(root => root.GetComponents<Camera>()), camera => Assert.False(camera.enabled));
+    }
+
+    [Fact]
+    public void What_begins_with_a_scene_begins_at_once_without_a_switch()
+    {
+        TransitionManager.CallWhenFinished(() => heard = "begins");
+        Assert.Equal("begins", heard);
+    }
+
+    [Scene("Town")]
+    private sealed class Town : SceneBuilder
+    {
+        public override void Build() => _ = new GameObject("Hall");
+    }
+
+    [Scene("Village")]
+    private sealed class Village : SceneBuilder
+    {
+        public override void Build() => _ = new GameObject("Pond");
+    }
+}
