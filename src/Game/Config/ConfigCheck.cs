@@ -1,5 +1,7 @@
 using System.Linq;
 using Engine;
+using Harrowkin.Remote;
+using Harrowkin.Remote.Pellwright;
 
 namespace Nimbril;
 
@@ -29,6 +31,7 @@ internal sealed class ConfigCheck : ICheck
         Expect("PiggyPackRewards", ReferenceStorage.GetPiggyRewardsData(1).Count > 0);
         Expect("SuperPass and SuperPassRewards: a reward for every stage", ReferenceStorage.MileStonePassDatas.Count == 3
             && ReferenceStorage.MileStonePassDatas.All(track => track.listMileStone.Count == ReferenceStorage.MileStonePass?.mileStone.Count));
+        Expect("Gift", LocalRemoteService.TryRead<ListGift>("Gift", out _, out _));
         Expect("Dialogue", Configs.GetDialogueData(1, (int)LocationDialogue.menu) is not null);
         foreach (var product in Configs.AvailableIAPPackIDs)
             Expect($"ShopIAP: {product}", Configs.GetPriceIAP(product) > 0);

@@ -27,6 +27,14 @@ public static partial class ExtensionMethods
     public static SaveCloudResult ToSaveCloudResult(this ErrorCode code)
         => code == ErrorCode.None ? SaveCloudResult.Success : SaveCloudResult.Failed;
 
+    /// <summary>What was loaded can be used.</summary>
+    public static bool IsSuccess(this LoadAssetBundleResult result)
+        => result is LoadAssetBundleResult.Loaded or LoadAssetBundleResult.Success;
+
+    /// <summary>This loading has ended, well or not.</summary>
+    public static bool IsLoadFinished(this LoadAssetBundleResult result)
+        => result is LoadAssetBundleResult.Success or LoadAssetBundleResult.Failed;
+
     public static bool IsSuccess(this LoadCloudResult result) => result == LoadCloudResult.Success;
 
     public static bool IsSuccess(this ReadCloudResult result) => result == ReadCloudResult.Success;

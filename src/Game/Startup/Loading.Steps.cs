@@ -1,4 +1,7 @@
 using Engine;
+using Harrowkin.Remote;
+using Harrowkin.Remote.Pellwright;
+using Harrowkin.Utils;
 using Nimbril.SavedGame;
 
 namespace Nimbril;
@@ -36,6 +39,8 @@ public sealed partial class Loading
         {
             Manager.Instance.Init(GamePrefs.MaxLevel > 1);
             SoundManager.Init();
+            ServiceLocator.SharedInstance.RegisterService<IRemoteService, LocalRemoteService>();
+            ServiceLocator.SharedInstance.RegisterService<IPellwrightRemote, PellwrightRemoteService>();
         }
         done();
     }

@@ -43,6 +43,22 @@ public sealed class ObjectReuseTests : GameTest
     }
 
     [Fact]
+    public void ARowGrowsWithWhatItShowsAndHidesTheRest()
+    {
+        var row = new GameObject("row");
+        var cell = row.Child("cell", static cell => cell.With<Switch>());
+        var cells = new List<Switch>();
+        Utilities.CacheFromList(3, cells, cell, static (_, item) => item.SetActive(true));
+        Assert.False(cell.ActiveSelf);
+        Assert.Equal(["cell0", "cell1", "cell2"], cells.Select(item => item.Name));
+        Utilities.CacheFromList(1, cells, cell, static (_, item) => item.SetActive(true));
+        Assert.Equal([true, false, false], cells.Select(item => item.activeSelf));
+        Assert.Equal(4, row.transform.ChildCount);
+    }
+
+    private sealed class Switch : Pellwright.SetActivableObject;
+
+    [Fact]
     public void ACacheOfComponentsStaysEmptyUntilThereIsOne()
     {
         var go = new GameObject();

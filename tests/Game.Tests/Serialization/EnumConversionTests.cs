@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Numerics;
 using Nimbril;
 using Xunit;
@@ -62,4 +63,23 @@ public sealed class EnumConversionTests : GameTest
     [InlineData("-1", EntityColor.None)]
     [InlineData("7", (EntityColor)7)]
     public void ATextReadsAsAColour(string? text, EntityColor color) => Assert.Equal(color, text.ToEntityColor());
+
+    [Theory]
+    [InlineData("Coin", ItemType.Coin)]
+    [InlineData("coin", ItemType.Non)]
+    [InlineData("2", ItemType.Joker)]
+    [InlineData("Joker,Clown", ItemType.Non)]
+    [InlineData(null, ItemType.Non)]
+    public void AnItemIsKnownByItsExactName(string? name, ItemType expected) => Assert.Equal(expected, name.ToItemType());
+
+    [Fact]
+    public void BoostersAreTheSameAsItemsAndBack()
+    {
+        foreach (var booster in Enum.GetValues<BoosterType>())
+            Assert.Equal(booster, booster.ToItemType().ToBoosterType());
+        foreach (var item in Enum.GetValues<BeginItemType>())
+            Assert.Equal(item, item.ToItemType().ToBeginBoosterType());
+        Assert.Equal(ItemType.AddMoves, BeginItemType.AddMove.ToItemType());
+        Assert.Equal([8, 0], new List<ItemData> { new(ItemType.Coin, 4), new(ItemType.Star, 0) }.ToX2().ConvertAll(item => item.ImmutableNumber));
+    }
 }
