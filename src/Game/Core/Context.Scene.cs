@@ -25,6 +25,9 @@ public static partial class Context
 
     public static Camera? TutorialCamera => MainCamera;
 
+    /// <summary>Under which effects are made: on the stage of a demonstration while there is one, else in the level.</summary>
+    public static Transform? EffectParent => Info.Instance?.EffectParent ?? (MainGame.Active ? MainGame.Instance.EffectParent : null);
+
     public static float UIScale => 1;
 
     private static Canvas? FindTopCanvas()

@@ -39,6 +39,7 @@ public sealed partial class Loading
         {
             Manager.Instance.Init(GamePrefs.MaxLevel > 1);
             SoundManager.Init();
+            Cached.Init();
             ServiceLocator.SharedInstance.RegisterService<IRemoteService, LocalRemoteService>();
             ServiceLocator.SharedInstance.RegisterService<IPellwrightRemote, PellwrightRemoteService>();
         }

@@ -29,6 +29,7 @@ public sealed partial class Loading : Component
         _steps =
         [
             ("clock", done => StartClock(isFirst, done)),
+            ("connection", static done => InternetChecker.Init(() => done(), timeout: 1)),
             ("remote configuration", static done => RemoteConfig.Init(true, _ => done())),
             .. GetPreloads(),
             ("game server", static done => ServerHelper.Init(() => done())),

@@ -17,11 +17,9 @@ public sealed class CountdownTests : GameTest
         var thing = new GameObject("countdown");
         var label = thing.AddComponent<UiText>();
         label.Text = "Play";
-        thing.SetActive(false);
         var countdown = thing.AddComponent<TimeCountdown>();
         countdown.Label = label;
         countdown.Callback = () => calls.Add("end");
-        thing.SetActive(true);
 
         countdown.FinishTime = TimeHelper.CurrentDateTime.AddSeconds(90.2);
         Assert.Equal("1m 31s", label.Text);

@@ -14,7 +14,7 @@ public sealed class PlayEffect : Component
 
     public Transform? PositionTransform2 { get; set; }
 
-    public void Play() => EffectHelper.Create(Prefab, (PositionTransform.OrNull() ?? transform).Position);
+    public void Play() => Prefab.Create(Context.EffectParent, (PositionTransform.OrNull() ?? transform).Position);
 
-    public void Play2() => EffectHelper.Create(Prefab2, (PositionTransform2.OrNull() ?? transform).Position);
+    public void Play2() => Prefab2.Create(Context.EffectParent, (PositionTransform2.OrNull() ?? transform).Position);
 }
