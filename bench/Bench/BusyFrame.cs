@@ -119,7 +119,7 @@ public class BusyFrame : IFrameRenderer
         public BusyHost(IFrameRenderer watcher) : base(FolderAssets.BesideProgram())
         {
             Watcher = watcher;
-            Sprites = new SvgSprites(Assets, Folders.Cache, 1);
+            Sprites = new SvgSprites(Assets, Folders.Cache);
         }
 
         public override ISpriteSource Sprites { get; }

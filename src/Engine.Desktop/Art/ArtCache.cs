@@ -44,7 +44,8 @@ internal sealed class ArtCache(string folder)
                 if (!old.Remove(NameOf(drawing, scale)))
                     missing.Add(drawing);
             }
-            Parallel.ForEach(missing, drawing => Get(drawing, scale, out _));
+            var besideTheGame = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
+            Parallel.ForEach(missing, besideTheGame, drawing => Get(drawing, scale, out _));
             foreach (var file in old)
                 File.Delete(Path.Combine(folder, file));
         }

@@ -6,7 +6,7 @@ namespace Engine.Desktop;
 /// <summary>Runs every <see cref="ICheck"/>, without a window but with the real drawings.</summary>
 public sealed class CheckHost(AssetFiles assets, string cacheFolder) : HeadlessHost(assets)
 {
-    public override ISpriteSource Sprites { get; } = new SvgSprites(assets, cacheFolder, 1);
+    public override ISpriteSource Sprites { get; } = new SvgSprites(assets, cacheFolder);
 
     /// <summary>Names each fault on a line. Answers how many there are.</summary>
     public int Run(TypeCatalog types, TextWriter output)

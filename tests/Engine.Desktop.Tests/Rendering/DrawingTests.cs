@@ -1,4 +1,6 @@
+using System;
 using System.Numerics;
+using SkiaSharp;
 using Xunit;
 
 namespace Engine.Desktop.Tests.Rendering;
@@ -60,6 +62,26 @@ public sealed class DrawingTests : RenderTest
             disc.transform.SetParent(board);
         }
         AssertLooksLike("shaders-and-masks");
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_captured_frame_can_be_shown_again(bool inMemory)
+    {
+        var arrow = Show(sprites.Load("arrow"), -40, 30);
+        using var before = Draw();
+        var frame = new Texture(Width, Height, inMemory ? new uint[Width * Height] : null) { IsPremultiplied = true };
+        Screen.Capture(frame);
+        arrow.enabled = false;
+        Show(new Sprite("frame", frame, new Rect(0, 0, Width, Height), new Vector2(Width, Height), new Vector2(0.5f)), 0, 0);
+        using var after = Draw();
+
+        Assert.True(before.GetPixelSpan().SequenceEqual(after.GetPixelSpan()));
+        if (inMemory)
+            Assert.Equal((uint)before.GetPixel(Width / 2 - 40, Height / 2 - 30), (uint)ToSkia(frame.Pixels[(Height / 2 + 30) * Width + Width / 2 - 40]));
+
+        static SKColor ToSkia(uint packed) => new((byte)packed, (byte)(packed >> 8), (byte)(packed >> 16), (byte)(packed >> 24));
     }
 
     [Fact]
