@@ -16,7 +16,8 @@ namespace Engine;
 ///     { 0.4f, "Landed" },
 /// }
 /// </code>
-/// It never changes once it is written.
+/// Let clips move a part, not the object itself, when something else moves that: each would undo the other. A clip never
+/// changes once it is written.
 /// </summary>
 /// <param name="name">Also the name of the state that plays it, and of the trigger that starts that.</param>
 /// <param name="loops">Plays again and again; else it stays at its end.</param>
