@@ -15,4 +15,7 @@ public static partial class SpecialEventManager
     public static bool Xmas => DuringEvent && RemoteConfig.EventType == SpecialEventType.Xmas;
     public static bool EventEnded => GamePrefs.SeasonOver;
     public static bool HasBonusInShop => false;
+
+    /// <param name="isDouble">The player gets twice as much.</param>
+    public static Sprite? GetEventCollectIcon(bool isDouble) => null;
 }

@@ -1,0 +1,25 @@
+using Engine;
+using Harrowkin.Remote.Pellwright;
+using Harrowkin.Utils;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Startup;
+
+public sealed class LoadingTests() : GameTest(withShippedAssets: true)
+{
+    [Fact]
+    public void TheGameStartsAndCanStartAgain()
+    {
+        Game.Scenes.Load(Scenes.Loading);
+        for (var start = 0; start < 2; start++)
+        {
+            Host.Run(Game, 3);
+            Assert.Equal(Scenes.MainGame, Game.Scenes.Active.Name);
+            Assert.True(InternetChecker.HasConnection);
+            Assert.NotNull(ServiceLocator.SharedInstance.Resolve<IPellwrightRemote>(lazyInstance: true));
+            Loading.Reload();
+        }
+        Assert.DoesNotContain(Game.LogLines, static line => line.Level == LogLevel.Error);
+    }
+}
