@@ -18,6 +18,9 @@ public sealed class SvgSprites : ISpriteSource
     private const string Ending = ".svg";
     private const int SheetSize = 2048;
 
+    /// <summary>Making room for a large sheet takes long, so the one for the first picture is smaller.</summary>
+    private const int FirstSheetSize = 1024;
+
     /// <summary>A larger drawing is a backdrop, which has a sheet of its own.</summary>
     private const int LargestShared = 1000;
 
@@ -29,7 +32,7 @@ public sealed class SvgSprites : ISpriteSource
 
     private readonly AssetFiles assets;
     private readonly Dictionary<string, Sprite?> sprites = [];
-    private readonly Dictionary<string, Paint> paints;
+    private readonly Lazy<Dictionary<string, Paint>> paints;
     private ArtSheet? sheet;
     private int wantedScale;
 
@@ -39,7 +42,7 @@ public sealed class SvgSprites : ISpriteSource
     {
         this.assets = assets;
         Cache = new ArtCache(cacheFolder);
-        paints = ReadPaints(assets.Read(Folder + "paints.json"));
+        paints = new(() => ReadPaints(assets.Read(Folder + "paints.json")));
         if (pixelsPerDesignPixel > 0)
             Fit(pixelsPerDesignPixel);
     }
@@ -75,7 +78,7 @@ public sealed class SvgSprites : ISpriteSource
         if (path.IndexOf(':') is >= 0 and var colon)
         {
             file = path[..colon];
-            if (!paints.TryGetValue(path[(colon + 1)..], out paint))
+            if (!paints.Value.TryGetValue(path[(colon + 1)..], out paint))
                 return null;
         }
         return assets.ReadText(Folder + file + Ending) is { } svg ? Drawing.Read(path, svg, paint) : null;
@@ -93,7 +96,8 @@ public sealed class SvgSprites : ISpriteSource
         }
         else if (home is null || !home.TryAdd(drawing, out area))
         {
-            home = sheet = new ArtSheet(this, SheetSize, SheetSize);
+            var size = sheet is null ? FirstSheetSize : SheetSize;
+            home = sheet = new ArtSheet(this, size, size);
             home.TryAdd(drawing, out area);
         }
         return new Sprite(drawing.Name, home.Texture, area, header.Size, header.Pivot, header.Border);
@@ -127,7 +131,7 @@ public sealed class SvgSprites : ISpriteSource
             yield return Drawing.Read(name, svg, null);
             if (!svg.Contains("<!ENTITY", StringComparison.Ordinal))
                 continue;
-            foreach (var (colour, paint) in paints)
+            foreach (var (colour, paint) in paints.Value)
                 yield return Drawing.Read($"{name}:{colour}", svg, paint);
         }
     }

@@ -13,26 +13,29 @@ namespace Engine;
 public sealed class TypeCatalog
 {
     private readonly Task<Type[]> types;
-    private readonly Lazy<Dictionary<string, Type>> scenes;
-    private readonly Lazy<Dictionary<string, Type>> templates;
+    private readonly Task<Dictionary<string, Type>> scenes;
+    private readonly Task<Dictionary<string, Type>> templates;
 
     public TypeCatalog(params Assembly[] assemblies)
     {
         // Loading every type takes as long as opening a window: time enough to do both at once.
         types = Task.Run(() => assemblies.Prepend(typeof(TypeCatalog).Assembly).Distinct().SelectMany(assembly => assembly.GetTypes()).ToArray());
-        scenes = new(() => With<SceneAttribute>().ToDictionary(found => found.Attribute.Name, found => found.Type));
-        templates = new(() => With<TemplateAttribute>().ToDictionary(found => found.Attribute.Path, found => found.Type));
+        scenes = ByName<SceneAttribute>(scene => scene.Name);
+        templates = ByName<TemplateAttribute>(template => template.Path);
     }
 
+    private Task<Dictionary<string, Type>> ByName<T>(Func<T, string> getName) where T : Attribute
+        => types.ContinueWith(_ => With<T>().ToDictionary(found => getName(found.Attribute), found => found.Type), TaskScheduler.Default);
+
     /// <summary>Every scene's name.</summary>
-    public IEnumerable<string> Scenes => scenes.Value.Keys;
+    public IEnumerable<string> Scenes => scenes.Result.Keys;
 
     /// <summary>Every template's path.</summary>
-    public IEnumerable<string> Templates => templates.Value.Keys;
+    public IEnumerable<string> Templates => templates.Result.Keys;
 
-    internal Type? FindScene(string name) => scenes.Value.GetValueOrDefault(name);
+    internal Type? FindScene(string name) => scenes.Result.GetValueOrDefault(name);
 
-    internal Type? FindTemplate(string path) => templates.Value.GetValueOrDefault(path);
+    internal Type? FindTemplate(string path) => templates.Result.GetValueOrDefault(path);
 
     /// <summary>Every class that can be made and is, or serves, a T; in the order of their full names.</summary>
     public IEnumerable<Type> Implementing<T>()
