@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
@@ -9,8 +10,20 @@ public static class IAPExtraHelper
 {
     private const int PurchasesForBonus = 3;
 
-    private static readonly PerGame<List<IAPExtra>> _iapExtras = new(static () =>
-        JsonHelper.Deserialize2(GamePrefs.ExtraBundle, IAPExtra.Deserialize));
+    private static readonly PerGame<List<IAPExtra>> _iapExtras = new(Load);
+
+    private static List<IAPExtra> Load()
+    {
+        try
+        {
+            return JsonHelper.Deserialize2(GamePrefs.ExtraBundle, IAPExtra.Deserialize);
+        }
+        catch (ArgumentException fault)
+        {
+            Log.Error($"The counted purchases are damaged: {fault.Message}");
+            return [];
+        }
+    }
 
     public static int GetBoughtCount(TypeIAP typeIAP) => Find(typeIAP)?.buyCount ?? 0;
 

@@ -12,6 +12,19 @@ namespace Game.Tests.Core;
 public sealed class PlayerDeviceTests : GameTest
 {
     [Theory]
+    [InlineData("https://example.com/page?a=1", true)]
+    [InlineData("HTTP://example.com", true)]
+    [InlineData("file:///usr/bin/calc", false)]
+    [InlineData("calc.exe", false)]
+    [InlineData("javascript:alert(1)", false)]
+    [InlineData("", false)]
+    public void OnlyWebPagesAreOpened(string link, bool isOpened)
+    {
+        WebviewManager.OpenWebsite(link);
+        Assert.Equal(isOpened, Host.Device.OpenedLink is not null);
+    }
+
+    [Theory]
     [InlineData("0 0.3", "no yes")]
     [InlineData("0 1 1.2", "no no no")]
     [InlineData("0 6 6.2", "no no yes")]

@@ -63,6 +63,14 @@ public sealed class OfferTests : GameTest
     }
 
     [Fact]
+    public void Damaged_counts_of_purchases_begin_anew()
+    {
+        GamePrefs.ExtraBundle = "[a:1]]";
+        IAPExtraHelper.AddExtra(TypeIAP.coin_399);
+        Assert.Equal(1, IAPExtraHelper.GetBoughtCount(TypeIAP.coin_399));
+    }
+
+    [Fact]
     public void A_subscription_pays_each_day_and_ends_a_day_late()
     {
         Host.WallClockOffset = new DateTime(2027, 1, 31, 23, 59, 0) - TimeHelper.CurrentDateTime;

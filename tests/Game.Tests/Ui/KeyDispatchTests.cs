@@ -1,3 +1,4 @@
+using System.Linq;
 using Engine;
 using Pellwright;
 using Xunit;
@@ -51,5 +52,18 @@ public sealed class KeyDispatchTests : PopupTest
         Press(Key.Escape);
         Press(Key.Escape);
         Assert.Equal("b", clicks);
+    }
+
+    [Fact]
+    public void The_games_own_screens_hear_the_back_key_behind_the_closed_gate_too()
+    {
+        Nimbril.Manager.Instance.Init(isPassedLevel1: true);
+        canvas.With<KeyListener>(listener => listener.ObjectListeners = [Add("b").With<BackPressListener>()]);
+        new GameObject("level").With<Nimbril.KeyListener>(listener => listener.UpdateKeyCallback = () => clicks += Nimbril.KeyManager.BackPressed ? "n" : "");
+        Press(Key.Escape);
+        Assert.Equal("bn", string.Concat(clicks.Order()));
+        UserInput.Enabled = false;
+        Press(Key.Escape);
+        Assert.Equal("bnn", string.Concat(clicks.Order()));
     }
 }
