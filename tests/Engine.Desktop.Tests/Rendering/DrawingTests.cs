@@ -1,5 +1,6 @@
 using System;
 using System.Numerics;
+using System.Threading;
 using SkiaSharp;
 using Xunit;
 
@@ -39,6 +40,10 @@ public sealed class DrawingTests : RenderTest
         Show(sprites.Load("disc"), -70, -30).Color = new Color(1, 1, 1, 0.5f);
         Show(sprites.Load("disc"), 0, -30).Color = Color.Parse("#8080ff");
         Show(sprites.Load("disc"), 70, -30);
+        AssertLooksLike("sprites");
+
+        sprites.Fit(1.6f);
+        Assert.True(SpinWait.SpinUntil(() => sprites.Scale == 3, TimeSpan.FromSeconds(30)));
         AssertLooksLike("sprites");
     }
 
