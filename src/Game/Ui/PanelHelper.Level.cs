@@ -47,8 +47,12 @@ public static partial class PanelHelper
     /// <summary>Sets the mood of the character who stands at a popup.</summary>
     public static void SetCharacter(IPopup? popup, TargetType targetType, CharacterAnimation status)
     {
-        if (popup?.GetComponent<IPositionCacher>()?.TransformPosition is { } place)
-            place.GetComponentInChildren<ISetCharacter>(includeInactive: true)?.SetCharacterStatus(place, status);
+        if (popup?.GetComponent<IPositionCacher>()?.TransformPosition is not { } place)
+            return;
+        if (place.GetComponentInChildren<SetCharacter>(includeInactive: true) is not { } character)
+            return;
+        character.Who = UIFactory.GetCharacterName(targetType);
+        character.SetCharacterStatus(place, status);
     }
 
     public static void ShowLevelComplete(TargetType targetType, Callback? onClose) => ShowLevelComplete(targetType, isHard: false, onClose);

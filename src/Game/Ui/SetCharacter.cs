@@ -7,7 +7,7 @@ public interface ISetCharacter
     void SetCharacterStatus(Transform parent, CharacterAnimation status);
 }
 
-/// <summary>The warden, who breathes a little and wears his mood on his face.</summary>
+/// <summary>A figure that breathes a little and wears its mood on its face.</summary>
 public sealed class SetCharacter : Component, ISetCharacter
 {
     private static readonly Clip breathing = new("Breathing", loops: true)
@@ -26,6 +26,9 @@ public sealed class SetCharacter : Component, ISetCharacter
     private Image picture = null!;
 
     public Sprite? Picture { set => picture.Sprite = value; }
+
+    /// <summary>The name of the character's drawings; counts from the next mood on.</summary>
+    public string Who { get; set; } = "warden";
 
     public void Build(CharacterAnimation mood)
     {
@@ -46,7 +49,7 @@ public sealed class SetCharacter : Component, ISetCharacter
         GetComponent<Animator>()!.Play(status == CharacterAnimation.Win ? jumping.Name : breathing.Name);
     }
 
-    private static Sprite? GetPicture(CharacterAnimation mood) => Resources.Load<Sprite>("people/warden-" + mood switch
+    private Sprite? GetPicture(CharacterAnimation mood) => Resources.Load<Sprite>($"people/{Who}-" + mood switch
     {
         CharacterAnimation.Happy => "happy",
         CharacterAnimation.Sad => "sad",

@@ -22,7 +22,20 @@ public sealed partial class UIFactory
     public static Sprite? IconShop => Resources.Load<Sprite>("icons/icon-shop");
 
     /// <summary>Who speaks for a goal.</summary>
-    public static Sprite? GetCharacter(TargetType targetType) => Resources.Load<Sprite>("people/warden-happy");
+    public static Sprite? GetCharacter(TargetType targetType) => Resources.Load<Sprite>($"people/{GetCharacterName(targetType)}-happy");
+
+    /// <summary>As his drawings are called: the one whose work the goal is, else the warden.</summary>
+    public static string GetCharacterName(TargetType targetType) => targetType switch
+    {
+        TargetType.HelpAmbulance => "nurse",
+        TargetType.HelpFireTruck or TargetType.FixFireHydrant => "firefighter",
+        TargetType.HelpHelicopter or TargetType.HelpPlane or TargetType.HelpAircraft or TargetType.HelpAirlander
+            or TargetType.HelpSpaceship or TargetType.HelpUFO => "pilot",
+        TargetType.RepairWreck or TargetType.RepairScooter or TargetType.RepairMiniCooper or TargetType.FixBrokenRoad
+            or TargetType.CollectConstruction or TargetType.BuildCarStatue => "builder",
+        TargetType.CollectGarbage or TargetType.CollectAtomicBarrel => "police",
+        _ => "warden",
+    };
 
     /// <summary>White letters with an outline that fits a ground of that colour.</summary>
     public static TextMaterial GetTextMeshMaterial(ColorType colorType) => colorType switch

@@ -103,6 +103,15 @@ public sealed class PopupsTests : PopupTest
         Assert.Equal("next", answer);
     }
 
+    [Theory]
+    [InlineData(TargetType.HelpAmbulance, "people/nurse-winning")]
+    [InlineData(TargetType.CollectTree, "people/warden-winning")]
+    public void Who_speaks_for_the_goal_celebrates(TargetType goal, string expected)
+    {
+        PanelHelper.ShowWinLevel(goal, 1, 100, 0, isHard: false, isShowStars: true, isShowScores: true, null, null);
+        Assert.Equal(expected, Part(Get<IWin>(), "Figure").GetComponent<Image>()!.Sprite!.Name);
+    }
+
     [Fact]
     public void The_settings_of_a_level_switch_the_sound_and_lead_out()
     {
