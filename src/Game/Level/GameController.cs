@@ -42,7 +42,16 @@ public abstract class GameController(MainGame mainGame)
     /// <summary>None when it can't be loaded.</summary>
     public abstract LevelData? LoadLevelData();
 
-    public virtual void OnLoadFailed() { }
+    /// <summary>Says which level it is.</summary>
+    public void ShowLoadFailed()
+    {
+        var name = MainGame.Sublevel > 0 ? $"{MainGame.Level}-{MainGame.Sublevel}" : $"{MainGame.Level}";
+        PanelHelper.ShowPopupConfirm(TextManager.GetText(TextID.Title_Failed), TextManager.GetText(TextID.Message_Level_Not_Loaded, name),
+            TextManager.GetText(TextID.Text_Button_Ok), OnLoadFailed, OnLoadFailed);
+    }
+
+    /// <summary>The player has read it, and wants to go on.</summary>
+    protected virtual void OnLoadFailed() => Leave();
 
     /// <summary>Which easier version of the level is played; 0 for the level as it is.</summary>
     public virtual int GetVariant(LevelData levelData) => 0;
@@ -58,13 +67,34 @@ public abstract class GameController(MainGame mainGame)
     /// <summary>The player wants a booster of which none is left.</summary>
     public virtual void ShowBuyBooster(BoosterType type) { }
 
+    /// <summary>Keeps what the win earns, before anything is shown: whoever closes the game now has won all the same.</summary>
     public virtual void OnWin() { }
 
+    /// <summary>Tells of the win, before the moves that are left become score.</summary>
+    public virtual void ShowComplete(Callback callback) => callback();
+
+    /// <summary>The score is final.</summary>
+    public virtual void ShowWin() { }
+
     public virtual void OnLose() { }
+
+    /// <summary>Another try?</summary>
+    public virtual void ShowLose() { }
 
     /// <summary>The player gives the level up to begin it anew.</summary>
     public virtual void OnRestart() { }
 
     /// <summary>The player leaves the level.</summary>
     public virtual void OnQuit() { }
+
+    /// <summary>To the map; without one the game is over for today.</summary>
+    protected static void Leave()
+    {
+        if (Loading.HasMap)
+            Game.Current.Scenes.Load(Scenes.MainMenu);
+        else
+            Game.Current.Quit();
+    }
+
+    protected static void PlayAgain() => Game.Current.Scenes.Load(Scenes.MainGame);
 }

@@ -13,6 +13,7 @@ internal static class LevelControls
         var bottom = canvas.RectChild("Bottom").Stretched();
         var moves = AddMoves(top);
         game.SetControls(AddMoveCar(bottom, moves), AddGoal(top), AddGarage(bottom));
+        game.SetSides(top.transform, bottom.transform);
         AddSettings(top);
         AddScore(top);
         AddBoosters(bottom);
@@ -29,10 +30,10 @@ internal static class LevelControls
     private static TargetController AddGoal(GameObject top)
     {
         var panel = top.RectChild("Goal").Image("ui/panel").Sized(406, 138).Anchored(Anchor.Top, 0, -12);
-        var icon = panel.RectChild("Icon").Image(Color.White).Sized(96, 96).Anchored(Anchor.Center, -24, 4);
+        var icon = panel.RectChild("Icon").Image(Color.White).Sized(104, 104).Anchored(Anchor.Center, -50, 4);
         icon.GetComponent<Image>()!.PreservesAspect = true;
-        var number = panel.RectChild("Number").Sized(90, 50).Anchored(Anchor.Center, 44, -28).Text("", 38, onPanel);
-        var tick = panel.RectChild("Tick").Image("icons/icon-tick").Sized(48, 48).Anchored(Anchor.Center, 44, -28).Hidden();
+        var number = panel.RectChild("Number").Sized(110, 70).Anchored(Anchor.Center, 50, 2).Text("", 54, onPanel);
+        var tick = panel.RectChild("Tick").Image("icons/icon-tick").Sized(68, 68).Anchored(Anchor.Center, 50, 2).Hidden();
         return panel.AddComponent<TargetController>().With(goal =>
         {
             (goal.Icon, goal.CountText, goal.Tick) = (icon.GetComponent<Image>()!, number.GetComponent<UiText>()!, tick);
@@ -43,7 +44,8 @@ internal static class LevelControls
     {
         var button = top.RectChild("SettingsButton").Image("ui/button-blue").Sized(116, 110).Anchored(Anchor.TopRight, -20, -20);
         button.RectChild("Icon").OnPlate().RectChild("Picture").Image("icons/icon-settings").Sized(72, 72);
-        button.Button(static () => MainGame.ShowSettings());
+        button.Button(static () => PanelHelper.ShowSettingInGame()).With<ButtonSettingIngame>();
+        top.With<Pellwright.KeyListener>(keys => keys.ObjectListeners = [button]);
     }
 
     private static void AddScore(GameObject top)
@@ -67,8 +69,6 @@ internal static class LevelControls
         for (var i = 0; i < boosters.Length; i++)
         {
             var (type, picture) = boosters[i];
-            if (!GamePrefs.IsBoosterUnlocked(type))
-                continue;
             var button = bottom.RectChild($"{type}Button").Image("ui/button-yellow").Sized(118, 114).Anchored(Anchor.Bottom, (i - 1.5f) * 142, 26);
             button.RectChild("Icon").OnPlate().RectChild("Picture").Image(picture).Sized(84, 84);
             var badge = button.RectChild("Badge").Image("ui/badge").Sized(44, 44).Anchored(Anchor.TopRight, 8, 8);

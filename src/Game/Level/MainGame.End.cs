@@ -2,28 +2,81 @@ using Engine;
 
 namespace Nimbril;
 
-/// <content>Won or lost.</content>
+/// <content>Won or lost. What a win earns is kept at once; then the moves that are left become score.</content>
 public sealed partial class MainGame
 {
     public const float LoseDelayTime = 0.5f;
 
+    private const float MoveScoreDelay = 0.15f;
+
+    private TapToSkip _tapToSkip;
+
     /// <summary>The level is over; nothing moves on the board any more.</summary>
     public bool IsEnded { get; private set; }
-
-    public static void ShowSettings() => SoundManager.PlaySound(SoundFactory.ClickButton);
 
     private void OnWin()
     {
         End();
         Log.Info($"Level {Level} won");
         GameController.OnWin();
+        GameController.ShowComplete(OnBonus);
+    }
+
+    private void OnBonus()
+    {
+        if (MoveController.Moves < 1)
+        {
+            OnWinEnded();
+            return;
+        }
+        _tapToSkip = TapToSkip.BonusScores;
+        BonusScoreController.SpawnPoliceCars(MoveController.Moves, () =>
+        {
+            _tapToSkip = TapToSkip.MoveScores;
+            ScoreMoves();
+        });
+    }
+
+    /// <summary>One after the other; a tap takes all that are left.</summary>
+    private void ScoreMoves()
+    {
+        if (MoveController.Moves < 1)
+        {
+            DelayCall(ScoreDuration, OnWinEnded);
+            return;
+        }
+        var moves = _tapToSkip == TapToSkip.MoveScores ? 1 : MoveController.Moves;
+        MoveController.Moves -= moves;
+        AddScore(MainGameConfig.Instance!.ScorePerMove * moves, MoveController.MovesPosition, null, isSmall: true, deltaSortingOrder: 1);
+        DelayCall(MoveScoreDelay, ScoreMoves);
+    }
+
+    private void OnWinEnded()
+    {
+        _tapToSkip = TapToSkip.None;
+        var duration = MainGameConfig.Instance!.WinHideUIDuration;
+        Board.Instance.Hide(duration);
+        HideControls(duration);
+        DelayCall(duration, GameController.ShowWin);
+    }
+
+    private bool SkipByTap()
+    {
+        if (_tapToSkip == TapToSkip.None)
+            return false;
+        if (_tapToSkip == TapToSkip.BonusScores)
+            BonusScoreController.OnTapped();
+        else
+            _tapToSkip = TapToSkip.None;
+        return true;
     }
 
     private void OnLose(float delay)
     {
         End();
         Log.Info($"Level {Level} lost");
-        DelayCall(delay, GameController.OnLose);
+        GameController.OnLose();
+        DelayCall(delay, GameController.ShowLose);
     }
 
     private void End()

@@ -12,12 +12,13 @@ public sealed partial class MainGame
     public void Begin(GameController gameController)
     {
         GameController = gameController;
+        AddTapListener(this, TapPriority.MainGame);
         gameController.Init();
         SoundManager.PlayMusic(SoundFactory.MainGameBGM);
         if (gameController.LoadLevelData() is not { Cells.Length: > 0 } levelData)
         {
             Log.Error($"Level {Level} can't be loaded.");
-            gameController.OnLoadFailed();
+            gameController.ShowLoadFailed();
             return;
         }
         LevelData = levelData;

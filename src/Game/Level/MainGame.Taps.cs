@@ -18,6 +18,8 @@ public sealed partial class MainGame
     public void RemoveTapListener(ITapListener listener)
         => _tapListeners.RemoveAll(item => ReferenceEquals(item.Listener, listener));
 
+    bool ITapListener.OnTapped() => SkipByTap();
+
     private void UpdateTaps()
     {
         if (Input.Touch?.Phase != TouchPhase.Began)

@@ -7,7 +7,7 @@ namespace Nimbril;
 /// The controller of a level: it drives the turns, and the board with them, and is where everything in the level finds
 /// what it shares.
 /// </summary>
-public sealed partial class MainGame : BaseGameController<MainGame>
+public sealed partial class MainGame : BaseGameController<MainGame>, ITapListener
 {
     private static readonly PerGame<LevelType> _levelType = new(() => LevelType.Saga);
 

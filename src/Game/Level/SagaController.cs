@@ -1,12 +1,14 @@
-using Engine;
+using System.Collections.Generic;
 
 namespace Nimbril;
 
 /// <summary>The levels of the saga. A win opens the next one and gives the life back.</summary>
 [LevelPolicy(LevelType.Saga)]
-internal sealed class SagaController(MainGame mainGame) : GameController(mainGame)
+internal sealed partial class SagaController(MainGame mainGame) : GameController(mainGame)
 {
     private const int MinLevelSwapColor = 5;
+
+    private readonly List<ItemData> _rewards = [];
 
     public override int MaxSameColor => MainGame.Level < 46 ? 2 : 3;
 
@@ -29,19 +31,13 @@ internal sealed class SagaController(MainGame mainGame) : GameController(mainGam
             GamePrefs.RemoveLife();
     }
 
-    public override LevelData? LoadLevelData() => LevelData.LoadSaga(MainGame.Level);
-
-    public override void OnWin()
+    /// <summary>Another one in place of a level that is missing.</summary>
+    public override LevelData? LoadLevelData()
     {
-        var (level, score) = (MainGame.Level, MainGame.Score);
-        GamePrefs.RefundLife();
-        GamePrefs.AddWinstreak();
-        GamePrefs.UpdateScores(level, score);
-        GamePrefs.UpdateStar(level, MainGame.LevelData.GetStars(score));
-        if (level >= GamePrefs.MaxLevel)
-            GamePrefs.SetMaxLevel(level + 1);
-        Game.Current.Scenes.Load(Scenes.MainGame);
+        var levelData = LevelData.LoadSaga(MainGame.Level);
+        if (levelData is not null)
+            MainGame.Level = levelData.Level;
+        return levelData;
     }
 
-    public override void OnLose() => Game.Current.Scenes.Load(Scenes.MainGame);
 }

@@ -3,6 +3,7 @@ using Harrowkin.Remote;
 using Harrowkin.Remote.Pellwright;
 using Harrowkin.Utils;
 using Nimbril.SavedGame;
+using Pellwright.Server;
 
 namespace Nimbril;
 
@@ -17,7 +18,7 @@ public sealed partial class Loading
             return;
         }
         EntityHelper.LazyInit();
-        GamePrefs.Init(new GameData());
+        Cached.Init();
         TimeHelper.Init(() => done());
     }
 
@@ -33,6 +34,42 @@ public sealed partial class Loading
         ("features", LevelUnlockFunctionScriptableObject.Preload!),
     ];
 
+    /// <summary>The player may go on with the old version; he is asked again at the next start.</summary>
+    private static void OfferUpdate(Callback done)
+    {
+        var required = LocalPrefs.RequireUpdateVersion;
+        var isRequired = required.Length > 0 && Helper.CompareVersion(required, Device.Version) > 0;
+        if (!isRequired)
+            LocalPrefs.DeleteKey("ruv");
+        if (isRequired || RemoteConfig.IsForceUpdate(Configs.CurrentVersion))
+            ShowUpdate(TextID.Message_Update, done);
+        else
+            done();
+    }
+
+    private static void ShowUpdate(TextID message, Callback done)
+        => PanelHelper.ShowPopupConfirm(TextID.Title_Update, message, TextID.Text_Button_Update,
+            () =>
+            {
+                Configs.OpenAppStore();
+                done();
+            }, done);
+
+    private static void LoadPlayer(Callback done)
+    {
+        var gameData = new GameData();
+        LocalPrefs.Init(gameData);
+        GamePrefs.Init(gameData);
+        UserData.Init(ServerHelper.UserID, result =>
+        {
+            GamePrefs.InstallTime ??= TimeHelper.GlobalFirstOpenDateTime;
+            if (result == SyncCloudResult.RequireUpdateVersion)
+                ShowUpdate(TextID.Message_Saved_Game_Needs_Update, done);
+            else
+                done();
+        });
+    }
+
     private static void StartServices(bool isFirst, Callback done)
     {
         if (isFirst)
@@ -46,12 +83,14 @@ public sealed partial class Loading
         done();
     }
 
+    /// <summary>A new player goes from level to level.</summary>
+    internal static bool HasMap => GamePrefs.SagaUnlocked && Game.Current.Scenes.Has(Scenes.MainMenu);
+
     /// <summary>To the map once the player has one, else on with the level.</summary>
     private static void GoOn()
     {
-        var hasMap = GamePrefs.SagaUnlocked && Game.Current.Scenes.Has(Scenes.MainMenu);
-        if (!hasMap)
+        if (!HasMap)
             MainGame.LevelType = LevelType.Saga;
-        Game.Current.Scenes.Load(hasMap ? Scenes.MainMenu : Scenes.MainGame);
+        Game.Current.Scenes.Load(HasMap ? Scenes.MainMenu : Scenes.MainGame);
     }
 }

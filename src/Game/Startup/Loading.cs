@@ -32,8 +32,9 @@ public sealed partial class Loading : Component
             ("connection", static done => InternetChecker.Init(() => done(), timeout: 1)),
             ("remote configuration", static done => RemoteConfig.Init(true, _ => done())),
             .. GetPreloads(),
+            ("version", OfferUpdate),
             ("game server", static done => ServerHelper.Init(() => done())),
-            ("player", static done => UserData.Init(ServerHelper.UserID, _ => done())),
+            ("player", LoadPlayer),
             ("services", done => StartServices(isFirst, done)),
         ];
         Next();

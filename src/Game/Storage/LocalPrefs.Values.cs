@@ -77,6 +77,13 @@ public static partial class LocalPrefs
         set => SetString("_e9", value);
     }
 
+    /// <summary>The oldest version that may go on; the game server asks for it.</summary>
+    public static string RequireUpdateVersion
+    {
+        get => GetString("ruv");
+        set => SetString("ruv", value);
+    }
+
     /// <summary>Once at the start, when the older saved game is there.</summary>
     public static void Init(GameData? gameData)
     {

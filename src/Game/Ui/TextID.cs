@@ -89,4 +89,13 @@ public enum TextID
     Text_Score,
     Text_Button_Next_Level,
     Out_Of_Space,
+    Title_Update,
+    Message_Update,
+    Message_Saved_Game_Needs_Update,
+    Text_Button_Update,
+    Title_Failed,
+    Message_Level_Not_Loaded,
+    Text_Congratulation,
+    Text_Button_Awsome,
+    Message_Buy_Booster,
 }

@@ -87,6 +87,7 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
         var garage = canvas.RectChild("Garage").AddComponent<GarageController>();
         garage.Fill = AddPart<FillBar>(garage);
         MainGame.SetControls(move, goal, garage);
+        MainGame.SetSides(canvas.transform, canvas.transform);
     }
 
     private static T AddPart<T>(Component parent) where T : Component, new() => parent.gameObject.RectChild("Part").AddComponent<T>();

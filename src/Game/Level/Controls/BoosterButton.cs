@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Engine;
 using Nimbril.Actions;
 
@@ -30,11 +31,13 @@ public sealed class BoosterButton : Component
             BoosterType.PoliceCar => EventID.PoliceCarsChanged,
             _ => EventID.ChangeCarsChanged,
         }, Show);
+        Messenger.AddListener<UnlockFunctionType, Vector3>(EventID.UnlockFunction, (_, _) => Show(GamePrefs.GetBoosterCount(Type)));
         Show(GamePrefs.GetBoosterCount(Type));
     }
 
     private void Show(int count)
     {
+        gameObject.SetActive(GamePrefs.IsBoosterUnlocked(Type));
         CountText.Text = count.ToString(CultureInfo.InvariantCulture);
         Badge.SetActive(count > 0);
         Plus.SetActive(count <= 0);
@@ -52,6 +55,6 @@ public sealed class BoosterButton : Component
         }
         _pulse?.Stop();
         _pulse = null;
-        transform.LocalScale = System.Numerics.Vector3.One;
+        transform.LocalScale = Vector3.One;
     }
 }

@@ -38,6 +38,9 @@ public sealed class MoveController : Component
     /// <summary>Where the waiting car stands, in the world.</summary>
     public Vector3 CarPosition => Flat(Car.transform.Position);
 
+    /// <summary>Under the number of moves, in the world.</summary>
+    public Vector3 MovesPosition => Flat(MovesText.transform.Position) - new Vector3(0, 1.3f, 0);
+
     public Vector3 CenterPosition => Flat(transform.Position);
 
     public EntityColor CarColor => _moveCar.CarType.IsColorCar() ? _moveCar.CarType.GetEntityColor() : EntityColor.None;

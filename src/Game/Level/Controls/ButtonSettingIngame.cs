@@ -1,0 +1,17 @@
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>Opens the settings; the back key asks at once whether to leave.</summary>
+public sealed class ButtonSettingIngame : Component, Pellwright.IKeyListener
+{
+    public void OnKeyPress(Key keyCode)
+    {
+        if (!MainGame.Instance.Interactable)
+            return;
+        if (keyCode == Key.Enter)
+            PanelHelper.ShowSettingInGame();
+        else if (keyCode == Key.Escape)
+            Messenger.Broadcast(EventID.SettingQuit);
+    }
+}

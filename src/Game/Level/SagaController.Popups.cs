@@ -1,0 +1,131 @@
+using System.Linq;
+using Engine;
+
+namespace Nimbril;
+
+/// <content>What the player is shown and asked around a level.</content>
+internal sealed partial class SagaController
+{
+    private int _boughtMoves;
+
+    private bool IsHard => LevelConfig.IsHardLevel(MainGame.Level);
+
+    private TargetType Goal => MainGame.LevelData.TargetType;
+
+    /// <summary>New features first, one after the other, then the goal.</summary>
+    public override void ShowStart(Callback callback)
+    {
+        if (LevelUnlockFunctionScriptableObject.Instance!.HasUnlockFunction(GamePrefs.MaxLevel - 1, out UnlockFunctionData feature))
+        {
+            PanelHelper.GetInstance<IPopupUnlock>()!.OnShowUnlock(feature, () =>
+            {
+                GamePrefs.SetFunctionUnlocked(feature.unlockFunctionType);
+                ShowStart(callback);
+            });
+        }
+        else
+        {
+            PanelHelper.ShowStartLevel(Goal, callback);
+        }
+    }
+
+    public override void ShowOutOfSpace(Callback callback) => PanelHelper.ShowLevelMessage(TextID.Out_Of_Space, Goal, callback);
+
+    public override void ShowAddMove(Callback<int> onKeepPlaying, Callback onClose)
+        => PanelHelper.ShowAddMove(_boughtMoves, moves =>
+        {
+            _boughtMoves++;
+            onKeepPlaying(moves);
+        }, onClose, IsHard);
+
+    /// <summary>A few for coins.</summary>
+    public override void ShowBuyBooster(BoosterType type)
+    {
+        var (name, amount, coins) = type switch
+        {
+            BoosterType.Joker => (TextID.Joker_Name, Configs.JokerBuyAmount, Configs.JokerBuyCoins),
+            BoosterType.Clown => (TextID.Clown_Name, Configs.ClownBuyAmount, Configs.ClownBuyCoins),
+            BoosterType.PoliceCar => (TextID.Policecar_Name, Configs.PoliceCarBuyAmount, Configs.PoliceCarBuyCoins),
+            _ => (TextID.ChangeCarName, Configs.ChangeCarBuyAmount, Configs.ChangeCarBuyCoins),
+        };
+        PanelHelper.ShowPopupConfirm(TextManager.GetText(name), TextManager.GetText(TextID.Message_Buy_Booster, amount),
+            PanelHelper.FormatNumberCoin(coins), Resources.Load<Sprite>("icons/icon-coin"), () =>
+            {
+                if (GamePrefs.Coins < coins)
+                {
+                    PanelHelper.ShowNoticeMessage(TextID.Message_Not_Enough_Coins);
+                    return;
+                }
+                GamePrefs.Coins -= coins;
+                switch (type)
+                {
+                    case BoosterType.Joker: GamePrefs.AddJokers(amount, true); break;
+                    case BoosterType.Clown: GamePrefs.AddClowns(amount, true); break;
+                    case BoosterType.PoliceCar: GamePrefs.AddPoliceCars(amount, true); break;
+                    default: GamePrefs.AddChangeCars(amount, true); break;
+                }
+            });
+    }
+
+    public override void OnWin()
+    {
+        GamePrefs.RefundLife();
+        GamePrefs.AddWinstreak();
+        LocalPrefs.SetCountLoseAtLevel(MainGame.Level, isWin: true);
+        KeepResult();
+        if (MainGame.Level < GamePrefs.MaxLevel)
+            return;
+        GamePrefs.SetMaxLevel(MainGame.Level + 1, skipUnlockFunction: true);
+        // The list is used again by the next caller.
+        _rewards.AddRange(Configs.GetLevelReward(MainGame.Level, IsHard));
+        GamePrefs.ClaimRewards(_rewards);
+        GamePrefs.ForceSyncCloud();
+    }
+
+    private int KeepResult()
+    {
+        var stars = MainGame.LevelData.GetStars(MainGame.Score);
+        GamePrefs.UpdateScores(MainGame.Level, MainGame.Score);
+        GamePrefs.UpdateStar(MainGame.Level, stars);
+        return stars;
+    }
+
+    public override void ShowComplete(Callback callback) => PanelHelper.ShowLevelComplete(Goal, IsHard, callback);
+
+    public override void ShowWin()
+        => PanelHelper.ShowWinLevel(Goal, KeepResult(), MainGame.Score, _rewards.Where(static item => item.itemType == ItemType.Coin).Sum(static item => item.number),
+            IsHard, isShowStars: true, isShowScores: true, PlayAgain, Loading.HasMap ? Leave : PlayAgain);
+
+    public override void OnLose()
+    {
+        LocalPrefs.SetCountLoseAtLevel(MainGame.Level, isWin: false);
+        if (MainGame.Level < GamePrefs.MaxLevel)
+            return;
+        GamePrefs.MaxLevelLoseCount++;
+        GamePrefs.LoseCount++;
+    }
+
+    public override void ShowLose() => PanelHelper.ShowLevelFailed(Goal, () =>
+    {
+        var popup = PanelHelper.ShowRetry(MainGame.Level, IsHard, UIFactory.Instance?.GetTarget(Goal), static _ => PlayAgain(), Leave);
+        if (!Loading.HasMap)
+            popup?.DisableButtonClose(false);
+    });
+
+    /// <summary>Nothing is lost: the life comes back, and a player without a map goes on with the next level.</summary>
+    protected override void OnLoadFailed()
+    {
+        GamePrefs.RefundLife();
+        if (Loading.HasMap || MainGame.Level >= Configs.MAX_LEVEL)
+        {
+            Leave();
+            return;
+        }
+        GamePrefs.CurrentLevel = MainGame.Level + 1;
+        PlayAgain();
+    }
+
+    public override void OnRestart() => PanelHelper.ShowConfirmRestart(TextID.Text_Confirm_Restart_Level, PlayAgain, null, null);
+
+    public override void OnQuit() => PanelHelper.ShowConfirmQuitLevel(TextID.Text_Confirm_Quit_Level, Leave, null, null);
+}

@@ -1,0 +1,98 @@
+using System;
+using System.Linq;
+using Engine;
+using Nimbril;
+using Pellwright;
+using Xunit;
+
+namespace Game.Tests.Level;
+
+/// <summary>From the first picture on, as a new player sees it.</summary>
+public sealed class LevelFlowTests : GameTest
+{
+    public LevelFlowTests()
+        : base(withShippedAssets: true)
+    {
+        Game.Scenes.Load(Scenes.Loading);
+        UntilTurn(1);
+    }
+
+    private static MainGame Level => MainGame.Instance;
+
+    private void Until(Func<bool> condition, string what)
+    {
+        for (var frame = 0; !condition(); frame++)
+        {
+            Assert.True(frame < 6000, $"Never came: {what}\n{string.Join('\n', Game.LogLines.Select(static line => line.Text))}");
+            Step();
+        }
+    }
+
+    private void UntilTurn(int level) => Until(() => MainGame.Active && Level.Level == level && Level.Interactable, $"a turn in level {level}");
+
+    private void UntilPopup<T>() where T : class, IPopup
+        => Until(() => PanelHelper.GetInstance<T>() is { } popup && popup.gameObject.ActiveInHierarchy && UserInput.Enabled, typeof(T).Name);
+
+    private void TapPart<T>(string name) where T : class, IPopup
+        => Tap(PanelHelper.GetInstance<T>()!.gameObject.GetComponentsInChildren<Transform>().First(part => part.Name == name).gameObject);
+
+    /// <summary>As the hints say.</summary>
+    private void Win()
+    {
+        var level = Level;
+        while (!level.IsEnded)
+        {
+            var cell = Nimbril.Board.Instance.GetHint(level.CurrentCarType.GetEntityColor(), isSmart: true, out _, []);
+            Assert.NotNull(cell);
+            level.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false);
+            Until(() => level.Interactable || level.IsEnded, "the end of the turn");
+        }
+    }
+
+    [Fact]
+    public void A_win_is_kept_at_once_and_opens_the_next_level()
+    {
+        var coins = GamePrefs.Coins;
+        Win();
+        Assert.Equal((2, 2), (GamePrefs.MaxLevel, GamePrefs.CurrentLevel));
+        Assert.True(GamePrefs.Coins > coins);
+        Assert.True(GamePrefs.GetStar(1) >= 0);
+
+        UntilPopup<IWin>();
+        Assert.Equal(0, Level.MoveController.Moves);
+        Assert.Equal(Level.Score, GamePrefs.GetScores(1));
+        Assert.Equal(Level.LevelData.GetStars(Level.Score), GamePrefs.GetStar(1));
+        TapPart<IWin>("NextButton");
+        UntilTurn(2);
+    }
+
+    [Fact]
+    public void Moves_can_be_bought_and_a_lost_level_is_tried_again()
+    {
+        GamePrefs.Coins = 10_000;
+        RunOutOfMoves();
+        UntilPopup<IAddMove>();
+        TapPart<IAddMove>("KeepPlayingButton");
+        Until(() => Level.Interactable, "the bought moves");
+        Assert.Equal((Configs.NoMoreMovesAddMoves, 10_000 - Configs.GetNoMoreMovesCoins(0)), (Level.MoveController.Moves, GamePrefs.Coins));
+
+        RunOutOfMoves();
+        UntilPopup<IAddMove>();
+        TapPart<IAddMove>("CloseButton");
+        UntilPopup<IRetry>();
+        Assert.Equal(1, GamePrefs.MaxLevel);
+        var lost = Level;
+        TapPart<IRetry>("RetryButton");
+        Until(() => MainGame.Active && Level != lost && Level.Interactable, "another try");
+        Assert.Equal(Level.LevelData.MoveCount, Level.MoveController.Moves);
+    }
+
+    /// <summary>The last one goes to the wrong place.</summary>
+    private void RunOutOfMoves()
+    {
+        Level.MoveController.Moves = 1;
+        Level.SetMoveCar(new MoveCarData(Nimbril.CarType.PurpleCar));
+        var deployer = Nimbril.Board.Instance.Deployers.First(static deployer => deployer.Cell is { HasObject: false });
+        Level.Deploy(deployer.Cell!.Row, deployer.Cell.Column, deployer.Direction, isTutorialBooster: false);
+    }
+}
