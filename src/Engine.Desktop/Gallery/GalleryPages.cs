@@ -94,20 +94,22 @@ internal sealed class GalleryPages : Component
 
     private void ShowDrawing(string name)
     {
-        OpenExhibit(name);
-        exhibit = AddDrawing(page!, name, new Vector2(700, 1000));
+        exhibit = AddDrawing(OpenPage(), name, new Vector2(700, 1000));
+        AddHeader(name);
     }
 
     private void ShowTemplate(string path)
     {
-        OpenExhibit(path);
-        if (Resources.Load<GameObject>(path) is not { } prototype)
-            return;
-        exhibit = prototype.Copy(prototype.Rect is null ? null : page!.transform);
-        exhibit.GetComponent<IExhibit>()?.Exhibit();
+        OpenPage();
+        if (Resources.Load<GameObject>(path) is { } prototype)
+        {
+            exhibit = prototype.Copy(prototype.Rect is null ? null : page!.transform);
+            exhibit.GetComponent<IExhibit>()?.Exhibit();
+        }
+        AddHeader(path);
         var actions = page!.RectChild("Actions").Stretched(8, 900, 8, 8).Grid(230, 50, 6, Anchor.Bottom);
         AddButton(actions, "Again", 230, () => ShowTemplate(path));
-        foreach (var player in exhibit.GetComponentsInChildren<ClipPlayer>(includeInactive: true))
+        foreach (var player in exhibit?.GetComponentsInChildren<ClipPlayer>(includeInactive: true) ?? [])
         {
             foreach (var clip in player.Clips)
                 AddButton(actions, clip.Name, 230, () => Play(player, clip.Name));
@@ -120,11 +122,11 @@ internal sealed class GalleryPages : Component
         (player as Figure)?.Play(clip);
     }
 
-    private void OpenExhibit(string name)
+    /// <summary>Comes after the exhibit, so that it stands before its shade.</summary>
+    private void AddHeader(string name)
     {
-        var frame = OpenPage();
-        AddButton(frame, "Back", 120, openList);
-        frame.transform.GetChild(0).gameObject.Anchored(Anchor.TopLeft, 8, -8);
-        frame.RectChild("Name").Sized(570, 56).Anchored(Anchor.TopRight, -8, -8).Text(name, 26, ink);
+        var header = page!.RectChild("Header").Sized(704, 56).Anchored(Anchor.Top, 0, -8).Row(8);
+        AddButton(header, "Back", 120, openList);
+        header.RectChild("Name").Sized(576, 56).Image(paper).Text(name, 26, ink);
     }
 }
