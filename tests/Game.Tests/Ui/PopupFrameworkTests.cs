@@ -1,4 +1,5 @@
 using Engine;
+using Pellwright;
 using Xunit;
 
 namespace Game.Tests;
@@ -122,5 +123,33 @@ public sealed class PopupFrameworkTests : PopupTest
         Wait(32);
         Assert.True(UserInput.Enabled);
         Assert.False(Get<IWaiting>().gameObject.ActiveSelf);
+    }
+
+    /// <summary>An icon on the map.</summary>
+    [Fact]
+    public void Decorations_step_aside_while_a_popup_covers_them()
+    {
+        var icon = GameObject.CreateRect("Icon").With<Curtain>().With<PopupChangeStateListener>();
+        Step();
+        PanelHelper.StartWaiting();
+        Settle();
+        PanelHelper.StopWaiting();
+        Settle();
+        Assert.Empty(Heard);
+        Get<IDiary>().OpenPopup();
+        Step();
+        Assert.Equal(["hides", "opens (input off)"], Heard);
+        Settle();
+        Get<IDiary>().ClosePopup();
+        Settle();
+        Assert.Equal("shows", Heard[^1]);
+        icon.Destroy();
+    }
+
+    private sealed class Curtain : Component, IPlayAnimation
+    {
+        public void OnOpen(Nimbril.Callback? onComplete) => Heard.Add("shows");
+
+        public void OnClose(Nimbril.Callback? onComplete) => Heard.Add("hides");
     }
 }

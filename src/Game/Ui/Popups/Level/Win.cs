@@ -32,7 +32,7 @@ public sealed partial class Win : BasePopupHasButton, IWin
         foreach (var star in stars)
             star.gameObject.SetActive(isShowStars);
         scoreBoard.SetActive(isShowScores);
-        SetText(scoreText, 0);
+        SetText(scoreText, "0");
         rewardBoard.SetActive(reward > 0);
         SetText(rewardText, PanelHelper.FormatNumberReward(reward));
         OpenPopup(onClose);
