@@ -18,6 +18,8 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
         static random => LevelData.Serialize(EntityType.SnowCar, (Direction)random.Next(4)),
         static random => LevelData.Serialize(EntityType.TrafficCone, random.Next(1, 4), (EntityColor)random.Next(-1, 3)),
         static random => LevelData.Serialize(EntityType.DoubleTrafficCone, (EntityColor)random.Next(3), (EntityColor)random.Next(3)),
+        static random => LevelData.Serialize(EntityType.ColoredSnowman, (EntityColor)random.Next(3)),
+        static _ => LevelData.Serialize(EntityType.Wreck),
     ];
 
     private static readonly Func<Random, string>[] grounds =
@@ -28,6 +30,33 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
         static random => LevelData.Serialize(EntityType.Redirecter, (Direction)random.Next(4)),
         static random => LevelData.Serialize(EntityType.RotateRedirecter, (Direction)random.Next(4)),
         static random => LevelData.Serialize(EntityType.ColorChanger, (EntityColor)random.Next(3)),
+        static _ => LevelData.Serialize(EntityType.LockerSpawner),
+        static _ => LevelData.Serialize(EntityType.Locker2Spawner),
+        static _ => LevelData.Serialize(EntityType.SleeperSpawner),
+        static _ => LevelData.Serialize(EntityType.IceSpawner),
+    ];
+
+    /// <summary>On cars.</summary>
+    private static readonly Func<Random, string>[] holds =
+    [
+        static random => LevelData.Serialize(EntityType.Locker, random.Next(1, 4)),
+        static _ => LevelData.Serialize(EntityType.Locker2),
+        static _ => LevelData.Serialize(EntityType.Sleeper),
+        static _ => LevelData.Serialize(EntityType.Ice),
+        static random => LevelData.Serialize(EntityType.Container, (EntityColor)random.Next(-1, 3), random.Next(1, 4)),
+    ];
+
+    private static readonly (string Token, int Rows, int Columns)[] largeThings =
+    [
+        (LevelData.Serialize(EntityType.RoadBlock), 2, 2),
+        (LevelData.Serialize(EntityType.ConcreteBarrier, boolValue: false), 3, 1),
+        (LevelData.Serialize(EntityType.Obstacle1x2, boolValue: true), 1, 2),
+        (LevelData.Serialize(EntityType.Container1x2, boolValue: true), 1, 2),
+        (LevelData.Serialize(EntityType.TrafficConeTray, 3, boolValue: true), 1, 3),
+        (LevelData.Serialize(EntityType.TireTray, 5), 2, 2),
+        (LevelData.Serialize(EntityType.BallTray, EntityColor.Red, EntityColor.Green, EntityColor.Red, EntityColor.Blue), 2, 2),
+        (LevelData.Serialize(EntityType.Fountain), 2, 2),
+        (LevelData.Serialize(EntityType.Bench, Direction.Up), 1, 3),
     ];
 
     [Theory]
@@ -66,11 +95,25 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
             for (var column = 0; column < columns; column++)
                 level.Cells[row, column] = CreateCell(random, row, column, rows, columns);
         }
+        if (random.Next(2) == 0)
+            PlaceLarge(random, level.Cells);
         level.Cells[1, 0] = LevelData.Serialize(EntityType.Deployer, Direction.Right);
         var goals = new[] { TargetType.CollectGarbage, TargetType.ClearSnow, TargetType.PlantGrass, TargetType.CollectTree };
         (level.TargetType, level.TargetCount, level.MoveCount) = (goals[random.Next(goals.Length)], 1000, 1000);
         level.CarRates = [.. Enumerable.Range(0, 5).Select(color => color == 0 ? 1 : color < 3 ? random.Next(3) : 0)];
         return level;
+    }
+
+    private static void PlaceLarge(Random random, string?[,] cells)
+    {
+        var (token, rows, columns) = largeThings[random.Next(largeThings.Length)];
+        var (top, left) = (random.Next(cells.GetLength(0) - rows + 1), random.Next(cells.GetLength(1) - columns + 1));
+        for (var row = top; row < top + rows; row++)
+        {
+            for (var column = left; column < left + columns; column++)
+                cells[row, column] = "";
+        }
+        cells[top, left] = token;
     }
 
     private static string CreateCell(Random random, int row, int column, int rows, int columns)
@@ -82,7 +125,8 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
             return random.Next(2) == 0 ? LevelData.Serialize(EntityType.Deployer, inward) : LevelData.Serialize(EntityType.Block);
         var thing = random.Next(10) switch
         {
-            < 7 => LevelData.Serialize(EntityType.Car, (EntityColor)random.Next(random.Next(9) == 0 ? -1 : 0, 3), (Direction)random.Next(4)),
+            < 7 => LevelData.Serialize(EntityType.Car, (EntityColor)random.Next(random.Next(9) == 0 ? -1 : 0, 3), (Direction)random.Next(4))
+                + (random.Next(8) == 0 ? "," + holds[random.Next(holds.Length)](random) : ""),
             < 9 => things[random.Next(things.Length)](random),
             _ => "",
         };

@@ -22,7 +22,7 @@ public sealed class Locker2 : VehicleState
         var effects = EffectFactory.Instance!;
         EffectHelper.PlayFrames(PlayEffect(effects.Locker2Spread), effects.Locker2Spreads, () =>
         {
-            _locker.SetActive(true);
+            _locker.OrNull()?.SetActive(true);
             callback?.Invoke();
         });
     }

@@ -47,7 +47,7 @@ public sealed class Sleeper : VehicleState, IStartAfterLayout
     /// <summary>From now on it breathes.</summary>
     public void OnStart()
     {
-        if (_pingPongZoom.Exists())
+        if (!this.Exists() || _pingPongZoom.Exists())
             return;
         _pingPongZoom = _sprite.AddComponent<PingPongZoom>();
         _pingPongZoom.Construct(1, 1.2f, 1, 0.9f, 1);

@@ -55,6 +55,10 @@ public abstract class VehicleState : Entity
         _vehicle = null;
     }
 
+    /// <summary>A vehicle's drive may wait for the callback: it comes even when the state is gone by then.</summary>
     protected static void PlayAppearance(GameObject shown, Evaluator? easer, Callback? callback)
-        => shown.PlayAction(Sequence.Create(Scale.Create(shown, 0, 1, AppearDuration, easer), callback));
+    {
+        shown.PlayAction(Scale.Create(shown, 0, 1, AppearDuration, easer));
+        DelayCall(AppearDuration, callback);
+    }
 }
