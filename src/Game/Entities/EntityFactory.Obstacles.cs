@@ -35,4 +35,10 @@ public sealed partial class EntityFactory
     public Sprite? GetContainerSprite(EntityColor color) => GetSprite("objects/container", GetPaint(color) ?? "none");
 
     public GameObject GetContainer1x2(bool isHorizontal) => GetTemplate(isHorizontal ? "Container1x2" : "Container1x2/Upright");
+
+    public GameObject ColorBomb => GetTemplate("ColorBomb");
+
+    public Sprite? GetColorBomb(EntityColor color) => GetSprite("objects/colour-bomb", GetPaint(color) ?? "none");
+
+    public GameObject SnowBomb => GetTemplate("SnowBomb");
 }

@@ -20,6 +20,8 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
         static random => LevelData.Serialize(EntityType.DoubleTrafficCone, (EntityColor)random.Next(3), (EntityColor)random.Next(3)),
         static random => LevelData.Serialize(EntityType.ColoredSnowman, (EntityColor)random.Next(3)),
         static _ => LevelData.Serialize(EntityType.Wreck),
+        static random => LevelData.Serialize(EntityType.ColorBomb, (EntityColor)random.Next(-1, 3)),
+        static _ => LevelData.Serialize(EntityType.SnowBomb),
     ];
 
     private static readonly Func<Random, string>[] grounds =
