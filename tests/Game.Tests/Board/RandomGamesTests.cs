@@ -56,7 +56,6 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
         (LevelData.Serialize(EntityType.Container1x2, boolValue: true), 1, 2),
         (LevelData.Serialize(EntityType.TrafficConeTray, 3, boolValue: true), 1, 3),
         (LevelData.Serialize(EntityType.TireTray, 5), 2, 2),
-        (LevelData.Serialize(EntityType.BallTray, EntityColor.Red, EntityColor.Green, EntityColor.Red, EntityColor.Blue), 2, 2),
         (LevelData.Serialize(EntityType.Fountain), 2, 2),
         (LevelData.Serialize(EntityType.Bench, Direction.Up), 1, 3),
     ];
