@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Linq;
 using System.Reflection;
@@ -13,6 +14,7 @@ namespace Engine;
 public sealed class TypeCatalog
 {
     private readonly Task<Type[]> types;
+    private readonly ConcurrentDictionary<Type, Array> attributes = [];
     private readonly Task<Dictionary<string, Type>> scenes;
     private readonly Task<Dictionary<string, Type>> templates;
 
@@ -43,7 +45,9 @@ public sealed class TypeCatalog
             .OrderBy(type => type.FullName, StringComparer.Ordinal);
 
     /// <summary>Every type that carries the attribute itself; one row for each when it may stand there repeatedly.</summary>
-    public IEnumerable<(Type Type, T Attribute)> With<T>() where T : Attribute
-        => types.Result.SelectMany(type => type.GetCustomAttributes<T>(inherit: false).Select(attribute => (type, attribute)))
-            .OrderBy(found => found.type.FullName, StringComparer.Ordinal);
+    public IReadOnlyList<(Type Type, T Attribute)> With<T>() where T : Attribute => ((Type, T)[])attributes.GetOrAdd(typeof(T), _ => Find<T>());
+
+    private (Type Type, T Attribute)[] Find<T>() where T : Attribute
+        => [.. types.Result.SelectMany(type => type.GetCustomAttributes<T>(inherit: false).Select(attribute => (type, attribute)))
+            .OrderBy(found => found.type.FullName, StringComparer.Ordinal)];
 }

@@ -52,78 +52,84 @@ public static class BorderHelper
         Fill(groups, row + 1, column, group, acceptor);
     }
 
+    /// <summary>Keeps the group at its right hand.</summary>
     /// <param name="hasBottoms">A bottom edge gets a node at each boundary of two cells: its front is shaded cell by cell.</param>
     private sealed class Walk(int[,] groups, int group, float cellSize, bool hasBottoms)
     {
         private readonly List<BorderNode> ring = [];
+        private Direction direction = Direction.Right;
         private int row;
         private int column;
 
         public List<BorderNode> Go(int startRow, int startColumn)
         {
             (row, column) = (startRow, startColumn);
-            var last = Add(CornerType.TopLeft, false, 0, 0, IsDark(row, column));
+            ring.Add(new BorderNode((column - groups.GetLength(1) / 2f) * cellSize, (groups.GetLength(0) / 2f - row) * cellSize, CornerType.TopLeft, false)
+            {
+                Dark = IsDark(row, column),
+            });
             do
-                last = Step(last);
-            while (row != startRow || column != startColumn || last.CornerTypeWithoutOuter != CornerType.BottomLeft);
-            last.LinkVertical(ring[0]);
+                Step();
+            while (row != startRow || column != startColumn || direction != Direction.Up);
+            ring[^1].LinkVertical(ring[0]);
             return ring;
         }
 
-        /// <summary>One cell on, straight or around a corner. A bend into the group is taken before the way straight on.</summary>
-        private BorderNode Step(BorderNode last)
+        /// <summary>To the end of the current cell's edge. A bend into the group is taken before the way straight on.</summary>
+        private void Step()
         {
-            var (type, forward, side, turn, corner, bend) = last.CornerTypeWithoutOuter switch
-            {
-                CornerType.TopLeft => (0, (0, 1), (-1, 0), CornerType.TopRight, (0, 1), CornerType.BottomRight),
-                CornerType.TopRight => (1, (1, 0), (0, 1), CornerType.BottomRight, (1, 1), CornerType.BottomLeft),
-                CornerType.BottomLeft => (3, (-1, 0), (0, -1), CornerType.TopLeft, (0, 0), CornerType.TopRight),
-                _ => (2, (0, -1), (1, 0), CornerType.BottomLeft, (1, 0), CornerType.TopLeft),
-            };
-            var (forwardRow, forwardColumn) = forward;
-            var (sideRow, sideColumn) = side;
-            if (IsIn(row + forwardRow + sideRow, column + forwardColumn + sideColumn))
-            {
-                // The darkness of the cell that the bend's piece lies on.
-                var dark = type switch { 0 => IsDark(row - 1, column), 1 => IsDark(row, column + 1), _ => IsDark(row, column) };
-                var node = Add(bend, true, corner.Item1, corner.Item2, dark);
-                Link(last, node, type);
-                (row, column) = (row + forwardRow + sideRow, column + forwardColumn + sideColumn);
-                return node;
-            }
-            if (IsIn(row + forwardRow, column + forwardColumn))
-            {
-                var next = last;
-                if (type == 2 && hasBottoms)
-                {
-                    next = Add(CornerType.Bottom, false, corner.Item1, corner.Item2, IsDark(row, column - 1));
-                    last.HLink = next;
-                }
-                (row, column) = (row + forwardRow, column + forwardColumn);
-                return next;
-            }
-            var end = Add(turn, false, corner.Item1, corner.Item2, IsDark(row, column));
-            Link(last, end, type);
-            return end;
-        }
+            var (aheadRow, aheadColumn) = (row, column);
+            direction.Move(ref aheadRow, ref aheadColumn);
+            var (bendRow, bendColumn) = (aheadRow, aheadColumn);
+            direction.GetLeft().Move(ref bendRow, ref bendColumn);
 
-        private static void Link(BorderNode last, BorderNode node, int type)
-        {
-            if (type is 0 or 2)
-                last.LinkHorizontal(node);
+            if (IsIn(bendRow, bendColumn))
+            {
+                AddCorner(isOuter: true);
+                direction = direction.GetLeft();
+                (row, column) = (bendRow, bendColumn);
+            }
+            else if (!IsIn(aheadRow, aheadColumn))
+            {
+                AddCorner(isOuter: false);
+                direction = direction.GetRight();
+            }
             else
-                last.LinkVertical(node);
+            {
+                if (hasBottoms && direction == Direction.Left)
+                    ring[^1].HLink = Add(CornerType.Bottom, isOuter: false, IsDark(row, column - 1));
+                (row, column) = (aheadRow, aheadColumn);
+            }
         }
 
         private bool IsIn(int atRow, int atColumn)
             => atRow >= 0 && atColumn >= 0 && atRow < groups.GetLength(0) && atColumn < groups.GetLength(1) && groups[atRow, atColumn] == group;
 
-        /// <summary>At a corner of the current cell, counted from its top left one.</summary>
-        private BorderNode Add(CornerType type, bool isOuter, int cornerRow, int cornerColumn, bool dark)
+        private void AddCorner(bool isOuter)
         {
-            var x = (column + cornerColumn - groups.GetLength(1) / 2f) * cellSize;
-            var y = (groups.GetLength(0) / 2f - row - cornerRow) * cellSize;
-            var node = new BorderNode(x, y, type, isOuter) { Dark = dark };
+            var type = (isOuter ? direction.GetRight() : direction) switch
+            {
+                Direction.Right => CornerType.TopRight,
+                Direction.Down => CornerType.BottomRight,
+                Direction.Left => CornerType.BottomLeft,
+                _ => CornerType.TopLeft,
+            };
+            // The piece of a bend to the right or downwards lies on the next cell.
+            var isOnNext = isOuter && direction is (Direction.Right or Direction.Down);
+            var last = ring[^1];
+            var node = Add(type, isOuter, IsDark(row, column) != isOnNext);
+            if (direction.IsHorizontal())
+                last.LinkHorizontal(node);
+            else
+                last.LinkVertical(node);
+        }
+
+        /// <summary>At the end of the current cell's edge.</summary>
+        private BorderNode Add(CornerType type, bool isOuter, bool isDark)
+        {
+            var x = column + (direction is Direction.Right or Direction.Down ? 1 : 0) - groups.GetLength(1) / 2f;
+            var y = groups.GetLength(0) / 2f - row - (direction is Direction.Down or Direction.Left ? 1 : 0);
+            var node = new BorderNode(x * cellSize, y * cellSize, type, isOuter) { Dark = isDark };
             ring.Add(node);
             return node;
         }

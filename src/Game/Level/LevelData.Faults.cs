@@ -15,8 +15,16 @@ public sealed partial class LevelData
             return "it has no cells, more than a board can have, or fewer than it says";
         if (CarRates.All(static rate => rate <= 0))
             return "no colour comes";
-        return FindFaultInCells() ?? GetPaths().Select(FindFault).FirstOrDefault(static fault => fault is not null);
+        return FindFaultInCells() ?? GetPaths().Select(FindFault).FirstOrDefault(static fault => fault is not null) ?? FindFaultInVariants();
     }
+
+    private bool IsHole(int row, int column)
+        => row < 0 || column < 0 || row >= Cells.GetLength(0) || column >= Cells.GetLength(1) || Cells[row, column] == NullCell;
+
+    private string? FindFaultInVariants()
+        => VariantDatas.SelectMany(static variant => variant.ItemDatas).FirstOrDefault(item => IsHole(item.Row, item.Column)) is { } item
+            ? $"a variant has a car in row {item.Row}, column {item.Column}, where there is no cell"
+            : null;
 
     private string? FindFaultInCells()
     {
@@ -48,8 +56,7 @@ public sealed partial class LevelData
 
     private string? FindFault(Path path)
     {
-        if (path.Points.Exists(point => point.row < 0 || point.column < 0 || point.row >= Cells.GetLength(0)
-            || point.column >= Cells.GetLength(1) || Cells[point.row, point.column] == NullCell))
+        if (path.Points.Exists(point => IsHole(point.row, point.column)))
             return $"the path {path.Serialize()} leaves the board";
         var isStraight = path.Points.Zip(path.Points.Skip(1)).All(static leg => leg.First.GetDirectionTo(leg.Second) != Direction.None);
         return isStraight ? null : $"the path {path.Serialize()} is not made of straight legs";

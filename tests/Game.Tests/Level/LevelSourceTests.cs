@@ -25,6 +25,7 @@ public sealed class LevelSourceTests : GameTest
     [InlineData("[e:1,g:1,h:1,i:[107_99999]]", "there is no")]
     [InlineData("[a:2,e:1,g:1,h:1,i:[48],j:[0_0,0_1]]", "leaves the board")]
     [InlineData("[a:7,e:1,g:2,h:2,i:[57|||],l:[[0_0,1_1]]]", "straight")]
+    [InlineData("[e:1,g:1,h:2,i:[21_3|x],p:[0_1_1_1]]", "a variant has a car in row 0, column 1")]
     public void ABrokenLevelIsNamedInTheLogAndNotLoaded(string text, string fault)
     {
         Assets.Add("levels/it.txt", text);

@@ -1,0 +1,68 @@
+using System;
+using System.Linq;
+using Engine;
+using Nimbril;
+
+/// <summary>Plays levels in the real scene, headless and in virtual time, by the game's own hints.</summary>
+internal sealed class BenchLevel : IDisposable
+{
+    private static readonly PerGame<LevelData?> level = new();
+
+    private readonly HeadlessHost host = new(FolderAssets.BesideProgram());
+    private readonly Game game;
+
+    public BenchLevel() => game = new Game(host, new TypeCatalog(typeof(MainGame).Assembly, typeof(BenchLevel).Assembly));
+
+    /// <summary>A full 9 x 9 board: deployers all round, and cars of three colours that hold each other and match often.</summary>
+    public static LevelData CreateFull(int seed)
+    {
+        var random = new Random(seed);
+        var full = LevelData.Create(9, 9);
+        (full.TargetType, full.TargetCount, full.MoveCount, full.CarRates) = (TargetType.CollectGarbage, 1000, 1000, [1, 1, 1, 0, 0]);
+        for (var row = 1; row < 8; row++)
+        {
+            for (var column = 1; column < 8; column++)
+                full.Cells[row, column] = LevelData.Serialize(EntityType.Car, (EntityColor)random.Next(3), (Direction)random.Next(4));
+        }
+        return full;
+    }
+
+    /// <summary>The player's first turn has come when this returns.</summary>
+    public void Load(LevelData levelData)
+    {
+        level.Value = levelData;
+        MainGame.LevelType = LevelType.Tetris;
+        game.Scenes.Load(Scenes.MainGame);
+        Frame();
+        Frame();
+        Settle();
+    }
+
+    public void Frame() => host.Step(game, 1 / 60.0);
+
+    /// <summary>Sends a car in where it matches, else anywhere, and waits for the board. The answer is the time that it took in the game.</summary>
+    public float Turn()
+    {
+        var board = Board.Instance;
+        var start = Clock.Time;
+        var cell = board.GetHint(MainGame.Instance.CurrentCarType.GetEntityColor(), isSmart: false, out _, [])
+            ?? board.Deployers.First(static deployer => deployer.Cell is { HasObject: false }).Cell!;
+        MainGame.Instance.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false);
+        Settle();
+        return Clock.Time - start;
+    }
+
+    private void Settle()
+    {
+        while (!MainGame.Instance.Interactable && !MainGame.Instance.IsEnded)
+            Frame();
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [LevelPolicy(LevelType.Tetris)]
+    private sealed class Rules(MainGame mainGame) : GameController(mainGame)
+    {
+        public override LevelData? LoadLevelData() => level.Value;
+    }
+}

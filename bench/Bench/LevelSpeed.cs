@@ -1,0 +1,71 @@
+using System;
+using BenchmarkDotNet.Attributes;
+using Engine;
+using Nimbril;
+
+/// <summary>
+/// A full 9 x 9 board without window. Played at its own pace it must run at least 500 times faster than real time, a turn
+/// must settle in under 2 ms when nothing is waited for, and a frame in which nothing happens must allocate nothing.
+/// </summary>
+[MemoryDiagnoser]
+[WarmupCount(50)] // A turn can't be repeated within an iteration, so this many are needed until its code is compiled well.
+[IterationCount(30)]
+public class LevelSpeed
+{
+    private const int Seed = 8;
+    private const int Turns = 5;
+
+    private BenchLevel level = null!;
+
+    [GlobalSetup]
+    public void Start()
+    {
+        level = new BenchLevel();
+        Console.WriteLine($"{nameof(PlayLevel)} takes {PlayLevel():0.0} s of game time.");
+    }
+
+    [Benchmark]
+    public float PlayLevel()
+    {
+        Clock.TimeScale = 1;
+        Chance.Seed(Seed);
+        level.Load(BenchLevel.CreateFull(Seed));
+        var time = 0f;
+        for (var turn = 0; turn < Turns; turn++)
+            time += level.Turn();
+        return time;
+    }
+
+    [IterationSetup(Target = nameof(SettleTurn))]
+    public void LoadFull()
+    {
+        Clock.TimeScale = 1;
+        level.Load(BenchLevel.CreateFull(Seed));
+        // Whatever the board waits for has come in the next frame.
+        Clock.TimeScale = 100;
+    }
+
+    [Benchmark]
+    public float SettleTurn() => level.Turn();
+
+    /// <summary>Between the prompts for a player who waits: those play clips now and then.</summary>
+    [IterationSetup(Target = nameof(IdleFrame))]
+    public void LoadIdle()
+    {
+        LoadFull();
+        Clock.TimeScale = 1;
+        MainGame.Instance.Interactable = false;
+        for (var i = 0; i < 300; i++)
+            level.Frame();
+    }
+
+    [Benchmark(OperationsPerInvoke = 1000)]
+    public void IdleFrame()
+    {
+        for (var i = 0; i < 1000; i++)
+            level.Frame();
+    }
+
+    [GlobalCleanup]
+    public void End() => level.Dispose();
+}
