@@ -15,6 +15,9 @@ public static partial class ExtensionMethods
         => go.OrNull()?.GetComponentInChildren<Animator>() is { } animator
             ? new AnimatorAnimationController(animator) : DefaultAnimationController.Instance;
 
+    /// <summary>Of the first clip of that name, in seconds; 0 when there is none.</summary>
+    public static float GetLength(this Animator animator, string name) => animator.Clips.Find(clip => clip.Name == name)?.Length ?? 0;
+
     /// <summary>On the object, so that it ends with it; at once without a delay.</summary>
     public static void DelayCall(this GameObject go, float delay, Callback? callback)
     {

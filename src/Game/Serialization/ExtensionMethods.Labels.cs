@@ -8,6 +8,15 @@ public static partial class ExtensionMethods
     /// <summary>How much higher a text has to become to count as a line more.</summary>
     private const float LineEpsilon = 0.01f;
 
+    /// <summary>A text that is missing or empty leaves the label as it is.</summary>
+    public static void SetText(this UiText label, TextID textID)
+    {
+        if (TextManager.GetText(textID) is { Length: > 0 } text)
+            label.Text = text;
+    }
+
+    public static string GetText(this TextID2 textID) => TextManager2.GetText(textID);
+
     /// <summary>
     /// The text with line breaks where the label would wrap it: written out letter by letter, no word jumps to the next
     /// line.

@@ -61,4 +61,7 @@ public static partial class ExtensionMethods
         transform.SetParent(sibling.Parent);
         transform.SiblingIndex = sibling.SiblingIndex + deltaIndex;
     }
+
+    /// <summary>Back to its cell.</summary>
+    public static void ResetPosition(this Entity entity) => entity.transform.Position = entity.Position;
 }
