@@ -97,4 +97,11 @@ public abstract class GameController(MainGame mainGame)
     }
 
     protected static void PlayAgain() => Game.Current.Scenes.Load(Scenes.MainGame);
+
+    /// <summary>The level that a player without a map comes to.</summary>
+    internal static void PlayCurrentLevel()
+    {
+        MainGame.LevelType = GamePrefs.CurrentLevel > Configs.MAX_LEVEL ? LevelType.Master : LevelType.Saga;
+        PlayAgain();
+    }
 }

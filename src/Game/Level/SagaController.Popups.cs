@@ -4,7 +4,7 @@ using Engine;
 namespace Nimbril;
 
 /// <content>What the player is shown and asked around a level.</content>
-internal sealed partial class SagaController
+internal partial class SagaController
 {
     private int _boughtMoves;
 
@@ -73,16 +73,19 @@ internal sealed partial class SagaController
         GamePrefs.AddWinstreak();
         LocalPrefs.SetCountLoseAtLevel(MainGame.Level, isWin: true);
         KeepResult();
-        if (MainGame.Level < GamePrefs.MaxLevel)
+        if (!GamePrefs.IsLevelMax(MainGame.Level, MainGame.LevelType))
             return;
-        GamePrefs.SetMaxLevel(MainGame.Level + 1, skipUnlockFunction: true);
+        OpenNextLevel();
         // The list is used again by the next caller.
         _rewards.AddRange(Configs.GetLevelReward(MainGame.Level, IsHard));
         GamePrefs.ClaimRewards(_rewards);
         GamePrefs.ForceSyncCloud();
     }
 
-    private int KeepResult()
+    protected virtual void OpenNextLevel() => GamePrefs.SetMaxLevel(MainGame.Level + 1, skipUnlockFunction: true);
+
+    /// <summary>Returns the stars.</summary>
+    protected virtual int KeepResult()
     {
         var stars = MainGame.LevelData.GetStars(MainGame.Score);
         GamePrefs.UpdateScores(MainGame.Level, MainGame.Score);
@@ -94,12 +97,12 @@ internal sealed partial class SagaController
 
     public override void ShowWin()
         => PanelHelper.ShowWinLevel(Goal, KeepResult(), MainGame.Score, _rewards.Where(static item => item.itemType == ItemType.Coin).Sum(static item => item.number),
-            IsHard, isShowStars: true, isShowScores: true, PlayAgain, Loading.HasMap ? Leave : PlayAgain);
+            IsHard, isShowStars: true, isShowScores: true, PlayCurrentLevel, Loading.HasMap ? Leave : PlayCurrentLevel);
 
     public override void OnLose()
     {
         LocalPrefs.SetCountLoseAtLevel(MainGame.Level, isWin: false);
-        if (MainGame.Level < GamePrefs.MaxLevel)
+        if (!GamePrefs.IsLevelMax(MainGame.Level, MainGame.LevelType))
             return;
         GamePrefs.MaxLevelLoseCount++;
         GamePrefs.LoseCount++;
@@ -122,7 +125,7 @@ internal sealed partial class SagaController
             return;
         }
         GamePrefs.CurrentLevel = MainGame.Level + 1;
-        PlayAgain();
+        PlayCurrentLevel();
     }
 
     public override void OnRestart() => PanelHelper.ShowConfirmRestart(TextID.Text_Confirm_Restart_Level, PlayAgain, null, null);

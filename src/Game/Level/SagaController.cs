@@ -4,7 +4,7 @@ namespace Nimbril;
 
 /// <summary>The levels of the saga. A win opens the next one and gives the life back.</summary>
 [LevelPolicy(LevelType.Saga)]
-internal sealed partial class SagaController(MainGame mainGame) : GameController(mainGame)
+internal partial class SagaController(MainGame mainGame) : GameController(mainGame)
 {
     private const int MinLevelSwapColor = 5;
 
@@ -39,5 +39,4 @@ internal sealed partial class SagaController(MainGame mainGame) : GameController
             MainGame.Level = levelData.Level;
         return levelData;
     }
-
 }

@@ -89,8 +89,9 @@ public sealed partial class Loading
     /// <summary>To the map once the player has one, else on with the level.</summary>
     private static void GoOn()
     {
-        if (!HasMap)
-            MainGame.LevelType = LevelType.Saga;
-        Game.Current.Scenes.Load(HasMap ? Scenes.MainMenu : Scenes.MainGame);
+        if (HasMap)
+            Game.Current.Scenes.Load(Scenes.MainMenu);
+        else
+            GameController.PlayCurrentLevel();
     }
 }

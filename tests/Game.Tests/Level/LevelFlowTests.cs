@@ -66,6 +66,23 @@ public sealed class LevelFlowTests : GameTest
         UntilTurn(2);
     }
 
+    /// <summary>Other levels of the saga come again, under one number.</summary>
+    [Fact]
+    public void Behind_the_last_level_the_game_goes_on()
+    {
+        var end = Configs.MAX_LEVEL + 1;
+        GamePrefs.SetMaxLevel(end);
+        Game.Scenes.Load(Scenes.Loading);
+        UntilTurn(end);
+        var (stars, played) = (GamePrefs.TotalStars, GamePrefs.MasterCurrentLevel);
+        Assert.Equal(played, Level.Sublevel);
+        Win();
+        Assert.Equal((end, stars), (GamePrefs.MaxLevel, GamePrefs.TotalStars));
+        UntilPopup<IWin>();
+        TapPart<IWin>("NextButton");
+        UntilTurn(end);
+    }
+
     [Fact]
     public void Moves_can_be_bought_and_a_lost_level_is_tried_again()
     {

@@ -1,0 +1,17 @@
+namespace Nimbril;
+
+/// <summary>Behind the last level of the saga the player goes on with hard ones that he has won before.</summary>
+[LevelPolicy(LevelType.Master)]
+internal sealed class MasterController(MainGame mainGame) : SagaController(mainGame)
+{
+    public override LevelData? LoadLevelData()
+    {
+        MainGame.Sublevel = GamePrefs.MasterCurrentLevel;
+        return LevelData.LoadMaster(MainGame.Sublevel);
+    }
+
+    protected override void OpenNextLevel() => GamePrefs.NextMasterLevel();
+
+    /// <summary>Each master level has the same number, so that no result can be kept.</summary>
+    protected override int KeepResult() => MainGame.LevelData.GetStars(MainGame.Score);
+}
