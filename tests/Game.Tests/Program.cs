@@ -1,6 +1,5 @@
 using System;
 using Engine;
-using Game.Tests.Storage;
 using Nimbril;
 
 namespace Game.Tests;
@@ -11,13 +10,15 @@ internal static class Program
     private static void Main(string[] args)
     {
         using var game = new Engine.Game(new HeadlessHost(folders: Folders.Below(args[0])), new TypeCatalog(typeof(Manager).Assembly));
-        var group = new TestGroup().Load();
+        UserData.Init(null);
         while (true)
         {
-            group.Coins.Set(group.Coins.Value + 1);
-            group.Level.Value = group.Coins.Value;
-            if (group.Save(isForce: false))
-                Console.WriteLine(group.Coins.Value);
+            var count = UserData.Coins + 1;
+            UserData.Coins = UserData.ExtraLives = count;
+            UserData.SetStar(count, 1);
+            UserData.SetScores(count, 1);
+            UserData.SaveLocal();
+            Console.WriteLine(count);
         }
     }
 }

@@ -1,9 +1,10 @@
 using System;
+using System.Collections.Generic;
 using System.Threading.Tasks;
 
 namespace Engine;
 
-/// <summary>Writes a file beside the frames, so that a slow disk holds up no picture. One write at a time.</summary>
+/// <summary>Writes files beside the frames, so that a slow disk holds up no picture. One write at a time.</summary>
 public sealed class FileSaver
 {
     private Task? write;
@@ -12,13 +13,19 @@ public sealed class FileSaver
     public bool IsBusy => write is not null;
 
     /// <summary>Tells in a later frame why the disk refused, or null when the file is there.</summary>
-    public void Begin(string path, byte[] content, Action<string?> onEnd)
+    public void Begin(string path, byte[] content, Action<string?> onEnd) => Begin(path, () => SafeFile.Replace(path, content), onEnd);
+
+    /// <summary>The same for files of a folder that belong together.</summary>
+    public void Begin(string folder, IReadOnlyList<NamedContent> files, Action<string?> onEnd)
+        => Begin(folder, () => SafeFolder.Replace(folder, files), onEnd);
+
+    private void Begin(string path, Func<string?> replace, Action<string?> onEnd)
     {
         var game = Game.Current;
         var number = ++writes;
         write = game.Host.RunAside(() =>
         {
-            var error = SafeFile.Replace(path, content);
+            var error = replace();
             game.Post(() =>
             {
                 if (error is not null)

@@ -12,7 +12,7 @@ public static class SafeFile
 {
     public const string BackupEnding = ".backup";
     public const string DamagedEnding = ".damaged";
-    private const string NewEnding = ".new";
+    internal const string NewEnding = ".new";
 
     /// <summary>False, with a log line, when the disk refuses; the file is then what it was.</summary>
     public static bool Write(string path, ReadOnlySpan<byte> content) => Write(path, content, out _);
@@ -28,25 +28,34 @@ public static class SafeFile
     /// <summary>Why the disk refused, or null. It knows no game, so any thread can call it.</summary>
     internal static string? Replace(string path, ReadOnlySpan<byte> content)
     {
-        var temporary = path + NewEnding;
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            using (var file = new FileStream(temporary, FileMode.Create, FileAccess.Write))
-            {
-                file.Write(content);
-                file.Flush(flushToDisk: true);
-            }
-            if (File.Exists(path))
-                File.Replace(temporary, path, path + BackupEnding);
-            else
-                File.Move(temporary, path);
+            WriteNew(path, content);
+            PutInPlace(path);
             return null;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             return fault.Message;
         }
+    }
+
+    /// <summary>The first half of a write: the new file, beside the old one.</summary>
+    internal static void WriteNew(string path, ReadOnlySpan<byte> content)
+    {
+        using var file = new FileStream(path + NewEnding, FileMode.Create, FileAccess.Write);
+        file.Write(content);
+        file.Flush(flushToDisk: true);
+    }
+
+    /// <summary>The second half.</summary>
+    internal static void PutInPlace(string path)
+    {
+        if (File.Exists(path))
+            File.Replace(path + NewEnding, path, path + BackupEnding);
+        else
+            File.Move(path + NewEnding, path);
     }
 
     /// <summary>Deletes the file with its backup. False when there was none, or, with a log line, when the disk refuses.</summary>

@@ -47,19 +47,7 @@ public static partial class FileHelper
         return false;
     }
 
-    /// <summary>Stores a text beside the frames, and tells in a later one whether that worked.</summary>
-    public static void SaveAside(this FileSaver saver, string text, string path, Action<bool> onEnd)
-    {
-        path = GetPath(path);
-        saver.Begin(path, GameFile.Write(text), error =>
-        {
-            if (error is not null)
-                ReportSaveError(path, error);
-            onEnd(error is null);
-        });
-    }
-
-    private static void ReportSaveError(string path, string error)
+    internal static void ReportSaveError(string path, string error)
     {
         if (RemoteConfig.LogSaveError)
             AnalyticsManager.LogEvent("16_SaveError", $"{System.IO.Path.GetFileName(path)}_{error.RemoveDoubleQuote()}");

@@ -35,9 +35,6 @@ public abstract partial class GroupDataController
     /// <summary>Merges value by value. Whoever reads <see cref="SyncFuncs2.LocalLater"/> learns here which side is later.</summary>
     public void SyncCloud(CloudController cloud)
     {
-        // What the server learns must be in the file, or the next start would know less than the server.
-        if (DirtyPoints > 0)
-            Save(isForce: false);
         SyncFuncs2.LocalLater = _IsLocalLater(cloud);
         var dirtyPoints = cloud.DirtyPoints;
         foreach (var controller in _dataControllers)

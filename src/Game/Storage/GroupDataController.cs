@@ -5,23 +5,15 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>
-/// A group of the player's values with its file. A change is saved in the next frame; when the disk refuses, it is tried
-/// again until it succeeds.
-/// </summary>
+/// <summary>A group of the player's values with its file. A change is saved in the next frame.</summary>
 public abstract partial class GroupDataController
 {
-    private const float SecondsBetweenTries = 5;
     private const string InstallationKey = "sid";
 
-    private static readonly PerGame<int> _refusedGroups = new();
-
     private readonly LocalDictionary _localDict = new();
-    private readonly FileSaver _saver = new();
     private DataController2[] _dataControllers = [];
     private float _saveTime;
-    private float _nextTry;
-    private bool _isRefused;
+    private int _pointsUnderWay;
 
     public abstract GroupFlags GroupFlag { get; }
 
@@ -47,7 +39,9 @@ public abstract partial class GroupDataController
     /// <summary>The weight of all changes that are not merged with the server's copy yet.</summary>
     public int CloudDirtyPoints { get; set; }
 
-    private string Path => $"{FolderName}/{Filename}.data";
+    internal string FolderPath => FileHelper.GetPath(FolderName);
+
+    private string FileNameOnDisk => Filename + ".data";
 
     /// <summary>Every key of the group, as of now: the packs of levels become more.</summary>
     public IReadOnlyList<string> Keys
@@ -102,8 +96,9 @@ public abstract partial class GroupDataController
 
     public void LoadLocalDictionary()
     {
-        _saver.Finish();
-        _localDict.Deserialize(FileHelper.LoadBinary<string>(Path));
+        GroupSaver.Current.Finish();
+        SafeFolder.Finish(FolderPath);
+        _localDict.Deserialize(FileHelper.LoadBinary<string>($"{FolderName}/{FileNameOnDisk}"));
         _lastGlobalTime = _localDict.GetDateTime(KeyLastGlobalTime);
         _lastLocalTime = _localDict.GetDateTime(KeyLastLocalTime);
         DirtyPoints = 0;
@@ -116,23 +111,17 @@ public abstract partial class GroupDataController
             controller.ReadLocal(_localDict);
     }
 
-    /// <summary>Writes the file when its content was changed directly.</summary>
-    public void SaveLocalDictionary()
-    {
-        if (_localDict.DirtyPoints > 0)
-            WriteFile();
-    }
+    /// <summary>Has the file written when its content was changed directly.</summary>
+    public void SaveLocalDictionary() => DirtyPoints += _localDict.DirtyPoints;
 
-    /// <summary>
-    /// Writes what changed, or all values, and waits for the disk. False when that refuses: the changes then stay marked.
-    /// </summary>
-    public bool Save(bool isForce)
-    {
-        WriteValues(isForce);
-        return WriteFile();
-    }
+    /// <inheritdoc cref="GroupSaver.Save"/>
+    public bool Save(bool isForce) => GroupSaver.Current.Save([this], isForce);
 
-    private void WriteValues(bool isForce)
+    /// <summary>Whether a change has waited long enough to be saved.</summary>
+    internal bool IsDue => DirtyPoints > 0 && (DirtyPoints >= MinDirtyPoints || TimeHelper.CurrentTime - _saveTime >= MinDirtySeconds);
+
+    /// <summary>The new content of the file, with all that changed until now, or with all values.</summary>
+    internal NamedContent BeginSave(bool isForce)
     {
         foreach (var controller in _dataControllers)
         {
@@ -147,51 +136,16 @@ public abstract partial class GroupDataController
         _localDict.SetDateTime(KeyLastLocalTime, _lastLocalTime);
         // Made here at the latest: no count may be stored without it.
         _ = InstallationID;
-    }
-
-    private bool WriteFile()
-    {
-        _saver.Finish();
-        var isWritten = FileHelper.SaveBinary(_localDict.Serialize(), Path, createDirectoryIfNotExists: true);
         // Also when all was forced and nothing had changed, a refused write has to be done again.
-        OnWritten(isWritten, DirtyPoints = Math.Max(1, DirtyPoints));
-        return isWritten;
+        _pointsUnderWay = DirtyPoints = Math.Max(1, DirtyPoints);
+        return new NamedContent(FileNameOnDisk, GameFile.Write(_localDict.Serialize()));
     }
 
-    private void OnWritten(bool isWritten, int points)
+    /// <summary>The content is on the disk.</summary>
+    internal void EndSave()
     {
-        if (isWritten)
-        {
-            DirtyPoints -= points;
-            _localDict.ResetDirty();
-            _saveTime = TimeHelper.CurrentTime;
-        }
-        else
-        {
-            _nextTry = TimeHelper.CurrentTime + SecondsBetweenTries;
-        }
-        if (_isRefused == isWritten)
-            SetRefused(!isWritten);
-    }
-
-    /// <summary>The player hears of it once, not for each group.</summary>
-    private void SetRefused(bool isRefused)
-    {
-        if (isRefused && _refusedGroups.Value == 0)
-            Messenger.Broadcast(EventID.SavingFailed);
-        _isRefused = isRefused;
-        _refusedGroups.Value += isRefused ? 1 : -1;
-    }
-
-    /// <summary>Once a frame. What changes while a write is under way goes with the next.</summary>
-    public void Update()
-    {
-        if (DirtyPoints < 1 || _saver.IsBusy || TimeHelper.CurrentTime < _nextTry)
-            return;
-        if (DirtyPoints < MinDirtyPoints && TimeHelper.CurrentTime - _saveTime < MinDirtySeconds)
-            return;
-        WriteValues(isForce: false);
-        var points = DirtyPoints;
-        _saver.SaveAside(_localDict.Serialize(), Path, isWritten => OnWritten(isWritten, points));
+        DirtyPoints -= _pointsUnderWay;
+        _localDict.ResetDirty();
+        _saveTime = TimeHelper.CurrentTime;
     }
 }

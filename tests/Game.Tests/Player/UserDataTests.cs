@@ -106,6 +106,20 @@ public sealed class UserDataTests : GameTest
     }
 
     [Fact]
+    public void A_late_answer_for_the_last_player_is_not_for_the_next()
+    {
+        var server = LogIn("a");
+        Init("a");
+        GamePrefs.Coins = 5;
+        server.Values[Keys2.Coin] = "900";
+        server.Late = () => { };
+        UserData.ForceSyncCloud();
+        UserData.LoadLocal("b", createIfNotExists: true);
+        server.Late();
+        Assert.Equal(0, GamePrefs.Coins);
+    }
+
+    [Fact]
     public void A_copy_of_a_newer_game_is_neither_read_nor_written()
     {
         var server = LogIn("u1", (Keys2.RequiredVersion, "1"), (Keys2.Coin, "900"));

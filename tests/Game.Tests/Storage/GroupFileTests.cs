@@ -14,7 +14,7 @@ public sealed class GroupFileTests : GameTest
     public void AChangeIsStoredInTheNextFrameAndReadBack()
     {
         var group = new TestGroup().Load();
-        group.Update();
+        UserData.Update();
         Assert.Null(FileHelper.GetFilenames("UserDatas/test"));
 
         group.Coins.Set(30);
@@ -26,11 +26,11 @@ public sealed class GroupFileTests : GameTest
         group.Stars.SetStar(150, 3);
         group.Scores.SetScore(3, 500);
         Assert.Equal(17, group.DirtyPoints);
-        group.Update();
+        UserData.Update();
         group.Coins.Set(40);
         Step();
         Assert.Equal(10, group.DirtyPoints);
-        group.Update();
+        UserData.Update();
         Step();
         Assert.Equal(0, group.DirtyPoints);
 
@@ -76,7 +76,7 @@ public sealed class GroupFileTests : GameTest
 
         File.Delete(obstacle);
         Host.Run(Game, 5);
-        group.Update();
+        UserData.Update();
         Step();
         Assert.Equal(0, group.DirtyPoints);
         Assert.Equal(50, new TestGroup().Load().Coins.Value);
@@ -85,7 +85,7 @@ public sealed class GroupFileTests : GameTest
         {
             for (var i = 0; i < seconds * 60; i++)
             {
-                group.Update();
+                UserData.Update();
                 Step();
             }
             return Game.Scenes.Kept.Roots.Count(thing => thing.Name == "SavingNotice");
@@ -93,14 +93,14 @@ public sealed class GroupFileTests : GameTest
     }
 
     /// <summary>
-    /// A second process earns a coin and passes a level in each save; whenever it is killed, the two belong together and
-    /// nothing that was saved is lost.
+    /// A second process earns a coin, a life, a star and a score with each save; whenever it is killed, they belong together
+    /// and nothing that was saved is lost.
     /// </summary>
     [Fact]
-    public void AKilledProcessLeavesAWholeFile()
+    public void AKilledProcessLeavesOneMomentInAllFiles()
     {
         var last = 0;
-        for (var round = 0; round < 4; round++)
+        for (var round = 0; round < 6; round++)
         {
             using var saver = Process.Start(new ProcessStartInfo(Environment.ProcessPath!)
             {
@@ -108,16 +108,17 @@ public sealed class GroupFileTests : GameTest
                 RedirectStandardOutput = true,
             })!;
             var saved = last;
-            var more = 20 + 7 * round;
+            var more = 5 + 7 * round;
             while (saved < last + more && saver.StandardOutput.ReadLine() is { } line)
                 saved = int.Parse(line);
             saver.Kill();
             saver.WaitForExit();
 
-            var group = new TestGroup().Load();
-            Assert.Equal(group.Level.Value, group.Coins.Value);
-            Assert.True(group.Coins.Value >= saved && saved == last + more, $"{saved} were saved, {group.Coins.Value} are left.");
-            last = group.Coins.Value;
+            UserData.LoadDefaultLocal();
+            var count = UserData.Coins;
+            Assert.Equal((count, count, 1, 1, 0), (UserData.ExtraLives, UserData.TotalStars, UserData.GetStar(count), UserData.GetScores(count), UserData.GetScores(count + 1)));
+            Assert.True(count >= saved && saved == last + more, $"{saved} were saved, {count} are left.");
+            last = count;
         }
     }
 }

@@ -27,7 +27,8 @@ internal sealed class TestServer : IUserDataServer
     public void Get(string userID, string keys, Action<Dictionary<string, string>?, ErrorCode> callback)
     {
         var wanted = JsonHelper.GetStrings(keys);
-        callback(Values.Where(pair => wanted.Count == 0 || wanted.Contains(pair.Key)).ToDictionary(), ErrorCode.None);
+        var values = Values.Where(pair => wanted.Count == 0 || wanted.Contains(pair.Key)).ToDictionary();
+        Answer(() => callback(values, ErrorCode.None));
     }
 
     public void Set(string userID, Dictionary<string, string> keyValues, List<string> keys, Action<ErrorCode> callback)
@@ -41,10 +42,15 @@ internal sealed class TestServer : IUserDataServer
         if (!LosesRequests)
             request();
         var error = LosesRequests || LosesAnswers ? ErrorCode.TimeoutError : ErrorCode.None;
+        Answer(() => callback(error));
+    }
+
+    private void Answer(Action callback)
+    {
         if (Late is null)
-            callback(error);
+            callback();
         else
-            Late += () => callback(error);
+            Late += callback;
     }
 
     /// <summary>One exchange of the group with the server.</summary>

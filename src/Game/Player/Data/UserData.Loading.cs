@@ -191,15 +191,12 @@ public static partial class UserData
     /// <summary>Saves what has changed.</summary>
     public static void SaveLocal()
     {
-        foreach (var group in GroupDataControllers)
-        {
-            if (IsLoaded && group.DirtyPoints > 0)
-                group.Save(isForce: false);
-        }
+        if (IsLoaded)
+            GroupSaver.Current.Save(GroupSaver.GetChanged(GroupDataControllers), isForce: false);
     }
 
-    /// <summary>Saves everything; false when the disk refuses a part, which is then tried again.</summary>
-    public static bool ForceSaveLocal() => GroupDataControllers.Count(group => group.Save(isForce: true)) == GroupDataControllers.Length;
+    /// <summary>Saves everything; false when the disk refuses, which is then tried again.</summary>
+    public static bool ForceSaveLocal() => GroupSaver.Current.Save(GroupDataControllers, isForce: true);
 
     /// <summary>Deletes the player from this device.</summary>
     public static void ClearCurrentLocal()

@@ -22,8 +22,7 @@ public static partial class UserData
     {
         if (!IsLoaded)
             return;
-        foreach (var group in GroupDataControllers)
-            group.Update();
+        GroupSaver.Current.Update(GroupDataControllers);
         if (TimeHelper.CurrentTime >= _pause.Value.End)
             SyncChangedGroups(null);
     }
@@ -63,14 +62,20 @@ public static partial class UserData
         foreach (var group in groups)
             group.CloudDirtyPoints = 0;
 
+        var userID = UserID;
         cloud.Load(groupFlags, loaded =>
         {
-            if (!loaded.IsSuccess())
+            // Another player may have come meanwhile, who must not get these values.
+            if (userID != UserID)
+                Finish(SyncCloudResult.NotReady);
+            else if (!loaded.IsSuccess())
                 Finish(loaded.ToSyncCloudResult());
             else if (!CheckVersion(cloud, groups))
                 Finish(SyncCloudResult.RequireUpdateVersion);
             else
             {
+                // What the server learns must be in the files, or the next start would know less than the server.
+                SaveLocal();
                 foreach (var group in groups)
                     group.SyncCloud(cloud);
                 cloud.Save(saved => Finish(saved.ToSyncCloudResult()), CloudMinDirtyPoints);

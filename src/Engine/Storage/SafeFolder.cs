@@ -1,0 +1,76 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>
+/// Files of one folder that belong together: whenever the game is killed, all of them are new afterwards, or none.
+/// </summary>
+public static class SafeFolder
+{
+    /// <summary>Names the new files as soon as all of them are whole, and is gone when they are in place.</summary>
+    private const string ListName = "ready" + SafeFile.NewEnding;
+
+    /// <summary>Why the disk refused, or null.</summary>
+    public static string? Write(string folder, IReadOnlyList<NamedContent> files)
+    {
+        var error = Replace(folder, files);
+        if (error is not null)
+            Log.Error($"{folder} could not be written: {error}");
+        return error;
+    }
+
+    /// <summary>Why the disk refused, or null. It knows no game, so any thread can call it.</summary>
+    internal static string? Replace(string folder, IReadOnlyList<NamedContent> files)
+    {
+        var list = Path.Combine(folder, ListName);
+        try
+        {
+            Directory.CreateDirectory(folder);
+            // Left when the disk refused halfway: it must not speak for the files that are begun now.
+            File.Delete(list);
+            foreach (var file in files)
+                SafeFile.WriteNew(Path.Combine(folder, file.Name), file.Content);
+            if (files.Count > 1)
+            {
+                SafeFile.WriteNew(list, Encoding.UTF8.GetBytes(string.Join('\n', files.Select(file => file.Name))));
+                SafeFile.PutInPlace(list);
+            }
+            foreach (var file in files)
+                SafeFile.PutInPlace(Path.Combine(folder, file.Name));
+            File.Delete(list);
+            return null;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return fault.Message;
+        }
+    }
+
+    /// <summary>Puts the rest in place when a write was cut off between two files. Call it before you read them.</summary>
+    public static void Finish(string folder)
+    {
+        var list = Path.Combine(folder, ListName);
+        if (!File.Exists(list))
+            return;
+        try
+        {
+            foreach (var name in File.ReadAllLines(list))
+            {
+                var path = Path.Combine(folder, name);
+                if (File.Exists(path + SafeFile.NewEnding))
+                    SafeFile.PutInPlace(path);
+            }
+            File.Delete(list);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{folder} could not be finished: {fault.Message}");
+        }
+    }
+}
+
+public sealed record NamedContent(string Name, byte[] Content);
