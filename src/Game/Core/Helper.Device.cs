@@ -47,7 +47,7 @@ public static partial class Helper
 
     public static void QuitApp() => Device.Quit();
 
-    public static void ReloadScene() => Game.Current.Scenes.Load(Game.Current.Scenes.Active.Name);
+    public static void ReloadScene() => TransitionManager.ReloadScene();
 
     /// <summary>No computer has one.</summary>
     public static bool HasVibrator() => false;

@@ -91,12 +91,12 @@ public abstract class GameController(MainGame mainGame)
     protected static void Leave()
     {
         if (Loading.HasMap)
-            Game.Current.Scenes.Load(Scenes.MainMenu);
+            TransitionManager.LoadMainMenu();
         else
             Game.Current.Quit();
     }
 
-    protected static void PlayAgain() => Game.Current.Scenes.Load(Scenes.MainGame);
+    protected static void PlayAgain() => TransitionManager.LoadMainGame();
 
     /// <summary>The level that a player without a map comes to.</summary>
     internal static void PlayCurrentLevel()

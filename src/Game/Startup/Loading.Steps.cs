@@ -90,7 +90,7 @@ public sealed partial class Loading
     private static void GoOn()
     {
         if (HasMap)
-            Game.Current.Scenes.Load(Scenes.MainMenu);
+            TransitionManager.LoadMainMenu();
         else
             GameController.PlayCurrentLevel();
     }

@@ -21,7 +21,7 @@ public sealed partial class Loading : Component
     public FillBar Bar { get; set; } = null!;
 
     /// <summary>Restarts the game from here, for another player or after a command of the server.</summary>
-    public static void Reload() => Game.Current.Scenes.Load(Scenes.Loading);
+    public static void Reload() => TransitionManager.LoadScene(Scenes.Loading);
 
     protected override void OnStarted()
     {

@@ -7,6 +7,9 @@ public static partial class PanelHelper
 {
     private const float FireworkDelay = 1;
 
+    /// <summary>Above the sheet, around the character.</summary>
+    private const float FireworkHeight = 430;
+
     public static IStartLevel? ShowStartLevel(TargetType targetType, Callback? onClose)
         => ShowStartLevel(targetType, Configs.GetTargetDescription(targetType), onClose);
 
@@ -40,7 +43,7 @@ public static partial class PanelHelper
     {
         if (!parent.Exists() || EffectFactory.Instance?.EffectFireworkWinGame?.Copy(parent) is not { } firework)
             return;
-        firework.Scaled(Sprite.DefaultPixelsPerUnit).With<SortingGroup>(static group
+        firework.At(0, FireworkHeight).Scaled(Sprite.DefaultPixelsPerUnit).With<SortingGroup>(static group
             => (group.SortingLayerId, group.SortingOrder) = (SortingLayer.Ui, SortingOrders.SortingOrderCanvas3 + 1));
     }
 
