@@ -51,30 +51,28 @@ internal static class BoardCheck
         {
             if (!cars.Where(car => car.Color == color).ToHashSet().SetEquals(board.GetMatchingHelper(color).Cars))
                 yield return $"the {color} cars that can match are not those on the board";
-            var count = cells.Sum(cell => Count(cell, color, out _));
-            var hidden = cells.Sum(cell =>
-            {
-                Count(cell, color, out var more);
-                return more;
-            });
-            if (board.GetColorCount(color) is var counted && (counted < count || counted > count + hidden))
-                yield return $"{count} things are {color}, not {counted}";
+            var (least, most) = (0, 0);
+            foreach (var cell in cells)
+                Count(cell, color, ref least, ref most);
+            if (board.GetColorCount(color) is var count && (count < least || count > most))
+                yield return $"{least} to {most} things are {color}, not {count}";
         }
     }
 
-    /// <param name="hidden">How many more there may be that don't show their colour now.</param>
-    private static int Count(Cell cell, EntityColor color, out int hidden)
+    /// <summary>Some kinds count colours that they don't show, or show one that isn't counted.</summary>
+    private static void Count(Cell cell, EntityColor color, ref int least, ref int most)
     {
-        var (count, more) = (0, 0);
+        const int mostInOne = 4;
+        var (shown, hidden) = (0, 0);
         cell.BrowseEntities(entity =>
         {
-            if (entity.Color == color && entity is not (ColorChanger or EntityItem))
-                count++;
-            if (entity is DoubleTrafficCone)
-                more++;
+            if (entity is not (Car or Target1Hit or TrafficCone))
+                hidden += mostInOne;
+            else if (entity.Color == color)
+                shown++;
         });
-        hidden = more;
-        return count;
+        least += shown;
+        most += shown + hidden;
     }
 
     /// <summary>A settled board has nothing left that could match or drive.</summary>

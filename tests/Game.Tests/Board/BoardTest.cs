@@ -144,7 +144,8 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
     {
         for (var frame = 0; !condition(); frame++)
         {
-            Assert.True(frame < 3000, $"It never ended.\n{Text}{string.Join('\n', events)}\n{string.Join('\n', Errors)}");
+            if (frame == 3000)
+                Assert.Fail($"It never ended.\n{Text}{string.Join('\n', events)}\n{string.Join('\n', Errors)}");
             Step();
         }
     }

@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using System.Reflection;
 using Engine;
 using Nimbril;
 using Xunit;
@@ -86,6 +87,44 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
         }
     }
 
+    public static TheoryData<EntityType> Kinds => [.. typeof(Nimbril.Board).GetMethods(BindingFlags.Instance | BindingFlags.NonPublic)
+        .Select(static method => method.GetCustomAttribute<TokenReaderAttribute>()?.EntityType).OfType<EntityType>().Order()];
+
+    /// <summary>Two of a kind among cars. What stands above things gets a car to stand on.</summary>
+    [Theory]
+    [MemberData(nameof(Kinds))]
+    public void Each_kind_plays_along(EntityType kind)
+    {
+        string[] fields = ["_1_2", "_2_1_1", "_3_3", "_3_2_3"];
+        for (var seed = 0; seed < fields.Length; seed++)
+        {
+            var player = new Random(seed);
+            Chance.Seed((ulong)seed);
+            var level = LevelData.Create(9, 9);
+            (level.TargetCount, level.MoveCount, level.CarRates) = (1000, 1000, [1, 1, 1, 0, 0]);
+            level.TargetType = kind.GetTargetType();
+            for (var row = 1; row < 8; row++)
+            {
+                for (var column = 1; column < 8; column++)
+                    level.Cells[row, column] = row is > 1 and < 5 && column is > 1 and < 5 || player.Next(3) == 0 ? "" : CreateCar(player);
+            }
+            foreach (var place in new[] { 2, 5 })
+            {
+                var token = $"{kind.ToId()}{fields[seed]}";
+                level.Cells[place, place] = kind.GetEntityLayer() > EntityLayer.Object ? $"{CreateCar(player)},{token}" : token;
+                for (var i = 0; i < 9; i++)
+                {
+                    if (i > 0)
+                        level.Cells[place + i / 3, place + i % 3] = "";
+                }
+            }
+            Load(level, swapsColors: true);
+            Play(player, $"{kind}{fields[seed]}, seed {seed}", turns: 12);
+        }
+    }
+
+    private static string CreateCar(Random random) => LevelData.Serialize(EntityType.Car, (EntityColor)random.Next(3), (Direction)random.Next(4));
+
     private static LevelData CreateLevel(Random random)
     {
         var level = LevelData.Create(1, 1);
@@ -144,7 +183,8 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
                 MainGame.SetMoveCar(new MoveCarData((Nimbril.CarType)player.Next((int)Nimbril.CarType.Joker, (int)Nimbril.CarType.PoliceCar + 1)));
             Deploy(deployer.Row, deployer.Column);
             var faults = BoardCheck.FindFaults(Board).Concat(Errors).ToArray();
-            Assert.True(faults.Length == 0, $"{name}, turn {turn}\n{string.Join('\n', faults)}\n{string.Join('\n', Events)}\n{Text}");
+            if (faults.Length > 0)
+                Assert.Fail($"{name}, turn {turn}\n{string.Join('\n', faults)}\n{string.Join('\n', Events)}\n{Text}");
         }
     }
 }
