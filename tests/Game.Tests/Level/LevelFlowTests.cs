@@ -44,10 +44,29 @@ public sealed class LevelFlowTests : GameTest
         {
             var cell = Nimbril.Board.Instance.GetHint(level.CurrentCarType.GetEntityColor(), isSmart: true, out _, []);
             Assert.NotNull(cell);
-            level.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false);
-            Until(() => level.Interactable || level.IsEnded, "the end of the turn");
+            Deploy(cell);
         }
     }
+
+    private void Deploy(Cell cell)
+    {
+        var level = Level;
+        level.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false);
+        Until(() => level.Interactable || level.IsEnded, "the end of the turn");
+    }
+
+    /// <summary>However hard the level is: all that its goal counts is there.</summary>
+    private void WinAtOnce()
+    {
+        for (var left = Level.LevelData.TargetCount; left > 0; left--)
+        {
+            MainGameEvent.BroadcastTarget(Level.LevelData.TargetType);
+            TargetController.Instance!.OnTargetCollected();
+        }
+        Deploy(FindFreeCell());
+    }
+
+    private static Cell FindFreeCell() => Nimbril.Board.Instance.Deployers.Select(static deployer => deployer.Cell!).First(static cell => !cell.HasObject);
 
     [Fact]
     public void A_win_is_kept_at_once_and_opens_the_next_level()
@@ -76,7 +95,7 @@ public sealed class LevelFlowTests : GameTest
         UntilTurn(end);
         var (stars, played) = (GamePrefs.TotalStars, GamePrefs.MasterCurrentLevel);
         Assert.Equal(played, Level.Sublevel);
-        Win();
+        WinAtOnce();
         Assert.Equal((end, stars), (GamePrefs.MaxLevel, GamePrefs.TotalStars));
         UntilPopup<IWin>();
         TapPart<IWin>("NextButton");
@@ -109,7 +128,7 @@ public sealed class LevelFlowTests : GameTest
     {
         Level.MoveController.Moves = 1;
         Level.SetMoveCar(new MoveCarData(Nimbril.CarType.PurpleCar));
-        var deployer = Nimbril.Board.Instance.Deployers.First(static deployer => deployer.Cell is { HasObject: false });
-        Level.Deploy(deployer.Cell!.Row, deployer.Cell.Column, deployer.Direction, isTutorialBooster: false);
+        var cell = FindFreeCell();
+        Level.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false);
     }
 }

@@ -1,0 +1,34 @@
+using System;
+using System.IO;
+using System.Linq;
+using Nimbril;
+using Path = System.IO.Path;
+
+namespace Workshop;
+
+/// <summary>A level's text as it lies in the assets: a line for each row of the board.</summary>
+public static class LevelFile
+{
+    private const string BoardKey = ",i:[";
+
+    public static string GetPath(string level)
+        => File.Exists(level) ? level : Path.Combine("assets", "levels", "Classic", "Levels", $"{level}.txt");
+
+    public static LevelData Load(string path) => LevelData.Deserialize(string.Concat(File.ReadLines(path).Select(static line => line.Trim())));
+
+    public static void Save(string path, LevelData level)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, Write(level));
+    }
+
+    private static string Write(LevelData level)
+    {
+        var text = level.Serialize();
+        var start = text.IndexOf(BoardKey, StringComparison.Ordinal) + BoardKey.Length;
+        var end = text.IndexOf(']', start);
+        var rows = text[start..end].Split(LevelData.CellSeparator).Chunk(level.Cells.GetLength(1))
+            .Select(static row => string.Join(LevelData.CellSeparator, row));
+        return $"{text[..start]}\n{string.Join($"{LevelData.CellSeparator}\n", rows)}\n{text[end..]}\n";
+    }
+}

@@ -1,0 +1,180 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Nimbril;
+
+namespace Workshop;
+
+/// <summary>Makes a candidate of a theme: deals the open cars so that all hold each other and nothing matches by itself.</summary>
+public sealed class LevelMaker(Theme theme, Random random)
+{
+    private const int Tries = 200;
+
+    /// <summary>How often a car takes the colour of its neighbour: pairs are what a player looks for.</summary>
+    private const double PairRate = 0.4;
+
+    private readonly int rows = theme.Board.Count;
+    private readonly int columns = theme.Board[0].Length;
+    private readonly List<string>[,] things = new List<string>[theme.Board.Count, theme.Board[0].Length];
+    private readonly Car?[,] cars = new Car?[theme.Board.Count, theme.Board[0].Length];
+
+    /// <summary>None stands for what is to be dealt.</summary>
+    private readonly record struct Car(EntityColor Color, Direction Direction);
+
+    /// <summary>None when the cars can't be dealt that way.</summary>
+    public LevelData? Make()
+    {
+        for (var i = 0; i < Tries; i++)
+        {
+            ReadBoard();
+            if (TryDeal() && HasAllColors())
+                return Finish();
+        }
+        return null;
+    }
+
+    private void ReadBoard()
+    {
+        for (var row = 0; row < rows; row++)
+        {
+            for (var column = 0; column < columns; column++)
+            {
+                (things[row, column], cars[row, column]) = ([], null);
+                foreach (var part in theme.Board[row][column].Split('+'))
+                    Read(part, row, column);
+            }
+        }
+    }
+
+    /// <summary>Words parted by a stroke are alternatives.</summary>
+    private void Read(string part, int row, int column)
+    {
+        var choices = part.Split('|');
+        var word = choices[random.Next(choices.Length)];
+        if (word == Words.Empty)
+            return;
+        if (word == Words.Hole)
+            things[row, column].Add(LevelData.NullCell);
+        else if (theme.FindThing(word) is { } thing)
+            things[row, column].Add(thing);
+        else if (Words.IsDeployer(word))
+            things[row, column].Add(LevelData.Serialize(EntityType.Deployer, Words.ToDirection(word[0])));
+        else
+            cars[row, column] = ReadCar(word);
+    }
+
+    private static Car ReadCar(string word) => new(
+        word[0] == '*' ? EntityColor.None : Words.ToColor(word[0]),
+        word.Length < 2 || word[1] == '*' ? Direction.None : Words.ToDirection(word[1]));
+
+    private bool TryDeal()
+    {
+        for (var row = 0; row < rows; row++)
+        {
+            for (var column = 0; column < columns; column++)
+            {
+                if (cars[row, column] is not { } car)
+                    continue;
+                var dealt = GetTwin(row, column) is { } twin ? twin : car;
+                var direction = car.Direction != Direction.None ? car.Direction : dealt.Direction != Direction.None ? dealt.Direction : PickDirection(row, column);
+                var color = car.Color != EntityColor.None ? car.Color : dealt.Color != EntityColor.None ? dealt.Color : PickColor(row, column);
+                cars[row, column] = new Car(color, direction);
+                if (direction == Direction.None || !IsHeld(row, column, direction) || IsInRun(row, column, color))
+                    return false;
+            }
+        }
+        return true;
+    }
+
+    /// <summary>The car that stands opposite, once it is dealt.</summary>
+    private Car? GetTwin(int row, int column)
+    {
+        var (twinRow, twinColumn) = theme.Symmetry switch
+        {
+            Symmetry.Mirror => (row, columns - 1 - column),
+            Symmetry.Turn => (rows - 1 - row, columns - 1 - column),
+            _ => (row, column),
+        };
+        if (twinRow * columns + twinColumn >= row * columns + column || cars[twinRow, twinColumn] is not { } twin)
+            return null;
+        return twin with { Direction = theme.Symmetry == Symmetry.Turn || twin.Direction.IsHorizontal() ? twin.Direction.Reverse() : twin.Direction };
+    }
+
+    private Direction PickDirection(int row, int column)
+    {
+        var directions = new List<Direction>();
+        for (var direction = Direction.Left; direction <= Direction.Down; direction++)
+        {
+            if (IsHeld(row, column, direction))
+                directions.Add(direction);
+        }
+        return directions.Count == 0 ? Direction.None : directions[random.Next(directions.Count)];
+    }
+
+    /// <summary>Something solid stands before it.</summary>
+    private bool IsHeld(int row, int column, Direction direction)
+    {
+        direction.Move(ref row, ref column);
+        return row >= 0 && column >= 0 && row < rows && column < columns
+            && (cars[row, column] is not null || things[row, column].Exists(IsSolid));
+    }
+
+    private static bool IsSolid(string token)
+    {
+        var numbers = new int[LevelData.MaxParams];
+        LevelData.SplitParams(token, numbers);
+        return token != LevelData.NullCell && LevelData.GetEntityType(numbers).GetEntityLayer() == EntityLayer.Object;
+    }
+
+    private EntityColor PickColor(int row, int column)
+    {
+        var (neighbourRow, neighbourColumn) = random.Next(2) == 0 ? (row - 1, column) : (row, column - 1);
+        if (random.NextDouble() < PairRate && neighbourRow >= 0 && neighbourColumn >= 0 && cars[neighbourRow, neighbourColumn] is { } neighbour)
+            return neighbour.Color;
+        return theme.Colors[random.Next(theme.Colors.Length)];
+    }
+
+    /// <summary>Two of its colour stand before it in its row or column: the three would match at once.</summary>
+    private bool IsInRun(int row, int column, EntityColor color)
+        => (column > 1 && cars[row, column - 1]?.Color == color && cars[row, column - 2]?.Color == color)
+            || (row > 1 && cars[row - 1, column]?.Color == color && cars[row - 2, column]?.Color == color);
+
+    /// <summary>None is rare: each has at least half of its share.</summary>
+    private bool HasAllColors()
+    {
+        var dealt = cars.Cast<Car?>().OfType<Car>().ToArray();
+        return Array.TrueForAll(theme.Colors, color => 2 * theme.Colors.Length * dealt.Count(car => car.Color == color) >= dealt.Length);
+    }
+
+    private LevelData Finish()
+    {
+        var level = LevelData.Create(rows, columns);
+        level.TargetType = theme.Goal;
+        level.CarRates = [.. Enumerable.Range(0, level.CarRates.Length).Select(color => theme.Colors.Contains((EntityColor)color) ? 1 : 0)];
+        level.NewEntityType = theme.News;
+        for (var row = 0; row < rows; row++)
+        {
+            for (var column = 0; column < columns; column++)
+            {
+                var car = cars[row, column] is { } some ? new[] { LevelData.Serialize(EntityType.Car, some.Color, some.Direction) } : [];
+                level.Cells[row, column] = LevelData.JoinEntities([.. car, .. things[row, column]]);
+            }
+        }
+        level.TargetCount = theme.Count > 0 ? theme.Count : CountTargets(level);
+        return level;
+    }
+
+    private static int CountTargets(LevelData level)
+    {
+        var count = 0;
+        for (var row = 0; row < level.Cells.GetLength(0); row++)
+        {
+            for (var column = 0; column < level.Cells.GetLength(1); column++)
+            {
+                if (level.HasEntity(row, column, level.TargetType.GetEntityType()))
+                    count++;
+            }
+        }
+        return count;
+    }
+}

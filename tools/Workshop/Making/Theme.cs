@@ -1,0 +1,88 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Nimbril;
+
+namespace Workshop;
+
+/// <summary>
+/// The idea of a level: its goal and a drawing of the board. Cars that it leaves open are dealt anew for each candidate.
+/// README.md in the folder Themes describes the text.
+/// </summary>
+public sealed class Theme
+{
+    private readonly Dictionary<string, string> things = [];
+
+    /// <summary>The idea in a few words.</summary>
+    public string Idea { get; private init; } = "";
+
+    public TargetType Goal { get; private set; } = TargetType.None;
+
+    /// <summary>0 for as many as there are on the board.</summary>
+    public int Count { get; private set; }
+
+    public EntityColor[] Colors { get; private set; } = [EntityColor.Red, EntityColor.Green, EntityColor.Blue];
+
+    public Symmetry Symmetry { get; private set; }
+
+    /// <summary>What the level shows for the first time.</summary>
+    public EntityType News { get; private set; } = EntityType.None;
+
+    /// <summary>A word for each place, by row.</summary>
+    public List<string[]> Board { get; } = [];
+
+    public static Theme Load(string file)
+    {
+        var lines = File.ReadAllLines(file);
+        var theme = new Theme { Idea = lines[0] };
+        foreach (var line in lines.Skip(1).SkipWhile(static line => line.Length > 0))
+        {
+            if (line.Length > 0)
+                theme.Board.Add(Split(line));
+        }
+        foreach (var line in lines.Skip(1).TakeWhile(static line => line.Length > 0))
+            theme.ReadSetting(Split(line));
+        if (theme.Board.Count == 0 || theme.Board.Exists(row => row.Length != theme.Board[0].Length))
+            throw new FormatException($"{file}: the rows of the board are not equally long.");
+        return theme;
+    }
+
+    private static string[] Split(string line) => line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    private void ReadSetting(string[] words)
+    {
+        switch (words[0])
+        {
+            case "goal":
+                Goal = Enum.Parse<TargetType>(words[1]);
+                Count = words.Length > 2 ? int.Parse(words[2]) : 0;
+                break;
+            case "colours": Colors = [.. words[1].Select(Words.ToColor)]; break;
+            case "symmetry": Symmetry = Enum.Parse<Symmetry>(words[1], ignoreCase: true); break;
+            case "new": News = Enum.Parse<EntityType>(words[1]); break;
+            default: things.Add(words[0], words[1]); break;
+        }
+    }
+
+    /// <summary>The token behind a word of the drawing; none when the theme doesn't explain it.</summary>
+    public string? FindThing(string word)
+    {
+        if (!things.TryGetValue(word, out var thing))
+            return null;
+        var numbers = thing.IndexOf(LevelData.ParamSeparator);
+        var kind = numbers < 0 ? thing : thing[..numbers];
+        return Enum.Parse<EntityType>(kind).ToId() + (numbers < 0 ? "" : thing[numbers..]);
+    }
+}
+
+public enum Symmetry
+{
+    None,
+
+    /// <summary>The right half mirrors the left one.</summary>
+    Mirror,
+
+    /// <summary>The same again when the board is turned by half.</summary>
+    Turn,
+}

@@ -1,0 +1,47 @@
+using System;
+using System.Linq;
+using Nimbril;
+
+namespace Workshop;
+
+/// <summary>
+/// The board in words: x a hole, . an empty cell, &gt; &lt; ^ v a deployer, r&gt; a red car that faces right, else the
+/// capitals of its kind.
+/// </summary>
+public static class Words
+{
+    public const string Hole = "x";
+    public const string Empty = ".";
+
+    private const string Colors = "rgbyp";
+    private const string Arrows = "<^>v";
+
+    public static EntityColor ToColor(char letter)
+        => Colors.IndexOf(letter) is >= 0 and var color ? (EntityColor)color : throw new FormatException($"There is no colour \"{letter}\".");
+
+    public static Direction ToDirection(char arrow)
+        => Arrows.IndexOf(arrow) is >= 0 and var direction ? (Direction)direction : throw new FormatException($"There is no direction \"{arrow}\".");
+
+    public static bool IsDeployer(string word) => word.Length == 1 && Arrows.Contains(word[0]);
+
+    /// <summary>What a cell of a level holds, as one word.</summary>
+    public static string Describe(string? cell)
+    {
+        if (cell == LevelData.NullCell)
+            return Hole;
+        return string.IsNullOrEmpty(cell) ? Empty : string.Join('+', cell.Split(LevelData.EntitySeparator).Select(DescribeThing));
+    }
+
+    private static string DescribeThing(string token)
+    {
+        var numbers = new int[LevelData.MaxParams];
+        LevelData.SplitParams(token, numbers);
+        var type = LevelData.GetEntityType(numbers);
+        return type switch
+        {
+            EntityType.Car => $"{Colors[numbers[2] - 1]}{Arrows[numbers[1] - 1]}",
+            EntityType.Deployer => Arrows[numbers[1] - 1].ToString(),
+            _ => string.Concat(type.ToString().Where(char.IsUpper)) + token[token.TakeWhile(char.IsDigit).Count()..],
+        };
+    }
+}

@@ -1,0 +1,100 @@
+using System.Collections.Generic;
+using Nimbril;
+
+namespace Workshop;
+
+/// <summary>Weighs every deployer: what the car would match, set free and do for the goal, and what the next car could make of it.</summary>
+public sealed class CarefulPlayer : Player
+{
+    private readonly List<Car> cars = [];
+    private Board board = null!;
+    private EntityColor color;
+    private EntityColor nextColor;
+
+    public override Cell Choose(Board board, MainGame mainGame)
+    {
+        this.board = board;
+        color = GetColor(mainGame.CurrentCarType);
+        nextColor = GetColor(mainGame.NextMoveCars[0].CarType);
+        var best = new List<Cell>();
+        var bestValue = double.MinValue;
+        var cells = GetFreeCells(board);
+        foreach (var cell in cells)
+        {
+            var value = mainGame.CurrentCarType.IsColorCar() ? GetValue(cell, cells.Count) : GetSpecialValue(cell, mainGame.CurrentCarType.ToSpecialCarType());
+            if (value < bestValue)
+                continue;
+            if (value > bestValue)
+                best.Clear();
+            bestValue = value;
+            best.Add(cell);
+        }
+        return Pick(best);
+    }
+
+    private static EntityColor GetColor(Nimbril.CarType carType) => carType.IsColorCar() ? carType.GetEntityColor() : EntityColor.None;
+
+    private double GetValue(Cell cell, int freeCells)
+    {
+        board.GetEndCell(cell, cell.GetDeployDirection(), SpecialCarType.None, out var end, out var direction);
+        if (end.IsExit(direction))
+            return 0;
+        return board.GetMatchingCars(color, direction, end.Row, end.Column, cars) ? GetMatchValue(end) : GetPlaceValue(cell, end, direction, freeCells);
+    }
+
+    private double GetMatchValue(Cell end)
+    {
+        var value = 10 + 2 * cars.Count + GetGoalValue(end, color);
+        foreach (var car in cars)
+            value += GetGoalValue(car.Cell!, color);
+        return value;
+    }
+
+    /// <summary>What a match on the cell does for the goal.</summary>
+    private double GetGoalValue(Cell cell, EntityColor color)
+    {
+        var value = cell.Ground is { Target: true } || cell.GroundAbove is { Target: true } ? 6.0 : 0;
+        for (var side = Direction.Left; side <= Direction.Down; side++)
+        {
+            if (board.GetNeighbourCell(cell, side)?.Object is not { } thing || thing is Car or Block)
+                continue;
+            if (thing.Color.IsNoneOrEquals(color))
+                value += thing.Target ? 8 : 2;
+        }
+        return value;
+    }
+
+    /// <summary>Without a match: in line with others of the colour, and not in the way.</summary>
+    private double GetPlaceValue(Cell cell, Cell end, Direction direction, int freeCells)
+    {
+        var value = 0.0;
+        if (board.GetMatchingCars(color, direction, end.Row, end.Column, cars, 2))
+            value += color == nextColor ? 7 : 4;
+        value += GetGoalValue(end, color) / 4;
+        if (end == cell)
+            value -= freeCells < 4 ? 20 : 3;
+        return value;
+    }
+
+    /// <summary>A joker counts what it would match; others count what stands in their lane.</summary>
+    private double GetSpecialValue(Cell cell, SpecialCarType type)
+    {
+        var direction = cell.GetDeployDirection();
+        if (type == SpecialCarType.Joker)
+        {
+            board.GetEndCell(cell, direction, type, out var end, out var endDirection);
+            if (end.IsExit(endDirection))
+                return 0;
+            color = Joker.GetChangeColor(end, endDirection);
+            return board.GetMatchingCars(color, endDirection, end.Row, end.Column, cars) ? GetMatchValue(end) : 1;
+        }
+        var value = 0.0;
+        board.BrowseMoveCells(cell, direction, (row, column) =>
+        {
+            var thing = board.GetCell(row, column);
+            value += thing?.Object is { Target: true } || thing?.Ground is { Target: true } ? 8 : thing?.Object is null ? 0 : 1;
+            return true;
+        });
+        return value;
+    }
+}

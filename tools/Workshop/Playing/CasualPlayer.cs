@@ -1,0 +1,31 @@
+using System.Collections.Generic;
+using Nimbril;
+
+namespace Workshop;
+
+/// <summary>Takes a match when it sees one, else puts the car near another of its colour.</summary>
+public sealed class CasualPlayer : Player
+{
+    private const double OverlookedMatches = 0.2;
+
+    private readonly List<Car> cars = [];
+
+    public override Cell Choose(Board board, MainGame mainGame)
+    {
+        var cells = GetFreeCells(board);
+        if (!mainGame.CurrentCarType.IsColorCar())
+            return Pick(cells);
+        var color = mainGame.CurrentCarType.GetEntityColor();
+        var matches = cells.FindAll(cell => HasMatch(board, cell, color, MatchingHelper.MinMatching));
+        if (matches.Count > 0 && Random.NextDouble() >= OverlookedMatches)
+            return Pick(matches);
+        var near = cells.FindAll(cell => HasMatch(board, cell, color, 2));
+        return Pick(near.Count > 0 ? near : cells);
+    }
+
+    private bool HasMatch(Board board, Cell cell, EntityColor color, int count)
+    {
+        board.GetEndCell(cell, cell.GetDeployDirection(), SpecialCarType.None, out var end, out var direction);
+        return board.GetMatchingCars(color, direction, end.Row, end.Column, cars, count);
+    }
+}

@@ -1,0 +1,73 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Nimbril;
+
+namespace Workshop;
+
+/// <summary>
+/// Plays levels without a window, as fast as the processor can: the game itself, in long frames. It belongs to the
+/// thread that made it.
+/// </summary>
+public sealed class Table : IDisposable
+{
+    /// <summary>A frame is at most a tenth of a second long; with this it is half a second of game time.</summary>
+    private const float TimeScale = 5;
+
+    /// <summary>A turn that takes longer never ends.</summary>
+    private const int LongestTurn = 2000;
+
+    private static readonly TypeCatalog types = new(typeof(Manager).Assembly, typeof(Table).Assembly);
+
+    private readonly HeadlessHost host = new(FolderAssets.BesideProgram());
+    private readonly Engine.Game game;
+
+    public Table()
+    {
+        game = new Engine.Game(host, types);
+        EntityHelper.LazyInit();
+    }
+
+    /// <summary>The same seed deals the same cars.</summary>
+    /// <param name="number">The player has come to this level of the map, with what is open there.</param>
+    public Play Play(string level, Player player, int number, int seed)
+    {
+        Chance.Seed((ulong)seed);
+        player.Begin(seed);
+        GamePrefs.GarageUnlocked = number >= LevelUnlockFunctionScriptableObject.Instance!.LevelGarage;
+        (WorkshopRules.Text, MainGame.LevelType, Clock.TimeScale) = (level, LevelType.None, TimeScale);
+        game.Scenes.Load(Scenes.MainGame);
+        Step();
+
+        var play = new Play();
+        MainGameEvent.AddListener<List<Car>>(MainGameEventID.Matching, cars => play.AddMatch(cars.Count));
+        while (Settle(play) && !MainGame.Instance.IsEnded)
+        {
+            play.BeginMove();
+            var cell = player.Choose(Board.Instance, MainGame.Instance);
+            game.Post(() => MainGame.Instance.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false));
+            Step();
+        }
+        play.End(WorkshopRules.HasWon, MainGame.Instance.Score);
+        return play;
+    }
+
+    /// <summary>False when the turn never ends.</summary>
+    private bool Settle(Play play)
+    {
+        for (var frame = 0; frame < LongestTurn; frame++)
+        {
+            Step();
+            if (MainGame.Instance.Interactable || MainGame.Instance.IsEnded)
+                return true;
+        }
+        var errors = game.LogLines.Where(static line => line.Level == LogLevel.Error).Select(static line => line.Text);
+        play.Freeze(string.Join('\n', errors.Prepend($"Move {play.Moves} never ended.")));
+        return false;
+    }
+
+    private void Step() => host.Step(game, Clock.LongestFrame);
+
+    public void Dispose() => game.Dispose();
+}

@@ -1,0 +1,27 @@
+using Engine;
+using Nimbril;
+
+namespace Workshop;
+
+/// <summary>Plays the level that lies on the table. Nothing is shown, bought or kept.</summary>
+[LevelPolicy(LevelType.None)]
+internal sealed class WorkshopRules(MainGame mainGame) : GameController(mainGame)
+{
+    private static readonly PerGame<string> text = new(static () => "");
+    private static readonly PerGame<bool> hasWon = new();
+
+    /// <summary>The level that is played next.</summary>
+    public static string Text
+    {
+        set => text.Value = value;
+    }
+
+    /// <summary>How the last one ended.</summary>
+    public static bool HasWon => hasWon.Value;
+
+    public override void Init() => hasWon.Value = false;
+
+    public override LevelData? LoadLevelData() => LevelData.Deserialize(text.Value);
+
+    public override void OnWin() => hasWon.Value = true;
+}

@@ -1,0 +1,1 @@
+return Workshop.Commands.Run(args);
