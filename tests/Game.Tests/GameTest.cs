@@ -1,4 +1,6 @@
 using System;
+using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Engine;
 using Nimbril;
@@ -10,10 +12,10 @@ public abstract class GameTest : IDisposable
 {
     private static readonly TypeCatalog types = new(typeof(Manager).Assembly, typeof(GameTest).Assembly);
 
-    /// <param name="withShippedAssets">All that comes with the game, instead of the files that the test makes up.</param>
+    /// <param name="withShippedAssets">All that comes with the game lies behind the files that the test makes up.</param>
     protected GameTest(bool withShippedAssets = false)
     {
-        Host = new HeadlessHost(withShippedAssets ? FolderAssets.BesideProgram() : Assets);
+        Host = new HeadlessHost(withShippedAssets ? new ChangedAssets(Assets, FolderAssets.BesideProgram()) : Assets);
         Game = new Engine.Game(Host, types);
     }
 
@@ -33,6 +35,13 @@ public abstract class GameTest : IDisposable
         Step();
         Host.Input.Up(place);
         Step();
+    }
+
+    private sealed class ChangedAssets(AssetFiles changes, AssetFiles shipped) : AssetFiles
+    {
+        public override byte[]? Read(string path) => changes.Read(path) ?? shipped.Read(path);
+
+        public override IEnumerable<string> List(string folder) => changes.List(folder).Union(shipped.List(folder)).Order(StringComparer.Ordinal);
     }
 
     public void Dispose()

@@ -21,6 +21,9 @@ public sealed partial class LevelData
         return data;
     }
 
+    /// <summary>Whether there is a text for it, sound or not.</summary>
+    public static bool ExistsSaga(int level) => Exists(GetSagaPath(level)) || Exists(GetSagaDefaultPath(level));
+
     private static LevelData? LoadBuiltInSaga(int level)
         => Load(GetSagaPath(level), LevelType.Saga, level) ?? Load(GetSagaDefaultPath(level), LevelType.Saga, level);
 

@@ -27,6 +27,7 @@ public sealed partial class MainGame
         MainGameEvent.AddListener<List<Car>>(MainGameEventID.Matching, OnMatching);
         MainGameEvent.AddListener<Car, CarRemovedType>(MainGameEventID.CarRemoved, OnCarRemoved);
         MoveController.Construct(levelData.MoveCount);
+        InitBeginItems();
         _targetController.Construct(levelData.TargetType, levelData.TargetCount);
         _garageController.Construct(levelData.GarageMana, levelData.SpecialCarRates);
         Board.Instance.Interactable = false;

@@ -12,6 +12,13 @@ internal sealed class MasterController(MainGame mainGame) : SagaController(mainG
 
     protected override void OpenNextLevel() => GamePrefs.NextMasterLevel();
 
+    protected override void OnLoadFailed()
+    {
+        GamePrefs.RefundLife();
+        OpenNextLevel();
+        PlayAgain();
+    }
+
     /// <summary>Each master level has the same number, so that no result can be kept.</summary>
     protected override int KeepResult() => MainGame.LevelData.GetStars(MainGame.Score);
 }

@@ -119,7 +119,7 @@ internal partial class SagaController
     protected override void OnLoadFailed()
     {
         GamePrefs.RefundLife();
-        if (Loading.HasMap || MainGame.Level >= Configs.MAX_LEVEL)
+        if (Loading.HasMap)
         {
             Leave();
             return;

@@ -31,12 +31,14 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
             GamePrefs.RemoveLife();
     }
 
-    /// <summary>Another one in place of a level that is missing.</summary>
+    /// <summary>The next one in place of a level that is missing; the player is told of one that is broken.</summary>
     public override LevelData? LoadLevelData()
     {
-        var levelData = LevelData.LoadSaga(MainGame.Level);
-        if (levelData is not null)
-            MainGame.Level = levelData.Level;
+        var level = MainGame.Level;
+        var levelData = LevelData.LoadSaga(level);
+        if (levelData is null || (levelData.Level > level && LevelData.ExistsSaga(level)))
+            return null;
+        MainGame.Level = levelData.Level;
         return levelData;
     }
 }

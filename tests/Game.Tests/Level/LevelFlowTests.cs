@@ -85,6 +85,41 @@ public sealed class LevelFlowTests : GameTest
         UntilTurn(2);
     }
 
+    [Fact]
+    public void What_the_player_takes_along_helps_once()
+    {
+        GamePrefs.AddMoves = 2;
+        MainGame.SetBeginItem(BeginItemType.AddMove, true);
+        MainGame.SetBeginItem(BeginItemType.NextCar, true);
+        MainGame.SetBeginItem(BeginItemType.NextCar, false);
+        MainGame.UseBeginItem();
+        var moves = Level.MoveController.Moves;
+        PlayAgain();
+        Assert.Equal((moves + Configs.MovesPerItemAddmoves, 1, false), (Level.MoveController.Moves, GamePrefs.AddMoves, Level.HasNextCar));
+        PlayAgain();
+        Assert.Equal(moves, Level.MoveController.Moves);
+    }
+
+    [Fact]
+    public void A_broken_level_is_named_and_left_out()
+    {
+        GamePrefs.SetMaxLevel(2);
+        Assets.Add("levels/Classic/Levels/2.txt", "[a:29,");
+        Game.Scenes.Load(Scenes.MainGame);
+        UntilPopup<IPopupConfirm>();
+        Assert.Contains(PanelHelper.GetInstance<IPopupConfirm>()!.gameObject.GetComponentsInChildren<UiText>(), static text => text.Text == "Can't load level 2!");
+        TapPart<IPopupConfirm>("OkButton");
+        UntilTurn(3);
+        Assert.Equal(2, GamePrefs.MaxLevel);
+    }
+
+    private void PlayAgain()
+    {
+        var old = Level;
+        Game.Scenes.Load(Scenes.MainGame);
+        Until(() => MainGame.Active && Level != old && Level.Interactable, "another try");
+    }
+
     /// <summary>Other levels of the saga come again, under one number.</summary>
     [Fact]
     public void Behind_the_last_level_the_game_goes_on()

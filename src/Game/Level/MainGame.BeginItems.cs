@@ -1,0 +1,37 @@
+using System;
+using Engine;
+
+namespace Nimbril;
+
+/// <content>What the player takes with him into the next level. It is chosen on the map, and used up when the level begins.</content>
+public sealed partial class MainGame
+{
+    private static readonly PerGame<int> _beginItems = new();
+
+    public static void SetBeginItem(BeginItemType type, bool isOn)
+        => _beginItems.Value = isOn ? _beginItems.Value | GetBit(type) : _beginItems.Value & ~GetBit(type);
+
+    private static bool HasBeginItem(BeginItemType type) => (_beginItems.Value & GetBit(type)) != 0;
+
+    private static int GetBit(BeginItemType type) => type == BeginItemType.Non ? 0 : 1 << (int)type;
+
+    /// <summary>Takes the chosen ones out of the player's stock.</summary>
+    public static void UseBeginItem()
+    {
+        if (HasBeginItem(BeginItemType.NextCar))
+            GamePrefs.NextCars = Math.Max(0, GamePrefs.NextCars - 1);
+        if (HasBeginItem(BeginItemType.AddMove))
+            GamePrefs.AddMoves = Math.Max(0, GamePrefs.AddMoves - 1);
+        if (HasBeginItem(BeginItemType.DoubleMana))
+            GamePrefs.DoubleManas = Math.Max(0, GamePrefs.DoubleManas - 1);
+    }
+
+    private void InitBeginItems()
+    {
+        HasNextCar = HasBeginItem(BeginItemType.NextCar);
+        HasDoubleMana = HasBeginItem(BeginItemType.DoubleMana);
+        if (HasBeginItem(BeginItemType.AddMove))
+            MoveController.Moves += Configs.MovesPerItemAddmoves;
+        _beginItems.Value = 0;
+    }
+}
