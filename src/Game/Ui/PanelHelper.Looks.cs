@@ -21,6 +21,9 @@ public static partial class PanelHelper
 
     public static void SetText(GameObject? textObject, TextID textID, params object[] values) => Helper.SetText(textObject, textID, values);
 
+    /// <summary>So that a 0 isn't taken for the id of a text.</summary>
+    public static void SetText(GameObject? textObject, int value) => Helper.SetText(textObject, (object)value);
+
     public static void SetText(GameObject? textObject, object? value) => Helper.SetText(textObject, value);
 
     public static void SetText(GameObject? textObject, string format, params object[] values) => Helper.SetText(textObject, format, values);

@@ -20,6 +20,9 @@ public static class SoundFactory
         "board/goal-shown", "board/goal-shown:1", "board/goal-shown:2", "board/goal-shown:3", "board/goal-shown:4", "board/goal-shown:5",
     ];
 
+    /// <summary>The stars of a won level land on a chord.</summary>
+    private static readonly string[] winStars = ["reward/star", "reward/star:2", "reward/star:3"];
+
     public static AudioClip? ShowPopup => Find("ui/open");
     public static AudioClip? ShowPopupCommon => Find("ui/open");
     public static AudioClip? ClickButton => Find("ui/click");
@@ -118,6 +121,8 @@ public static class SoundFactory
     public static AudioClip? GetMatch3(int index) => FindNearest(match3List, index);
 
     public static AudioClip? GetCarMoveOut(int index) => FindNearest(carMoveOuts, index);
+
+    public static AudioClip? GetWinStar(int index) => FindNearest(winStars, index);
 
     /// <summary>Only the first few are heard.</summary>
     public static AudioClip? GetHighlightTarget(int index)

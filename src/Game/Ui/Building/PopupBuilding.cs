@@ -44,7 +44,7 @@ public static class PopupBuilding
     public static GameObject Ribbon(this GameObject panel, TextID title = TextID.Blank_Text, float margin = 54)
     {
         var ribbon = panel.RectChild("Title").Image("ui/ribbon").Sized(panel.Rect!.Size.X - 2 * margin, 100).Anchored(Anchor.Top, 0, 34);
-        var label = ribbon.RectChild("Label").Stretched(left: 70, right: 70, bottom: 22).Text(title, 48, ColorType.Red);
+        var label = ribbon.RectChild("Label").Stretched(left: 70, right: 70, bottom: 22).Text(title, 48, ColorType.Red).InOneLine();
         panel.Popup().With<SetPopupTitle>(part => (part.TextTitle, part.BoardTitle) = (label, ribbon));
         return ribbon;
     }
@@ -89,8 +89,8 @@ public static class PopupBuilding
         var row = face.GetComponent<HorizontalLayout>()!;
         (row.SetsWidth, row.SetsHeight, row.Padding) = (true, true, new Insets(24, 0, 24, 0));
         var sign = face.RectChild("Icon").Image(icon is null ? null : Resources.Load<Sprite>(icon));
-        sign.With<LayoutElement>(element => (element.PreferredWidth, element.PreferredHeight) = (size * 1.3f, size * 1.3f)).SetActive(icon is not null);
-        var label = face.RectChild("Label").Text(text, size, color);
+        sign.Kept(size * 1.3f).SetActive(icon is not null);
+        var label = face.RectChild("Label").Text(text, size, color).InOneLine();
         label.With<SetTextMeshMaterial>().With<SetTextMeshColor>();
         return button.With<SetButtonIconText>(part => (part.TextButton, part.IconButton) = (label, sign))
             .With<SetButtonProperties>(look => look.ColorChangeables = [button, label]).With<SetButtonInteractable>();
@@ -100,11 +100,24 @@ public static class PopupBuilding
     public static GameObject WithPrice(this GameObject button)
     {
         var face = button.transform.GetChild(0).gameObject;
-        var icon = face.RectChild("Coin").Image("icons/icon-coin")
-            .With<LayoutElement>(static element => (element.PreferredWidth, element.PreferredHeight) = (58, 58));
+        var icon = face.RectChild("Coin").Image("icons/icon-coin").Kept(58);
         var number = face.RectChild("Price").Text("0", 44, UIFactory.GetTextMeshMaterial(ColorType.Green));
         button.Popup().With<SetCostIcon>(cost => (cost.Icon, cost.Text) = (icon, number));
         return button;
+    }
+
+    /// <summary>As large as that in a row, however long the text beside it is.</summary>
+    private static GameObject Kept(this GameObject icon, float size) => icon.With<LayoutElement>(element =>
+    {
+        (element.PreferredWidth, element.PreferredHeight) = (size, size);
+        element.MinWidth = size;
+    });
+
+    /// <summary>Too long a text gets smaller instead of another line.</summary>
+    private static GameObject InOneLine(this GameObject label)
+    {
+        label.GetComponent<UiText>()!.Wraps = false;
+        return label;
     }
 
     /// <summary>A button with a white sign.</summary>

@@ -36,6 +36,9 @@ public abstract class BasePopup : Pellwright.BasePopup
     protected static void SetTextFormat(GameObject? textObject, string format, TextID textID, params object[] values)
         => Helper.SetTextFormat(textObject, format, textID, values);
 
+    /// <summary>So that a 0 isn't taken for the id of a text.</summary>
+    protected static void SetText(GameObject? textObject, int value) => Helper.SetText(textObject, (object)value);
+
     protected static void SetText(GameObject? textObject, object? value) => Helper.SetText(textObject, value);
 
     protected static void SetText(GameObject? textObject, string? text) => Helper.SetText(textObject, text);

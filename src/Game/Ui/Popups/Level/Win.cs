@@ -32,7 +32,7 @@ public sealed partial class Win : BasePopupHasButton, IWin
         foreach (var star in stars)
             star.gameObject.SetActive(isShowStars);
         scoreBoard.SetActive(isShowScores);
-        SetText(scoreText, "0");
+        SetText(scoreText, 0);
         rewardBoard.SetActive(reward > 0);
         SetText(rewardText, PanelHelper.FormatNumberReward(reward));
         OpenPopup(onClose);
@@ -51,7 +51,7 @@ public sealed partial class Win : BasePopupHasButton, IWin
         for (var i = 0; i < starCount; i++)
         {
             stars[i].Play(WinStar.Stamp);
-            PlaySound(SoundFactory.GetHighlightTarget(2 * i));
+            PlaySound(SoundFactory.GetWinStar(i));
             yield return Wait.Seconds(StarPause);
         }
         for (var time = 0f; time < CountingTime && scoreBoard.ActiveSelf; time += Clock.DeltaTime)
