@@ -137,8 +137,12 @@ public static class TimeHelper
         }
     }
 
-    /// <summary>Whether the date lies on another day than the game's clock, be it a later one.</summary>
-    public static bool CheckNewDay(DateTime oldDate) => oldDate.Date != Today;
+    /// <summary>Whether a new day has begun by the game's clock.</summary>
+    public static bool CheckNewDay(DateTime oldDate) => IsNewDay(oldDate, Today);
+
+    /// <summary>A clock that was put back by a few days begins no new day; by a month it does, or the next would be long in coming.</summary>
+    internal static bool IsNewDay(DateTime oldDate, DateTime now)
+        => now.Year > oldDate.Year || now.Month > oldDate.Month || now.Day > oldDate.Day;
 
     public static DateTime GetDateTimeOrNow(DateTime? dateTime) => dateTime ?? Now;
 

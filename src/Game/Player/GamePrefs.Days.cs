@@ -22,13 +22,13 @@ public static partial class GamePrefs
             DailyStartTime = now.AddHours(-1);
             return true;
         }
-        if (now.Date == start.Date)
+        if (!TimeHelper.IsNewDay(start, now))
             return false;
         DailyStartTime = now.Date + new TimeSpan(start.Hour, start.Minute, start.Second);
         return true;
     }
 
-    /// <summary>For the main menu: whether the day is another one than at the call before.</summary>
+    /// <summary>For the main menu: whether a new day has begun since an hour before the last call.</summary>
     public static bool CheckNewDay2()
     {
         var isNewDay = DailyStartTime2 is not { } start || TimeHelper.CheckNewDay(start);

@@ -19,6 +19,8 @@ public sealed class DayTests : GameTest
         Assert.False(CheckAt(GamePrefs.CheckNewDay, 4, "23:59"));
         Assert.True(CheckAt(GamePrefs.CheckNewDay, 5, "00:10"));
         Assert.False(CheckAt(GamePrefs.CheckNewDay, 5, "23:45"));
+        // A clock that is put back gives nothing twice.
+        Assert.False(CheckAt(GamePrefs.CheckNewDay, 4, "12:00"));
     }
 
     [Fact]

@@ -35,6 +35,21 @@ public sealed class SoundFactoryTests() : GameTest(withShippedAssets: true)
         Assert.Empty(faults);
     }
 
+    /// <summary>Tunes stay 12 decibels below the effects, and nobody hears where they begin anew.</summary>
+    [Fact]
+    public void NoTuneClicksOrStandsOut()
+    {
+        var tunes = Everything().Select(sound => sound.Clip!).Where(clip => clip.Length >= 10).Distinct().ToArray();
+        Assert.Equal(3, tunes.Length);
+        Assert.All(tunes.AsParallel().Select(tune => (Clip: tune, Samples: tune.Render(rounds: 2))), tune =>
+        {
+            var seam = (int)(tune.Clip.Length * AudioMixer.SampleRate) * 2;
+            Assert.InRange(tune.Samples.Max(MathF.Abs), 0.1f, 0.126f);
+            Assert.InRange(Math.Sqrt(tune.Samples.Average(sample => sample * sample)), 0.01, 0.02);
+            Assert.InRange(Enumerable.Range(seam - 400, 800).Max(i => MathF.Abs(tune.Samples[i + 2] - tune.Samples[i])), 0.0001f, 0.01f);
+        });
+    }
+
     private static string? FindFault(float[] samples)
     {
         var highest = samples.Max(MathF.Abs);
