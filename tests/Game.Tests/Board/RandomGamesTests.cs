@@ -135,6 +135,8 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
             for (var column = 0; column < columns; column++)
                 level.Cells[row, column] = CreateCell(random, row, column, rows, columns);
         }
+        if (random.Next(3) == 0)
+            PlacePassage(random, level.Cells);
         if (random.Next(2) == 0)
             PlaceLarge(random, level.Cells);
         level.Cells[1, 0] = LevelData.Serialize(EntityType.Deployer, Direction.Right);
@@ -154,6 +156,19 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
                 cells[row, column] = "";
         }
         cells[top, left] = token;
+    }
+
+    /// <summary>Two teleporters or the ends of a tunnel.</summary>
+    private static void PlacePassage(Random random, string?[,] cells)
+    {
+        var (row, column, linkRow, linkColumn) = (random.Next(cells.GetLength(0)), 1, random.Next(cells.GetLength(0)), cells.GetLength(1) - 1);
+        var isTunnel = random.Next(2) == 0;
+        cells[row, column] = Create(linkRow, linkColumn);
+        cells[linkRow, linkColumn] = Create(row, column);
+
+        string Create(int otherRow, int otherColumn) => isTunnel
+            ? LevelData.Serialize(EntityType.Tunnel, (Direction)random.Next(4), otherRow, otherColumn)
+            : LevelData.Serialize(EntityType.Teleporter, otherRow, otherColumn);
     }
 
     private static string CreateCell(Random random, int row, int column, int rows, int columns)

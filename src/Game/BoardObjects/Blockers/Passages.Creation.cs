@@ -1,0 +1,40 @@
+namespace Nimbril;
+
+public abstract partial class BaseBoard<TCell>
+{
+    public Teleporter CreateTeleporter(int row, int column, Teleporter? other)
+    {
+        var teleporter = CreateEntity<Teleporter>(EntityFactory.Instance!.Teleporter, row, column);
+        teleporter.Construct(other);
+        return teleporter;
+    }
+
+    public Tunnel CreateTunnel(int row, int column, Direction direction)
+    {
+        var tunnel = CreateEntity<Tunnel>(EntityFactory.Instance!.Tunnel, row, column);
+        tunnel.Construct(direction);
+        return tunnel;
+    }
+}
+
+/// <content>Of two that belong together the first finds nobody yet; the second finds it.</content>
+public sealed partial class Board
+{
+    [TokenReader(EntityType.Teleporter)]
+    internal Entity? ReadTeleporter(int row, int column)
+    {
+        LevelData.GetLinkCell(_params, out var linkRow, out var linkColumn);
+        return CreateTeleporter(row, column, GetEntity(EntityType.Teleporter, linkRow, linkColumn) as Teleporter);
+    }
+
+    [TokenReader(EntityType.Tunnel)]
+    internal Entity? ReadTunnel(int row, int column)
+    {
+        LevelData.GetDirectionLinkCell(_params, out var direction, out var linkRow, out var linkColumn);
+        var other = GetEntity(EntityType.Tunnel, linkRow, linkColumn) as Tunnel;
+        var tunnel = CreateTunnel(row, column, direction);
+        if (other is not null)
+            tunnel.Link(other);
+        return tunnel;
+    }
+}
