@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Numerics;
-using Engine;
 using Nimbril.Actions;
 
 namespace Nimbril;
@@ -76,8 +75,7 @@ public sealed partial class Board
             OnSpecialCarSpawned(specialCarType, callback);
             return;
         }
-        var renderer = effect.GetComponentInChildren<SpriteRenderer>()!;
-        renderer.Sprite = SpriteFactory.Instance?.GetSpawnSpecialCar(specialCarType);
+        effect.SetSprite(SpriteFactory.Instance?.GetSpawnSpecialCar(specialCarType));
         var end = _mainGame.MoveController.CarPosition;
         effect.PlayAction(Sequence.Create(
             Delay.Create(0.05f),
@@ -87,12 +85,7 @@ public sealed partial class Board
             Parallel.Create(
                 QuadBezierMove.Create(effect, end, new Vector3(centerPos.X, end.Y, 0), SpawnSpecialCarMoveDuration, EaseType.Linear, false),
                 Scale.Create(effect, SpawnSpecialCarEndScale, 1, SpawnSpecialCarMoveDuration, null)),
-            CallFunc.Create(() =>
-            {
-                renderer.enabled = false;
-                effect.StopParticleSystem();
-                OnSpecialCarSpawned(specialCarType, callback);
-            })));
+            CallFunc.Create(() => OnSpecialCarSpawned(specialCarType, callback)))).SetFinishType(FinishType.DestroyGameObject);
     }
 
     private void OnSpecialCarSpawned(SpecialCarType specialCarType, Callback callback)

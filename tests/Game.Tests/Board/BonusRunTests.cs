@@ -45,6 +45,19 @@ public class BonusRunTests : BoardTest
         Assert.Equal(MainGameConfig.Instance!.ScorePerMove + Configs.CarScore, MainGame.Score - score);
     }
 
+    /// <summary>The first to come wait longest, and must still be there.</summary>
+    [Fact]
+    public void All_cars_wait_for_the_last_one()
+    {
+        Load("v v v v v v v v / r^ r^ r^ r^ r^ r^ r^ r^ / 41 41 41 41 41 41 41 41", targetCount: 9);
+        Board.Paused = true;
+        BonusScoreController.SpawnPoliceCars(8, static () => { });
+        Until(static () => BonusScoreController.CurrentState == BonusScoreController.State.MovePoliceCars);
+        var waiting = MainGame.EffectParent.GetComponentsInChildren<SpriteRenderer>().Count(static car => car.transform.Position.Y > 0 && car.gameObject.Name == "DeployCar");
+        // One drives off at once.
+        Assert.Equal(7, waiting);
+    }
+
     [Fact]
     public void Taps_hurry_it()
     {

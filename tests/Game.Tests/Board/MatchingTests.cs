@@ -82,6 +82,24 @@ public class MatchingTests : BoardTest
         Assert.Equal(["match g (2, 1) (2, 2) (2, 3)", "match r (1, 0) (1, 1) (1, 2)"], Events.Order());
     }
 
+    /// <summary>A mana for each car; those that the match can't move leave none when it makes a special car.</summary>
+    [Theory]
+    [InlineData("> r^ r^ .", false, 3)]
+    [InlineData("> r^ r^ .", true, 6)]
+    [InlineData("> r^ r^ r^", false, 4)]
+    [InlineData("> r^ r^ r^", true, 8)]
+    [InlineData("> r^ 42_2_1,82 .", false, 2)]
+    [InlineData("> r^ 42_2_1,82 r^", false, 3)]
+    public void Matches_fill_the_garage(string row, bool isDouble, int mana)
+    {
+        GamePrefs.GarageUnlocked = true;
+        Load($"x 41 41 41 / {row}", targetCount: 9);
+        MainGame.HasDoubleMana = isDouble;
+        Deploy(1, 0, 'r');
+        Assert.StartsWith("match r", Events[0]);
+        Assert.Equal(mana, GarageController.Instance!.Mana);
+    }
+
     [Fact]
     public void A_preview_knows_what_would_match()
     {

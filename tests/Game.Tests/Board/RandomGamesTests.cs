@@ -82,7 +82,9 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
         {
             var player = new Random(seed);
             Chance.Seed((ulong)seed);
+            GamePrefs.GarageUnlocked = seed % 2 == 1;
             Load(CreateLevel(player), swapsColors: true);
+            MainGame.HasDoubleMana = seed % 4 == 1;
             Play(player, $"Seed {seed}", turns: 12);
         }
     }
