@@ -114,6 +114,24 @@ public sealed class PopupFrameworkTests : PopupTest
         Assert.Equal(2, calls);
     }
 
+    /// <summary>An answer can come at once, in the middle of the motion, or later.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.05)]
+    [InlineData(1)]
+    public void A_wait_ends_whenever_it_is_told_to(double seconds)
+    {
+        for (var round = 0; round < 2; round++)
+        {
+            PanelHelper.StartWaiting();
+            Wait(seconds);
+            PanelHelper.StopWaiting();
+            Wait(1);
+            Assert.True(UserInput.Enabled);
+            Assert.False(Get<IWaiting>().gameObject.ActiveSelf);
+        }
+    }
+
     [Fact]
     public void A_wait_ends_by_itself_when_no_answer_comes()
     {

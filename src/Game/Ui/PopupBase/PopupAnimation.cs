@@ -88,6 +88,8 @@ public sealed class PopupAnimation : Component, IPopupAnimation
     {
         SetMoving(true);
         IsOpen = false;
+        if (GetComponent<IPopupBehaviour>() is { } behaviour)
+            behaviour.IsBlockByAnimation = false;
         GetComponent<IPlaySound>()?.OnPlayClosePopupSound();
         GetComponent<IPopupAction>()?.OnEmitCloselPopup();
         if (GetComponent<IPlayAnimation>() is { } animation)

@@ -70,6 +70,12 @@ public sealed class PopupBehaviour : Component, IPopupBehaviour
         if (!IsOpened)
             return;
         IsOpened = false;
+        if (!_start)
+        {
+            // Closed again before it could appear.
+            OpenOnStart = false;
+            gameObject.SetActive(false);
+        }
         if (playAnimation && GetComponent<IPopupAnimation>() is { IsOpen: true } animation)
         {
             animation.OnClose(OnCloseEnded);
