@@ -157,6 +157,18 @@ public sealed class UserDataTests : GameTest
     }
 
     [Fact]
+    public void A_gift_code_is_one_entry_whatever_was_typed()
+    {
+        Init(null);
+        UserData.AddClaimedGiftCode("one|two\nthree");
+        Assert.False(UserData.ClaimedGiftCode("one"));
+
+        UserData.SaveLocal();
+        Init(null);
+        Assert.True(UserData.ClaimedGiftCode("one|two\nthree"));
+    }
+
+    [Fact]
     public void Nobody_is_tracked_who_has_not_agreed()
     {
         Cached.SetLocation("""{"country":"France","city":"Lyon","regionName":"Rhone","zip":"69001","query":"1.2.3.4"}""");

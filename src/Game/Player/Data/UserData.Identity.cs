@@ -23,16 +23,19 @@ public static partial class UserData
     public static void TryAppendLocation(string location) => Append(Identity.Locations, location, maxItem: 2);
     public static void AddClaimedGiftCode(string code) => Append(Identity.GiftCodes, code);
 
-    public static bool ClaimedGiftCode(string code) => JsonHelper.ContainItem(GiftCodes, code);
+    public static bool ClaimedGiftCode(string code) => JsonHelper.ContainItem(GiftCodes, ToEntry(code));
     public static string? LastEmail => JsonHelper.GetLastItem(Emails);
     public static string? FirstAppVersion => JsonHelper.GetFirstItem(AppVersions);
     public static string? LastAppVersion => JsonHelper.GetLastItem(AppVersions);
 
     private static void Append(StringController2 list, string item, int maxItem = 0)
     {
-        if (JsonHelper.TryAppend(list.Value, item, out var result, maxItem))
+        if (JsonHelper.TryAppend(list.Value, ToEntry(item), out var result, maxItem))
             list.Value = result ?? "";
     }
+
+    /// <summary>A text the player typed stays one entry, in the list and in the file.</summary>
+    private static string ToEntry(string text) => text.Replace(JsonHelper.ItemSeparator, ' ').Replace('\n', ' ');
 
     internal sealed class IdentityValues(ValueList group)
     {
