@@ -70,4 +70,6 @@ public sealed partial class EntityFactory
     public GameObject Construction => GetTemplate("Construction");
 
     public GameObject TrophyBox => GetTemplate("TrophyBox");
+
+    public GameObject StarBox => GetTemplate("StarBox");
 }

@@ -18,6 +18,7 @@ public class TargetTests : BoardTest
     [InlineData("58", TargetType.CollectGasPump, 2, Configs.GasPumpScore)]
     [InlineData("73", TargetType.CollectSnowman, 3, Configs.SnowmanScore)]
     [InlineData("120_1", TargetType.CollectColoredSnowman, 3, Configs.ColoredSnowmanScore)]
+    [InlineData("142", TargetType.CollectStar, 3, 200)]
     [InlineData("136", TargetType.BuildCarStatue, 4, Configs.CarStatueScore)]
     public void Each_counts_once_after_its_number_of_hits(string token, TargetType goal, int hits, int score)
     {

@@ -1,0 +1,85 @@
+namespace Nimbril;
+
+/// <summary>A goal object that is all in its configuration. Its animator has a state for each number of hits left.</summary>
+public sealed class TargetMultipleHit2 : Entity
+{
+    private const float SoundStep = 0.2f;
+
+    private EntityType _entityType = EntityType.None;
+    private TargetMultipleHitConfig _config = null!;
+    private IAnimationController _animationController = DefaultAnimationController.Instance;
+
+    /// <summary>The hits left.</summary>
+    private int _level = 1;
+
+    public override EntityType Type => _entityType;
+
+    public override EntityColor Color => _config.Color;
+
+    public override bool Target => true;
+
+    public override int Score => _config.Score;
+
+    public void Construct(EntityType entityType, TargetMultipleHitConfig config)
+    {
+        (_entityType, _config) = (entityType, config);
+        _animationController = gameObject.CreateAnimationController();
+        InfoReset();
+        InfoOnLayout();
+    }
+
+    /// <summary>None without a configuration.</summary>
+    public static TargetMultipleHit2? Create(IBoard board, int row, int column, EntityType entityType, TargetMultipleHitConfig? config)
+    {
+        if (config is null)
+            return null;
+        var target = board.CreateEntity<TargetMultipleHit2>(config.Template, row, column, made => made.Construct(entityType, config));
+        board.AddColor(config.Color);
+        return target;
+    }
+
+    public static EntityAdapter CreateEntityAdapter(TargetMultipleHitConfig? config, TargetType targetType, CreateEntityFunc createEntityFunc)
+        => new() { CreateEntityFunc = createEntityFunc, TargetType = targetType, TargetIcon = config?.TargetIcon };
+
+    public override float PlayHighlight()
+    {
+        if (_config.HighlightTime <= 0)
+            return base.PlayHighlight();
+        _animationController.PlayAnimation(AnimationNames.Highlight);
+        return _config.HighlightTime;
+    }
+
+    public override float OnDamaged(DamageType damageType, DamageInfo? damageInfo)
+    {
+        var isHit = damageType.IsSpecialCar()
+            || (damageType == DamageType.MatchingAdjacent && Color.IsNoneOrEquals(damageInfo?.Color ?? EntityColor.None));
+        return _level > 0 && isHit ? InfoOnDamaged() : -1;
+    }
+
+    /// <summary>A hit, whoever deals it.</summary>
+    public float InfoOnDamaged()
+    {
+        if (--_level > 0)
+            return OnChange();
+        var time = OnCollect(GetCollectDelayTime());
+        return InfoOnly ? time : PlayCollect(gameObject, time, () => OnCollectFinished(Color), moveDown: false, null);
+    }
+
+    private float OnChange()
+    {
+        SoundTracker.PlaySound(_config.ChangeSound, SoundStep);
+        SelfDelayCall(_config.ChangeDelayTime, () => _animationController.PlayAnimation(AnimationNames.GetLevelName(_level)));
+        return _config.ChangeDelayTime + _config.ChangeTime;
+    }
+
+    private float OnCollect(float delay)
+    {
+        SelfDelayCall(delay, () => _animationController.PlayAnimation(AnimationNames.Collect));
+        SelfDelayCall(delay + _config.CollectTime, () => SoundManager.PlaySound(_config.CollectSound));
+        return delay + _config.CollectTime;
+    }
+
+    public void InfoOnLayout() => _animationController.ForcePlayAnimation(AnimationNames.GetLevelName(_config.TotalLevel));
+
+    public void InfoReset() => _level = _config.TotalLevel;
+}
