@@ -46,11 +46,10 @@ public sealed class EnumConversionTests : GameTest
     {
         foreach (var target in Enum.GetValues<TargetType>())
         {
-            if (target is not (TargetType.None or TargetType.CollectStar))
+            if (target != TargetType.None)
                 Assert.Equal(target, target.GetEntityType().GetTargetType());
         }
         Assert.Equal(EntityType.Car, TargetType.None.GetEntityType());
-        Assert.Equal(EntityType.None, TargetType.CollectStar.GetEntityType());
         Assert.Equal(EntityType.Pumpkin, TargetType.CollectPumpkin.GetEntityType());
         Assert.Equal(TargetType.CollectPumpkin, EntityType.PumpkinTree.GetTargetType());
         Assert.Equal(TargetType.None, EntityType.Soil.GetTargetType());
