@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using Nimbril;
 
@@ -6,13 +7,15 @@ namespace Workshop;
 /// <summary>A level that has been played.</summary>
 internal sealed class Candidate
 {
-    private const int ScoreStep = 50;
+    private const int ScoreStep = 100;
+    private const int ScoredGames = 60;
 
     private readonly Aim aim;
+    private readonly int number;
 
     public Candidate(Table table, LevelData level, Aim aim, int number, int games)
     {
-        (Level, this.aim) = (level, aim);
+        (Level, this.aim, this.number) = (level, aim, number);
         Trial = new Trial(table, level, number, games);
         Value = Trial.Fault is null ? GetInterest() - 10 * aim.GetDistance(Trial, aim.ChooseMoves(Trial)) : double.MinValue;
     }
@@ -26,20 +29,23 @@ internal sealed class Candidate
 
     /// <summary>A match every second move, and now and then a chain or a merge.</summary>
     private double GetInterest()
-        => 4 * System.Math.Min(0.6, Trial.Careful.Average(static play => play.MatchRate))
-            + System.Math.Min(1, Trial.Careful.Average(static play => play.Chains))
-            + System.Math.Min(1, Trial.Careful.Average(static play => play.Merges));
+        => 4 * Math.Min(0.6, Trial.Careful.Average(static play => play.MatchRate))
+            + Math.Min(1, Trial.Careful.Average(static play => play.Chains))
+            + Math.Min(1, Trial.Careful.Average(static play => play.Merges));
 
     /// <summary>Moves by the careful player; stars for two thirds, a third and a tenth of the casual player's wins.</summary>
-    public void Tune()
+    public void Tune(Table table)
     {
         Level.MoveCount = aim.ChooseMoves(Trial);
-        var scores = Trial.Casual.Where(play => play.HasWon && play.Moves <= Level.MoveCount).Select(static play => play.Score).Order().ToArray();
+        var text = Level.Serialize();
+        var scores = Enumerable.Range(1, ScoredGames).Select(seed => table.Play(text, new CasualPlayer(), number, seed, isScored: true))
+            .Where(static play => play.HasWon).Select(static play => play.Score).Order().ToArray();
         if (scores.Length == 0)
             return;
-        Level.Score1 = Round(scores[scores.Length / 3]);
-        Level.Score2 = System.Math.Max(Round(scores[scores.Length * 2 / 3]), Level.Score1 + ScoreStep);
-        Level.Score3 = System.Math.Max(Round(scores[scores.Length * 9 / 10]), Level.Score2 + ScoreStep);
+        // From the third down, so that it can be reached also where all play equally well.
+        Level.Score3 = Round(scores[scores.Length * 9 / 10]);
+        Level.Score2 = Math.Min(Round(scores[scores.Length * 2 / 3]), Level.Score3 - ScoreStep);
+        Level.Score1 = Math.Min(Round(scores[scores.Length / 3]), Level.Score2 - ScoreStep);
     }
 
     private static int Round(int score) => score / ScoreStep * ScoreStep;

@@ -7,7 +7,7 @@ namespace Workshop;
 
 internal static class Commands
 {
-    private const int Candidates = 200;
+    private const int Candidates = 160;
     private const int Finalists = 12;
     private const int Kept = 3;
     private const int QuickGames = 6;
@@ -27,7 +27,7 @@ internal static class Commands
         using var table = new Table();
         switch (args)
         {
-            case ["make", .. var themes]: Array.ForEach(themes, Make); break;
+            case ["make", .. var themes]: Array.ForEach(themes, theme => Make(table, theme)); break;
             case ["show", .. var levels]: Show(levels, isTuned: false); break;
             case ["tune", .. var levels]: Show(levels, isTuned: true); break;
             default: Console.WriteLine(Help); return 1;
@@ -35,11 +35,11 @@ internal static class Commands
         return 0;
     }
 
-    private static void Make(string name)
+    private static void Make(Table table, string name)
     {
         var theme = Theme.Load(Path.Combine("tools", "Workshop", "Themes", $"{name}.txt"));
         var number = GetNumber(name);
-        var aim = Aim.Of(number, LevelConfig.IsHardLevel(number));
+        var aim = Aim.Of(number);
         var levels = Enumerable.Range(1, Candidates).Select(seed => new LevelMaker(theme, new Random(number * Candidates + seed)).Make())
             .OfType<LevelData>().DistinctBy(static level => level.Serialize()).ToArray();
         levels = [.. Play(levels, QuickGames).Take(Finalists).Select(static candidate => candidate.Level)];
@@ -49,7 +49,7 @@ internal static class Commands
         foreach (var candidate in Play(levels, Games).Take(Kept))
         {
             candidate.Level.HardLevel = LevelConfig.IsHardLevel(number);
-            candidate.Tune();
+            candidate.Tune(table);
             var file = Path.Combine("out", "levels", $"{name}-{++place}.txt");
             LevelFile.Save(file, candidate.Level);
             if (place == 1)
@@ -57,7 +57,7 @@ internal static class Commands
         }
 
         IOrderedEnumerable<Candidate> Play(LevelData[] levels, int games)
-            => Tables.Run(levels, (table, level) => new Candidate(table, level, aim, number, games)).OrderByDescending(static candidate => candidate.Value);
+            => Tables.Run(levels, (other, level) => new Candidate(other, level, aim, number, games)).OrderByDescending(static candidate => candidate.Value);
     }
 
     /// <summary>Themes and files are named after the level that they are for, as in 12 or 12-heart.</summary>
@@ -74,10 +74,10 @@ internal static class Commands
         var path = LevelFile.GetPath(name);
         var level = LevelFile.Load(path);
         var number = GetNumber(name);
-        var candidate = new Candidate(table, level, Aim.Of(number, level.HardLevel), number, Games);
+        var candidate = new Candidate(table, level, Aim.Of(number), number, Games);
         if (isTuned)
         {
-            candidate.Tune();
+            candidate.Tune(table);
             LevelFile.Save(path, level);
         }
         return Report.Write(name, candidate);

@@ -31,7 +31,8 @@ public sealed class Table : IDisposable
 
     /// <summary>The same seed deals the same cars.</summary>
     /// <param name="number">The player has come to this level of the map, with what is open there.</param>
-    public Play Play(string level, Player player, int number, int seed)
+    /// <param name="isScored">Also wait for the score of the moves that are left.</param>
+    public Play Play(string level, Player player, int number, int seed, bool isScored = false)
     {
         Chance.Seed((ulong)seed);
         player.Begin(seed);
@@ -42,24 +43,26 @@ public sealed class Table : IDisposable
 
         var play = new Play();
         MainGameEvent.AddListener<List<Car>>(MainGameEventID.Matching, cars => play.AddMatch(cars.Count));
-        while (Settle(play) && !MainGame.Instance.IsEnded)
+        while (Settle(play, static () => MainGame.Instance.Interactable || MainGame.Instance.IsEnded) && !MainGame.Instance.IsEnded)
         {
             play.BeginMove();
             var cell = player.Choose(Board.Instance, MainGame.Instance);
             game.Post(() => MainGame.Instance.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false));
             Step();
         }
+        if (isScored && WorkshopRules.HasWon)
+            Settle(play, static () => WorkshopRules.IsOver);
         play.End(WorkshopRules.HasWon, MainGame.Instance.Score);
         return play;
     }
 
     /// <summary>False when the turn never ends.</summary>
-    private bool Settle(Play play)
+    private bool Settle(Play play, Func<bool> condition)
     {
         for (var frame = 0; frame < LongestTurn; frame++)
         {
             Step();
-            if (MainGame.Instance.Interactable || MainGame.Instance.IsEnded)
+            if (condition())
                 return true;
         }
         var errors = game.LogLines.Where(static line => line.Level == LogLevel.Error).Select(static line => line.Text);

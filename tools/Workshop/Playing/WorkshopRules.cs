@@ -9,6 +9,7 @@ internal sealed class WorkshopRules(MainGame mainGame) : GameController(mainGame
 {
     private static readonly PerGame<string> text = new(static () => "");
     private static readonly PerGame<bool> hasWon = new();
+    private static readonly PerGame<bool> isOver = new();
 
     /// <summary>The level that is played next.</summary>
     public static string Text
@@ -19,9 +20,14 @@ internal sealed class WorkshopRules(MainGame mainGame) : GameController(mainGame
     /// <summary>How the last one ended.</summary>
     public static bool HasWon => hasWon.Value;
 
-    public override void Init() => hasWon.Value = false;
+    /// <summary>The moves that were left are scored, too.</summary>
+    public static bool IsOver => isOver.Value;
+
+    public override void Init() => (hasWon.Value, isOver.Value) = (false, false);
 
     public override LevelData? LoadLevelData() => LevelData.Deserialize(text.Value);
 
     public override void OnWin() => hasWon.Value = true;
+
+    public override void ShowWin() => isOver.Value = true;
 }
