@@ -138,7 +138,10 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
         Until(() => MainGame.Interactable || MainGame.IsEnded);
     }
 
-    protected IEnumerable<string> Errors => Game.LogLines.Where(static line => line.Level == LogLevel.Error).Select(static line => line.Text);
+    protected IEnumerable<string> Errors => Game.LogLines.Where(static line => line.Level >= LogLevel.Warning).Select(static line => line.Text);
+
+    /// <summary>When set, frames last as long as it says, as on a machine that stutters.</summary>
+    protected Random? Stutter { get; set; }
 
     protected void Until(Func<bool> condition)
     {
@@ -146,7 +149,7 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
         {
             if (frame == 3000)
                 Assert.Fail($"It never ended.\n{Text}{string.Join('\n', events)}\n{string.Join('\n', Errors)}");
-            Step();
+            Step(Stutter is null ? 1 / 60.0 : 0.004 + 0.096 * Stutter.NextDouble());
         }
     }
 

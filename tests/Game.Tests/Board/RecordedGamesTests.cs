@@ -21,6 +21,14 @@ public sealed class RecordedGamesTests : BoardTest
 
     [Theory]
     [MemberData(nameof(Games))]
+    public void It_goes_the_same_on_a_machine_that_stutters(string name)
+    {
+        Stutter = new Random(1);
+        A_game_goes_as_it_was_recorded(name);
+    }
+
+    [Theory]
+    [MemberData(nameof(Games))]
     public void A_game_goes_as_it_was_recorded(string name)
     {
         var file = System.IO.Path.Combine(GetFolder(), name + ".txt");
