@@ -76,7 +76,6 @@ internal partial class SagaController
         if (!GamePrefs.IsLevelMax(MainGame.Level, MainGame.LevelType))
             return;
         OpenNextLevel();
-        // The list is used again by the next caller.
         _rewards.AddRange(Configs.GetLevelReward(MainGame.Level, IsHard));
         GamePrefs.ClaimRewards(_rewards);
         GamePrefs.ForceSyncCloud();

@@ -125,4 +125,49 @@ public sealed class ConfigsTests : GameTest
         Assert.Equal([DayOfWeek.Monday, DayOfWeek.Saturday, DayOfWeek.Sunday], shown);
         Assert.Equal(DayOfWeek.Saturday, GamePrefs.NextTimeShowWeekendOffer!.Value.DayOfWeek);
     }
+
+    [Fact]
+    public void A_new_weekend_offer_begins_once_each_weekend()
+    {
+        Assets.Add("config/remote.json", """{ "day_show_weekend": 0, "day_weekend_special_start": 5 }""");
+        RemoteConfig.Init(true, null);
+        Host.Run(Game, 0.1);
+        GamePrefs.MaxLevel = 40;
+        Assert.True(Configs.IsResetWeekend());
+        var begun = new List<DayOfWeek>();
+        for (var day = 0; day < 21; day++)
+        {
+            Host.WallClockOffset += TimeSpan.FromDays(1);
+            if (Configs.IsResetWeekend())
+                begun.Add(TimeHelper.CurrentDateTime.DayOfWeek);
+        }
+        Assert.Equal([DayOfWeek.Sunday, DayOfWeek.Saturday, DayOfWeek.Saturday], begun);
+    }
+
+    [Fact]
+    public void A_mini_game_gives_what_is_missing_and_else_something_by_lot()
+    {
+        GamePrefs.AddFreeLives(GamePrefs.MaxLives - 1);
+        Assert.Equal("Live|1", Text(Configs.GetRandomMiniGameRewards()));
+
+        GamePrefs.AddFreeLives(1);
+        var drawn = Enumerable.Range(0, 1000).Select(_ => Text(Configs.GetRandomMiniGameRewards())).CountBy(text => text).ToDictionary();
+        Assert.Equal(["Coin|10", "Joker|1", "Live|1"], drawn.Keys.Order());
+        Assert.InRange(drawn["Live|1"], 800, 960);
+    }
+
+    [Theory]
+    [InlineData(41, 0, 1, true)]
+    [InlineData(40, 0, 1, false)]
+    [InlineData(41, 1, 1, false)]
+    [InlineData(41, 0, 1000, false)]
+    public void The_limited_pack_is_for_those_who_buy_and_lack_something(float money, int clowns, int hours, bool expected)
+    {
+        GamePrefs.AddIAPMoney(money);
+        GamePrefs.PoliceCars = 1;
+        GamePrefs.Clowns = clowns;
+        GamePrefs.LimitedPackStartTime = TimeHelper.CurrentDateTime;
+        Host.WallClockOffset += TimeSpan.FromHours(hours);
+        Assert.Equal(expected, Configs.CanShowLimitedPack);
+    }
 }

@@ -18,7 +18,6 @@ public static partial class Configs
     private static readonly PerGame<List<StarterRewardData>> _starterRewardDatas = new(static () => ConfigTable.Read("StarterReward", static row => new StarterRewardData(row)));
     private static readonly PerGame<List<BaseRewardData>> _dailyRewards = new(static () => ConfigTable.ReadRewards("DailyReward"));
     private static readonly PerGame<List<CardData>> _luckyCards = new(static () => ConfigTable.Read("LuckyCard", static row => new CardData(row)));
-    private static readonly PerGame<List<ItemData>> _rewards = new(static () => []);
 
     /// <summary>The first set of cards; none while there are not enough cards for one.</summary>
     public static LuckyCardsData? LuckyCardsDatas
@@ -30,7 +29,6 @@ public static partial class Configs
     public static IReadOnlyList<BaseRewardData> BrainOutRewardDatas => _brainOutRewards.Value;
     public static IReadOnlyList<BaseRewardData> ParkingJamRewardDatas => _parkingJamRewards.Value;
     public static IReadOnlyList<BaseRewardData> LevelRewardDatas => _levelRewards.Value;
-    public static List<ItemData> _RewardsCache => _rewards.Value;
 
     /// <summary>The seven days of a week; after the last week the first comes again.</summary>
     public static BaseRewardData[] GetDailyRewardDatas(int week)
@@ -64,15 +62,11 @@ public static partial class Configs
         return Get(_brainOutRewards, index < _loopRewardBrainOut ? index : _loopRewardBrainOut + index % _loopRewardBrainOut);
     }
 
-    /// <summary>What the win of a level gives. The list is filled anew by the next call: copy what you keep.</summary>
+    /// <summary>What the win of a level gives: more for a hard level, less for the one after it.</summary>
     public static List<ItemData> GetLevelReward(int level, bool isHard)
     {
-        var rewards = _rewards.Value;
-        rewards.Clear();
         var row = isHard ? 2 : LevelConfig.IsHardLevel(level - 1) ? 0 : 1;
-        if (Get(_levelRewards, row) is { } items)
-            rewards.AddRange(items);
-        return rewards;
+        return [.. Get(_levelRewards, row) ?? []];
     }
 
     /// <summary>Adds the items to the list, one entry for each kind that can be counted.</summary>
