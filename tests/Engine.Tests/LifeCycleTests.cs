@@ -172,6 +172,32 @@ public sealed class LifeCycleTests : GameTest
     }
 
     [Fact]
+    public void ARoutineThatHidesItsObjectRunsOnToItsNextWait()
+    {
+        var owner = new GameObject().AddComponent<Doer>();
+        owner.StartRoutine(Hide());
+        Step();
+        Assert.Equal(["hidden", "cleaned up"], calls);
+
+        IEnumerator<Wait> Hide()
+        {
+            var word = "hidden";
+            try
+            {
+                yield return Wait.NextFrame;
+                owner.gameObject.SetActive(false);
+                calls.Add(word);
+                yield return Wait.NextFrame;
+                calls.Add("never");
+            }
+            finally
+            {
+                calls.Add("cleaned up");
+            }
+        }
+    }
+
+    [Fact]
     public void ASceneReplacesTheOldOneButForWhatIsKept()
     {
         var kept = new GameObject("kept");

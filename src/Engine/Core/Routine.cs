@@ -54,12 +54,32 @@ public sealed class Routine
 
     public bool IsDone { get; internal set; }
 
+    private bool IsStepping { get; set; }
+
     public void Stop()
     {
         if (IsDone)
             return;
         IsDone = true;
-        Steps.Dispose();
+        // One that stops itself, as by hiding its object, still needs its variables up to its next wait.
+        if (!IsStepping)
+            Steps.Dispose();
+    }
+
+    /// <summary>Runs up to the next wait. False at the end.</summary>
+    internal bool Step()
+    {
+        IsStepping = true;
+        try
+        {
+            return Steps.MoveNext();
+        }
+        finally
+        {
+            IsStepping = false;
+            if (IsDone)
+                Steps.Dispose();
+        }
     }
 }
 
@@ -139,7 +159,7 @@ internal sealed class RoutineRunner
         routine.Pass = pass;
         try
         {
-            if (!routine.Steps.MoveNext())
+            if (!routine.Step())
             {
                 routine.IsDone = true;
                 return;
