@@ -26,14 +26,15 @@ public sealed partial class DesktopHost : Host
 
     private readonly SvgSprites sprites;
 
-    // Needed for the first picture only, so it gets ready while the system makes the window.
-    private readonly Task<SkiaTextShaper> text = Task.Run(() => new SkiaTextShaper(Path.Combine(AppContext.BaseDirectory, "fonts")));
+    // The first picture mostly has no letters, and loading fonts meanwhile would hold up the window.
+    private readonly Lazy<SkiaTextShaper> text = new(() => new SkiaTextShaper(Path.Combine(AppContext.BaseDirectory, "fonts")));
 
     private Game game = null!;
     private SdlWindow window = null!;
     private FramePacer pacer = null!;
     private GlRenderer? renderer;
     private SdlSound? sound;
+    private PosixSignalRegistration? interrupt, terminate;
     private ScriptPlayer? script;
     private WindowPlace place = new(designSize.Width, designSize.Height);
     private string? wantedPicture;
@@ -60,7 +61,7 @@ public sealed partial class DesktopHost : Host
 
     public override ISpriteSource Sprites => sprites;
 
-    public override ITextShaper Text => text.Result;
+    public override ITextShaper Text => text.Value;
 
     public override IWeb Web => web;
 
@@ -85,15 +86,12 @@ public sealed partial class DesktopHost : Host
         logs.Begin();
         AppDomain.CurrentDomain.UnhandledException += OnThreadCrashed;
         game.Logged += logs.Write;
-        Log.Info($"{title} {Device.Version} on {Device.System}");
         if (options.Script is { } file)
         {
             script = new ScriptPlayer(file, ScriptPlayer.Read(file), pointer, Input, picture => wantedPicture = picture);
             game.Logged += script.Hear;
         }
         OpenWindow();
-        if (!options.IsFast)
-            sound = new SdlSound(game);
     }
 
     private void OpenWindow()
@@ -132,8 +130,6 @@ public sealed partial class DesktopHost : Host
     {
         var template = options.Scene is { } asked && !types.Scenes.Contains(asked) ? GalleryScene.FindTemplate(types, asked)
             ?? throw new FormatException($"There is no scene, popup or template {asked}.") : null;
-        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
-        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         try
         {
             game = new Game(this, types, options.Seed ?? (ulong)startTime.Ticks);
@@ -214,22 +210,30 @@ public sealed partial class DesktopHost : Host
             TakePicture(wantedPicture);
         wantedPicture = null;
         window.Swap();
-        if (!options.IsFast)
-            pacer.EndFrame();
         if (!hasShownFrame)
             CompleteStart();
+        if (!options.IsFast)
+            pacer.EndFrame();
     }
 
+    /// <summary>What can wait until there is something to see.</summary>
     private void CompleteStart()
     {
         hasShownFrame = true;
         settings.EndStart();
         using var process = Process.GetCurrentProcess();
-        Log.Info($"First picture after {(TimeProvider.System.GetLocalNow() - process.StartTime).TotalSeconds:0.00} s");
+        var seconds = (TimeProvider.System.GetLocalNow() - process.StartTime).TotalSeconds;
+        Log.Info($"{title} {Device.Version} on {Device.System}: first picture after {seconds:0.00} s");
+        interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+        terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
+        if (!options.IsFast)
+            sound = new SdlSound(game);
         Task.Run(() =>
         {
+            _ = text.Value;
             if (sprites.Draw("icons/app") is { } icon)
                 game.Post(() => window.SetIcon(icon));
+            sprites.DrawAhead();
         });
     }
 
@@ -248,6 +252,8 @@ public sealed partial class DesktopHost : Host
 
     public override void Dispose()
     {
+        interrupt?.Dispose();
+        terminate?.Dispose();
         sound?.Dispose();
         if (window is not null)
         {

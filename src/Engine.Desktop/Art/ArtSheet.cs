@@ -21,9 +21,6 @@ internal sealed class ArtSheet
         Texture = new Texture(width, height, name: "drawings") { IsPremultiplied = true, RendererData = this };
     }
 
-    /// <param name="X">Of the lower left corner, edge included.</param>
-    private readonly record struct Place(Drawing Drawing, int X, int Y);
-
     public Texture Texture { get; }
 
     /// <summary>What the renderer holds of it.</summary>
@@ -39,7 +36,10 @@ internal sealed class ArtSheet
         area = default;
         if (!packer.TryPlace(ArtPicture.WithEdge(drawing.Width), ArtPicture.WithEdge(drawing.Height), out var x, out var y))
             return false;
-        places.Add(new Place(drawing, x, y));
+        var place = new Place(drawing, x, y);
+        places.Add(place);
+        if (owner.IsShown)
+            place.Prepare(owner.Cache, Scale);
         // An odd height leaves a free row below.
         var size = drawing.Header.Size * drawing.Header.Detail;
         area = new Rect(new(x + ArtPicture.Edge, y + ArtPicture.Edge + drawing.Height - size.Y), size);
@@ -50,22 +50,45 @@ internal sealed class ArtSheet
     public void StartAnew() => handedOut = 0;
 
     /// <summary>The pictures that came since the last call, with their places in pixels.</summary>
-    public (ArtPicture Picture, int X, int Y)[] TakeNews(int scale)
+    public IEnumerable<(ArtPicture Picture, int X, int Y)> TakeNews(int scale)
     {
-        var first = handedOut;
-        var news = new (ArtPicture, int, int)[places.Count - first];
-        var faults = new string?[news.Length];
-        Parallel.For(0, news.Length, i =>
-        {
-            var (drawing, x, y) = places[first + i];
-            news[i] = (owner.Cache.Get(drawing, scale, out faults[i]), x * scale / 2, y * scale / 2);
-        });
+        var news = places[handedOut..];
         handedOut = places.Count;
-        foreach (var fault in faults)
+        foreach (var place in news)
+            place.Prepare(owner.Cache, scale);
+        foreach (var place in news)
         {
+            yield return (place.Take(out var fault), place.X * scale / 2, place.Y * scale / 2);
             if (fault is not null)
                 Log.Error(fault);
         }
-        return news;
+    }
+
+    /// <summary>Where a drawing lies.</summary>
+    /// <param name="x">Of the lower left corner, edge included.</param>
+    private sealed class Place(Drawing drawing, int x, int y)
+    {
+        private Task<(ArtPicture Picture, string? Fault)>? work;
+        private int workScale;
+
+        public int X => x;
+
+        public int Y => y;
+
+        /// <summary>Begins to draw it, or to fetch it from the cache, unless that is under way.</summary>
+        public void Prepare(ArtCache cache, int scale)
+        {
+            if (work is not null && workScale == scale)
+                return;
+            workScale = scale;
+            work = Task.Run(() => (cache.Get(drawing, scale, out var fault), fault));
+        }
+
+        public ArtPicture Take(out string? fault)
+        {
+            (var picture, fault) = work!.Result;
+            work = null;
+            return picture;
+        }
     }
 }

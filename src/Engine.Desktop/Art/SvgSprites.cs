@@ -52,6 +52,9 @@ public sealed class SvgSprites : ISpriteSource
     /// <summary>Pixels for two units of a sheet.</summary>
     internal int Scale { get; private set; } = SmallestScale;
 
+    /// <summary>There is a window, which will want to have the pictures soon.</summary>
+    internal bool IsShown => wantedScale > 0;
+
     public IEnumerable<string> Names => ReadAll().Select(drawing => drawing.Name);
 
     private static Dictionary<string, Paint> ReadPaints(byte[]? json)
@@ -109,14 +112,20 @@ public sealed class SvgSprites : ISpriteSource
         var scale = Math.Clamp((int)MathF.Ceiling((pixelsPerDesignPixel - Tolerance) * 2), SmallestScale, LargestScale);
         if (scale <= wantedScale)
             return;
-        if (wantedScale == 0)
-            Scale = scale;
+        var isFirst = wantedScale == 0;
         wantedScale = scale;
-        Task.Run(() =>
-        {
-            Cache.Prepare(ReadAll(), scale);
+        if (isFirst)
             Scale = scale;
-        });
+        else
+            Task.Run(DrawAhead);
+    }
+
+    /// <summary>Fills the cache, so that nothing has to be drawn when it is first seen. Call it beside the game.</summary>
+    public void DrawAhead()
+    {
+        var scale = wantedScale;
+        Cache.Prepare(ReadAll(), scale);
+        Scale = Math.Max(Scale, scale);
     }
 
     /// <summary>Every drawing in all its colours.</summary>

@@ -29,7 +29,7 @@ public sealed class AudioMixer(Func<double> realTime)
     private volatile bool isPaused;
     private volatile bool isOpen;
 
-    /// <summary>Set by the device, before the first scene.</summary>
+    /// <summary>Set by the device, as soon as there is a first picture.</summary>
     public bool IsOpen
     {
         get => isOpen;

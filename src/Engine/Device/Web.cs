@@ -93,11 +93,15 @@ public sealed class TestWeb : IWeb
 {
     public Func<WebRequest, WebReply>? Answer { get; set; }
 
+    /// <summary>Swallows every request, as a bad connection does.</summary>
+    public bool IsStuck { get; set; }
+
     public List<WebRequest> Requests { get; } = [];
 
     public void Send(WebRequest request, Action<WebReply> onReply)
     {
         Requests.Add(request);
-        onReply(Answer?.Invoke(request) ?? new WebReply(0, [], "Cannot connect to destination host"));
+        if (!IsStuck)
+            onReply(Answer?.Invoke(request) ?? new WebReply(0, [], "Cannot connect to destination host"));
     }
 }

@@ -2,7 +2,6 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.Linq;
 using System.Numerics;
-using System.Text.RegularExpressions;
 
 namespace Engine;
 
@@ -11,14 +10,18 @@ namespace Engine;
 /// pixel), <c>data-pivot="0.5 0"</c> as fractions from the lower left, <c>data-border="left bottom right top"</c>,
 /// <c>data-detail</c> for what is shown larger (2) or can be drawn coarser (0.5) than its size says.
 /// </summary>
-public sealed partial record SvgHeader(Vector2 Size, Vector2 Pivot, Border Border, float Detail = 1)
+public sealed record SvgHeader(Vector2 Size, Vector2 Pivot, Border Border, float Detail = 1)
 {
     public const float UnitsPerPixel = 2;
 
     public static SvgHeader? Parse(string svg)
     {
-        var tag = SvgTag().Match(svg).Value.ReplaceLineEndings(" ");
-        if (tag.Length == 0 || Numbers(tag, "width") is not [var width] || Numbers(tag, "height") is not [var height])
+        var start = svg.IndexOf("<svg", System.StringComparison.Ordinal);
+        var end = start < 0 ? -1 : svg.IndexOf('>', start);
+        if (end < 0)
+            return null;
+        var tag = svg[start..end].ReplaceLineEndings(" ");
+        if (Numbers(tag, "width") is not [var width] || Numbers(tag, "height") is not [var height])
             return null;
         var pivot = Numbers(tag, "data-pivot") is [var x, var y] ? new Vector2(x, y) : new Vector2(0.5f, 0.5f);
         var border = Numbers(tag, "data-border") is [var left, var bottom, var right, var top]
@@ -36,9 +39,6 @@ public sealed partial record SvgHeader(Vector2 Size, Vector2 Pivot, Border Borde
         var parts = value.Split(' ', System.StringSplitOptions.RemoveEmptyEntries);
         return System.Array.ConvertAll(parts, part => float.TryParse(part, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : 0);
     }
-
-    [GeneratedRegex("<svg\\b[^>]*>")]
-    private static partial Regex SvgTag();
 }
 
 /// <summary>Sprites that have their true size, pivot and border, but no pixels.</summary>

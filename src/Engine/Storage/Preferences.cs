@@ -39,28 +39,30 @@ internal sealed class PreferenceStore(string path)
 {
     private const double SecondsBetweenSaves = 3;
 
-    private readonly Dictionary<string, object> values = SafeFile.Read(path, Parse) ?? [];
     private readonly FileSaver saver = new();
     private bool isChanged;
     private double nextSave;
 
-    public object? Get(string key) => values.GetValueOrDefault(key);
+    /// <summary>Read at the first question: the first picture needs none of them.</summary>
+    private Dictionary<string, object> Values => field ??= SafeFile.Read(path, Parse) ?? [];
+
+    public object? Get(string key) => Values.GetValueOrDefault(key);
 
     public void Set(string key, object? value)
     {
         if (Equals(Get(key), value))
             return;
         if (value is null)
-            values.Remove(key);
+            Values.Remove(key);
         else
-            values[key] = value;
+            Values[key] = value;
         isChanged = true;
     }
 
     public void Clear()
     {
-        isChanged |= values.Count > 0;
-        values.Clear();
+        isChanged |= Values.Count > 0;
+        Values.Clear();
     }
 
     public void SaveIfDue()
@@ -91,7 +93,7 @@ internal sealed class PreferenceStore(string path)
             foreach (var kind in new[] { "int", "float", "text" })
             {
                 writer.WriteStartObject(kind);
-                foreach (var (key, value) in values)
+                foreach (var (key, value) in Values)
                 {
                     switch (value)
                     {

@@ -22,4 +22,14 @@ public sealed class LoadingTests() : GameTest(withShippedAssets: true)
         }
         Assert.DoesNotContain(Game.LogLines, static line => line.Level == LogLevel.Error);
     }
+
+    [Fact]
+    public void ANetworkThatNeverAnswersHoldsUpTheStartForAMomentOnly()
+    {
+        Host.Web.IsStuck = true;
+        Host.Device.Reachability = Reachability.None;
+        Game.Scenes.Load(Scenes.Loading);
+        Host.Run(Game, 1.5);
+        Assert.Equal(Scenes.MainGame, Game.Scenes.Active.Name);
+    }
 }
