@@ -7,7 +7,6 @@ namespace Nimbril;
 /// <content>The offer of the weekend. Asking for it moves its dates on, so ask once.</content>
 public static partial class Configs
 {
-    private const string ResetDateKey = "_e4";
     private const int DaysBetweenResets = 6;
 
     public static bool WeekendInGame => RemoteConfig.WeekendIngame;
@@ -69,10 +68,10 @@ public static partial class Configs
     public static bool IsResetWeekend()
     {
         var now = TimeHelper.CurrentDateTime;
-        if (DateTime.TryParse(LocalPrefs.GetString(ResetDateKey), CultureInfo.InvariantCulture, out var last)
+        if (DateTime.TryParse(LocalPrefs.DayTimeResetWeekend, CultureInfo.InvariantCulture, out var last)
             && (!HasWeekendOffer || (now - last).Days < DaysBetweenResets))
             return false;
-        LocalPrefs.SetString(ResetDateKey, now.ToString(CultureInfo.InvariantCulture));
+        LocalPrefs.DayTimeResetWeekend = now.ToString(CultureInfo.InvariantCulture);
         return true;
     }
 }
