@@ -30,8 +30,8 @@ public static class SafeFolder
         try
         {
             Directory.CreateDirectory(folder);
-            // Left when the disk refused halfway: it must not speak for the files that are begun now.
-            File.Delete(list);
+            // The disk may have refused halfway the last time.
+            PutRestInPlace(folder);
             foreach (var file in files)
                 SafeFile.WriteNew(Path.Combine(folder, file.Name), file.Content);
             if (files.Count > 1)
@@ -53,23 +53,28 @@ public static class SafeFolder
     /// <summary>Puts the rest in place when a write was cut off between two files. Call it before you read them.</summary>
     public static void Finish(string folder)
     {
-        var list = Path.Combine(folder, ListName);
-        if (!File.Exists(list))
-            return;
         try
         {
-            foreach (var name in File.ReadAllLines(list))
-            {
-                var path = Path.Combine(folder, name);
-                if (File.Exists(path + SafeFile.NewEnding))
-                    SafeFile.PutInPlace(path);
-            }
-            File.Delete(list);
+            PutRestInPlace(folder);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Log.Error($"{folder} could not be finished: {fault.Message}");
         }
+    }
+
+    private static void PutRestInPlace(string folder)
+    {
+        var list = Path.Combine(folder, ListName);
+        if (!File.Exists(list))
+            return;
+        foreach (var name in File.ReadAllLines(list))
+        {
+            var path = Path.Combine(folder, name);
+            if (File.Exists(path + SafeFile.NewEnding))
+                SafeFile.PutInPlace(path);
+        }
+        File.Delete(list);
     }
 }
 

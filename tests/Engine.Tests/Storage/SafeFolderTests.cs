@@ -47,4 +47,14 @@ public sealed class SafeFolderTests : GameTest
         Assert.Null(Save("new", "new"));
         Assert.Equal("new new", $"{Read("0")} {Read("1")}");
     }
+
+    [Fact]
+    public void TheNextWriteFirstFinishesTheOneBefore()
+    {
+        Save("old", "old");
+        Put("1.new", "new");
+        Put("ready.new", "0\n1");
+        Save("later");
+        Assert.Equal("later new", $"{Read("0")} {Read("1")}");
+    }
 }
