@@ -24,6 +24,8 @@ public sealed class EntityItem : Entity
 
     public override EntityColor Color => ItemColor;
 
+    public override bool Coverable => _group?.Coverable ?? false;
+
     public override bool LayoutEnabled => false;
 
     public override bool EnableToEnter(EntityType entityType, Direction direction) => !EnterBlocked && Layer != EntityLayer.Object;

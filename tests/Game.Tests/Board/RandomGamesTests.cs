@@ -58,6 +58,7 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
         (LevelData.Serialize(EntityType.TrafficConeTray, 3, boolValue: true), 1, 3),
         (LevelData.Serialize(EntityType.TireTray, 5), 2, 2),
         (LevelData.Serialize(EntityType.Fountain), 2, 2),
+        (LevelData.Serialize(EntityType.Curtain, EntityColor.Red, 3), 2, 2),
         (LevelData.Serialize(EntityType.Bench, Direction.Up), 1, 3),
     ];
 
