@@ -17,6 +17,8 @@ public static class Triggers
     public static readonly int Hit1 = Animator.GetId(nameof(Hit1));
     public static readonly int Hit2 = Animator.GetId(nameof(Hit2));
     public static readonly int Hit3 = Animator.GetId(nameof(Hit3));
+    public static readonly int Drive = Animator.GetId(nameof(Drive));
+    public static readonly int Pushed = Animator.GetId(nameof(Pushed));
     public static readonly int Stop = Animator.GetId(nameof(Stop));
     public static readonly int Stop2 = Animator.GetId(nameof(Stop2));
     public static readonly int Wrong = Animator.GetId(nameof(Wrong));

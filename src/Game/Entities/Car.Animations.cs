@@ -5,7 +5,14 @@ namespace Nimbril;
 /// <content>What it is asked to show; the last request of a frame counts.</content>
 public sealed partial class Car
 {
+    /// <summary>The number of its animator that tells from where it is pushed.</summary>
+    internal const string Push = "Push";
+
     private const float WrongTime = 0.667f;
+    private const string Deploying = nameof(Triggers.Deploy);
+    private const string Resting = nameof(Triggers.Normal);
+
+    private static readonly int push = Animator.GetId(Push);
 
     private Animator? _animator;
     private int _nextTrigger = Triggers.None;
@@ -53,6 +60,31 @@ public sealed partial class Car
     public void StopAll() => SetTrigger(Triggers.Normal, isForce: false);
 
     public void PlayMatching() => SetTrigger(Triggers.Matching, isForce: false);
+
+    /// <summary>Pops out of the place where it goes in.</summary>
+    public void PlayDeploy() => SetTrigger(Triggers.Deploy, isForce: true);
+
+    private void PlayDrive()
+    {
+        if (_animator?.StateName != Deploying)
+            SetTrigger(Triggers.Drive, isForce: true);
+    }
+
+    protected override void OnArrived()
+    {
+        SetTrigger(Triggers.Stop, isForce: true);
+        if (Cell is { } cell && _board.GetNeighbourCell(cell, _direction)?.GetCar() is { } next)
+            next.PlayPushed(_direction);
+    }
+
+    /// <summary>Only while it has nothing else to show.</summary>
+    private void PlayPushed(Direction direction)
+    {
+        if (_nextTrigger != Triggers.None || _animator?.StateName != Resting)
+            return;
+        _animator.SetInteger(push, (int)direction);
+        SetTrigger(Triggers.Pushed, isForce: true);
+    }
 
     protected override void OnUpdate()
     {

@@ -32,6 +32,7 @@ public sealed partial class Car
 
     public override void OnStartMove()
     {
+        PlayDrive();
         if (InfoOnly)
         {
             SoundManager.PlaySound(SoundFactory.GetCarMoveOut(0));

@@ -74,6 +74,9 @@ public abstract partial class Vehicle
 
     public virtual void OnStartMove() { }
 
+    /// <summary>Stands where it will stay, a moment before the others hear of it.</summary>
+    protected virtual void OnArrived() { }
+
     public virtual void OnMoveFinished() { }
 
     public virtual void OnMoveFinished(IMoveBlocker? moveBlocker, Callback? callback) => callback?.Invoke();

@@ -132,6 +132,8 @@ public abstract partial class Vehicle
             _isMoving = false;
             if (_stopMoveDelayTime <= 0)
                 _moveCallback?.Invoke();
+            else
+                OnArrived();
         }
         else if (_stopMoveDelayTime > 0)
         {

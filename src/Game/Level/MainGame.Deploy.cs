@@ -70,7 +70,7 @@ public sealed partial class MainGame
             case CarType.Joker: board.CreateJoker(row, column, direction, isInfo: false); break;
             case CarType.Clown: board.CreateClown(row, column, direction, isInfo: false); break;
             case CarType.PoliceCar: board.CreatePoliceCar(row, column, direction, isInfo: false); break;
-            default: board.CreateCar(row, column, carType.GetEntityColor(), direction, isInfo: false); break;
+            default: board.CreateCar(row, column, carType.GetEntityColor(), direction, isInfo: false).PlayDeploy(); break;
         }
     }
 

@@ -15,7 +15,10 @@ public sealed partial class MainGame
     /// <summary>Chosen before the level: more of the queue shows.</summary>
     public bool HasNextCar { get; set; }
 
+    /// <summary>More than the player may see while one had to step back.</summary>
     public IReadOnlyList<MoveCarData> NextMoveCars => _nextMoveCars;
+
+    public int VisibleNextCars => HasNextCar ? BoosterNextCarCount : NextCarCount;
 
     public CarType CurrentCarType => _moveCar.CarType;
 
@@ -46,8 +49,7 @@ public sealed partial class MainGame
 
     private void FillNextMoveCars()
     {
-        var count = HasNextCar ? BoosterNextCarCount : NextCarCount;
-        while (_nextMoveCars.Count < count)
+        while (_nextMoveCars.Count < VisibleNextCars)
             _nextMoveCars.Add(new MoveCarData(GetRandomColor().ToCarType()));
         MainGameEvent.Broadcast(MainGameEventID.NextMoveCarsChanged);
     }
@@ -85,6 +87,7 @@ public sealed partial class MainGame
         {
             _nextMoveCars.Insert(0, _moveCar);
             MainGameEvent.Broadcast(MainGameEventID.PushMoveCar, _moveCar);
+            FillNextMoveCars();
         }
         _moveCar = moveCar;
         MoveController.SetCar(moveCar);

@@ -30,10 +30,8 @@ public sealed partial class MainGame
         Score += score;
         color ??= EffectFactory.Instance!.GetScoreColor(EntityColor.None);
         var shown = ShowScore(EffectParent, score, color.Color1, color.Color2, position, isSmall);
-        if (deltaSortingOrder <= 0)
-            return;
-        var group = shown.AddComponent<SortingGroup>();
-        (group.SortingLayerId, group.SortingOrder) = (SortingLayers.UIID, SortingOrders.Score + deltaSortingOrder);
+        if (deltaSortingOrder > 0)
+            shown.ShowAboveInterface(deltaSortingOrder);
     }
 
     /// <summary>Rises, then fades and shrinks.</summary>

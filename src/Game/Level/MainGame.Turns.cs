@@ -23,6 +23,7 @@ public sealed partial class MainGame
         _deployController = gameObject.AddComponent<DeployController>();
         _deployController.Construct();
         Board.Instance.OnPlay(isTutorial: false);
+        _garageController.OnPlay();
         StartTurn();
     }
 

@@ -14,10 +14,10 @@ public sealed partial class MainGameConfig : SingletonScriptableObject<MainGameC
 
     public float CarMoveTime { get; } = 0.15f;
 
-    public Curve CarMoveCurve { get; } = Curve.Smooth((0, 0), (0.25f, 0.12f), (1, 1));
+    public Curve CarMoveCurve { get; } = Curve.Linear((0, 0), (0.06f, 0.02f), (0.14f, 0.09f), (1, 1));
 
-    /// <summary>Runs a little too far and rolls back.</summary>
-    public Curve CarMoveBackCurve { get; } = Curve.Smooth((0, 0), (0.2f, 0.1f), (0.78f, 1.04f), (1, 1));
+    /// <summary>At a steady speed; runs a hair too far and rolls back.</summary>
+    public Curve CarMoveBackCurve { get; } = Curve.Linear((0, 0), (0.06f, 0.02f), (0.14f, 0.09f), (0.95f, 1.01f), (1, 1));
 
     public float CarMoveOutTime { get; } = 0.1f;
 
@@ -53,19 +53,19 @@ public sealed partial class MainGameConfig : SingletonScriptableObject<MainGameC
 
     public float MatchingDuration { get; } = 0.9f;
 
-    public float MatchingSpawnManaDelayTime { get; } = 0.5f;
+    public float MatchingSpawnManaDelayTime { get; } = 0.35f;
 
-    public float MatchingCollectManaDelayTime { get; } = 0.5f;
+    public float MatchingCollectManaDelayTime { get; } = 0.25f;
 
     public float MergingSpawnManaDelayTime { get; } = 0.5f;
 
-    public float CollectManaDuration { get; } = 0.5f;
+    public float CollectManaDuration { get; } = 0.4f;
 
     public EaseType CollectManaEaseType { get; } = EaseType.SineInOut;
 
     // The board.
 
-    public float BoardHorizontalPadding { get; } = 0.2f;
+    public float BoardHorizontalPadding { get; } = 0.27f;
 
     /// <summary>A thing that lands is first high, then flat, then itself.</summary>
     public Curve BoardLayoutScaleXCurve { get; } = Curve.Smooth((0, 0.7f), (0.25f, 0.85f), (0.45f, 1.2f), (0.7f, 0.94f), (1, 1));

@@ -98,4 +98,6 @@ public enum TextID
     Text_Congratulation,
     Text_Button_Awsome,
     Message_Buy_Booster,
+    Text_Moves,
+    Text_Next,
 }

@@ -46,14 +46,27 @@ public static partial class EffectHelper
 
     public static GameObject? Create(GameObject? template, Vector3 position) => template.Create(pools.Value?.Parent.OrNull(), position);
 
+    /// <summary>Lifts it over what stands around the board, and over others by the difference of their heights.</summary>
+    public static void ShowAboveInterface(this GameObject effect, int height = 0)
+    {
+        var group = effect.AddComponent<SortingGroup>();
+        (group.SortingLayerId, group.SortingOrder) = (SortingLayers.UIID, SortingOrders.Score + height);
+    }
+
     public static T? Create<T>(GameObject? template, Vector3 position) where T : class => Create(template, position)?.GetComponent<T>();
 
     /// <summary>Follows a driving car until it is returned. There is none outside of a level.</summary>
     public static ParticleSystemPoolItem? CreateCarSmoke(Transform parent, Vector3 position)
-        => pools.Value?.CarSmoke.Create(parent, position);
+    {
+        var item = pools.Value?.CarSmoke.Create(parent, position);
+        // Behind the body, with which it is sorted.
+        item?.ParticleSystem?.SortingOrder = -1;
+        return item;
+    }
 
     public static void ReturnCarSmoke(ref ParticleSystemPoolItem? item)
     {
+        item?.ParticleSystem?.SortingOrder = SortingOrders.Object - 1;
         pools.Value?.CarSmoke.Return(ref item);
         item = null;
     }

@@ -116,11 +116,14 @@ internal static class EffectParts
         return root;
     }
 
-    /// <summary>A sprite that whoever plays the effect chooses.</summary>
+    /// <summary>
+    /// A sprite that flies between the board and what stands around it, so it is above both. Without a drawing whoever
+    /// plays the effect chooses one.
+    /// </summary>
     public static GameObject Picture(this GameObject root, string? drawing = null)
         => root.With<SpriteRenderer>(picture =>
         {
             picture.Sprite = drawing is null ? null : Resources.Load<Sprite>(drawing);
-            picture.SortingLayerId = SortingLayers.EffectID;
+            (picture.SortingLayerId, picture.SortingOrder) = (SortingLayers.UIID, SortingOrders.UI + 1);
         });
 }

@@ -11,6 +11,8 @@ public sealed class GarageController : StaticSingleton<GarageController>
     private int _capacity = Configs.GarageMana;
     private int _mana;
 
+    public GameObject Icon { get; set; } = null!;
+
     /// <summary>Fills from the left.</summary>
     public FillBar Fill { get; set; } = null!;
 
@@ -19,18 +21,29 @@ public sealed class GarageController : StaticSingleton<GarageController>
     public bool Full => _mana >= _capacity;
 
     /// <summary>Where mana flies to.</summary>
-    public Vector3 ManaPosition => transform.Position with { Z = 0 };
+    public Vector3 ManaPosition => Icon.transform.Position with { Z = 0 };
 
     public void Construct(int capacity, int[] specialCarRates)
     {
         (_capacity, _specialCarRates, _mana) = (Math.Max(capacity, 1), specialCarRates, 0);
         Fill.Amount = 0;
+        gameObject.SetActive(GamePrefs.GarageEnabled);
+    }
+
+    /// <summary>It may have opened with this level.</summary>
+    public void OnPlay()
+    {
+        if (gameObject.ActiveSelf || !GamePrefs.GarageEnabled)
+            return;
+        gameObject.SetActive(true);
+        Entity.PlayHighlight(gameObject);
     }
 
     public void AddMana(int count)
     {
         _mana += count;
         Fill.Amount = _mana / (float)_capacity;
+        Entity.PlayHighlight(Icon);
     }
 
     /// <summary>What is too much stays for the next one.</summary>

@@ -14,6 +14,12 @@ public sealed class MoveController : Component
     private const float SlideDistance = 300;
     private const float SettleDistance = 10;
 
+    /// <summary>With it a car of the board is as large as the one that waits.</summary>
+    private const float WaitingScale = 1.5f;
+
+    /// <summary>From this size on it pops out of the deployer.</summary>
+    private const float LandingScale = 0.6f;
+
     private static readonly SpeedData DeploySpeed = new(20, 0.2f, 0.45f);
 
     private readonly MoveCarData _moveCar = new();
@@ -90,13 +96,14 @@ public sealed class MoveController : Component
         {
             StopDeploy();
             callback();
-        });
+        }, LandingScale);
     }
 
     public void StopDeploy() => EffectHelper.ReturnDeployCar(ref _deployCar);
 
     /// <summary>A car in flight on a bent way; a negative duration follows from the distance.</summary>
-    public ParticleSystemPoolItem? CreateDeployCar(CarType carType, Vector3 start, Vector3 end, float duration, Callback callback)
+    public ParticleSystemPoolItem? CreateDeployCar(
+        CarType carType, Vector3 start, Vector3 end, float duration, Callback callback, float endScale = 1)
     {
         if (duration < 0)
             duration = GetDeployDuration(end);
@@ -108,6 +115,7 @@ public sealed class MoveController : Component
             return null;
         }
         var control = new Vector3((start.X + end.X) / 2, Math.Max(start.Y, end.Y) + 1, 0);
+        item.GameObject.PlayAction(Scale.Create(item.GameObject, WaitingScale, endScale, duration, Easers.SineInOut));
         item.GameObject.PlayAction(Sequence.Create(
             QuadBezierMove.Create(item.GameObject, end, control, duration, EaseType.SineInOut), callback));
         return item;

@@ -1,31 +1,58 @@
+using System;
 using System.Collections.Generic;
+using System.Numerics;
 using Engine;
+using Nimbril.Actions;
 
 namespace Nimbril;
 
-/// <summary>The cars that come next, as many as the player may see.</summary>
+/// <summary>The cars that come next, as many as the player may see. They move up when one leaves or pushes in.</summary>
 public sealed class NextCarsView : Component
 {
-    private const float CarSize = 58;
+    private const float LargestCar = 74;
+    private const float Margin = 10;
+    private const float MoveTime = 0.25f;
 
     private readonly List<Image> _cars = [];
 
-    protected override void OnStarted() => MainGameEvent.AddListener(MainGameEventID.NextMoveCarsChanged, Show);
+    /// <summary>How many places the queue has gone on since it was last shown.</summary>
+    private int _steps;
+
+    protected override void OnStarted()
+    {
+        MainGameEvent.AddListener<MoveCarData>(MainGameEventID.PopMoveCar, _ => _steps++);
+        MainGameEvent.AddListener<MoveCarData>(MainGameEventID.PushMoveCar, _ => _steps--);
+        MainGameEvent.AddListener(MainGameEventID.NextMoveCarsChanged, Show);
+    }
 
     private void Show()
     {
         var cars = MainGame.Instance.NextMoveCars;
-        while (_cars.Count < cars.Count)
+        var count = Math.Min(cars.Count, MainGame.Instance.VisibleNextCars);
+        while (_cars.Count < count)
             _cars.Add(gameObject.RectChild("Car").Image(Color.White).GetComponent<Image>()!);
-        var step = (gameObject.Rect!.Size.X - 24) / cars.Count;
+        var step = (gameObject.Rect!.Size.X - 2 * Margin) / count;
+        var size = Math.Min(LargestCar, 1.3f * step);
         for (var i = 0; i < _cars.Count; i++)
         {
             var picture = _cars[i].gameObject;
-            picture.SetActive(i < cars.Count);
-            if (i >= cars.Count)
+            picture.SetActive(i < count);
+            if (i >= count)
                 continue;
             _cars[i].Sprite = EntityFactory.Instance!.GetCars(cars[i].CarType)?.Right;
-            picture.Sized(CarSize, CarSize).Anchored(Anchor.Left, 12 + (i + 0.5f) * step - CarSize / 2, 6);
+            picture.StopAllActions();
+            picture.Sized(size, size).Scaled(1).Anchored(Anchor.Left, Margin + (i + 0.5f) * step - size / 2, 4);
+            if (_steps != 0)
+                MoveUp(picture, step, isNew: i + _steps < 0 || i + _steps >= count);
         }
+        _steps = 0;
+    }
+
+    private void MoveUp(GameObject picture, float step, bool isNew)
+    {
+        var place = picture.transform.LocalPosition;
+        picture.PlayAction(isNew
+            ? Scale.Create(picture, 0, 1, MoveTime, Easers.BackOut)
+            : Move.Create(picture, place + new Vector3(_steps * step, 0, 0), place, MoveTime, Easers.BackOut, true));
     }
 }

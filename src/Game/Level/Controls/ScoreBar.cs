@@ -1,6 +1,7 @@
 using System;
 using System.Globalization;
 using Engine;
+using Nimbril.Actions;
 
 namespace Nimbril;
 
@@ -10,7 +11,16 @@ public sealed class ScoreBar : Component
     private const float FillSpeed = 6;
 
     /// <summary>The last star stands a little before the end.</summary>
-    private const float LastStar = 0.95f;
+    private const float LastStar = 0.97f;
+
+    private const float NumberMargin = 12;
+    private const float MinNumberWidth = 60;
+    private const float MaxNumberWidth = 130;
+
+    private const float StampScale = 1.6f;
+    private const float StampTime = 0.3f;
+
+    private static readonly NumberFormatInfo spaced = new() { NumberGroupSeparator = " " };
 
     private float _shown;
     private int _stars;
@@ -32,7 +42,7 @@ public sealed class ScoreBar : Component
         if (Math.Abs(score - _shown) < 0.5f)
             return;
         _shown = Math.Abs(score - _shown) < 5 ? score : _shown + (score - _shown) * Math.Min(FillSpeed * Clock.DeltaTime, 1);
-        Number.Text = ((int)_shown).ToString(CultureInfo.InvariantCulture);
+        Number.Text = ((int)_shown).ToString("#,0", spaced);
         Fill.Amount = _shown / Math.Max(level.Score3, 1) * LastStar;
         ShowStars(level);
     }
@@ -40,21 +50,28 @@ public sealed class ScoreBar : Component
     private void PlaceStars(LevelData level)
     {
         Fill.Amount = 0;
+        var (width, star) = (gameObject.Rect!.Size.X, Stars[0].gameObject.Rect!.Size.X);
         ReadOnlySpan<int> scores = [level.Score1, level.Score2, level.Score3];
         for (var i = 0; i < Stars.Length; i++)
-        {
-            var part = LastStar * scores[i] / Math.Max(level.Score3, 1);
-            Stars[i].gameObject.Anchored(Anchor.Left, gameObject.Rect!.Size.X * part - 29, 2);
-        }
+            Stars[i].gameObject.Anchored(Anchor.Left, width * LastStar * scores[i] / Math.Max(level.Score3, 1) - star / 2, 2);
+        // The number stands before the first star, as well as it fits.
+        var free = Math.Clamp(width * LastStar * level.Score1 / Math.Max(level.Score3, 1) - star / 2 - NumberMargin, MinNumberWidth, MaxNumberWidth);
+        Number.gameObject.Sized(free, Number.gameObject.Rect!.Size.Y).Anchored(Anchor.Left, NumberMargin);
     }
 
     private void ShowStars(LevelData level)
     {
         var stars = level.GetStars((int)_shown);
         for (; _stars < stars; _stars++)
-        {
-            Stars[_stars].Sprite = Resources.Load<Sprite>("icons/icon-star-full");
-            Entity.PlayHighlight(Stars[_stars].gameObject);
-        }
+            Stamp(Stars[_stars]);
+    }
+
+    private void Stamp(Image star)
+    {
+        star.Sprite = Resources.Load<Sprite>("icons/icon-star-full");
+        star.gameObject.PlayAction(Scale.Create(star.gameObject, StampScale, 1, StampTime, Easers.BackOut));
+        SoundManager.PlaySound(SoundFactory.GetHighlightTarget(2 * _stars));
+        if (EffectHelper.Create(EffectFactory.Instance?.ScoreStar, star.transform.Position with { Z = 0 }) is { } effect)
+            effect.ShowAboveInterface();
     }
 }

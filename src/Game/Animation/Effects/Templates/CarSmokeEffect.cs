@@ -12,6 +12,5 @@ public sealed class CarSmokeEffect : Effect
     {
         var smoke = root.Trail("smoke", 26, EffectPaints.Smoke).GetComponent<ParticleSystem>()!;
         smoke.SortingLayerId = SortingLayers.DefaultID;
-        smoke.SortingOrder = SortingOrders.Object - 1;
     }
 }

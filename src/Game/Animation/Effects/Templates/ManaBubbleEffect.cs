@@ -8,5 +8,10 @@ public sealed class ManaBubbleEffect : Effect
 {
     protected override bool IsKept => true;
 
-    protected override void Draw(GameObject root) => root.Picture("effects/mana").Burst("mana", 3);
+    /// <summary>It pops up when the car has burst, and hangs there.</summary>
+    protected override void Draw(GameObject root)
+    {
+        var mana = root.AddParticles("mana");
+        (mana.Burst, mana.Life, mana.Speed, mana.SizeOverLife) = (1, 10, 0, "0:0 0.03:0 0.04:1.25 0.05:1 1:1");
+    }
 }

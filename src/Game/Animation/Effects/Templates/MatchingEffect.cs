@@ -15,6 +15,7 @@ public sealed class MatchingEffect : Effect
     {
         root.Flash(Color.White).Ring(Color.White, 1.3f).Burst("spark", 8, Color.White, EffectPaints.Gold);
         var emblems = new GameObject(Emblems, root.transform);
-        emblems.Burst("emblem", 7);
+        var particles = emblems.Burst("emblem", 7).GetComponent<ParticleSystem>()!;
+        particles.Size = (particles.Size.Min * 1.5f, particles.Size.Max * 1.3f);
     }
 }
