@@ -18,8 +18,8 @@ internal sealed class MainGameScene : SceneBuilder
     /// <summary>Between the score above and the waiting car below.</summary>
     private static GameObject BuildBoard()
     {
-        var top = new GameObject("Top of the board").At(0, 3.5f);
-        var bottom = new GameObject("Bottom of the board").At(0, -3.45f);
+        var top = new GameObject("Top of the board").At(0, 3.36f);
+        var bottom = new GameObject("Bottom of the board").At(0, -3.3f);
         return new GameObject("Board").With<Board>(board =>
         {
             (board.TopPoint, board.BottomPoint) = (top.transform, bottom.transform);
