@@ -73,6 +73,7 @@ public sealed partial class Car
     protected override void OnArrived()
     {
         SetTrigger(Triggers.Stop, isForce: true);
+        SoundManager.PlaySound(SoundFactory.CarStop);
         if (Cell is { } cell && _board.GetNeighbourCell(cell, _direction)?.GetCar() is { } next)
             next.PlayPushed(_direction);
     }

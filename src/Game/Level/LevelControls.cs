@@ -38,7 +38,7 @@ internal static class LevelControls
     {
         var button = top.RectChild("SettingsButton").Image("ui/button-blue").Sized(125, 120).Anchored(Anchor.TopRight, -17, -17);
         button.RectChild("Icon").OnPlate().RectChild("Picture").Image("icons/icon-settings").Sized(78, 78);
-        button.Button(static () => PanelHelper.ShowSettingInGame()).With<ButtonSettingIngame>();
+        button.Pressable(static () => PanelHelper.ShowSettingInGame()).With<ButtonSettingIngame>();
         top.With<Pellwright.KeyListener>(keys => keys.ObjectListeners = [button]);
     }
 
@@ -68,7 +68,7 @@ internal static class LevelControls
             var count = badge.RectChild("Count").Sized(40, 32).Anchored(Anchor.Center, 0, 1).AddText("", 24, ColorType.Red);
             var plus = button.RectChild("Plus").Image("ui/badge-plus").Sized(46, 46).Anchored(Anchor.TopRight, 7, 9);
             button.With<BoosterButton>(view => (view.Type, view.CountText, view.Badge, view.Plus) = (type, count, badge, plus));
-            button.Button(() => MainGame.Instance.OnBoosterClicked(type));
+            button.Pressable(() => MainGame.Instance.OnBoosterClicked(type), SoundFactory.panelBooster);
         }
     }
 

@@ -44,7 +44,6 @@ public sealed partial class MainGame
     private void SelectBooster(BoosterType type)
     {
         CancelBooster();
-        SoundManager.PlaySound(SoundFactory.panelBooster);
         ReplaceMoveCar(new MoveCarData(type.ToCarType(), MoveCarSourceType.Booster));
     }
 

@@ -35,8 +35,10 @@ public sealed partial class MainGame
             entity.OnTouched();
             isTouched = true;
         });
-        if (isTouched)
-            Board.Instance.PlayHighlightDeployers();
+        if (!isTouched)
+            return;
+        SoundManager.PlaySingleSound(SoundFactory.WrongTouch);
+        Board.Instance.PlayHighlightDeployers();
     }
 
     /// <summary>Sends the current car in. It spends its move when it arrives.</summary>

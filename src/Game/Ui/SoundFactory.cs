@@ -51,6 +51,8 @@ public static class SoundFactory
 
     public static AudioClip? Deploy => Find("board/deploy");
     public static AudioClip? CarDeploy => Find("board/deploy");
+    public static AudioClip? CarStop => Find("board/car-stops");
+    public static AudioClip? WrongTouch => Find("ui/limit");
     public static AudioClip? CarExit => Find("board/car-exits");
     public static AudioClip? Match4 => Find("board/match-4");
     public static AudioClip? Match5 => Find("board/match-5");

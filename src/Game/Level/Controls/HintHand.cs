@@ -10,6 +10,7 @@ public sealed class HintHand : Component
 {
     private const float MoveTime = 0.7f;
     private const float PressTime = 0.35f;
+    private const float PressScale = 0.85f;
     private const float FadeTime = 0.2f;
 
     private readonly List<Car> _cars = [];
@@ -23,6 +24,7 @@ public sealed class HintHand : Component
         Stop();
         _deployer = cell.GetDeployer();
         _cars.AddRange(cars);
+        (transform.Position, transform.LocalScale) = (start, Vector3.One);
         gameObject.SetActive(true);
         _action = MainGame.Instance.PlayAction(Sequence.Create(
             Fade.Create(gameObject, 0, 1, FadeTime, RendererType.SpriteRenderer, false),
@@ -33,9 +35,9 @@ public sealed class HintHand : Component
                 foreach (var car in _cars)
                     car.OrNull()?.Hint();
             }),
-            Delay.Create(PressTime),
+            Scale.Create(gameObject, 1, PressScale, PressTime, Easers.BackOut),
             CallFunc.Create(() => _deployer?.OnReleased()),
-            Delay.Create(PressTime),
+            Scale.Create(gameObject, PressScale, 1, PressTime, Easers.BackOut),
             Fade.Create(gameObject, 1, 0, FadeTime, RendererType.SpriteRenderer, false),
             CallFunc.Create(() =>
             {

@@ -10,15 +10,18 @@ namespace Nimbril;
 public sealed class MoveController : Component
 {
     private const float SlideTime = 0.2f;
-    private const float SettleTime = 0.1f;
+    private const float SettleTime = 0.15f;
     private const float SlideDistance = 300;
     private const float SettleDistance = 10;
 
     /// <summary>With it a car of the board is as large as the one that waits.</summary>
     private const float WaitingScale = 1.5f;
 
-    /// <summary>From this size on it pops out of the deployer.</summary>
+    /// <summary>From this size on a car pops out of the deployer.</summary>
     private const float LandingScale = 0.6f;
+
+    private static readonly Curve squash = "0:1 0.4:0.9 0.75:1.03 1:1";
+    private static readonly Curve stretch = "0:1 0.4:1.08 0.75:0.98 1:1";
 
     private static readonly SpeedData DeploySpeed = new(20, 0.2f, 0.45f);
 
@@ -36,6 +39,8 @@ public sealed class MoveController : Component
         get => _moves;
         set
         {
+            if (value < _moves)
+                Entity.PlayHighlight(MovesText.gameObject);
             _moves = value;
             MovesText.Text = value.ToString(CultureInfo.InvariantCulture);
         }
@@ -68,7 +73,9 @@ public sealed class MoveController : Component
         var beyond = place + new Vector3(SettleDistance, 0, 0);
         Car.gameObject.PlayAction(Sequence.Create(
             Move.Create(Car.gameObject, start, beyond, SlideTime, Easers.SineOut, true),
-            Move.Create(Car.gameObject, beyond, place, SettleTime, true),
+            Parallel.Create(
+                Move.Create(Car.gameObject, beyond, place, SettleTime, true),
+                Scale.Create(Car.gameObject, FloatController.CreateAnimationCurve(squash, SettleTime), FloatController.CreateAnimationCurve(stretch, SettleTime))),
             CallFunc.Create(callback)));
     }
 
@@ -96,7 +103,7 @@ public sealed class MoveController : Component
         {
             StopDeploy();
             callback();
-        }, LandingScale);
+        }, _moveCar.CarType.IsColorCar() ? LandingScale : 1);
     }
 
     public void StopDeploy() => EffectHelper.ReturnDeployCar(ref _deployCar);

@@ -71,7 +71,6 @@ public sealed class ScoreBar : Component
         star.Sprite = Resources.Load<Sprite>("icons/icon-star-full");
         star.gameObject.PlayAction(Scale.Create(star.gameObject, StampScale, 1, StampTime, Easers.BackOut));
         SoundManager.PlaySound(SoundFactory.GetWinStar(_stars));
-        if (EffectHelper.Create(EffectFactory.Instance?.ScoreStar, star.transform.Position with { Z = 0 }) is { } effect)
-            effect.ShowAboveInterface();
+        EffectHelper.Create(EffectFactory.Instance?.ScoreStar, star.transform.Position with { Z = 0 })?.ShowAboveInterface();
     }
 }

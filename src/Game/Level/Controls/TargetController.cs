@@ -65,6 +65,8 @@ public sealed class TargetController : StaticSingleton<TargetController>
         _collecting--;
         SoundManager.PlaySound(SoundFactory.TargetCollected);
         Entity.PlayHighlight(Icon.gameObject);
+        Entity.PlayHighlight(CountText.gameObject);
+        EffectHelper.Create(EffectFactory.Instance?.EffectMoveToTarget, Icon.transform.Position with { Z = 0 })?.ShowAboveInterface();
         Show(Math.Max(_shown - 1, 0));
         if (_collecting > 0 || !Finished)
             return;
