@@ -32,11 +32,17 @@ internal partial class SagaController
     public override void ShowOutOfSpace(Callback callback) => PanelHelper.ShowLevelMessage(TextID.Out_Of_Space, Goal, callback);
 
     public override void ShowAddMove(Callback<int> onKeepPlaying, Callback onClose)
-        => PanelHelper.ShowAddMove(_boughtMoves, moves =>
+    {
+        Callback<int> onBought = moves =>
         {
             _boughtMoves++;
             onKeepPlaying(moves);
-        }, onClose, IsHard);
+        };
+        if (MainGame.Level < Configs.NoMoreMoves2MinLevel)
+            PanelHelper.ShowAddMove(_boughtMoves, onBought, onClose, IsHard);
+        else
+            PanelHelper.ShowAddMoveOption(_boughtMoves, onBought, onClose, IsHard);
+    }
 
     /// <summary>A few for coins.</summary>
     public override void ShowBuyBooster(BoosterType type)
@@ -71,6 +77,7 @@ internal partial class SagaController
     {
         GamePrefs.RefundLife();
         GamePrefs.AddWinstreak();
+        Manager.AddWinPoints(MainGame.LevelType, MainGame.Level, MainGame.WinPoints);
         LocalPrefs.SetCountLoseAtLevel(MainGame.Level, isWin: true);
         KeepResult();
         if (!GamePrefs.IsLevelMax(MainGame.Level, MainGame.LevelType))
@@ -109,10 +116,25 @@ internal partial class SagaController
 
     public override void ShowLose() => PanelHelper.ShowLevelFailed(Goal, () =>
     {
-        var popup = PanelHelper.ShowRetry(MainGame.Level, IsHard, UIFactory.Instance?.GetTarget(Goal), static _ => PlayAgain(), Leave);
+        if (IsHard && !GamePrefs.GetLoseReward && GamePrefs.JokerUnlocked
+            && LocalPrefs.GetCountLoseAtLevel(MainGame.Level) >= Configs.CountLoseHardLevelToSendReward)
+            PanelHelper.ShowLoseReward(ShowRetry);
+        else
+            ShowRetry();
+    });
+
+    private void ShowRetry()
+    {
+        var icon = UIFactory.Instance?.GetTarget(Goal);
+        if (GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.Instance!.LevelRetryAndHelp)
+        {
+            PanelHelper.ShowRetryAndHelp(MainGame.Level, IsHard, icon, static _ => PlayAgain(), Leave);
+            return;
+        }
+        var popup = PanelHelper.ShowRetry(MainGame.Level, IsHard, icon, static _ => PlayAgain(), Leave);
         if (!Loading.HasMap)
             popup?.DisableButtonClose(false);
-    });
+    }
 
     /// <summary>Nothing is lost: the life comes back, and a player without a map goes on with the next level.</summary>
     protected override void OnLoadFailed()

@@ -25,6 +25,9 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
     public override void Init()
     {
         MainGame.Level = GamePrefs.CurrentLevel;
+        // Before the row of wins is at stake, which counts too.
+        var hasPoints = Manager.GetWinPoints(MainGame.LevelType, MainGame.Level, out var points, out var multiple);
+        MainGame.SetWinPoints(hasPoints ? points : 0, multiple);
         GamePrefs.ForgetRemovedLife();
         GamePrefs.ResetWinstreakTemp();
         if (!GamePrefs.HasUnlimitedLives)

@@ -34,9 +34,22 @@ public static partial class PanelHelper
         if (popup is null)
             return null;
         Manager.Instance.DelayCall(FireworkDelay, () => AddFirework(popup.OrNull()?.transform));
+        MoveWinPoints(popup);
         SetCharacter(popup, targetType, CharacterAnimation.Win);
         popup.OnShow(starCount, scores, rewards, isHard, isShowStars, isShowScores, onNext, onClose);
         return popup;
+    }
+
+    /// <summary>From the level to the home screen, past the popup.</summary>
+    private static void MoveWinPoints(IPopup popup)
+    {
+        var points = MainGame.WinPoints;
+        if (points <= 0)
+            return;
+        MainMenu.WinPoints += points;
+        MainMenu.AddWinPoints(points);
+        (MainGame.WinPoints2, MainGame.WinPoints) = (points, 0);
+        popup.GetComponent<ISetEventPoint>()?.OnSetPoint(points, Manager.GetRewardCollectIcon(1));
     }
 
     private static void AddFirework(Transform? parent)
@@ -82,8 +95,27 @@ public static partial class PanelHelper
         return popup;
     }
 
+    /// <summary>The same with something to buy that helps. A player without a map must try again.</summary>
+    public static IRetryAndHelp? ShowRetryAndHelp(int level, bool isHard, Sprite? targetIcon, Callback<bool>? onRetry, Callback? onClose)
+    {
+        var popup = GetInstance<IRetryAndHelp>();
+        if (popup is null)
+            return null;
+        ShowInstanceOffer(popup.gameObject);
+        popup.OnShow(level, isHard, targetIcon, onRetry, onClose);
+        if (!Loading.HasMap)
+            popup.DisableButtonClose(false);
+        if (Context.LevelType == LevelType.Master)
+            popup.GetComponent<ISetPopupTitle>()!.SetTitle(TextID.InfinityLevel);
+        return popup;
+    }
+
     public static void ShowAddMove(int boughtCount, Callback<int>? onKeepPlaying, Callback? onClose, bool hardLevel)
         => GetInstance<IAddMove>()?.OnShow(boughtCount, onKeepPlaying, onClose, hardLevel);
+
+    /// <summary>The same with a choice.</summary>
+    public static void ShowAddMoveOption(int boughtCount, Callback<int>? onKeepPlaying, Callback? onClose, bool hardLevel)
+        => GetInstance<IAddMoveOption>()?.OnShow(boughtCount, onKeepPlaying, onClose, hardLevel);
 
     /// <summary>Sound, music and the ways out of the level; these come as SettingRestart and SettingQuit.</summary>
     public static void ShowSettingInGame(Callback? onClose = null) => OpenPopup<ISettingInGame>(onClose);

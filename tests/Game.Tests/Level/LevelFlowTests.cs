@@ -86,6 +86,23 @@ public sealed class LevelFlowTests : GameTest
     }
 
     [Fact]
+    public void The_newest_level_earns_points_for_the_running_event()
+    {
+        Assets.Add("config/remote.json", """{ "tournament_unlock_level": 1 }""");
+        RemoteConfig.Init(true, null);
+        Step(0.1);
+        EasterRaceConfigsAssetBundle.Instance = new();
+        GamePrefs.TournamentState = TournamentState.Introduced;
+        PlayAgain();
+        var points = MainGame.WinPoints;
+        Assert.True(points > 0);
+        Win();
+        Assert.Equal(points, GamePrefs.TournamentRankingPoints);
+        UntilPopup<IWin>();
+        Assert.Equal((0, points), (MainGame.WinPoints, MainMenu.TournamentPoints));
+    }
+
+    [Fact]
     public void What_the_player_takes_along_helps_once()
     {
         GamePrefs.AddMoves = 2;
@@ -156,6 +173,48 @@ public sealed class LevelFlowTests : GameTest
         TapPart<IRetry>("RetryButton");
         Until(() => MainGame.Active && Level != lost && Level.Interactable, "another try");
         Assert.Equal(Level.LevelData.MoveCount, Level.MoveController.Moves);
+    }
+
+    /// <summary>At a hard level, and further on in the saga.</summary>
+    [Fact]
+    public void Who_loses_later_levels_finds_more_help()
+    {
+        const int Hard = 10;
+        GamePrefs.SetMaxLevel(Hard);
+        GamePrefs.JokerUnlocked = true;
+        Game.Scenes.Load(Scenes.MainGame);
+        UntilTurn(Hard);
+        GamePrefs.Coins = 1000;
+        var moves = Level.LevelData.MoveCount;
+        RunOutOfMoves();
+        UntilPopup<IAddMoveOption>();
+        TapPart<IAddMoveOption>("ManyMovesButton");
+        Until(() => Level.Interactable, "the bought moves");
+        Assert.Equal((12, 820), (Level.MoveController.Moves, GamePrefs.Coins));
+
+        Lose();
+        UntilPopup<IRetryAndHelp>();
+        Assert.DoesNotContain(PanelHelper.GetInstance<IRetryAndHelp>()!.gameObject.GetComponentsInChildren<Transform>(), static part => part.Name == "CloseButton");
+        var lost = Level;
+        TapPart<IRetryAndHelp>("HelpButton");
+        Until(() => MainGame.Active && Level != lost && Level.Interactable, "another try");
+        Assert.Equal((moves + Configs.MovesPerItemAddmoves, 770), (Level.MoveController.Moves, GamePrefs.Coins));
+
+        Lose();
+        UntilPopup<ILoseReward>();
+        TapPart<ILoseReward>("ClaimButton");
+        UntilPopup<IRetryAndHelp>();
+        lost = Level;
+        TapPart<IRetryAndHelp>("RetryButton");
+        Until(() => MainGame.Active && Level != lost && Level.Interactable, "another try");
+        Assert.Equal((moves, 770), (Level.MoveController.Moves, GamePrefs.Coins));
+    }
+
+    private void Lose()
+    {
+        RunOutOfMoves();
+        UntilPopup<IAddMoveOption>();
+        TapPart<IAddMoveOption>("CloseButton");
     }
 
     /// <summary>The last one goes to the wrong place.</summary>

@@ -80,6 +80,14 @@ public static partial class Configs
     public const int NoMoreMoveCoinRaw3 = 450;
     public const int NoMoreMovesAddMoves = 5;
     public const int NoMoreMovesVideoAddMoves = 3;
+
+    /// <summary>Two of them are free: they cost as much as two small packs.</summary>
+    public const int NoMoreMovesAddManyMoves = 12;
+    public const int NoMoreMovesManyPriceFactor = 2;
+
+    /// <summary>The comfort for who has lost a hard level again.</summary>
+    public const int LoseRewardJokers = 2;
+
     public const int MiniGameExtraMovesByWatchVideo = 5;
     public const int VideoAddMoves = 3;
     public const int MovesPerItemAddmoves = 3;

@@ -44,7 +44,7 @@ public abstract class BaseUseCoin : BasePopupHasButton
     public override void OnClickButton()
     {
         if (CanBuy)
-            HideCoinBar(() => Answer(BuyProcessing));
+            AnswerWithoutCoins(BuyProcessing);
         else if (Shop is null)
             PanelHelper.ShowNoticeMessage(TextID.Message_Not_Enough_Coins);
         else if (CoinBar is { } bar)
@@ -52,6 +52,9 @@ public abstract class BaseUseCoin : BasePopupHasButton
         else
             PlayCloseAnimationCallback(ShowShopWhenNotEnoughCoin);
     }
+
+    /// <summary>Closes the popup, and the player's coins above it, then calls back.</summary>
+    protected void AnswerWithoutCoins(Callback? answer) => HideCoinBar(() => Answer(answer));
 
     private void BuyProcessing()
     {
@@ -85,7 +88,7 @@ public abstract class BaseUseCoin : BasePopupHasButton
     private void OnShopCloseComplete()
     {
         if (CanBuy)
-            HideCoinBar(() => Answer(BuyProcessing));
+            AnswerWithoutCoins(BuyProcessing);
         else
             PlayOpenAnimation();
     }

@@ -25,10 +25,7 @@ public sealed class Retry : BasePopupHasButton, IRetry
         panel.CloseButton();
         panel.Warden(CharacterAnimation.Sad);
         panel.RectChild("Message").Sized(480, 60).Anchored(Anchor.Top, 0, -84).Text(TextID.Message_Retry, 32, PopupBuilding.Ink);
-        var goal = panel.RectChild("Goal").Image("ui/panel-inset").Sized(180, 180).Anchored(Anchor.Center, 0, 14);
-        icon = goal.RectChild("Icon").Image(Color.White).Sized(132, 132).GetComponent<Image>()!;
-        icon.PreservesAspect = true;
-        goal.RectChild("Missing").Image("ui/badge-close").Sized(58, 58).Anchored(Anchor.BottomRight, 12, -10);
+        icon = panel.AddMissedGoal(-166);
         panel.Button("RetryButton", ColorType.Green, TextID.Text_Button_Retry, OnClickButton, 48, "icons/icon-restart")
             .Sized(400, 116).Anchored(Anchor.Bottom, 0, 44).OnEnter();
     }

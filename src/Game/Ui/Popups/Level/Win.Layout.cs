@@ -8,6 +8,7 @@ public sealed partial class Win
     private GameObject scoreText = null!;
     private GameObject rewardBoard = null!;
     private GameObject rewardText = null!;
+    private GameObject eventBoard = null!;
 
     protected override void Build(GameObject popup)
     {
@@ -25,13 +26,26 @@ public sealed partial class Win
         scoreBoard.RectChild("Label").Sized(400, 40).Anchored(Anchor.Top).Text(TextID.Text_Score, 28, PopupBuilding.Ink);
         scoreText = scoreBoard.RectChild("Number").Sized(400, 76).Anchored(Anchor.Bottom, 0, -2).Text("0", 58, UIFactory.GetTextMeshMaterial(ColorType.Non));
 
-        rewardBoard = Bouncing(panel.RectChild("Reward").Image("ui/panel-inset").Sized(250, 82).Anchored(Anchor.Top, 0, -356));
-        rewardBoard.RectChild("Icon").Image("icons/icon-coin").Sized(60, 60).Anchored(Anchor.Center, -52, 0);
-        rewardText = rewardBoard.RectChild("Number").Sized(110, 60).Anchored(Anchor.Center, 40, 0)
-            .Text("", 36, UIFactory.GetTextMeshMaterial(ColorType.Non));
+        var rewards = panel.RectChild("Rewards").Sized(540, 82).Anchored(Anchor.Top, 0, -356).Row(20);
+        (rewardBoard, rewardText) = AddReward(rewards, "Reward", "icons/icon-coin");
+        (eventBoard, var eventText) = AddReward(rewards, "EventPoints", "icons/icon-star-full");
+        popup.With<SetEventPoint>(points =>
+        {
+            (points.Reward, points.Text) = (eventBoard, eventText);
+            points.Icon = eventBoard.transform.GetChild(0).GetComponent<Image>();
+        });
+        eventBoard.SetActive(false);
 
         panel.Button("NextButton", ColorType.Green, TextID.Text_Button_Next_Level, OnClickButton, 48).Sized(420, 116).Anchored(Anchor.Bottom, 0, 42)
             .OnEnter();
+    }
+
+    private static (GameObject Board, GameObject Number) AddReward(GameObject rewards, string name, string icon)
+    {
+        var board = Bouncing(rewards.RectChild(name).Image("ui/panel-inset").Sized(250, 82));
+        board.RectChild("Icon").Image(icon).Sized(60, 60).Anchored(Anchor.Center, -52, 0);
+        var number = board.RectChild("Number").Sized(110, 60).Anchored(Anchor.Center, 40, 0).Text("", 36, UIFactory.GetTextMeshMaterial(ColorType.Non));
+        return (board, number);
     }
 
     private static GameObject Bouncing(GameObject board)

@@ -46,6 +46,9 @@ public sealed partial class Win : BasePopupHasButton, IWin
 
     public override void OnOpenComplete() => StartRoutine(Celebrate());
 
+    /// <summary>The next win may bring none.</summary>
+    public override void OnCloseComplete() => eventBoard.SetActive(false);
+
     private IEnumerator<Wait> Celebrate()
     {
         for (var i = 0; i < starCount; i++)
@@ -62,11 +65,14 @@ public sealed partial class Win : BasePopupHasButton, IWin
         SetText(scoreText, scores.ToScoresString());
         PlaySound(SoundFactory.GetSoundByID(SoundID.Score));
         scoreBoard.GetComponent<Animator>()!.Play(PopupClips.Bounce);
-        if (!rewardBoard.ActiveSelf)
-            yield break;
-        yield return Wait.Seconds(0.15f);
-        PlaySound(SoundFactory.CollectItemReward);
-        rewardBoard.GetComponent<Animator>()!.Play(PopupClips.Bounce);
+        foreach (var board in (GameObject[])[rewardBoard, eventBoard])
+        {
+            if (!board.ActiveSelf)
+                continue;
+            yield return Wait.Seconds(0.15f);
+            PlaySound(SoundFactory.CollectItemReward);
+            board.GetComponent<Animator>()!.Play(PopupClips.Bounce);
+        }
     }
 
     public override void OnClickButton()

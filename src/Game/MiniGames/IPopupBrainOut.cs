@@ -1,0 +1,9 @@
+using Nimbril;
+using Pellwright;
+
+/// <summary>Tells of the next puzzle, and asks whether to play it.</summary>
+public interface IPopupBrainOut : IPopup
+{
+    /// <param name="onPlay">Called with the level.</param>
+    void OnShow(Callback<int>? onPlay, Callback? onClose);
+}

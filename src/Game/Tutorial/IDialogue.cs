@@ -1,0 +1,17 @@
+using System.Collections.Generic;
+using Nimbril;
+using Pellwright;
+
+/// <summary>People of the story talk to the player. It is filled first and opened by who has filled it.</summary>
+public interface IDialogue : IPopup
+{
+    /// <summary>What the story says at this place of the level.</summary>
+    void ShowDialogue(int level, LocationDialogue location, bool activeShadow, Callback? callback);
+
+    void ShowDialogue(string textDialogues, CharacterType character, int idEmotion, bool activeShadow, Callback? callback);
+
+    void ShowDialogue(List<string> textDialogues, CharacterType character, int idEmotion, bool activeShadow, Callback? callback);
+
+    /// <summary>Explains something, from the left or the right.</summary>
+    void SetStep(TutorialStepID tutorialStepID, TextID textID, Callback? callback, bool isLeft, int idEmotion);
+}

@@ -1,0 +1,51 @@
+using Engine;
+using Nimbril;
+using Pellwright;
+
+public interface IAddMoveOption : IPopup
+{
+    /// <inheritdoc cref="IAddMove.OnShow"/>
+    void OnShow(int boughtCount, Callback<int>? onKeepPlaying, Callback? onClose, bool hardLevel);
+}
+
+/// <summary>A small pack of moves or a large one, in which some are free.</summary>
+[Popup(typeof(IAddMoveOption))]
+public sealed class AddMoveOption : BaseAddMove, IAddMoveOption
+{
+    private const int Small = Configs.NoMoreMovesAddMoves;
+    private const int Large = Configs.NoMoreMovesAddManyMoves;
+
+    private GameObject smallButton = null!;
+    private GameObject largeButton = null!;
+    private int smallPrice;
+
+    private int LargePrice => Configs.NoMoreMovesManyPriceFactor * smallPrice;
+
+    protected override void Build(GameObject popup)
+    {
+        var panel = BuildSheet(popup, TextID.Message_Add_Moves);
+        panel.AddPack("icons/icon-add-moves", PanelHelper.FormatNumberReward(Small)).Anchored(Anchor.Top, -131, -198);
+        var large = panel.AddPack("icons/icon-add-moves", PanelHelper.FormatNumberReward(Large)).Anchored(Anchor.Top, 131, -198);
+        large.RectChild("Gift").Image("icons/icon-gift").Sized(76, 76).Anchored(Anchor.TopRight, 16, 18);
+        smallButton = AddButton(panel, "KeepPlayingButton", ColorType.Green, -131, () => Buy(Small, smallPrice)).OnEnter();
+        largeButton = AddButton(panel, "ManyMovesButton", ColorType.Yellow, 131, () => Buy(Large, LargePrice));
+    }
+
+    private static GameObject AddButton(GameObject panel, string name, ColorType color, float x, System.Action onClick)
+        => panel.Button(name, color, TextID.Blank_Text, onClick, 46, "icons/icon-coin").Sized(244, 120).Anchored(Anchor.Top, x, -414);
+
+    protected override void ShowPrices(int boughtCount)
+    {
+        smallPrice = Price;
+        smallButton.GetComponent<ISetButtonIconText>()!.SetTextButton(PanelHelper.FormatNumberCoin(smallPrice));
+        largeButton.GetComponent<ISetButtonIconText>()!.SetTextButton(PanelHelper.FormatNumberCoin(LargePrice));
+    }
+
+    private void Buy(int moves, int price)
+    {
+        (Moves, Price) = (moves, price);
+        OnClickButton();
+    }
+
+    public override void Exhibit() => OnShow(0, null, null, hardLevel: false);
+}

@@ -1,0 +1,25 @@
+using Engine;
+using Nimbril;
+
+/// <summary>Parts that several popups of a level have.</summary>
+internal static class LevelParts
+{
+    /// <summary>A thing and how many there are of it.</summary>
+    public static GameObject AddPack(this GameObject panel, string icon, string number)
+    {
+        var pack = panel.RectChild("Pack").Image("ui/panel-inset").Sized(250, 190);
+        pack.RectChild("Icon").Image(icon).Sized(140, 140).Anchored(Anchor.Center, -34, 6);
+        pack.RectChild("Number").Sized(120, 80).Anchored(Anchor.BottomRight, -8, 8).Text(number, 58, UIFactory.GetTextMeshMaterial(ColorType.Non));
+        return pack;
+    }
+
+    /// <summary>The goal that was missed. Returns its picture.</summary>
+    public static Image AddMissedGoal(this GameObject panel, float y)
+    {
+        var goal = panel.RectChild("Goal").Image("ui/panel-inset").Sized(180, 180).Anchored(Anchor.Top, 0, y);
+        var icon = goal.RectChild("Icon").Image(Color.White).Sized(132, 132).GetComponent<Image>()!;
+        icon.PreservesAspect = true;
+        goal.RectChild("Missing").Image("ui/badge-close").Sized(58, 58).Anchored(Anchor.BottomRight, 12, -10);
+        return icon;
+    }
+}

@@ -1,0 +1,202 @@
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Nimbril;
+using Pellwright;
+using Xunit;
+
+namespace Game.Tests;
+
+/// <summary>What is shown around a level: who is asked first, what is carried over, and what happens when there is nothing to show.</summary>
+public sealed class LevelPopupsTests : PopupTest
+{
+    private string answer = "";
+
+    private void Write(string line) => answer += line + " ";
+
+    [Theory]
+    [InlineData(LevelType.Saga, 1, false, "says Saga1 ")]
+    [InlineData(LevelType.Saga, 1, true, "goes on ")]
+    [InlineData(LevelType.Saga, 5, false, "goes on ")]
+    [InlineData(LevelType.Rush, 1, false, "goes on ")]
+    public void Where_the_story_has_nothing_new_to_say_the_game_goes_on_at_once(LevelType type, int level, bool wasShown, string expected)
+    {
+        MainGame.LevelType = type;
+        if (wasShown)
+            LocalPrefs.SetInt(string.Format(Configs.FORMAT_SAVE_DIALOGUE, level, (int)LocationDialogue.menu), 1);
+        PanelHelper.ShowDialogue(level, LocationDialogue.menu, activeShadow: true, () => Write("goes on"), () => Write("closed"));
+        Settle();
+        Assert.Equal(expected, answer + string.Concat(Heard));
+        Assert.Equal(expected.StartsWith("says"), PanelHelper.GetInstance<IDialogue>(autoSpawn: false)?.gameObject.ActiveSelf ?? false);
+    }
+
+    [Theory]
+    [InlineData("StartRush", "PlayButton")]
+    [InlineData("RushLose", "RetryButton")]
+    [InlineData("RewardRush", "ClaimButton")]
+    [InlineData("RushAddMove", "KeepPlayingButton")]
+    [InlineData("AddMoveOption", "KeepPlayingButton")]
+    [InlineData("AddMoveOption", "ManyMovesButton")]
+    public void Its_button_accepts_and_its_cross_declines(string popup, string button)
+    {
+        GamePrefs.Coins = 1000;
+        Assert.Equal("accepted ", Press(popup, button));
+        answer = "";
+        Assert.Equal("declined ", Press(popup, "CloseButton"));
+    }
+
+    private string Press(string popup, string button)
+    {
+        Callback accept = () => Write("accepted");
+        Callback<int> acceptMoves = _ => Write("accepted");
+        Callback decline = () => Write("declined");
+        switch (popup)
+        {
+            case "StartRush": PanelHelper.ShowStartRush(accept, decline); break;
+            case "RushLose": PanelHelper.ShowRushLose(3, null, accept, decline); break;
+            case "RewardRush": PanelHelper.ShowRewardRush(accept, decline); break;
+            case "RushAddMove": PanelHelper.ShowRushAddMove(0, acceptMoves, decline, hardLevel: false); break;
+            default: PanelHelper.ShowAddMoveOption(0, acceptMoves, decline, hardLevel: false); break;
+        }
+        Wait(1);
+        Tap(PoolManager.instance._ParentPopup.GetComponentsInChildren<Transform>().First(part => part.Name == button).gameObject);
+        Wait(1);
+        return answer;
+    }
+
+    /// <summary>What a video does not bring leaves everything as it was.</summary>
+    [Theory]
+    [InlineData(null, "", true)]
+    [InlineData(RewardedAdResult.Closed, "", true)]
+    [InlineData(RewardedAdResult.Rewarded, "+3 ", false)]
+    public void Moves_for_a_video(RewardedAdResult? result, string expected, bool staysOpen)
+    {
+        AdsManager.Init(result is { } given ? new Videos(given) : null);
+        PanelHelper.ShowRushAddMoveOption(0, null, moves => Write($"+{moves}"), () => Write("declined"), hardLevel: false);
+        Wait(1);
+        var popup = Get<IRushAddMoveOption>();
+        Assert.Equal(result is not null, Part(popup, "VideoButton").ActiveSelf);
+        if (result is not null)
+            Tap(Part(popup, "VideoButton"));
+        Wait(1);
+        Assert.Equal((expected, staysOpen), (answer, popup.gameObject.ActiveSelf));
+        Assert.False(AdsManager.ShowingAd);
+    }
+
+    private sealed class Videos(RewardedAdResult result) : IAdHelper
+    {
+        public bool IsRewardedAdReady() => true;
+
+        public void ShowRewardedAd(Callback<RewardedAdResult> callback) => callback(result);
+    }
+
+    [Fact]
+    public void Points_of_a_won_level_go_to_the_home_screen_once()
+    {
+        EasterRaceConfigsAssetBundle.Instance = new();
+        GamePrefs.TournamentState = TournamentState.Introduced;
+        MainGame.WinPoints = 30;
+        ShowWin();
+        Assert.Equal("+30", TextOf(Get<IWin>(), "EventPoints"));
+        Assert.Equal((0, 30, 30), (MainGame.WinPoints, MainGame.WinPoints2, MainMenu.WinPoints));
+        Assert.Equal((30, 0, 0), (MainMenu.TournamentPoints, MainMenu.SeasonPoints, MainMenu.RollAndWinPoints));
+
+        Get<IWin>().ClosePopup();
+        Wait(1);
+        ShowWin();
+        Assert.False(Part(Get<IWin>(), "EventPoints").ActiveSelf);
+        Assert.Equal((30, 30, 30), (MainGame.WinPoints2, MainMenu.WinPoints, MainMenu.TournamentPoints));
+    }
+
+    private void ShowWin()
+    {
+        PanelHelper.ShowWinLevel(TargetType.None, 1, 100, 0, isHard: false, isShowStars: true, isShowScores: true, null, null);
+        Wait(1);
+    }
+
+    [Fact]
+    public void A_puzzle_is_worth_what_was_shown_for_it()
+    {
+        GamePrefs.MaxLevel = RemoteConfig.TournamentUnlockLevel;
+        EasterRaceConfigsAssetBundle.Instance = new();
+        GamePrefs.TournamentState = TournamentState.Introduced;
+        PanelHelper.ShowBrainOut(level => Write($"plays {level}"), null);
+        Assert.Equal(0, MainGame.WinPoints);
+        Get<IPopupBrainOut>().gameObject.GetComponent<PuzzleInfo>()!.OnPlay!(2);
+        Assert.Equal(("plays 2 ", $"{MainGame.WinPoints} x1"), (answer, Heard.Single()));
+        Assert.True(MainGame.WinPoints > 0);
+    }
+
+    /// <summary>The event's things are left out while there is none; the caller's list stays as it is.</summary>
+    [Fact]
+    public void A_mini_game_is_celebrated_before_its_rewards_come()
+    {
+        List<ItemData> rewards = [new(ItemType.Coin, 20), new(ItemType.EventItem, 5)];
+        PanelHelper.ShowMiniGameRewards(rewards, () => Write("claimed"));
+        Wait(1);
+        Assert.Empty(Heard);
+        Wait(3);
+        Assert.Equal(["Coin", "offers X2UnblockCar"], Heard);
+        Get<IReward>().ClosePopup();
+        Settle();
+        Assert.Equal(("claimed ", 2), (answer, rewards.Count));
+    }
+
+    [Fact]
+    public void The_comfort_comes_once_and_is_kept_at_once()
+    {
+        var jokers = GamePrefs.Jokers;
+        PanelHelper.ShowLoseReward(() => Write("goes on"));
+        Assert.Equal((jokers + Configs.LoseRewardJokers, true), (GamePrefs.Jokers, GamePrefs.GetLoseReward));
+        Settle();
+        Tap(Part(Get<ILoseReward>(), "ClaimButton"));
+        Settle();
+        Assert.Equal("goes on ", answer);
+    }
+}
+
+/// <summary>Says what it is asked to say.</summary>
+[Popup(typeof(IDialogue))]
+public sealed class Speaker : BasePopup, IDialogue
+{
+    protected override void Build(GameObject popup) => popup.Panel(400, 300);
+
+    public void ShowDialogue(int level, LocationDialogue location, bool activeShadow, Callback? callback)
+        => PopupTest.Heard.Add($"says {MainGame.LevelType}{level} ");
+
+    public void ShowDialogue(string textDialogues, CharacterType character, int idEmotion, bool activeShadow, Callback? callback)
+        => PopupTest.Heard.Add(textDialogues);
+
+    public void ShowDialogue(List<string> textDialogues, CharacterType character, int idEmotion, bool activeShadow, Callback? callback)
+        => PopupTest.Heard.AddRange(textDialogues);
+
+    public void SetStep(TutorialStepID tutorialStepID, TextID textID, Callback? callback, bool isLeft, int idEmotion)
+        => PopupTest.Heard.Add($"{tutorialStepID}");
+}
+
+[Popup(typeof(IReward))]
+public sealed class Present : BasePopup, IReward
+{
+    protected override void Build(GameObject popup) => popup.Panel(400, 300);
+
+    public IReward OnShowReward(List<ItemData> itemDatas, Callback? onClose)
+    {
+        PopupTest.Heard.AddRange(itemDatas.Select(static item => $"{item.itemType}"));
+        OpenPopup(onClose);
+        return this;
+    }
+
+    public void OnShowWatchAds(RewardedVideoFromType fromType, Callback<bool>? onAdsWatched) => PopupTest.Heard.Add($"offers {fromType}");
+}
+
+[Popup(typeof(IPopupBrainOut))]
+public sealed class PuzzleInfo : BasePopup, IPopupBrainOut, ISetExtralLevelInfo
+{
+    public Callback<int>? OnPlay { get; private set; }
+
+    protected override void Build(GameObject popup) => popup.Panel(400, 300);
+
+    public void OnShow(Callback<int>? onPlay, Callback? onClose) => OnPlay = onPlay;
+
+    public void SetReward(int count, int multiple) => PopupTest.Heard.Add($"{count} x{multiple}");
+}
