@@ -27,9 +27,10 @@ internal sealed class Candidate
     /// <summary>More is better: fair first, then lively.</summary>
     public double Value { get; }
 
-    /// <summary>A match every second move, and now and then a chain or a merge.</summary>
+    /// <summary>A match every second move, the first one soon, and now and then a chain or a merge.</summary>
     private double GetInterest()
         => 4 * Math.Min(0.6, Trial.Careful.Average(static play => play.MatchRate))
+            - Trial.Careful.Average(static play => play.FirstMatch)
             + Math.Min(1, Trial.Careful.Average(static play => play.Chains))
             + Math.Min(1, Trial.Careful.Average(static play => play.Merges));
 

@@ -25,7 +25,7 @@ internal static class Report
         {
             var won = plays.Where(static play => play.HasWon).Select(static play => play.Moves).DefaultIfEmpty().ToArray();
             text.AppendLine($"  {player,-9}wins {Trial.GetWinRate(plays, level.MoveCount),5:P0}, {Trial.GetWinRate(plays, Trial.LongestGame),5:P0} with any moves; "
-                + $"needs {won.Min()} to {won.Max()}, mostly {won.Average():0.0}; matches {plays.Average(static play => play.MatchRate):P0}, "
+                + $"needs {won.Min()} to {won.Max()}, mostly {won.Average():0.0}; matches {plays.Average(static play => play.MatchRate):P0}, the first in move {plays.Average(static play => play.FirstMatch):0.0}, "
                 + $"chains {plays.Average(static play => play.Chains):0.0}, merges {plays.Average(static play => play.Merges):0.0}");
         }
     }

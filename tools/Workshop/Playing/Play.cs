@@ -20,6 +20,9 @@ public sealed class Play
     /// <summary>The part of the moves that made a match.</summary>
     public double MatchRate => Moves == 0 ? 0 : matches.Count(static count => count > 0) / (double)Moves;
 
+    /// <summary>How many moves it took to the first match.</summary>
+    public int FirstMatch => matches.FindIndex(static count => count > 0) is >= 0 and var index ? index + 1 : Moves;
+
     /// <summary>Moves with more than one match.</summary>
     public int Chains => matches.Count(static count => count > 1);
 
