@@ -1,15 +1,20 @@
 using System.Collections.Generic;
+using System.Numerics;
 using Engine;
 
 namespace Nimbril;
 
-/// <summary>The kerb around the board: one mesh of corner pieces and of straight ones cut from the same sprites.</summary>
+/// <summary>
+/// The kerb around the board: corner pieces, and straight ones cut from the same sprites. Corners that point into the
+/// board have a mesh of their own, as their sprite may lie in another texture.
+/// </summary>
 public sealed class BoardBorder : MeshBehaviour
 {
     private Sprite? _inner;
     private Sprite? _outer;
     private Sprite? _darkInner;
     private Sprite? _darkOuter;
+    private MeshBehaviour? _outerMesh;
 
     /// <summary>How far the kerb reaches over the cells' edges.</summary>
     public float OffsetLeft { get; set; } = -0.12f;
@@ -39,19 +44,29 @@ public sealed class BoardBorder : MeshBehaviour
         var count = 0;
         foreach (var ring in rings)
             count += ring.Count;
+        _outerMesh ??= gameObject.Child("Outer corners").AddComponent<MeshBehaviour>();
+        _outerMesh.SetTexture(_outer);
+        _outerMesh.SortingOrder = SortingOrder;
         Construct(count * 2);
+        _outerMesh.Construct(count * 2);
         if (count == 0)
             return;
-        var (width, height) = _inner.Texture is { } texture ? (texture.Width, texture.Height) : (1, 1);
         foreach (var ring in rings)
         {
             foreach (var node in ring)
-                Place(node, cellSize, 1f / width);
+                Place(node, cellSize, GetTexel(node).X);
             foreach (var node in ring)
-                AddQuads(node, 1f / width, 1f / height);
+                AddQuads(node, GetTexel(node).X, GetTexel(node).Y);
         }
         UpdateMesh();
+        _outerMesh.UpdateMesh();
     }
+
+    private Vector2 GetTexel(BorderNode node)
+        => (node.Outer ? _outer : _inner)!.Texture is { } texture ? new Vector2(1f / texture.Width, 1f / texture.Height) : Vector2.One;
+
+    private void AddQuad(BorderNode node, float left, float top, float right, float bottom, float uvLeft, float uvTop, float uvRight, float uvBottom)
+        => (node.Outer ? _outerMesh! : this).AddQuad(left, top, right, bottom, uvLeft, uvTop, uvRight, uvBottom);
 
     /// <summary>The node's own piece: a corner of the sprite, as large as the sprite's borders.</summary>
     private void Place(BorderNode node, float cellSize, float texel)
@@ -79,7 +94,7 @@ public sealed class BoardBorder : MeshBehaviour
     /// <summary>The piece and the straight stretches that it owns; each stretch is one texel wide in the texture.</summary>
     private void AddQuads(BorderNode node, float du, float dv)
     {
-        AddQuad(node.Left, node.Top, node.Right, node.Bottom, node.UVLeft, node.UVTop, node.UVRight, node.UVBottom);
+        AddQuad(node, node.Left, node.Top, node.Right, node.Bottom, node.UVLeft, node.UVTop, node.UVRight, node.UVBottom);
         var (next, vertical) = (node.HLink?.CornerType, node.VLink?.CornerType);
         switch (node.CornerType, node.Outer)
         {
@@ -119,14 +134,14 @@ public sealed class BoardBorder : MeshBehaviour
     }
 
     private void AddRightward(BorderNode node, float du)
-        => AddQuad(node.Right, node.Top, node.HLink!.Left, node.Bottom, node.UVRight - du, node.UVTop, node.UVRight, node.UVBottom);
+        => AddQuad(node, node.Right, node.Top, node.HLink!.Left, node.Bottom, node.UVRight - du, node.UVTop, node.UVRight, node.UVBottom);
 
     private void AddLeftward(BorderNode node, float du)
-        => AddQuad(node.HLink!.Right, node.Top, node.Left, node.Bottom, node.UVLeft, node.UVTop, node.UVLeft + du, node.UVBottom);
+        => AddQuad(node, node.HLink!.Right, node.Top, node.Left, node.Bottom, node.UVLeft, node.UVTop, node.UVLeft + du, node.UVBottom);
 
     private void AddDownward(BorderNode node, float uvTop)
-        => AddQuad(node.Left, node.Bottom, node.Right, node.VLink!.Top, node.UVLeft, uvTop, node.UVRight, node.UVBottom);
+        => AddQuad(node, node.Left, node.Bottom, node.Right, node.VLink!.Top, node.UVLeft, uvTop, node.UVRight, node.UVBottom);
 
     private void AddUpward(BorderNode node, float dv)
-        => AddQuad(node.Left, node.VLink!.Bottom, node.Right, node.Top, node.UVLeft, node.UVTop, node.UVRight, node.UVTop - dv);
+        => AddQuad(node, node.Left, node.VLink!.Bottom, node.Right, node.Top, node.UVLeft, node.UVTop, node.UVRight, node.UVTop - dv);
 }
