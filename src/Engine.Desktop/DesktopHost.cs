@@ -92,6 +92,8 @@ public sealed partial class DesktopHost : Host
             game.Logged += script.Hear;
         }
         OpenWindow();
+        // The device comes after the first picture. What sounds before is heard then.
+        Audio.IsOpen = !options.IsFast;
     }
 
     private void OpenWindow()

@@ -29,7 +29,7 @@ public sealed class AudioMixer(Func<double> realTime)
     private volatile bool isPaused;
     private volatile bool isOpen;
 
-    /// <summary>Set by the device, as soon as there is a first picture.</summary>
+    /// <summary>Whether a device pulls from it, or soon will.</summary>
     public bool IsOpen
     {
         get => isOpen;

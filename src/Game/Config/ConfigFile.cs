@@ -18,6 +18,9 @@ internal static class ConfigFile
         Converters = { new JsonStringEnumConverter(), new PropertyCurvesConverter() },
     };
 
+    /// <summary>Takes a while, once in a process, and any thread can do it: the first file is then read at once.</summary>
+    public static void Prepare() => JsonSerializer.Deserialize<UnlockFunctionData[]>("[]", _options);
+
     public static void Fill(object config)
     {
         var type = config.GetType();

@@ -1,4 +1,5 @@
 using System;
+using System.Threading.Tasks;
 using Engine;
 using Pellwright.Server;
 
@@ -29,8 +30,14 @@ public sealed partial class Loading : Component
     /// <summary>Restarts the game from here, for another player or after a command of the server.</summary>
     public static void Reload() => TransitionManager.LoadScene(Scenes.Loading);
 
-    protected override void OnStarted()
+    /// <summary>The picture comes first.</summary>
+    protected override void OnStarted() => Game.Current.Post(Begin);
+
+    private void Begin()
     {
+        if (!this.Exists())
+            return;
+        Task.Run(ConfigFile.Prepare);
         var isFirst = !_isPassed.Value;
         var clock = Begin("clock", done => StartClock(isFirst, done));
         var connection = Begin("connection", static done => InternetChecker.Init(() => done(), timeout: 1));
