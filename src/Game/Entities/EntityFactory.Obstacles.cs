@@ -41,4 +41,9 @@ public sealed partial class EntityFactory
     public Sprite? GetColorBomb(EntityColor color) => GetSprite("objects/colour-bomb", GetPaint(color) ?? "none");
 
     public GameObject SnowBomb => GetTemplate("SnowBomb");
+
+    public GameObject GetTrafficLight1x3(bool isHorizontal) => GetTemplate(isHorizontal ? "TrafficLight1x3" : "TrafficLight1x3/Upright");
+
+    /// <summary>Dark without a colour.</summary>
+    public Sprite? GetTrafficLight1x3Light(EntityColor color) => GetSprite("objects/signal-lamp-" + (GetPaint(color) ?? "off"));
 }

@@ -72,4 +72,8 @@ public sealed partial class EntityFactory
     public GameObject TrophyBox => GetTemplate("TrophyBox");
 
     public GameObject StarBox => GetTemplate("StarBox");
+
+    public GameObject Flowerpot => GetTemplate("Flowerpot");
+
+    public Sprite? GetFlower(EntityColor color) => GetSprite("objects/flower", GetPaint(color));
 }

@@ -97,4 +97,18 @@ public class ObstacleTests : BoardTest
         Assert.Equal(3 * Configs.TrafficConeItemScore, MainGame.Score);
         AssertBoard(". . . <");
     }
+
+    [Fact]
+    public void Traffic_lights_want_red_then_yellow_then_green()
+    {
+        Load("131_1 . . <");
+        foreach (var color in new[] { EntityColor.Red, EntityColor.Yellow, EntityColor.Green })
+        {
+            Assert.True(Board.HasColor(color));
+            Assert.Equal(-1, HitUpperRow(DamageType.MatchingAdjacent, EntityColor.Blue));
+            Assert.True(HitUpperRow(DamageType.MatchingAdjacent, color) > 0);
+            Assert.False(Board.HasColor(color));
+        }
+        AssertBoard(". . . <");
+    }
 }

@@ -72,4 +72,25 @@ public class TargetTests : BoardTest
         Until(() => !TargetController.Instance.Collecting);
         Assert.Equal(score, MainGame.Score);
     }
+
+    [Fact]
+    public void A_flower_wants_matches_of_its_colour()
+    {
+        Load("79 . <", TargetType.CollectFlowerpot);
+        Assert.Equal(0.5f, Hit(DamageType.MatchingAdjacent, EntityColor.Green));
+        Assert.True(Board.HasColor(EntityColor.Green));
+        Assert.Equal(-1, Hit(DamageType.MatchingAdjacent, EntityColor.Red));
+        Assert.True(Hit(DamageType.MatchingAdjacent, EntityColor.Green) > 0);
+        Assert.False(Board.HasColor());
+        Assert.True(TargetController.Instance!.Finished);
+        AssertBoard(". . <");
+    }
+
+    [Fact]
+    public void Special_cars_grow_the_colour_with_the_most_cars()
+    {
+        Assert.Equal(EntityColor.Red, Flowerpot.GetPreferColor((EntityColor.Red, 1), (EntityColor.Blue, 2), (EntityColor.Red, 2)));
+        Assert.Equal(EntityColor.Blue, Flowerpot.GetPreferColor((EntityColor.None, 0), (EntityColor.Blue, 1)));
+        Assert.Equal(EntityColor.None, Flowerpot.GetPreferColor((EntityColor.None, 0), (EntityColor.None, 0)));
+    }
 }

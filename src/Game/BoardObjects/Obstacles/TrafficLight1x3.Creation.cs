@@ -1,0 +1,25 @@
+namespace Nimbril;
+
+public abstract partial class BaseBoard<TCell>
+{
+    public virtual TrafficLight1x3 CreateTrafficLight1x3(int row, int column, bool isHorizontal)
+    {
+        var light = CreateEntity<TrafficLight1x3>(EntityFactory.Instance!.GetTrafficLight1x3(isHorizontal), row, column);
+        light.Construct(isHorizontal);
+        return light;
+    }
+}
+
+public sealed partial class Board
+{
+    public override TrafficLight1x3 CreateTrafficLight1x3(int row, int column, bool isHorizontal)
+    {
+        AddColor(EntityColor.Red);
+        AddColor(EntityColor.Yellow);
+        AddColor(EntityColor.Green);
+        return base.CreateTrafficLight1x3(row, column, isHorizontal);
+    }
+
+    [TokenReader(EntityType.TrafficLight1x3)]
+    internal Entity? ReadTrafficLight1x3(int row, int column) => CreateTrafficLight1x3(row, column, IsHorizontal());
+}

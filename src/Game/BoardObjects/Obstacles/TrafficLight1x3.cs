@@ -1,0 +1,63 @@
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>Three cells in a line that need a match of each of the colours in which it shines: red, yellow, green.</summary>
+public sealed class TrafficLight1x3 : ObstacleNxM
+{
+    private static readonly EntityColor[] _colors = [EntityColor.Green, EntityColor.Yellow, EntityColor.Red];
+
+    private readonly SpriteRenderer[] _lights = new SpriteRenderer[_colors.Length];
+    private bool _isHorizontal;
+
+    public override EntityType Type => EntityType.TrafficLight1x3;
+
+    public override int Score => Configs.TrafficLight1x3Score;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        for (var i = 0; i < _lights.Length; i++)
+            _lights[i] = _renderer.gameObject.GetChild(_colors[i].ToString())!.GetComponent<SpriteRenderer>()!;
+    }
+
+    public void Construct(bool isHorizontal)
+    {
+        _isHorizontal = isHorizontal;
+        Init(isHorizontal ? 1 : 3, isHorizontal ? 3 : 1, _colors.Length, EntityColor.Red);
+    }
+
+    public override string Serialize() => LevelData.Serialize(Type, _isHorizontal);
+
+    public override void UpdateSprite()
+    {
+        for (var i = 0; i < _lights.Length; i++)
+            _lights[i].Sprite = EntityFactory.Instance!.GetTrafficLight1x3Light(_level == i + 1 ? _colors[i] : EntityColor.None);
+    }
+
+    protected override float OnDamaged()
+    {
+        _board.RemoveColor(_color);
+        SetColor(_colors[_level - 1]);
+        return base.OnDamaged();
+    }
+}
+
+/// <summary>The lamps hang on the case, so that all shakes together.</summary>
+internal abstract class TrafficLight1x3Template(string drawing, float stepX, float stepY) : GroupedTemplate(drawing)
+{
+    public override void Build(GameObject root)
+    {
+        base.Build(root);
+        var body = root.GetChild("Body")!;
+        AddSprite(body, nameof(EntityColor.Red), "objects/signal-lamp-red", order: 1).gameObject.At(-stepX, stepY + 0.08f);
+        AddSprite(body, nameof(EntityColor.Yellow), "objects/signal-lamp-off", order: 1).gameObject.At(0, 0.08f);
+        AddSprite(body, nameof(EntityColor.Green), "objects/signal-lamp-off", order: 1).gameObject.At(stepX, -stepY + 0.08f);
+    }
+}
+
+[Template("Entities/TrafficLight1x3")]
+internal sealed class FlatTrafficLightTemplate() : TrafficLight1x3Template("objects/signal", stepX: 1, stepY: 0);
+
+[Template("Entities/TrafficLight1x3/Upright")]
+internal sealed class UprightTrafficLightTemplate() : TrafficLight1x3Template("objects/signal-down", stepX: 0, stepY: 1);
