@@ -51,6 +51,7 @@ public sealed partial class Car
             damageType == DamageType.RoadRoller ? CarRemovedType.DestroyedByRoadRoller : CarRemovedType.DestroyedBySpecialCar);
         SpawnScore(0, isSmall: false);
         RemoveFromCell();
+        EndDrive();
         this.PlayAction(action).SetFinishType(FinishType.DestroyGameObject);
         return DestroyedTime;
     }

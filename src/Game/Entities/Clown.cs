@@ -126,6 +126,7 @@ public sealed class Clown : Vehicle
         if (car is not null)
         {
             car.RemoveFromCell();
+            car.EndDrive();
             towed.Add(car);
             MainGameEvent.Broadcast(MainGameEventID.CarRemoved, car, CarRemovedType.DestroyedBySpecialCar);
             MainGame.Instance.AddScore(car.Score, next!.Position, car.ScoreColor, isSmall: false, deltaSortingOrder: 0);

@@ -35,6 +35,15 @@ public sealed partial class PoliceCar : Vehicle
 
     public override bool IsBlockedByCell(Cell? cell) => false;
 
+    /// <summary>What stands there keeps its place, until it is hit.</summary>
+    public override void AddToCell(Cell cell)
+    {
+        if (cell.HasObject)
+            Cell = cell;
+        else
+            base.AddToCell(cell);
+    }
+
     public override void GetMoveInCurveAndTime(bool isDeploy, bool isBack, out Curve curve, out float time)
         => GetMoveOutCurveAndTime(isDeploy, out curve, out time);
 

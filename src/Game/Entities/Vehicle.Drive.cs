@@ -5,6 +5,10 @@ namespace Nimbril;
 /// <content>Where it drives, and what happens there. Whoever asks for a move is called back exactly once.</content>
 public abstract partial class Vehicle
 {
+    /// <summary>Who waits for the end of the drive, with all that it meets on its way.</summary>
+    private Callback? _driveCallback;
+    private Callback? _reportDrive;
+
     /// <summary>The cell's things refuse it.</summary>
     public virtual bool IsBlockedByCell(Cell? cell) => cell is not null && !cell.EnableToEnter(Type, _direction);
 
@@ -31,7 +35,30 @@ public abstract partial class Vehicle
                 break;
             }
         }
-        return TryMoveTo(delay, nextCell, moveBlocker, callback);
+        // What it meets may send it on: that is a part of the same drive.
+        if (_driveCallback is not null)
+            return TryMoveTo(delay, nextCell, moveBlocker, callback);
+        _driveCallback = callback;
+        if (TryMoveTo(delay, nextCell, moveBlocker, _reportDrive ??= ReportDrive))
+            return true;
+        _driveCallback = null;
+        return false;
+    }
+
+    private void ReportDrive()
+    {
+        var callback = _driveCallback;
+        _driveCallback = null;
+        callback?.Invoke();
+    }
+
+    /// <summary>It is taken off the board, maybe on its way: then it arrives nowhere, and nobody waits for it.</summary>
+    protected internal void EndDrive()
+    {
+        if (_isMoving)
+            OnMoveFinished();
+        (_isMoving, _moveDelayTime, _stopMoveDelayTime) = (false, 0, 0);
+        ReportDrive();
     }
 
     public virtual bool TryMoveTo(float delay, Cell? nextCell, IMoveBlocker? moveBlocker, Callback? callback)

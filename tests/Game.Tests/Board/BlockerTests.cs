@@ -36,6 +36,14 @@ public class BlockerTests : BoardTest
     }
 
     [Fact]
+    public void A_tunnel_that_leads_back_into_itself_lets_go()
+    {
+        Load("x v x x / . . . . / 84_1_2_3 22_3 . 84_3_2_0");
+        Deploy(0, 1, 'g');
+        Assert.Equal(["Exited g"], Events);
+    }
+
+    [Fact]
     public void A_rotating_one_turns_before_the_second_turn()
     {
         Load("""

@@ -81,6 +81,38 @@ public class SpecialCarTests : BoardTest
     }
 
     [Fact]
+    public void The_police_car_hits_a_car_in_a_tunnel_and_drives_through()
+    {
+        Load("""
+            > 42_4_1,84_3_2_1 41 x
+            x 41 x x
+            . 84_1_0_1 b^ .
+            x x 41 x
+            """, targetCount: 9);
+        Deploy(0, 0, Nimbril.CarType.PoliceCar);
+        Assert.Equal(["DestroyedBySpecialCar r", "DestroyedBySpecialCar b"], Events);
+        Assert.Empty(BoardCheck.FindFaults(Board));
+    }
+
+    /// <summary>It is still on its way when the police car hits it, or the tow truck takes it.</summary>
+    [Theory]
+    [InlineData("41 / 24 / . / . / . / . / . / r^ / ^", Nimbril.CarType.PoliceCar)]
+    [InlineData("41 / . / . / . / . / . / . / r^ / ^", Nimbril.CarType.PoliceCar)]
+    [InlineData("41 / . / . / . / . / . / . / r^ / ^", Nimbril.CarType.Clown)]
+    public void A_car_that_is_taken_on_its_way_arrives_nowhere(string board, Nimbril.CarType special)
+    {
+        Load(board, targetCount: 9);
+        Deploy(Board.RowCount - 1, 0, special);
+        Assert.Equal(["DestroyedBySpecialCar r"], Events);
+        Assert.Empty(BoardCheck.FindFaults(Board));
+        Board.BrowseCells(static cell =>
+        {
+            Assert.False(cell.HasEntityAbove(EntityType.Locker));
+            return true;
+        });
+    }
+
+    [Fact]
     public void A_snow_car_clears_its_way()
     {
         Load("""

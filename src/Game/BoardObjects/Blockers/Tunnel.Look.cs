@@ -29,7 +29,10 @@ public sealed partial class Tunnel
         _ground.SetSprite(EntityFactory.Instance!.Tunnels, direction);
         _top.SetSprite(EntityFactory.Instance.TopTunnels, direction);
         _led.transform.LocalPosition = direction.GetDeltaPosition(RoofOffset) + new Vector3(0, LightHeight, 0);
-        if (Cell is not null && !HasStatic(Type))
+        if (Cell is null)
+            return;
+        MainGameEvent.AddListener(MainGameEventID.TurnFinished, _enteredVehicles.Clear);
+        if (!HasStatic(Type))
             AddStatic(Type, static () => _linkCount.Value = 0);
     }
 

@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using Engine;
 
 namespace Nimbril;
@@ -10,6 +11,8 @@ public sealed partial class Tunnel : RoadDevice
 {
     private const float PassTime = 0.2f;
 
+    /// <summary>Each goes through once a turn: else one could circle for ever.</summary>
+    private readonly List<Vehicle> _enteredVehicles = [];
     private Direction _direction = Direction.None;
     private Tunnel? _other;
 
@@ -50,7 +53,8 @@ public sealed partial class Tunnel : RoadDevice
         return true;
     }
 
-    public override bool IsBlock(Vehicle vehicle) => vehicle.Type != EntityType.PoliceCar || EntersHere(vehicle.Direction);
+    public override bool IsBlock(Vehicle vehicle)
+        => !_enteredVehicles.Contains(vehicle) && (vehicle.Type != EntityType.PoliceCar || EntersHere(vehicle.Direction));
 
     public override bool IsBlock(SpecialCarType specialCarType, Direction direction)
         => specialCarType != SpecialCarType.PoliceCar || EntersHere(direction);
@@ -70,6 +74,7 @@ public sealed partial class Tunnel : RoadDevice
     public override void OnVehicleEntered(Vehicle vehicle, Callback callback)
     {
         _passingVehicle = vehicle;
+        _enteredVehicles.Add(vehicle);
         vehicle.Hide();
         DelayCall(PassTime, () =>
         {
