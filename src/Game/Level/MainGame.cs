@@ -62,6 +62,7 @@ public sealed partial class MainGame : BaseGameController<MainGame>, ITapListene
         SoundManager.StopAllLoopSounds();
         SoundTracker.Clear();
         EffectHelper.Destroy();
+        ManaController.Clear();
         Entity.DoClear();
         LinkedEntity.ClearPool();
         LinkedEntityList.ClearPool();

@@ -206,4 +206,40 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
                 Assert.Fail($"{name}, turn {turn}\n{string.Join('\n', faults)}\n{string.Join('\n', Events)}\n{Text}");
         }
     }
+
+    /// <summary>Garage, goals and everything that a kind of thing remembers begin anew.</summary>
+    [Fact]
+    public void A_level_knows_nothing_of_one_that_was_left_while_things_moved()
+    {
+        GamePrefs.GarageUnlocked = true;
+        for (var seed = 0; seed < 60; seed++)
+        {
+            var calm = Record(seed);
+            LeaveInTheMiddle(new Random(seed));
+            Assert.Equal(calm, Record(seed));
+        }
+    }
+
+    private string Record(int seed)
+    {
+        var player = new Random(seed);
+        Chance.Seed((ulong)seed);
+        Load(CreateLevel(player), swapsColors: true);
+        var played = $"Seed {seed}\n";
+        for (var turn = 0; turn < 5; turn++)
+        {
+            Play(player, played, turns: 1);
+            played += $"{string.Join('\n', Events)}\n{Text}{MainGame.Score} points, {GarageController.Instance!.Mana} mana\n";
+        }
+        return played;
+    }
+
+    private void LeaveInTheMiddle(Random player)
+    {
+        Load(CreateLevel(player), swapsColors: true);
+        var deployer = Board.Deployers.First(static deployer => deployer.Cell is { HasObject: false });
+        MainGame.Deploy(deployer.Row, deployer.Column, deployer.Direction, isTutorialBooster: false);
+        for (var frame = player.Next(120); frame > 0; frame--)
+            Step();
+    }
 }

@@ -69,4 +69,7 @@ public static class ManaController
             });
         }));
     }
+
+    /// <summary>What lies on the board when a level is left goes with it.</summary>
+    public static void Clear() => _manas.Value.Clear();
 }
