@@ -47,15 +47,17 @@ public sealed partial class MainGame
         ReplaceMoveCar(new MoveCarData(type.ToCarType(), MoveCarSourceType.Booster));
     }
 
-    private void CancelBooster()
+    /// <summary>False when none was chosen.</summary>
+    public bool CancelBooster()
     {
         if (SelectedBooster == BoosterType.None)
-            return;
+            return false;
         _moveCar = _nextMoveCars[0];
         _nextMoveCars.RemoveAt(0);
         MainGameEvent.Broadcast(MainGameEventID.PopMoveCar, _moveCar);
         FillNextMoveCars();
         MoveController.SetCar(_moveCar);
+        return true;
     }
 
     private static void SpendBooster(BoosterType type)

@@ -26,11 +26,13 @@ public sealed partial class MainGame
 
     public void SetSides(Transform top, Transform bottom) => (_top, _bottom) = (top, bottom);
 
-    /// <summary>Slides them off the screen.</summary>
-    private void HideControls(float duration)
+    /// <summary>Slides all of it off the screen, then calls back.</summary>
+    public void HideUI(Callback? callback)
     {
+        var duration = MainGameConfig.Instance!.WinHideUIDuration;
         Slide(_top, SlideDistance);
         Slide(_bottom, -SlideDistance);
+        DelayCall(duration, callback);
 
         void Slide(Transform side, float distance)
             => side.gameObject.PlayAction(Move.Create(side.gameObject, side.LocalPosition, side.LocalPosition + new Vector3(0, distance, 0), duration, Easers.SineOut, true));

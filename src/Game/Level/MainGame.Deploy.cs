@@ -9,6 +9,9 @@ public sealed partial class MainGame
     /// <summary>The last deploy spent a move.</summary>
     public bool DeployedFromMoves { get; private set; }
 
+    /// <summary>All that were spent in this level.</summary>
+    public int UsedMoves { get; private set; }
+
     public bool OnCellPressed(int row, int column)
     {
         if (_deployController is null)
@@ -48,6 +51,7 @@ public sealed partial class MainGame
         SetInteractable(false);
         var board = Board.Instance;
         StopPrompts();
+        _hintCell = null;
         if (SelectedBooster is not BoosterType.None and var booster)
             SpendBooster(booster);
         DeployedFromMoves = _moveCar.SourceType != MoveCarSourceType.Booster && !isTutorialBooster;
@@ -56,7 +60,10 @@ public sealed partial class MainGame
         MoveController.Deploy(board.GetCell(row, column)!.Position, () =>
         {
             if (DeployedFromMoves)
+            {
                 MoveController.Moves--;
+                UsedMoves++;
+            }
             var carType = _moveCar.CarType;
             _moveCar = new MoveCarData();
             _isDeployed = true;

@@ -54,10 +54,8 @@ public sealed partial class MainGame
     private void OnWinEnded()
     {
         _tapToSkip = TapToSkip.None;
-        var duration = MainGameConfig.Instance!.WinHideUIDuration;
-        Board.Instance.Hide(duration);
-        HideControls(duration);
-        DelayCall(duration, GameController.ShowWin);
+        Board.Instance.Hide(MainGameConfig.Instance!.WinHideUIDuration);
+        HideUI(GameController.ShowWin);
     }
 
     private bool SkipByTap()

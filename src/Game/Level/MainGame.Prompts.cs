@@ -13,18 +13,21 @@ public sealed partial class MainGame
     private const float MaxCarIdleTime = 7;
 
     private readonly List<Car> _hintCars = [];
-    private HintConfig? _hintConfig;
     private HintHand? _hintHand;
+    private Cell? _hintCell;
     private float _arrowTime = -1;
     private float _hintTime = -1;
     private float _carTime = -1;
 
+    /// <summary>How long they wait; by the player's highest level unless it is set.</summary>
+    public HintConfig? HintConfig { get; set; }
+
     private void StartPrompts()
     {
-        _hintConfig ??= MainGameConfig.Instance!.GetHintConfig(GamePrefs.MaxLevel);
+        HintConfig ??= MainGameConfig.Instance!.GetHintConfig(GamePrefs.MaxLevel);
         (_arrowTime, _hintTime) = (-1, -1);
         _carTime = GetCarIdleTime();
-        if (_hintConfig is not { } config)
+        if (HintConfig is not { } config)
             return;
         if (config.ArrowDelayTime >= 0)
             _arrowTime = config.ArrowDelayTime;
@@ -53,7 +56,7 @@ public sealed partial class MainGame
             return;
         if (IsDue(ref _carTime, GetCarIdleTime()) && Board.Instance.Cars is { Count: > 0 } cars)
             cars[Chance.Effects.Range(0, cars.Count)].PlayIdle();
-        if (_hintHand is { Playing: true } || _hintConfig is not { } config)
+        if (_hintHand is { Playing: true } || HintConfig is not { } config)
             return;
         if (IsDue(ref _arrowTime, config.ArrowDelayTime))
             Board.Instance.PlayIdle(null);
@@ -80,11 +83,19 @@ public sealed partial class MainGame
     {
         if (!_moveCar.CarType.IsColorCar())
             return false;
-        var board = Board.Instance;
-        if (board.GetHint(_moveCar.CarType.GetEntityColor(), isSmart: true, out _, _hintCars) is not { } cell)
+        if (FindHint(_moveCar.CarType.GetEntityColor()) is not { } cell)
             return false;
         _hintHand ??= Resources.Load<GameObject>("Board/HintHand")!.Copy(EffectParent).GetComponent<HintHand>()!;
         _hintHand.Play(MoveController.CarPosition, cell, _hintCars, static () => { });
         return true;
+    }
+
+    /// <summary>The hand stays with a place until the turn is over.</summary>
+    private Cell? FindHint(EntityColor color)
+    {
+        var board = Board.Instance;
+        return _hintCell is not null && board.GetHint(color, _hintCell, out _, _hintCars) is not null
+            ? _hintCell
+            : _hintCell = board.GetHint(color, isSmart: true, out _, _hintCars);
     }
 }

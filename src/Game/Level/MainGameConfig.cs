@@ -106,6 +106,9 @@ public sealed partial class MainGameConfig : SingletonScriptableObject<MainGameC
 
     // The end of a level.
 
+    /// <summary>So many losses lead to the next easier version of a level that names no number of its own.</summary>
+    public int VariantLoseCount { get; } = 3;
+
     public int ScorePerMove { get; } = 250;
 
     public DelayLoopData BonusScoreSpawnDelayTime { get; } = new(0.3f, 0.9f, 0.1f);

@@ -11,7 +11,7 @@ internal sealed class MainGameScene : SceneBuilder
         new GameObject("Backdrop").With<Backdrop>(static backdrop => backdrop.Drawing = "board/level-park");
         var board = BuildBoard();
         var hud = GameObject.CreateRect("Controls").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>();
-        new GameObject("MainGame").With<MainGame>(game => LevelControls.Build(hud, game)).With<MainGameStarter>();
+        new GameObject("MainGame").With<MainGame>(game => LevelControls.Build(hud, game)).With<MainGameStarter>().With<KeyListener>();
         board.transform.SetAsLastSibling();
     }
 

@@ -111,7 +111,8 @@ internal partial class SagaController
         if (!GamePrefs.IsLevelMax(MainGame.Level, MainGame.LevelType))
             return;
         GamePrefs.MaxLevelLoseCount++;
-        GamePrefs.LoseCount++;
+        if (MainGame.UsedMoves > MinMovesOfATry)
+            GamePrefs.LoseCount++;
     }
 
     public override void ShowLose() => PanelHelper.ShowLevelFailed(Goal, () =>

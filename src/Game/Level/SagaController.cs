@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 
 namespace Nimbril;
@@ -7,6 +8,9 @@ namespace Nimbril;
 internal partial class SagaController(MainGame mainGame) : GameController(mainGame)
 {
     private const int MinLevelSwapColor = 5;
+
+    /// <summary>Who gives up after so few moves hasn't really tried.</summary>
+    private const int MinMovesOfATry = 2;
 
     private readonly List<ItemData> _rewards = [];
 
@@ -43,5 +47,17 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
             return null;
         MainGame.Level = levelData.Level;
         return levelData;
+    }
+
+    /// <summary>The player's newest level gets easier after some losses, and again after as many more.</summary>
+    public override int GetVariant(LevelData levelData)
+    {
+        var variants = levelData.VariantDatas.Count;
+        if (variants == 0 || !MainGame.IsSagaLevel || levelData.Level != GamePrefs.MaxLevel)
+            return 0;
+        if (levelData.Level == GamePrefs.ForcedVariantLevel)
+            return variants;
+        var loseCount = levelData.VariantLoseCount < 1 ? MainGameConfig.Instance!.VariantLoseCount : levelData.VariantLoseCount;
+        return Math.Min(GamePrefs.LoseCount / loseCount, variants);
     }
 }

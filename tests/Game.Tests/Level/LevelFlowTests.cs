@@ -225,4 +225,77 @@ public sealed class LevelFlowTests : GameTest
         var cell = FindFreeCell();
         Level.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false);
     }
+
+    /// <summary>He stops a level in the middle of a turn, at any moment.</summary>
+    [Theory]
+    [InlineData(5)]
+    [InlineData(40)]
+    [InlineData(90)]
+    public void A_level_can_be_begun_anew_while_its_cars_drive(int frames)
+    {
+        var moves = Level.MoveController.Moves;
+        for (var round = 0; round < 2; round++)
+        {
+            var old = Level;
+            var cell = Nimbril.Board.Instance.GetHint(Level.CurrentCarType.GetEntityColor(), isSmart: true, out _, [])!;
+            Level.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false);
+            for (var frame = 0; frame < frames; frame++)
+                Step();
+            Messenger.Broadcast(EventID.SettingRestart);
+            Step();
+            UntilPopup<IConfirmRestart>();
+            TapPart<IConfirmRestart>("NegativeButton");
+            Until(() => MainGame.Active && Level != old && Level.Interactable, "another try");
+            Assert.Equal((moves, 0, 0), (Level.MoveController.Moves, Level.Score, GarageController.Instance!.Mana));
+        }
+        Assert.DoesNotContain(Game.LogLines, static line => line.Level >= LogLevel.Warning);
+    }
+
+    /// <summary>Whatever shows when the window is closed, the win is the player's.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(60)]
+    [InlineData(300)]
+    public void A_win_outlives_a_window_that_is_closed_in_its_middle(int frames)
+    {
+        Win();
+        for (var frame = 0; frame < frames; frame++)
+            Step();
+        var coins = GamePrefs.Coins;
+        Game.Dispose();
+        using var next = new Engine.Game(Host, new TypeCatalog(typeof(Manager).Assembly));
+        next.Scenes.Load(Scenes.Loading);
+        Host.Run(next, 5);
+        Assert.Equal((2, 2, coins), (MainGame.Instance.Level, GamePrefs.MaxLevel, GamePrefs.Coins));
+    }
+
+    [Fact]
+    public void A_chosen_booster_can_be_put_back()
+    {
+        GamePrefs.Jokers = 1;
+        var waiting = Level.CurrentCarType;
+        Level.OnBoosterClicked(BoosterType.Joker);
+        Assert.Equal(Nimbril.CarType.Joker, Level.CurrentCarType);
+        Host.Input.Press(Key.Escape);
+        Step();
+        Assert.Equal((waiting, 1), (Level.CurrentCarType, GamePrefs.Jokers));
+        Host.Input.Press(Key.Escape);
+        UntilPopup<IConfirmRestart>();
+    }
+
+    [Theory]
+    [InlineData(1, 0, 2, 0)]
+    [InlineData(1, 0, 3, 1)]
+    [InlineData(1, 0, 7, 2)]
+    [InlineData(1, 0, 30, 2)]
+    [InlineData(1, 2, 2, 1)]
+    [InlineData(2, 0, 30, 0)]
+    public void A_level_gets_easier_for_those_who_lose_it(int maxLevel, int ownLoseCount, int losses, int expected)
+    {
+        GamePrefs.SetMaxLevel(maxLevel);
+        GamePrefs.LoseCount = losses;
+        var level = LevelData.LoadSaga(1)!;
+        (level.VariantDatas, level.VariantLoseCount) = ([new VariantData(), new VariantData()], ownLoseCount);
+        Assert.Equal(expected, Level.GameController.GetVariant(level));
+    }
 }

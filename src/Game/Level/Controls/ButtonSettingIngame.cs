@@ -2,7 +2,7 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>Opens the settings; the back key asks at once whether to leave.</summary>
+/// <summary>Opens the settings; the back key puts a chosen booster back, or asks at once whether to leave.</summary>
 public sealed class ButtonSettingIngame : Component, Pellwright.IKeyListener
 {
     public void OnKeyPress(Key keyCode)
@@ -11,7 +11,7 @@ public sealed class ButtonSettingIngame : Component, Pellwright.IKeyListener
             return;
         if (keyCode == Key.Enter)
             PanelHelper.ShowSettingInGame();
-        else if (keyCode == Key.Escape)
+        else if (keyCode == Key.Escape && !MainGame.Instance.CancelBooster())
             Messenger.Broadcast(EventID.SettingQuit);
     }
 }
