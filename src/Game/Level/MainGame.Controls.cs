@@ -26,16 +26,28 @@ public sealed partial class MainGame
 
     public void SetSides(Transform top, Transform bottom) => (_top, _bottom) = (top, bottom);
 
+    /// <summary>Slides all of it in from beyond the edges of the screen.</summary>
+    private void ShowControls(float duration)
+    {
+        Slide(_top, SlideDistance, 0, duration, Easers.BackOut);
+        Slide(_bottom, -SlideDistance, 0, duration, Easers.BackOut);
+    }
+
     /// <summary>Slides all of it off the screen, then calls back.</summary>
     public void HideUI(Callback? callback)
     {
         var duration = MainGameConfig.Instance!.WinHideUIDuration;
-        Slide(_top, SlideDistance);
-        Slide(_bottom, -SlideDistance);
+        Slide(_top, 0, SlideDistance, duration, Easers.SineOut);
+        Slide(_bottom, 0, -SlideDistance, duration, Easers.SineOut);
         DelayCall(duration, callback);
+    }
 
-        void Slide(Transform side, float distance)
-            => side.gameObject.PlayAction(Move.Create(side.gameObject, side.LocalPosition, side.LocalPosition + new Vector3(0, distance, 0), duration, Easers.SineOut, true));
+    /// <summary>Between two heights above the place where it stands now.</summary>
+    private static void Slide(Transform side, float from, float to, float duration, Evaluator easer)
+    {
+        var place = side.LocalPosition;
+        side.LocalPosition = place + new Vector3(0, from, 0);
+        side.gameObject.PlayAction(Move.Create(side.gameObject, side.LocalPosition, place + new Vector3(0, to, 0), duration, easer, true));
     }
 
     public void SetControls(MoveController moveController, TargetController targetController, GarageController garageController)

@@ -47,6 +47,7 @@ public sealed partial class MainGame
         }
         var moves = _tapToSkip == TapToSkip.MoveScores ? 1 : MoveController.Moves;
         MoveController.Moves -= moves;
+        SoundManager.PlaySound(SoundFactory.Score);
         AddScore(MainGameConfig.Instance!.ScorePerMove * moves, MoveController.MovesPosition, null, isSmall: true, deltaSortingOrder: 1);
         DelayCall(MoveScoreDelay, ScoreMoves);
     }

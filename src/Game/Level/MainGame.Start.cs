@@ -15,6 +15,7 @@ public sealed partial class MainGame
         AddTapListener(this, TapPriority.MainGame);
         gameController.Init();
         SoundManager.PlayMusic(SoundFactory.MainGameBGM);
+        ShowControls(MainGameConfig.Instance!.ShowHideUIDuration);
         if (gameController.LoadLevelData() is not { Cells.Length: > 0 } levelData)
         {
             Log.Error($"Level {Level} can't be loaded.");

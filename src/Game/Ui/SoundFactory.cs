@@ -88,6 +88,8 @@ public static class SoundFactory
     public static AudioClip? Rocket => Find("vehicles/rocket");
     public static AudioClip? RocketLand => Find("vehicles/rocket-lands");
 
+    public static AudioClip? Mana => Find("board/mana");
+    public static AudioClip? Score => Find("ui/score");
     public static AudioClip? LayoutObject => Find("board/layout");
     public static AudioClip? CollectTarget => Find("board/goal-taken");
     public static AudioClip? TargetCollected => Find("board/goal-arrives");
@@ -160,7 +162,7 @@ public static class SoundFactory
         SoundID.PanelAddMoves => Find("ui/add-moves"),
         SoundID.MainMenuMusic => MainMenuBGM,
         SoundID.IngameMusic => MainGameBGM,
-        SoundID.Score => Find("ui/score"),
+        SoundID.Score => Score,
         SoundID.TargetScore => Find("ui/goal-score"),
         SoundID.RushBGM => MainGameChallengeBGM,
         SoundID.NewZone => UnlockZone,

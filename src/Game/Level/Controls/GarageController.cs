@@ -43,6 +43,7 @@ public sealed class GarageController : StaticSingleton<GarageController>
     {
         _mana += count;
         Fill.Amount = _mana / (float)_capacity;
+        SoundManager.PlaySound(SoundFactory.Mana);
         Entity.PlayHighlight(Icon);
     }
 
@@ -52,8 +53,11 @@ public sealed class GarageController : StaticSingleton<GarageController>
         carType = CarType.None;
         if (!Full)
             return false;
-        AddMana(-_capacity);
-        carType = DrawSpecialCar().ToCarType();
+        var special = DrawSpecialCar();
+        carType = special.ToCarType();
+        _mana -= _capacity;
+        Fill.Amount = _mana / (float)_capacity;
+        SoundManager.PlaySound(SoundFactory.GetSpawnSpecialCar(special));
         return true;
     }
 

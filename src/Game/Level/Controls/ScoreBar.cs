@@ -10,21 +10,16 @@ public sealed class ScoreBar : Component
 {
     private const float FillSpeed = 6;
 
-    /// <summary>The last star stands a little before the end.</summary>
-    private const float LastStar = 0.97f;
-
-    private const float NumberMargin = 12;
-    private const float MinNumberWidth = 60;
-    private const float MaxNumberWidth = 130;
-
     private const float StampScale = 1.6f;
     private const float StampTime = 0.3f;
 
     private static readonly NumberFormatInfo spaced = new() { NumberGroupSeparator = " " };
 
+    /// <summary>Where the stars stand, as parts of the bar: apart, however close their scores are.</summary>
+    private static readonly float[] places = [0.37f, 0.66f, 0.97f];
+
     private float _shown;
     private int _stars;
-    private LevelData? _level;
 
     public FillBar Fill { get; set; } = null!;
 
@@ -32,31 +27,39 @@ public sealed class ScoreBar : Component
 
     public Image[] Stars { get; } = new Image[3];
 
+    protected override void OnStarted()
+    {
+        Fill.Amount = 0;
+        var width = gameObject.Rect!.Size.X;
+        for (var i = 0; i < Stars.Length; i++)
+            Stars[i].gameObject.Anchored(Anchor.Left, width * places[i] - Stars[i].gameObject.Rect!.Size.X / 2, 2);
+    }
+
     protected override void OnFrame()
     {
         if (!MainGame.Active || MainGame.Instance.LevelData is not { } level)
             return;
-        if (_level != level)
-            PlaceStars(_level = level);
         var score = MainGame.Instance.Score;
         if (Math.Abs(score - _shown) < 0.5f)
             return;
         _shown = Math.Abs(score - _shown) < 5 ? score : _shown + (score - _shown) * Math.Min(FillSpeed * Clock.DeltaTime, 1);
         Number.Text = ((int)_shown).ToString("#,0", spaced);
-        Fill.Amount = _shown / Math.Max(level.Score3, 1) * LastStar;
+        Fill.Amount = GetPlace(level, _shown);
         ShowStars(level);
     }
 
-    private void PlaceStars(LevelData level)
+    /// <summary>Reaches each star exactly with its score.</summary>
+    private static float GetPlace(LevelData level, float score)
     {
-        Fill.Amount = 0;
-        var (width, star) = (gameObject.Rect!.Size.X, Stars[0].gameObject.Rect!.Size.X);
         ReadOnlySpan<int> scores = [level.Score1, level.Score2, level.Score3];
-        for (var i = 0; i < Stars.Length; i++)
-            Stars[i].gameObject.Anchored(Anchor.Left, width * LastStar * scores[i] / Math.Max(level.Score3, 1) - star / 2, 2);
-        // The number stands before the first star, as well as it fits.
-        var free = Math.Clamp(width * LastStar * level.Score1 / Math.Max(level.Score3, 1) - star / 2 - NumberMargin, MinNumberWidth, MaxNumberWidth);
-        Number.gameObject.Sized(free, Number.gameObject.Rect!.Size.Y).Anchored(Anchor.Left, NumberMargin);
+        var (lastScore, lastPlace) = (0f, 0f);
+        for (var i = 0; i < places.Length; i++)
+        {
+            if (score < scores[i])
+                return lastPlace + (places[i] - lastPlace) * (score - lastScore) / (scores[i] - lastScore);
+            (lastScore, lastPlace) = (scores[i], places[i]);
+        }
+        return 1;
     }
 
     private void ShowStars(LevelData level)

@@ -8,5 +8,5 @@ public sealed class DeployCarEffect : Effect
 {
     protected override bool IsKept => true;
 
-    protected override void Draw(GameObject root) => root.Picture().Trail("spark", 30, Color.White);
+    protected override void Draw(GameObject root) => root.Picture().Trail("spark", 60, Color.White);
 }

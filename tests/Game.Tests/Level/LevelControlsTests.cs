@@ -1,0 +1,77 @@
+using System.Linq;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Level;
+
+/// <summary>What stands around the board, as the player sees it.</summary>
+public sealed class LevelControlsTests : GameTest
+{
+    public LevelControlsTests()
+        : base(withShippedAssets: true) => Play();
+
+    private static MainGame Level => MainGame.Instance;
+
+    private void Play()
+    {
+        Game.Scenes.Load(Scenes.MainGame);
+        Step();
+        for (var frame = 0; !(MainGame.Active && Level.Interactable); frame++)
+        {
+            Assert.True(frame < 3000, "No turn has begun.");
+            Step();
+        }
+    }
+
+    private void Wait(double seconds)
+    {
+        for (var passed = 0.0; passed < seconds; passed += 1 / 60.0)
+            Step();
+    }
+
+    private GameObject Find(string name)
+        => Game.Scenes.Active.Roots.First(static root => root.Name == "Controls").GetComponentsInChildren<Transform>().First(part => part.Name == name).gameObject;
+
+    [Fact]
+    public void A_star_is_reached_exactly_with_its_score()
+    {
+        var level = Level.LevelData;
+        (level.Score1, level.Score2, level.Score3) = (1000, 1500, 1600);
+        var empty = Find("Star3").GetComponent<Image>()!.Sprite;
+        Level.AddScore(1499, default, null, isSmall: true, deltaSortingOrder: 0);
+        Wait(3);
+        Assert.Equal("1 499", Find("Score").GetComponentInChildren<UiText>()!.Text);
+        Assert.Equal([false, true, true], Stars());
+        Level.AddScore(1, default, null, isSmall: true, deltaSortingOrder: 0);
+        Wait(1);
+        Assert.Equal([false, false, true], Stars());
+
+        bool[] Stars() => [.. new[] { "Star1", "Star2", "Star3" }.Select(name => Find(name).GetComponent<Image>()!.Sprite == empty)];
+    }
+
+    [Fact]
+    public void A_car_that_makes_room_for_a_booster_waits_in_front()
+    {
+        GamePrefs.Jokers = 1;
+        var waiting = Level.MoveController.Car.Sprite;
+        var next = Cars()[0];
+        Level.OnBoosterClicked(BoosterType.Joker);
+        Step();
+        Assert.Equal([waiting, next], Cars());
+        Level.OnBoosterClicked(BoosterType.Joker);
+        Assert.Equal(waiting, Level.MoveController.Car.Sprite);
+        Assert.Equal(next, Cars()[0]);
+
+        Sprite?[] Cars() => [.. Find("Next").GetComponentsInChildren<Image>().Where(static car => car.gameObject.Name == "Car").Select(static car => car.Sprite)];
+    }
+
+    [Fact]
+    public void The_garage_stands_there_once_it_is_open()
+    {
+        Assert.False(GarageController.Instance!.gameObject.ActiveSelf);
+        GamePrefs.GarageUnlocked = true;
+        Play();
+        Assert.True(GarageController.Instance!.gameObject.ActiveSelf);
+    }
+}
