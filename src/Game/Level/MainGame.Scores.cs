@@ -14,6 +14,7 @@ public sealed partial class MainGame
     private const float SmallScale = 0.8f;
     private const float LargeScale = 1.1f;
     private const float FadeDuration = 0.2f;
+    private const float PraiseSize = 130;
 
     public int Score { get; private set; }
 
@@ -63,17 +64,35 @@ public sealed partial class MainGame
     /// <summary>Many cars gone in one turn are worth something extra.</summary>
     private void ShowCombo(int removedCars)
     {
-        var score = Configs.GetComboCar(removedCars) switch
-        {
-            0 => Configs.Combo1Score,
-            1 => Configs.Combo2Score,
-            2 => Configs.Combo3Score,
-            _ => 0,
-        };
-        if (score == 0)
+        var combo = Configs.GetComboCar(removedCars);
+        if (combo < 0)
             return;
+        var (score, praise) = combo switch
+        {
+            0 => (Configs.Combo1Score, TextID.Text_Combo1),
+            1 => (Configs.Combo2Score, TextID.Text_Combo2),
+            _ => (Configs.Combo3Score, TextID.Text_Combo3),
+        };
         var center = Board.Instance.transform.Position;
-        EffectHelper.Create(EffectFactory.Instance?.Combo, center);
+        EffectHelper.Create(EffectFactory.Instance?.Combo, center)?.ShowAboveInterface();
+        SoundManager.PlaySound(SoundFactory.GetWinStar(combo));
+        ShowPraise(TextManager.GetText(praise), center);
         AddScore(score, center, EffectFactory.Instance?.GetScoreColor(EntityColor.Purple), isSmall: false, deltaSortingOrder: 1);
+    }
+
+    /// <summary>Jumps out, stands for a moment and fades.</summary>
+    private void ShowPraise(string text, Vector3 position)
+    {
+        var praise = new GameObject("Praise", EffectParent);
+        praise.transform.Position = position;
+        praise.With<WorldText>(shown => (shown.Text, shown.FontSize, shown.TextMaterial) = (text, PraiseSize, UIFactory.GetTextMeshMaterial(ColorType.Pink)));
+        praise.ShowAboveInterface();
+        praise.PlayAction(Sequence.Create(
+            Actions.Scale.Create(praise, 0, 1, 0.3f, Easers.BackOut),
+            Delay.Create(0.6f),
+            Parallel.Create(
+                Fade.Create(praise, 1, 0, FadeDuration, RendererType.All, false),
+                Actions.Scale.Create(praise, 1, 1.3f, FadeDuration, null))))
+            .SetFinishType(FinishType.DestroyGameObject);
     }
 }

@@ -110,4 +110,7 @@ public enum TextID
     Message_Rush_Lose,
     Message_Rush_Add_Moves,
     text_winrush_congrate,
+    Text_Combo1,
+    Text_Combo2,
+    Text_Combo3,
 }

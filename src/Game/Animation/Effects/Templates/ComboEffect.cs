@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Nimbril;
@@ -7,5 +8,6 @@ namespace Nimbril;
 public sealed class ComboEffect : Effect
 {
     protected override void Draw(GameObject root)
-        => root.Ring(EffectPaints.Pink, 2).Burst("star", 12, EffectPaints.Pink, EffectPaints.Gold);
+        => root.Ring(EffectPaints.Pink, 5).Burst("star", 14, EffectPaints.Pink, EffectPaints.Gold)
+            .Pieces("confetti", 30, new Vector2(4, 0.6f), EffectPaints.Cars);
 }
