@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using Engine;
 using Nimbril;
@@ -73,5 +74,15 @@ public sealed class LevelControlsTests : GameTest
         GamePrefs.GarageUnlocked = true;
         Play();
         Assert.True(GarageController.Instance!.gameObject.ActiveSelf);
+    }
+
+    [Fact]
+    public void A_level_in_which_nothing_happens_allocates_nothing()
+    {
+        Level.Interactable = false;
+        Wait(5);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Wait(1);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 }

@@ -65,7 +65,6 @@ public sealed class TargetController : StaticSingleton<TargetController>
         _collecting--;
         SoundManager.PlaySound(SoundFactory.TargetCollected);
         Entity.PlayHighlight(Icon.gameObject);
-        Entity.PlayHighlight(CountText.gameObject);
         EffectHelper.Create(EffectFactory.Instance?.EffectMoveToTarget, Icon.transform.Position with { Z = 0 })?.ShowAboveInterface();
         Show(Math.Max(_shown - 1, 0));
         if (_collecting > 0 || !Finished)
@@ -86,6 +85,8 @@ public sealed class TargetController : StaticSingleton<TargetController>
 
     private void Show(int count)
     {
+        if (count < _shown)
+            Entity.PlayHighlight(count > 0 ? CountText.gameObject : Tick);
         _shown = count;
         CountText.Text = count.ToString(CultureInfo.InvariantCulture);
         CountText.gameObject.SetActive(count > 0);
