@@ -38,7 +38,7 @@ internal static class LevelControls
     {
         var button = top.RectChild("SettingsButton").Image("ui/button-blue").Sized(125, 120).Anchored(Anchor.TopRight, -17, -17);
         button.RectChild("Icon").OnPlate().RectChild("Picture").Image("icons/icon-settings").Sized(78, 78);
-        button.Pressable(static () => PanelHelper.ShowSettingInGame()).With<ButtonSettingIngame>();
+        button.Pressable(ButtonSettingIngame.OnClick).With<ButtonSettingIngame>();
         top.With<Pellwright.KeyListener>(keys => keys.ObjectListeners = [button]);
     }
 

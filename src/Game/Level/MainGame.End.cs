@@ -14,6 +14,8 @@ public sealed partial class MainGame
     /// <summary>The level is over; nothing moves on the board any more.</summary>
     public bool IsEnded { get; private set; }
 
+    public bool IsPlaying => _deployController is not null && !IsEnded;
+
     private void OnWin()
     {
         End();

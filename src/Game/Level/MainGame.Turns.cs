@@ -11,6 +11,7 @@ public sealed partial class MainGame
 {
     /// <summary>Time for goal things that are still on their way to the counter.</summary>
     private const float CollectWaitTime = 1;
+    private const float PopupWaitTime = 0.1f;
 
     private bool _isDeployed;
     private int _removedCars;
@@ -73,12 +74,17 @@ public sealed partial class MainGame
         UpdateNextMoveCars();
         Board.Instance.OnTurnFinished();
         MainGameEvent.Broadcast(MainGameEventID.TurnFinished);
-        DelayCall(_targetController.Collecting ? CollectWaitTime : 0, () =>
-        {
-            if (_targetController.Finished)
-                OnWin();
-            else
-                StartTurn();
-        });
+        DelayCall(_targetController.Collecting ? CollectWaitTime : 0, GoOn);
+    }
+
+    /// <summary>The end of a level doesn't come up in front of what the player has opened.</summary>
+    private void GoOn()
+    {
+        if (PanelHelper.IsOpen<ISettingInGame>() || PanelHelper.IsOpen<IConfirmRestart>())
+            DelayCall(PopupWaitTime, GoOn);
+        else if (_targetController.Finished)
+            OnWin();
+        else
+            StartTurn();
     }
 }

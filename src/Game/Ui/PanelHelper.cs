@@ -45,6 +45,8 @@ public static partial class PanelHelper
 
     public static T? GetInstanceInScene<T>() where T : class => PoolHelper.GetInstanceInScene<T>();
 
+    public static bool IsOpen<T>() where T : class => PoolHelper.GetPopup<T>(autoSpawn: false) is { IsOpened: true };
+
     public static void OpenPopup<T>(Callback? onClose = null) where T : class => PoolHelper.OpenPopup<T>(onClose);
 
     public static void OpenPopupInScene<T>(Callback? onClose = null) where T : class => PoolHelper.OpenPopupInScene<T>(onClose);

@@ -86,6 +86,23 @@ public sealed class LevelFlowTests : GameTest
     }
 
     [Fact]
+    public void The_end_of_a_level_waits_for_open_settings()
+    {
+        for (var left = Level.LevelData.TargetCount; left > 0; left--)
+            MainGameEvent.BroadcastTarget(Level.LevelData.TargetType);
+        var cell = FindFreeCell();
+        Level.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false);
+        ButtonSettingIngame.OnClick();
+        for (var frame = 0; frame < 600; frame++)
+            Step();
+        Assert.Equal((false, true), (Level.IsEnded, PanelHelper.IsOpen<ISettingInGame>()));
+        TapPart<ISettingInGame>("CloseButton");
+        Until(() => Level.IsEnded, "the win");
+        ButtonSettingIngame.OnClick();
+        Assert.False(PanelHelper.IsOpen<ISettingInGame>());
+    }
+
+    [Fact]
     public void The_newest_level_earns_points_for_the_running_event()
     {
         Assets.Add("config/remote.json", """{ "tournament_unlock_level": 1 }""");

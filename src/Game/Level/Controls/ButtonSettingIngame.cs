@@ -5,6 +5,13 @@ namespace Nimbril;
 /// <summary>Opens the settings; the back key puts a chosen booster back, or asks at once whether to leave.</summary>
 public sealed class ButtonSettingIngame : Component, Pellwright.IKeyListener
 {
+    /// <summary>Not before the first turn, nor while a win is celebrated.</summary>
+    public static void OnClick()
+    {
+        if (MainGame.Instance.IsPlaying)
+            PanelHelper.ShowSettingInGame();
+    }
+
     public void OnKeyPress(Key keyCode)
     {
         if (!MainGame.Instance.Interactable)
