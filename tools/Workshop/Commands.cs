@@ -18,12 +18,13 @@ internal static class Commands
         show LEVEL...     the board and the numbers of a level of the map, or of a file
         tune LEVEL...     set its moves and its scores for stars by playing it
         play LEVEL        open it in a window; further options are those of the game
+        watch LEVEL       the same, and the careful player plays
         """;
 
     public static int Run(string[] args)
     {
-        if (args is ["play", var level, .. var options])
-            return LevelScene.Open(level, options);
+        if (args is ["play" or "watch", _, .. var options])
+            return LevelScene.Open(options);
         using var table = new Table();
         switch (args)
         {
@@ -38,7 +39,7 @@ internal static class Commands
     private static void Make(Table table, string name)
     {
         var theme = Theme.Load(Path.Combine("tools", "Workshop", "Themes", $"{name}.txt"));
-        var number = GetNumber(name);
+        var number = LevelFile.GetNumber(name);
         var aim = Aim.Of(number);
         var levels = Enumerable.Range(1, Candidates).Select(seed => new LevelMaker(theme, new Random(number * Candidates + seed)).Make())
             .OfType<LevelData>().DistinctBy(static level => level.Serialize()).ToArray();
@@ -60,9 +61,6 @@ internal static class Commands
             => Tables.Run(levels, (other, level) => new Candidate(other, level, aim, number, games)).OrderByDescending(static candidate => candidate.Value);
     }
 
-    /// <summary>Themes and files are named after the level that they are for, as in 12 or 12-heart.</summary>
-    private static int GetNumber(string name) => int.Parse(string.Concat(Path.GetFileName(name).TakeWhile(char.IsDigit)));
-
     private static void Show(string[] names, bool isTuned)
     {
         foreach (var report in Tables.Run(names, (table, name) => Show(table, name, isTuned)))
@@ -73,7 +71,7 @@ internal static class Commands
     {
         var path = LevelFile.GetPath(name);
         var level = LevelFile.Load(path);
-        var number = GetNumber(name);
+        var number = LevelFile.GetNumber(name);
         var candidate = new Candidate(table, level, Aim.Of(number), number, Games);
         if (isTuned)
         {

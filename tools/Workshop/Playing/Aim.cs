@@ -13,7 +13,7 @@ public readonly record struct Aim(double MinCareless, double MinCasual, double M
     {
         <= 3 => new Aim(0.95, 0.99, 1, 1, 2),
         _ when LevelConfig.IsHardLevel(level) => new Aim(0, 0.3, 0.5, 0.9, 10),
-        <= 10 => new Aim(0.5, 0.96, 1, 1, 5),
+        <= 10 => new Aim(0.3, 0.96, 1, 1, 5),
         _ when LevelConfig.IsHardLevel(level - 1) || LevelConfig.IsHardLevel(level - 2) => new Aim(0.1, 0.8, 0.95, 0.95, 6),
         _ => new Aim(0.1, 0.6, 0.85, 0.9, 7),
     };
@@ -33,7 +33,7 @@ public readonly record struct Aim(double MinCareless, double MinCasual, double M
         var aim = this;
         var fair = (int)Math.Ceiling(trial.NeededMoves * 4 / 3);
         var least = fair * 4 / 5;
-        var most = MaxCasual < 1 ? fair * 5 / 4 : 3 * fair;
+        var most = MaxCasual < 1 ? fair * 5 / 4 : 5 * fair / 2;
         return Enumerable.Range(least, most - least + 1).MinBy(moves => (aim.GetDistance(trial, moves), Math.Abs(moves - fair)));
     }
 }

@@ -5,16 +5,20 @@ using Nimbril;
 
 namespace Workshop;
 
-/// <summary>Goes on to the level that the command line names.</summary>
+/// <summary>Opens the level that the command line names, to be played or to be watched.</summary>
 [Scene(Name)]
 internal sealed class LevelScene : SceneBuilder
 {
     private const string Name = "Workshop";
 
-    public static int Open(string level, string[] options)
+    private static bool IsWatched => Environment.GetCommandLineArgs()[1] == "watch";
+
+    private static string Path => LevelFile.GetPath(Environment.GetCommandLineArgs()[2]);
+
+    public static int Open(string[] options)
     {
-        if (!System.IO.File.Exists(LevelFile.GetPath(level)))
-            throw new ArgumentException($"There is no level {level}.");
+        if (!System.IO.File.Exists(Path))
+            throw new ArgumentException($"There is no level {Path}.");
         var types = new TypeCatalog(typeof(Manager).Assembly, typeof(DesktopHost).Assembly, typeof(LevelScene).Assembly);
         return new DesktopHost("Jolly Junction Workshop", DesktopOptions.Parse(options)).Run(types, Name);
     }
@@ -22,13 +26,32 @@ internal sealed class LevelScene : SceneBuilder
     public override void Build()
     {
         EntityHelper.LazyInit();
-        WorkshopRules.Text = LevelFile.Load(LevelFile.GetPath(Environment.GetCommandLineArgs()[2])).Serialize();
-        MainGame.LevelType = LevelType.None;
-        new GameObject("Start").With<Starter>();
+        WorkshopRules.Lay(LevelFile.Load(Path).Serialize(), LevelFile.GetNumber(Path));
+        new GameObject("Table").With<Guest>();
     }
 
-    private sealed class Starter : Component
+    /// <summary>Goes on to the level. To be watched, the careful player sits down there.</summary>
+    private sealed class Guest : Component
     {
-        protected override void OnStarted() => Game.Current.Scenes.Load(Scenes.MainGame);
+        private const float ThinkingTime = 0.6f;
+
+        private readonly CarefulPlayer player = new();
+        private float time;
+
+        protected override void OnStarted()
+        {
+            if (IsWatched)
+                gameObject.KeepAcrossScenes();
+            Game.Current.Scenes.Load(Scenes.MainGame);
+        }
+
+        protected override void OnFrame()
+        {
+            time = MainGame.Active && MainGame.Instance.Interactable ? time + Clock.DeltaTime : 0;
+            if (time < ThinkingTime)
+                return;
+            var cell = player.Choose(Board.Instance, MainGame.Instance);
+            MainGame.Instance.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false);
+        }
     }
 }

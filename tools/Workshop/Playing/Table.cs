@@ -30,14 +30,13 @@ public sealed class Table : IDisposable
     }
 
     /// <summary>The same seed deals the same cars.</summary>
-    /// <param name="number">The player has come to this level of the map, with what is open there.</param>
     /// <param name="isScored">Also wait for the score of the moves that are left.</param>
     public Play Play(string level, Player player, int number, int seed, bool isScored = false)
     {
         Chance.Seed((ulong)seed);
         player.Begin(seed);
-        GamePrefs.GarageUnlocked = number >= LevelUnlockFunctionScriptableObject.Instance!.LevelGarage;
-        (WorkshopRules.Text, MainGame.LevelType, Clock.TimeScale) = (level, LevelType.None, TimeScale);
+        Clock.TimeScale = TimeScale;
+        WorkshopRules.Lay(level, number);
         game.Scenes.Load(Scenes.MainGame);
         Step();
 

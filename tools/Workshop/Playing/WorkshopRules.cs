@@ -11,10 +11,12 @@ internal sealed class WorkshopRules(MainGame mainGame) : GameController(mainGame
     private static readonly PerGame<bool> hasWon = new();
     private static readonly PerGame<bool> isOver = new();
 
-    /// <summary>The level that is played next.</summary>
-    public static string Text
+    /// <summary>Lays a level on the table.</summary>
+    /// <param name="number">The player has come to this level of the map, with what is open there.</param>
+    public static void Lay(string level, int number)
     {
-        set => text.Value = value;
+        (text.Value, MainGame.LevelType) = (level, LevelType.None);
+        GamePrefs.GarageUnlocked = number >= LevelUnlockFunctionScriptableObject.Instance!.LevelGarage;
     }
 
     /// <summary>How the last one ended.</summary>
