@@ -176,6 +176,8 @@ public sealed class LevelFlowTests : GameTest
     {
         GamePrefs.Coins = 10_000;
         RunOutOfMoves();
+        // It is spent when the car arrives.
+        Assert.Equal(1, Level.MoveController.Moves);
         UntilPopup<IAddMove>();
         TapPart<IAddMove>("KeepPlayingButton");
         Until(() => Level.Interactable, "the bought moves");
@@ -314,5 +316,19 @@ public sealed class LevelFlowTests : GameTest
         var level = LevelData.LoadSaga(1)!;
         (level.VariantDatas, level.VariantLoseCount) = ([new VariantData(), new VariantData()], ownLoseCount);
         Assert.Equal(expected, Level.GameController.GetVariant(level));
+    }
+
+    /// <summary>Other things fly to the counter too.</summary>
+    [Fact]
+    public void Only_what_the_goal_asks_for_lowers_its_count()
+    {
+        var goal = TargetController.Instance!;
+        var count = Level.LevelData.TargetCount;
+        MainGameEvent.BroadcastTarget(TargetType.CollectPhoneBox);
+        goal.OnTargetCollected();
+        MainGameEvent.BroadcastTarget(Level.LevelData.TargetType);
+        Assert.Equal($"{count}", goal.CountText.Text);
+        goal.OnTargetCollected();
+        Assert.Equal($"{count - 1}", goal.CountText.Text);
     }
 }

@@ -22,6 +22,10 @@ public sealed class PopupsTests : PopupTest
             popup.GetComponent<IExhibit>()!.Exhibit();
             Wait(4);
             Assert.Contains(Game.LogLines, line => line.Text == $"Popup {popup.Name}");
+            popup.GetComponent<IPopup>()!.ClosePopup();
+            Wait(1);
+            Assert.False(popup.ActiveSelf, popup.Name);
+            Assert.True(UserInput.Enabled, popup.Name);
             popup.Destroy();
             Step();
         }

@@ -38,6 +38,20 @@ public static class SpriteStorage
         return group is not null;
     }
 
+    public static bool GetSprite(string groupName, int index, out Sprite? sprite)
+    {
+        var group = _spriteGroups.Value.GetValueOrDefault(groupName);
+        sprite = group?.GetSprite(index);
+        return group is not null;
+    }
+
+    public static bool GetSprites(string groupName, out IReadOnlyList<Sprite?> sprites)
+    {
+        var group = _spriteGroups.Value.GetValueOrDefault(groupName);
+        sprites = group?.Sprites ?? [];
+        return group is not null;
+    }
+
     private static SpriteGroup? Find(GroupSpriteName group) => _spriteGroups.Value.GetValueOrDefault(group.ToString());
 
     private sealed class SpriteGroup
