@@ -24,6 +24,7 @@ public abstract class GameTest : IDisposable
     public void Dispose()
     {
         Game.Dispose();
+        Host.DeleteFiles();
         GC.SuppressFinalize(this);
     }
 }

@@ -47,6 +47,7 @@ public abstract class GameTest : IDisposable
     public void Dispose()
     {
         Game.Dispose();
+        Host.DeleteFiles();
         GC.SuppressFinalize(this);
     }
 }

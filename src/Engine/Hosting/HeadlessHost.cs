@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 
 namespace Engine;
 
@@ -59,5 +60,12 @@ public class HeadlessHost : Host
     {
         time += seconds;
         game.Frame(seconds);
+    }
+
+    /// <summary>Removes what its games have written. Not by itself: the next game on the host may go on with it.</summary>
+    public void DeleteFiles()
+    {
+        if (Directory.Exists(Folders.Data))
+            Directory.Delete(Folders.Data, recursive: true);
     }
 }
