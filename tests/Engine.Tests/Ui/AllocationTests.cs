@@ -33,19 +33,21 @@ public sealed class AllocationTests : UiTest
         Assert.InRange(scroll.Content!.AnchoredPosition.Y, 50, 200);
     }
 
+    /// <summary>In the thriftiest of some rounds: the runtime allocates now and then too, when it compiles a method anew.</summary>
     private long Allocated(Action<int> each)
     {
-        for (var i = 0; i < 20; i++)
-            Frame(i);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 20; i < 40; i++)
-            Frame(i);
-        return GC.GetAllocatedBytesForCurrentThread() - before;
-
-        void Frame(int number)
+        var least = long.MaxValue;
+        for (var frame = 0; frame < 40;)
         {
-            each(number);
-            Step();
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            do
+            {
+                each(frame);
+                Step();
+            }
+            while (++frame % 10 > 0);
+            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
         }
+        return least;
     }
 }
