@@ -3,9 +3,16 @@ using Engine;
 
 namespace Nimbril;
 
-/// <content>A finger on the board, read only while the board rests. The level controller decides what it means.</content>
+/// <content>
+/// A finger on the board, read only while the board rests. The level controller decides what it means. Who is quicker than
+/// the next car need not tap again: a touch from just before it came counts.
+/// </content>
 public sealed partial class Board
 {
+    private const float TouchMemory = 0.4f;
+
+    private Vector3? _earlyTouch;
+    private double _earlyTouchTime;
     private bool _isTouchPressed;
     private bool _isMainGamePressed;
     private bool _isCellPressed;
@@ -19,9 +26,13 @@ public sealed partial class Board
 
     private void UpdateTouch()
     {
+        if (Interactable)
+            TakeEarlyTouch();
         if (Input.Touch is not { } touch)
             return;
         var position = Context.MainCamera!.ScreenToWorld(touch.Position) with { Z = 0 };
+        if (!Interactable)
+            KeepEarlyTouch(touch.Phase, position);
         if (touch.Phase == TouchPhase.Began)
         {
             if (!IgnoresTouchesOverUi || !Input.IsOverUi)
@@ -40,6 +51,25 @@ public sealed partial class Board
             OnTouchReleased(position);
             _isTouchPressed = false;
         }
+    }
+
+    private void KeepEarlyTouch(TouchPhase phase, Vector3 position)
+    {
+        if (phase == TouchPhase.Began)
+            _earlyTouch = Input.IsOverUi ? null : position;
+        _earlyTouchTime = Clock.Time;
+    }
+
+    private void TakeEarlyTouch()
+    {
+        if (_earlyTouch is not { } position)
+            return;
+        _earlyTouch = null;
+        if (Clock.Time - _earlyTouchTime > TouchMemory || !OnTouchPressed(position))
+            return;
+        _isTouchPressed = Input.Touch is not null;
+        if (!_isTouchPressed)
+            OnTouchReleased(position);
     }
 
     private bool OnTouchPressed(Vector3 position)

@@ -71,6 +71,31 @@ public class DeployTouchTests : BoardTest
         Assert.NotNull(Board.GetCar(2, 1));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_tap_just_before_the_next_car_stands_is_not_lost(bool isJustBefore)
+    {
+        Load(Rows);
+        MainGame.SetMoveCar(new MoveCarData(Nimbril.CarType.RedCar));
+        var isNextTurn = false;
+        Tap(1, 0);
+        MainGameEvent.AddListener(MainGameEventID.MoveStarted, () => isNextTurn = true);
+        do
+            Tap(2, 0);
+        while (isJustBefore && !isNextTurn);
+        Until(() => isNextTurn);
+        Wait(0.1f);
+        Until(() => MainGame.Interactable);
+        Assert.Equal(isJustBefore, Board.GetCar(2, 1) is not null);
+    }
+
+    private void Tap(int row, int column)
+    {
+        Touch(row, column, isDown: true);
+        Release();
+    }
+
     /// <summary>Sliding off takes the preview back, even before it is complete.</summary>
     [Fact]
     public void Beside_a_deployer_nothing_is_sent()
