@@ -25,4 +25,6 @@ public sealed partial class EntityFactory
     public TripleSprite TopTunnels => GetViews("board/tunnel-top");
 
     public Sprite? GetTunnelLed(int index) => GetLevelSprite("board/tunnel-light", index + 1, 6);
+
+    public GameObject Bollard => GetTemplate("Bollard");
 }

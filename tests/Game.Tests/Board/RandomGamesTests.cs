@@ -34,6 +34,7 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
         static random => LevelData.Serialize(EntityType.Redirecter, (Direction)random.Next(4)),
         static random => LevelData.Serialize(EntityType.RotateRedirecter, (Direction)random.Next(4)),
         static random => LevelData.Serialize(EntityType.ColorChanger, (EntityColor)random.Next(3)),
+        static random => LevelData.Serialize(EntityType.Bollard, random.Next(2)),
         static _ => LevelData.Serialize(EntityType.LockerSpawner),
         static _ => LevelData.Serialize(EntityType.Locker2Spawner),
         static _ => LevelData.Serialize(EntityType.SleeperSpawner),

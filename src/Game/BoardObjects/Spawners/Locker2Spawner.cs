@@ -13,9 +13,8 @@ public sealed class Locker2Spawner : StateSpawner
 
     protected override VehicleState CreateState() => _board.CreateLocker2(Row, Column);
 
-    public override void OnVehicleEntered(Vehicle vehicle, Callback callback)
+    protected override void OnUsed()
     {
-        base.OnVehicleEntered(vehicle, callback);
         RemoveFromCell();
         gameObject.Destroy();
     }

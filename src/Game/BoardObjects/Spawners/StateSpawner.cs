@@ -9,6 +9,17 @@ public abstract class StateSpawner : RoadDevice
     public override bool IsBlock(SpecialCarType specialCarType, Direction direction)
         => specialCarType is not (SpecialCarType.Clown or SpecialCarType.PoliceCar);
 
-    /// <summary>A joker has turned into a car by now: whoever stands here is held.</summary>
-    public override void OnVehicleEntered(Vehicle vehicle, Callback callback) => CreateState().OnSpawned(callback);
+    /// <summary>A joker has turned into a car by now, and a police car may have hit who came: whoever stands here is held.</summary>
+    public override void OnVehicleEntered(Vehicle vehicle, Callback callback)
+    {
+        if (Cell?.GetVehicle() is null)
+        {
+            callback();
+            return;
+        }
+        CreateState().OnSpawned(callback);
+        OnUsed();
+    }
+
+    protected virtual void OnUsed() { }
 }
