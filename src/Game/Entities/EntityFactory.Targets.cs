@@ -76,4 +76,10 @@ public sealed partial class EntityFactory
     public GameObject Flowerpot => GetTemplate("Flowerpot");
 
     public Sprite? GetFlower(EntityColor color) => GetSprite("objects/flower", GetPaint(color));
+
+    public GameObject Mailbox2 => GetTemplate("Mailbox2");
+
+    public GameObject Mail => GetTemplate("Mail");
+
+    public GameObject GetFireHydrant(bool isHorizontal) => GetTemplate(isHorizontal ? "FireHydrant" : "FireHydrant/Upright");
 }

@@ -22,6 +22,7 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
         static random => LevelData.Serialize(EntityType.ColoredSnowman, (EntityColor)random.Next(3)),
         static _ => LevelData.Serialize(EntityType.Wreck),
         static _ => LevelData.Serialize(EntityType.Flowerpot),
+        static _ => LevelData.Serialize(EntityType.Mailbox2),
         static random => LevelData.Serialize(EntityType.ColorBomb, (EntityColor)random.Next(-1, 3)),
         static _ => LevelData.Serialize(EntityType.SnowBomb),
     ];

@@ -93,4 +93,35 @@ public class TargetTests : BoardTest
         Assert.Equal(EntityColor.Blue, Flowerpot.GetPreferColor((EntityColor.None, 0), (EntityColor.Blue, 1)));
         Assert.Equal(EntityColor.None, Flowerpot.GetPreferColor((EntityColor.None, 0), (EntityColor.None, 0)));
     }
+
+    [Fact]
+    public void A_mailbox_sends_letters_while_the_goal_wants_them()
+    {
+        Load("121 . <", TargetType.CollectMail, targetCount: 2);
+        for (var letter = 0; letter < 2; letter++)
+        {
+            Assert.False(TargetController.Instance!.Finished);
+            Assert.True(Hit(DamageType.MatchingAdjacent, EntityColor.Red) > 0);
+            Until(() => MainGame.Score == (letter + 1) * Configs.MailScore);
+        }
+        Assert.Equal(-1, Hit(DamageType.MatchingAdjacent, EntityColor.Red));
+    }
+
+    [Fact]
+    public void A_hydrant_opens_a_side_at_each_hit()
+    {
+        Load("""
+            125_0 .
+            . <
+            """, TargetType.FixFireHydrant);
+        var below = Board.GetCell(1, 0)!;
+        Assert.False(below.EnableToEnter(EntityType.Car, Direction.Left));
+        Hit(DamageType.MatchingAdjacent, EntityColor.Red);
+        Assert.False(below.EnableToEnter(EntityType.Car, Direction.Left));
+        Hit(DamageType.MatchingAdjacent, EntityColor.Red);
+        Assert.True(below.EnableToEnter(EntityType.Car, Direction.Left));
+        Assert.Equal(-1, Hit(DamageType.MatchingAdjacent, EntityColor.Red));
+        Until(() => TargetController.Instance!.Finished);
+        Assert.Equal(Configs.FireHydrantScore, MainGame.Score);
+    }
 }
