@@ -60,7 +60,7 @@ public sealed partial class MainGame
             return;
         if (IsDue(ref _arrowTime, config.ArrowDelayTime))
             Board.Instance.PlayIdle(null);
-        if (IsDue(ref _hintTime, config.ArrowDelayTime >= 0 ? config.ArrowDelayTime : config.HintDelayTime) && !ShowHint())
+        if (IsDue(ref _hintTime, config.ArrowDelayTime >= 0 ? config.ArrowDelayTime : config.HintDelayTime) && !Hint(null, repeatCount: 1, isForceFlip: false))
             _hintTime = -1;
     }
 
@@ -78,24 +78,23 @@ public sealed partial class MainGame
         return true;
     }
 
-    /// <summary>False when there is nothing to show until the next turn.</summary>
-    private bool ShowHint()
+    /// <summary>A hand shows where the waiting car matches. False when there is nothing to show until the next turn.</summary>
+    /// <param name="startCell">None for the best place.</param>
+    public bool Hint(Cell? startCell, int repeatCount, bool isForceFlip)
     {
-        if (!_moveCar.CarType.IsColorCar())
-            return false;
-        if (FindHint(_moveCar.CarType.GetEntityColor()) is not { } cell)
+        if (!_moveCar.CarType.IsColorCar() || FindHint(_moveCar.CarType.GetEntityColor(), startCell) is not { } cell)
             return false;
         _hintHand ??= Resources.Load<GameObject>("Board/HintHand")!.Copy(EffectParent).GetComponent<HintHand>()!;
-        _hintHand.Play(MoveController.CarPosition, cell, _hintCars, static () => { });
+        _hintHand.Play(MoveController.CarPosition, cell, _hintCars, repeatCount, isForceFlip || Board.Instance.IsFlipHand(cell));
         return true;
     }
 
-    /// <summary>The hand stays with a place until the turn is over.</summary>
-    private Cell? FindHint(EntityColor color)
+    /// <summary>The hand stays with the best place until the turn is over.</summary>
+    private Cell? FindHint(EntityColor color, Cell? startCell)
     {
         var board = Board.Instance;
-        return _hintCell is not null && board.GetHint(color, _hintCell, out _, _hintCars) is not null
-            ? _hintCell
-            : _hintCell = board.GetHint(color, isSmart: true, out _, _hintCars);
+        if ((startCell ?? _hintCell) is { } known && board.GetHint(color, known, out _, _hintCars) is { } cell)
+            return cell;
+        return startCell is null ? _hintCell = board.GetHint(color, isSmart: true, out _, _hintCars) : null;
     }
 }

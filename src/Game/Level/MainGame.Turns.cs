@@ -9,8 +9,6 @@ namespace Nimbril;
 /// </content>
 public sealed partial class MainGame
 {
-    /// <summary>Time for goal things that are still on their way to the counter.</summary>
-    private const float CollectWaitTime = 1;
     private const float PopupWaitTime = 0.1f;
 
     private bool _isDeployed;
@@ -74,7 +72,10 @@ public sealed partial class MainGame
         UpdateNextMoveCars();
         Board.Instance.OnTurnFinished();
         MainGameEvent.Broadcast(MainGameEventID.TurnFinished);
-        DelayCall(_targetController.Collecting ? CollectWaitTime : 0, GoOn);
+        if (_targetController.Finished)
+            _targetController.WaitCollecting(GoOn);
+        else
+            GoOn();
     }
 
     /// <summary>The end of a level doesn't come up in front of what the player has opened.</summary>

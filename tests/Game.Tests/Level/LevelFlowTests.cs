@@ -1,5 +1,7 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Engine;
 using Nimbril;
 using Pellwright;
@@ -330,5 +332,25 @@ public sealed class LevelFlowTests : GameTest
         Assert.Equal($"{count}", goal.CountText.Text);
         goal.OnTargetCollected();
         Assert.Equal($"{count - 1}", goal.CountText.Text);
+    }
+
+    /// <summary>First the deployers stir, then a hand presses where the car matches, again and again in the same place.</summary>
+    [Fact]
+    public void Who_waits_is_shown_where_to_go()
+    {
+        var (color, places) = (Level.CurrentCarType.GetEntityColor(), new HashSet<Vector3>());
+        HintHand? hand = null;
+        for (var frame = 0; frame < 60 * 30; frame++)
+        {
+            Step();
+            hand ??= Level.EffectParent.gameObject.GetComponentInChildren<HintHand>();
+            if (hand is { Playing: true } && hand.transform.LocalScale.X < 0.9f)
+                places.Add(hand.transform.Position);
+        }
+        var place = Assert.Single(places);
+        var deployer = Nimbril.Board.Instance.Deployers.First(deployer => Vector3.Distance(deployer.transform.Position, place) < 0.1f);
+        Assert.NotNull(Nimbril.Board.Instance.GetHint(color, deployer.Cell!, out _, []));
+        Deploy(deployer.Cell!);
+        Assert.False(hand!.Playing);
     }
 }

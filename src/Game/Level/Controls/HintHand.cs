@@ -19,32 +19,35 @@ public sealed class HintHand : Component
 
     public bool Playing => _action.Exists();
 
-    public void Play(Vector3 start, Cell cell, IReadOnlyList<Car> cars, Callback callback)
+    /// <param name="isMirrored">It comes from the other side, where it would hang over the edge of the screen.</param>
+    public void Play(Vector3 start, Cell cell, IReadOnlyList<Car> cars, int repeatCount, bool isMirrored)
     {
         Stop();
         _deployer = cell.GetDeployer();
         _cars.AddRange(cars);
         (transform.Position, transform.LocalScale) = (start, Vector3.One);
+        GetComponent<SpriteRenderer>()!.FlipX = isMirrored;
         gameObject.SetActive(true);
         _action = MainGame.Instance.PlayAction(Sequence.Create(
-            Fade.Create(gameObject, 0, 1, FadeTime, RendererType.SpriteRenderer, false),
-            Move.Create(gameObject, start, cell.Position, MoveTime, Easers.SineInOut, false),
-            CallFunc.Create(() =>
-            {
-                _deployer?.OnPressed();
-                foreach (var car in _cars)
-                    car.OrNull()?.Hint();
-            }),
-            Scale.Create(gameObject, 1, PressScale, PressTime, Easers.BackOut),
-            CallFunc.Create(() => _deployer?.OnReleased()),
-            Scale.Create(gameObject, PressScale, 1, PressTime, Easers.BackOut),
-            Fade.Create(gameObject, 1, 0, FadeTime, RendererType.SpriteRenderer, false),
-            CallFunc.Create(() =>
-            {
-                Stop();
-                callback();
-            })));
+            Repeat.Create(Sequence.Create(
+                Fade.Create(gameObject, 0, 1, FadeTime, RendererType.SpriteRenderer, false),
+                Move.Create(gameObject, start, cell.Position, MoveTime, Easers.SineInOut, false),
+                CallFunc.Create(Press),
+                Scale.Create(gameObject, 1, PressScale, PressTime, Easers.BackOut),
+                CallFunc.Create(Release),
+                Scale.Create(gameObject, PressScale, 1, PressTime, Easers.BackOut),
+                Fade.Create(gameObject, 1, 0, FadeTime, RendererType.SpriteRenderer, false)), repeatCount),
+            CallFunc.Create(Stop)));
     }
+
+    private void Press()
+    {
+        _deployer?.OnPressed();
+        foreach (var car in _cars)
+            car.OrNull()?.Hint();
+    }
+
+    private void Release() => _deployer?.OnReleased();
 
     public void Stop()
     {

@@ -10,6 +10,8 @@ namespace Nimbril;
 /// </summary>
 public sealed class TargetController : StaticSingleton<TargetController>
 {
+    private const float LongestFlight = 4;
+
     private TargetType _targetType = TargetType.None;
     private int _remaining;
     private int _shown;
@@ -67,20 +69,25 @@ public sealed class TargetController : StaticSingleton<TargetController>
         Entity.PlayHighlight(Icon.gameObject);
         EffectHelper.Create(EffectFactory.Instance?.EffectMoveToTarget, Icon.transform.Position with { Z = 0 })?.ShowAboveInterface();
         Show(Math.Max(_shown - 1, 0));
-        if (_collecting > 0 || !Finished)
-            return;
+        if (_collecting == 0 && Finished)
+            EndCollecting();
+    }
+
+    /// <summary>Calls back when the last thing in flight has arrived, at once when none is. One that is lost holds up nobody.</summary>
+    public void WaitCollecting(Callback callback)
+    {
+        _finishedCallback = callback;
+        if (Collecting)
+            MainGame.Instance.DelayCall(LongestFlight, EndCollecting);
+        else
+            EndCollecting();
+    }
+
+    private void EndCollecting()
+    {
         var callback = _finishedCallback;
         _finishedCallback = null;
         callback?.Invoke();
-    }
-
-    /// <summary>When the last thing in flight has arrived; at once when none is.</summary>
-    public void WaitCollecting(Callback callback)
-    {
-        if (Collecting)
-            _finishedCallback = callback;
-        else
-            callback();
     }
 
     private void Show(int count)
