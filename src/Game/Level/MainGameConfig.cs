@@ -73,7 +73,7 @@ public sealed partial class MainGameConfig : SingletonScriptableObject<MainGameC
     public Curve BoardLayoutScaleYCurve { get; } = Curve.Smooth((0, 1.2f), (0.25f, 1.15f), (0.45f, 0.8f), (0.7f, 1.06f), (1, 1));
 
     /// <summary>Beginners are helped sooner.</summary>
-    private readonly HintConfig[] _hintConfigs = [new(5, 5, 3), new(20, 8, 6), new(-1, 12, 10)];
+    private readonly HintConfig[] _hintConfigs = [new(1, 3, 1), new(5, 5, 3), new(20, 8, 6), new(-1, 12, 10)];
 
     /// <summary>None when no prompts come.</summary>
     public HintConfig? GetHintConfig(int maxLevel)

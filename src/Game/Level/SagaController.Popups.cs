@@ -152,5 +152,14 @@ internal partial class SagaController
 
     public override void OnRestart() => PanelHelper.ShowConfirmRestart(TextID.Text_Confirm_Restart_Level, PlayAgain, null, null);
 
-    public override void OnQuit() => PanelHelper.ShowConfirmQuitLevel(TextID.Text_Confirm_Quit_Level, Leave, null, null);
+    public override void OnQuit()
+    {
+        if (Loading.HasMap)
+        {
+            PanelHelper.ShowConfirmQuitLevel(TextID.Text_Confirm_Quit_Level, Leave, null, null);
+            return;
+        }
+        PanelHelper.ShowConfirmQuitOrRestart(TextManager.GetText(TextID.Title_Quit_Game), TextManager.GetText(TextID.Text_Confirm_Quit_Level),
+            Leave, null, TextManager.GetText(TextID.Text_Button_Quit), TextManager.GetText(TextID.Text_Button_Play_On), null);
+    }
 }
