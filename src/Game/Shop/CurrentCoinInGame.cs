@@ -34,6 +34,7 @@ public sealed class CurrentCoinInGame : Component, ICurrentCoin, IBuildsItself, 
     public void OnShow(Callback? showShop, Callback? hideShop, Callback? onComplete)
     {
         (_onClickButtonShowShop, _onClickButtonHideShop) = (showShop, hideShop);
+        _buttonShop.SetActive(showShop is not null);
         transform.SetAsLastSibling();
         if (Animation.IsOpen)
         {
@@ -102,5 +103,5 @@ public sealed class CurrentCoinInGame : Component, ICurrentCoin, IBuildsItself, 
 
     private void SetShopButton(bool isUsable) => Pellwright.Helper.SetButtonInteract(_buttonShop, isUsable);
 
-    public void Exhibit() => OnShow(null, null, null);
+    public void Exhibit() => OnShow(static () => { }, null, null);
 }

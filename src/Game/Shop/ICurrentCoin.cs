@@ -9,7 +9,7 @@ public interface ICurrentCoinHandler
 {
     void OnShow(Callback? onComplete);
 
-    /// <param name="showShop">For its shop button.</param>
+    /// <param name="showShop">For its shop button; without it there is none.</param>
     /// <param name="hideShop">For the button that closes the shop.</param>
     /// <param name="onComplete">Called when it shows.</param>
     void OnShow(Callback? showShop, Callback? hideShop, Callback? onComplete);

@@ -23,7 +23,7 @@ public abstract class BaseUseCoin : BasePopupHasButton
 
     protected void ShowPopupUseCoin(Callback? onClose)
     {
-        onOpened = Price > 0 ? () => CoinBar?.OnShow(OnShowShop, OnHideShop, null) : null;
+        onOpened = Price > 0 ? () => CoinBar?.OnShow(Shop is null ? null : OnShowShop, OnHideShop, null) : null;
         OpenPopup(onClose);
     }
 
