@@ -44,6 +44,18 @@ public sealed class ImpatientPlayerTests : GameTest
         var player = new Random(seed);
         GamePrefs.SetMaxLevel(player.Next(1, Configs.MAX_LEVEL));
         (GamePrefs.Coins, GamePrefs.Jokers, GamePrefs.Clowns, GamePrefs.PoliceCars, GamePrefs.ChangeCars) = (2000, 2, 2, 2, 2);
+        try
+        {
+            Play(player);
+        }
+        finally
+        {
+            game.Dispose();
+        }
+    }
+
+    private void Play(Random player)
+    {
         for (var tap = 0; tap < Taps; tap++)
         {
             var what = Act(player);
@@ -57,7 +69,6 @@ public sealed class ImpatientPlayerTests : GameTest
             game = new Engine.Game(Host, new TypeCatalog(typeof(Manager).Assembly));
             Begin();
         }
-        game.Dispose();
     }
 
     private string Act(Random player)
@@ -95,11 +106,17 @@ public sealed class ImpatientPlayerTests : GameTest
         for (; frames > 0; frames--)
         {
             Host.Step(game, 1 / 60.0);
-            waited = CanAct() ? 0 : waited + 1;
+            if (CanGoOn())
+                waited = 0;
+            else if (!IsInSettings)
+                waited++;
         }
     }
 
-    private bool CanAct()
-        => UserInput.Enabled && ((MainGame.Active && MainGame.Instance.Interactable)
+    /// <summary>They open also in a level that hangs, so they are no way on; and he may stay there as long as he likes.</summary>
+    private static bool IsInSettings => PanelHelper.IsOpen<ISettingInGame>() || PanelHelper.IsOpen<IConfirmRestart>();
+
+    private bool CanGoOn()
+        => UserInput.Enabled && !IsInSettings && ((MainGame.Active && MainGame.Instance.Interactable)
             || game.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<IPopupBehaviour>()).Any(static popup => popup.IsOpened));
 }
