@@ -67,7 +67,10 @@ internal static class LevelControls
             var badge = button.RectChild("Badge").Image("ui/badge").Sized(46, 46).Anchored(Anchor.TopRight, 7, 9);
             var count = badge.RectChild("Count").Sized(40, 32).Anchored(Anchor.Center, 0, 1).AddText("", 24, ColorType.Red);
             var plus = button.RectChild("Plus").Image("ui/badge-plus").Sized(46, 46).Anchored(Anchor.TopRight, 7, 9);
-            button.With<BoosterButton>(view => (view.Type, view.CountText, view.Badge, view.Plus) = (type, count, badge, plus));
+            var locked = bottom.RectChild($"{type}Locked").Image("ui/button-disabled").Sized(126, 122).Anchored(Anchor.Bottom, (i - 1.5f) * 142, 22).Hidden();
+            locked.RectChild("Icon").OnPlate().RectChild("Picture").Image("icons/icon-lock").Sized(70, 70);
+            locked.Pressable(() => BoosterButton.ShowOpeningLevel(type));
+            button.With<BoosterButton>(view => (view.Type, view.CountText, view.Badge, view.Plus, view.Locked) = (type, count, badge, plus, locked));
             button.Pressable(() => MainGame.Instance.OnBoosterClicked(type), SoundFactory.panelBooster);
         }
     }

@@ -32,7 +32,7 @@ public sealed class LevelControlsTests : GameTest
     }
 
     private GameObject Find(string name)
-        => Game.Scenes.Active.Roots.First(static root => root.Name == "Controls").GetComponentsInChildren<Transform>().First(part => part.Name == name).gameObject;
+        => Game.Scenes.Active.Roots.First(static root => root.Name == "Controls").GetComponentsInChildren<Transform>(includeInactive: true).First(part => part.Name == name).gameObject;
 
     [Fact]
     public void A_star_is_reached_exactly_with_its_score()
@@ -65,6 +65,16 @@ public sealed class LevelControlsTests : GameTest
         Assert.Equal(next, Cars()[0]);
 
         Sprite?[] Cars() => [.. Find("Next").GetComponentsInChildren<Image>().Where(static car => car.gameObject.Name == "Car").Select(static car => car.Sprite)];
+    }
+
+    [Fact]
+    public void Boosters_to_come_stand_locked_beside_the_first_one()
+    {
+        Assert.Equal((false, false), (Find("JokerButton").ActiveSelf, Find("ClownLocked").ActiveSelf));
+        GamePrefs.JokerUnlocked = true;
+        Play();
+        Assert.Equal((true, false), (Find("JokerButton").ActiveSelf, Find("JokerLocked").ActiveSelf));
+        Assert.Equal((false, true), (Find("ClownButton").ActiveSelf, Find("ClownLocked").ActiveSelf));
     }
 
     [Fact]

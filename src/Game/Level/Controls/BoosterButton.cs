@@ -22,6 +22,23 @@ public sealed class BoosterButton : Component
     /// <summary>In place of the count when there is none.</summary>
     public GameObject Plus { get; set; } = null!;
 
+    /// <summary>In place of the whole button until the booster opens. Before the first one opens there is neither.</summary>
+    public GameObject Locked { get; set; } = null!;
+
+    private static bool IsAnyOpen
+        => IsOpen(BoosterType.Joker) || IsOpen(BoosterType.Clown) || IsOpen(BoosterType.PoliceCar) || IsOpen(BoosterType.ChangeCar);
+
+    /// <summary>Nothing announces the change of colour: it opens with its level.</summary>
+    private static bool IsOpen(BoosterType type)
+        => GamePrefs.IsBoosterUnlocked(type) || (type == BoosterType.ChangeCar && LevelUnlockFunctionScriptableObject.IsChangeCarUnlocked);
+
+    /// <summary>What is announced comes when its level is passed, so it is there from the next one on.</summary>
+    public static void ShowOpeningLevel(BoosterType type)
+    {
+        var level = LevelUnlockFunctionScriptableObject.GetLevelUnlockBooster(type);
+        PanelHelper.ShowUnlockAtLevel(type == BoosterType.ChangeCar ? level : level + 1);
+    }
+
     protected override void OnStarted()
     {
         Messenger.AddListener<int>(Type switch
@@ -37,7 +54,9 @@ public sealed class BoosterButton : Component
 
     private void Show(int count)
     {
-        gameObject.SetActive(GamePrefs.IsBoosterUnlocked(Type));
+        var isOpen = IsOpen(Type);
+        gameObject.SetActive(isOpen);
+        Locked.SetActive(!isOpen && IsAnyOpen);
         CountText.Text = count.ToString(CultureInfo.InvariantCulture);
         Badge.SetActive(count > 0);
         Plus.SetActive(count <= 0);
