@@ -107,10 +107,12 @@ public sealed class TransitionManager : Singleton<TransitionManager>
 
     private IEnumerator<Wait> SwitchUnderCover(string sceneName)
     {
-        Cover();
+        var isFromLoading = _prevSceneName is "" or Scenes.Loading;
+        // The loading scene stays until the level is there; a picture of it would only take time.
+        if (!isFromLoading || sceneName != Scenes.MainGame)
+            Cover();
         var load = Game.Current.Scenes.Load(sceneName);
         yield return Wait.Until(() => load.IsDone);
-        var isFromLoading = _prevSceneName is "" or Scenes.Loading;
         if (sceneName == Scenes.MainMenu && (isFromLoading || _prevSceneName == Scenes.MainGame))
             yield return Wait.RealSeconds(isFromLoading ? LoadingToMainMenuDelay : MainGameToMainMenuDelay);
         // The old picture gives way slowly at first.
