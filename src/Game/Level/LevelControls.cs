@@ -78,7 +78,7 @@ internal static class LevelControls
     private static MoveController AddMoveCar(GameObject bottom, UiText moves)
     {
         var panel = bottom.RectChild("MoveCar").Image("ui/panel-blue").Sized(338, 114).Anchored(Anchor.Bottom, 0, 157);
-        panel.RectChild("Label").Sized(168, 28).Anchored(Anchor.TopRight, -18, -8).Text(TextID.Text_Next, 20, ColorType.Non);
+        panel.RectChild("Label").Sized(168, 28).Anchored(Anchor.TopRight, -18, -7).Text(TextID.Text_Next, 18, ColorType.Non);
         panel.RectChild("Next").Image("ui/bar-track").Sized(170, 56).Anchored(Anchor.BottomRight, -16, 20).AddComponent<NextCarsView>();
         var car = panel.RectChild("Car").Image(Color.White).Sized(130, 130).Anchored(Anchor.Left, 13, 11).GetComponent<Image>()!;
         return panel.AddComponent<MoveController>().With(controller => (controller.Car, controller.MovesText) = (car, moves));

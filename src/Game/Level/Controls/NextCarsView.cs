@@ -9,7 +9,7 @@ namespace Nimbril;
 /// <summary>The cars that come next, as many as the player may see. They move up when one leaves or pushes in.</summary>
 public sealed class NextCarsView : Component
 {
-    private const float LargestCar = 74;
+    private const float LargestCar = 72;
     private const float Margin = 10;
     private const float MoveTime = 0.25f;
 
@@ -41,7 +41,7 @@ public sealed class NextCarsView : Component
                 continue;
             _cars[i].Sprite = EntityFactory.Instance!.GetCars(cars[i].CarType)?.Right;
             picture.StopAllActions();
-            picture.Sized(size, size).Scaled(1).Anchored(Anchor.Left, Margin + (i + 0.5f) * step - size / 2, 4);
+            picture.Sized(size, size).Scaled(1).Anchored(Anchor.Left, Margin + (i + 0.5f) * step - size / 2, 2);
             if (_steps != 0)
                 MoveUp(picture, step, isNew: i + _steps < 0 || i + _steps >= count);
         }
