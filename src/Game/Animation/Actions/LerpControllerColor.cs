@@ -8,7 +8,6 @@ public sealed class LerpControllerColor : BaseController<Color>
     private readonly Color _end;
     private readonly float _duration;
     private readonly Evaluator _evaluator;
-    private float _time;
 
     private LerpControllerColor(Color start, Color end, float duration, Evaluator? evaluator)
     {
@@ -27,15 +26,8 @@ public sealed class LerpControllerColor : BaseController<Color>
         return true;
     }
 
-    public override void Reset()
-    {
-        base.Reset();
-        _time = 0;
-    }
-
     protected override void OnUpdate(float deltaTime)
     {
-        _time += deltaTime;
         _isFinished = _time >= _duration;
         _value = _isFinished ? _end : Color.Lerp(_start, _end, _evaluator.Evaluate(_time / _duration));
     }

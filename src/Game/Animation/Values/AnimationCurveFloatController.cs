@@ -7,7 +7,6 @@ public sealed class AnimationCurveFloatController : FloatController
 {
     private Curve _curve = new();
     private float _duration;
-    private float _time;
     private int _key;
 
     public override float Duration => _duration < 0 ? _curve.EndTime : _duration;
@@ -19,7 +18,7 @@ public sealed class AnimationCurveFloatController : FloatController
 
     public AnimationCurveFloatController Construct(Curve curve, float duration)
     {
-        (_curve, _duration, _time, _key) = (curve, duration, 0, 0);
+        (_curve, _duration, _key) = (curve, duration, 0);
         Construct(curve.Evaluate(0), isFinished: duration < 0 && curve.Keys.Length == 1);
         return this;
     }
@@ -32,15 +31,8 @@ public sealed class AnimationCurveFloatController : FloatController
         return true;
     }
 
-    public override void Reset()
-    {
-        base.Reset();
-        _time = 0;
-    }
-
     protected override void OnUpdate(float deltaTime)
     {
-        _time += deltaTime;
         _isFinished = _time >= Duration;
         _value = _curve.Evaluate(_duration < 0 ? _time : _isFinished ? 1 : _time / _duration, ref _key);
     }

@@ -11,6 +11,9 @@ public class BaseController<T>
     protected T _value;
     protected bool _isFinished = true;
 
+    /// <summary>Since the start, in seconds.</summary>
+    protected float _time;
+
     public virtual T Start
     {
         get => _start;
@@ -37,14 +40,17 @@ public class BaseController<T>
     {
         _isFinished = false;
         _value = _start;
+        _time = 0;
     }
 
     public virtual void Stop() => _isFinished = true;
 
     public virtual T Update(float deltaTime)
     {
-        if (!_isFinished)
-            OnUpdate(deltaTime);
+        if (_isFinished)
+            return _value;
+        _time += deltaTime;
+        OnUpdate(deltaTime);
         return _value;
     }
 
@@ -54,5 +60,6 @@ public class BaseController<T>
     {
         _start = _value = value;
         _isFinished = isFinished;
+        _time = 0;
     }
 }

@@ -6,7 +6,6 @@ public sealed class DiagramFloatController : FloatController
     private readonly FloatDiagram _diagram;
     private readonly float _duration;
     private int _currentSegmentIndex;
-    private float _time;
 
     private DiagramFloatController(FloatDiagram diagram, float duration)
     {
@@ -26,12 +25,11 @@ public sealed class DiagramFloatController : FloatController
     public override void Reset()
     {
         base.Reset();
-        (_time, _currentSegmentIndex) = (0, 0);
+        _currentSegmentIndex = 0;
     }
 
     protected override void OnUpdate(float deltaTime)
     {
-        _time += deltaTime;
         var hasOwnTime = _duration < 0;
         _isFinished = _time >= (hasOwnTime ? _diagram.EndTime : _duration);
         _value = _isFinished

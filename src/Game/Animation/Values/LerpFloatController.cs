@@ -8,7 +8,6 @@ public sealed class LerpFloatController : FloatController
 {
     private float _duration;
     private Evaluator _evaluator = Evaluator.Default;
-    private float _time;
 
     public float End { get; set; }
 
@@ -30,7 +29,7 @@ public sealed class LerpFloatController : FloatController
     public LerpFloatController Construct(float start, float end, float duration, Evaluator? evaluator = null)
     {
         Construct(start, isFinished: duration <= 0);
-        (End, _duration, Evaluator, _time) = (end, duration, evaluator, 0);
+        (End, _duration, Evaluator) = (end, duration, evaluator);
         return this;
     }
 
@@ -48,15 +47,8 @@ public sealed class LerpFloatController : FloatController
         return true;
     }
 
-    public override void Reset()
-    {
-        base.Reset();
-        _time = 0;
-    }
-
     protected override void OnUpdate(float deltaTime)
     {
-        _time += deltaTime;
         _isFinished = _time >= _duration;
         _value = _isFinished ? End : _start + (End - _start) * _evaluator.Evaluate(_time / _duration);
     }

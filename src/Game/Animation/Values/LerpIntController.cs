@@ -8,7 +8,6 @@ public sealed class LerpIntController : IntController
 {
     private float _duration;
     private Evaluator _evaluator = Evaluator.Default;
-    private float _time;
 
     public int End { get; set; }
 
@@ -30,7 +29,7 @@ public sealed class LerpIntController : IntController
     public LerpIntController Construct(int start, int end, float duration, Evaluator? evaluator = null)
     {
         Construct(start, isFinished: duration <= 0);
-        (End, _duration, Evaluator, _time) = (end, duration, evaluator, 0);
+        (End, _duration, Evaluator) = (end, duration, evaluator);
         return this;
     }
 
@@ -48,15 +47,8 @@ public sealed class LerpIntController : IntController
         return true;
     }
 
-    public override void Reset()
-    {
-        base.Reset();
-        _time = 0;
-    }
-
     protected override void OnUpdate(float deltaTime)
     {
-        _time += deltaTime;
         _isFinished = _time >= _duration;
         _value = _isFinished ? End : _start + (int)MathF.Round(_evaluator.Evaluate(_time / _duration) * (End - _start));
     }

@@ -8,7 +8,6 @@ public sealed class LerpVector2Controller : Vector2Controller
     private readonly Vector2 _end;
     private readonly float _duration;
     private readonly Evaluator _evaluator;
-    private float _time;
 
     private LerpVector2Controller(Vector2 start, Vector2 end, float duration, Evaluator? evaluator)
     {
@@ -27,15 +26,8 @@ public sealed class LerpVector2Controller : Vector2Controller
         return true;
     }
 
-    public override void Reset()
-    {
-        base.Reset();
-        _time = 0;
-    }
-
     protected override void OnUpdate(float deltaTime)
     {
-        _time += deltaTime;
         _isFinished = _time >= _duration;
         _value = _isFinished ? _end : _start + (_end - _start) * _evaluator.Evaluate(_time / _duration);
     }

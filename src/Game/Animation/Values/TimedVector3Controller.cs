@@ -4,19 +4,11 @@ namespace Nimbril;
 public abstract class TimedVector3Controller : Vector3Controller
 {
     protected float _duration;
-    private float _time;
 
     public override float Duration => _duration;
 
-    public override void Reset()
-    {
-        base.Reset();
-        _time = 0;
-    }
-
     protected override void OnUpdate(float deltaTime)
     {
-        _time += deltaTime;
         _isFinished = _time >= _duration;
         MoveTo(_isFinished ? 1 : _time / _duration);
     }
