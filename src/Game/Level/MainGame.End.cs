@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Nimbril;
@@ -8,6 +9,10 @@ public sealed partial class MainGame
     public const float LoseDelayTime = 0.5f;
 
     private const float MoveScoreDelay = 0.15f;
+
+    /// <summary>The numbers stand in a row. When one comes to a place again, the last one there has gone.</summary>
+    private const int MoveScorePlaces = 4;
+    private const float MoveScoreWidth = 0.9f;
 
     private TapToSkip _tapToSkip;
 
@@ -35,12 +40,12 @@ public sealed partial class MainGame
         BonusScoreController.SpawnPoliceCars(MoveController.Moves, () =>
         {
             _tapToSkip = TapToSkip.MoveScores;
-            ScoreMoves();
+            ScoreMoves(0);
         });
     }
 
     /// <summary>One after the other; a tap takes all that are left.</summary>
-    private void ScoreMoves()
+    private void ScoreMoves(int place)
     {
         if (MoveController.Moves < 1)
         {
@@ -50,8 +55,9 @@ public sealed partial class MainGame
         var moves = _tapToSkip == TapToSkip.MoveScores ? 1 : MoveController.Moves;
         MoveController.Moves -= moves;
         SoundManager.PlaySound(SoundFactory.Score);
-        AddScore(MainGameConfig.Instance!.ScorePerMove * moves, MoveController.MovesPosition, null, isSmall: true, deltaSortingOrder: 1);
-        DelayCall(MoveScoreDelay, ScoreMoves);
+        AddScore(MainGameConfig.Instance!.ScorePerMove * moves, MoveController.MovesPosition + new Vector3(place * MoveScoreWidth, 0, 0),
+            null, isSmall: true, deltaSortingOrder: 1);
+        DelayCall(MoveScoreDelay, () => ScoreMoves((place + 1) % MoveScorePlaces));
     }
 
     private void OnWinEnded()
