@@ -65,8 +65,10 @@ public sealed class BoardBorder : MeshBehaviour
     private Vector2 GetTexel(BorderNode node)
         => (node.Outer ? _outer : _inner)!.Texture is { } texture ? new Vector2(1f / texture.Width, 1f / texture.Height) : Vector2.One;
 
+    private MeshBehaviour GetMesh(BorderNode node) => node.Outer ? _outerMesh! : this;
+
     private void AddQuad(BorderNode node, float left, float top, float right, float bottom, float uvLeft, float uvTop, float uvRight, float uvBottom)
-        => (node.Outer ? _outerMesh! : this).AddQuad(left, top, right, bottom, uvLeft, uvTop, uvRight, uvBottom);
+        => GetMesh(node).AddQuad(left, top, right, bottom, uvLeft, uvTop, uvRight, uvBottom);
 
     /// <summary>The node's own piece: a corner of the sprite, as large as the sprite's borders.</summary>
     private void Place(BorderNode node, float cellSize, float texel)
@@ -94,7 +96,7 @@ public sealed class BoardBorder : MeshBehaviour
     /// <summary>The piece and the straight stretches that it owns; each stretch is one texel wide in the texture.</summary>
     private void AddQuads(BorderNode node, float du, float dv)
     {
-        AddQuad(node, node.Left, node.Top, node.Right, node.Bottom, node.UVLeft, node.UVTop, node.UVRight, node.UVBottom);
+        GetMesh(node).AddQuad(node);
         var (next, vertical) = (node.HLink?.CornerType, node.VLink?.CornerType);
         switch (node.CornerType, node.Outer)
         {

@@ -1,8 +1,11 @@
 namespace Nimbril;
 
-/// <summary>A corner in the outline of a group of cells; the one behind the last is the first.</summary>
+/// <summary>
+/// A corner in the outline of a group of cells; the one behind the last is the first. As a quad it is its own piece of
+/// the border.
+/// </summary>
 /// <param name="isOuter">The outline turns the other way here: the cells lie around the corner.</param>
-public sealed class BorderNode(float x, float y, CornerType cornerType, bool isOuter)
+public sealed class BorderNode(float x, float y, CornerType cornerType, bool isOuter) : Quad
 {
     public float X => x;
 
@@ -29,23 +32,6 @@ public sealed class BorderNode(float x, float y, CornerType cornerType, bool isO
 
     /// <summary>Shaded like the darker cells.</summary>
     public bool Dark { get; set; }
-
-    /// <summary>Its own piece of the border, and the place of that piece in the texture.</summary>
-    public float Left { get; set; }
-
-    public float Top { get; set; }
-
-    public float Right { get; set; }
-
-    public float Bottom { get; set; }
-
-    public float UVLeft { get; set; }
-
-    public float UVTop { get; set; }
-
-    public float UVRight { get; set; }
-
-    public float UVBottom { get; set; }
 
     public void LinkHorizontal(BorderNode other) => (HLink, other.HLink) = (other, this);
 

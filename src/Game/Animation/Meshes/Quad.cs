@@ -1,7 +1,7 @@
 namespace Nimbril;
 
 /// <summary>A rectangle with its part of the texture, kept in a list until all are known.</summary>
-public sealed class Quad
+public class Quad
 {
     public Quad()
     {
