@@ -26,11 +26,11 @@ public abstract class BaseAddMove : BaseUseCoin
     /// <summary>One pack, its price, and the one that is struck out.</summary>
     protected void BuildPack(GameObject panel)
     {
-        panel.AddPack("icons/icon-add-moves", PanelHelper.FormatNumberReward(Moves)).Anchored(Anchor.Top, 0, -198);
+        panel.AddPack("icons/icon-add-moves", PanelHelper.FormatNumberReward(Moves)).Anchored(Anchor.Top, 0, -178);
         panel.Button("KeepPlayingButton", ColorType.Green, TextID.Text_Button_Play_On, OnClickButton, 46).WithPrice()
             .Sized(450, 120).Anchored(Anchor.Top, 0, -426);
-        oldPrice = panel.RectChild("OldPrice").Sized(90, 34).Anchored(Anchor.Top, 152, -388).Text("", 28, PopupBuilding.Ink);
-        oldPrice.RectChild("Line").Image(Color.Parse("#f4473f")).Sized(64, 5).Turned(-12);
+        oldPrice = panel.RectChild("OldPrice").Sized(110, 46).Anchored(Anchor.Top, 125, -376).Text("", 38, PopupBuilding.Ink);
+        oldPrice.RectChild("Line").Image(Color.Parse("#f4473f")).Sized(84, 6).Turned(-12);
     }
 
     public void OnShow(int boughtCount, Callback<int>? onKeepPlaying, Callback? onClose, bool hardLevel)
