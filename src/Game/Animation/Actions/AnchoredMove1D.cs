@@ -24,10 +24,5 @@ public sealed class AnchoredMove1D : ValueAction<float>
         => new(rectTransform, Dimension.Y, controller);
 
     protected override void Apply(float value)
-    {
-        var position = _rectTransform.AnchoredPosition;
-        if (_dimension != Dimension.Z)
-            position[(int)_dimension] = value;
-        _rectTransform.AnchoredPosition = position;
-    }
+        => _rectTransform.AnchoredPosition = _rectTransform.AnchoredPosition.With(_dimension, value);
 }

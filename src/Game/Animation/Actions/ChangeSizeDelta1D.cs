@@ -24,10 +24,5 @@ public sealed class ChangeSizeDelta1D : ValueAction<float>
         => new(rectTransform, Dimension.Y, controller);
 
     protected override void Apply(float value)
-    {
-        var size = _rectTransform.SizeDelta;
-        if (_dimension != Dimension.Z)
-            size[(int)_dimension] = value;
-        _rectTransform.SizeDelta = size;
-    }
+        => _rectTransform.SizeDelta = _rectTransform.SizeDelta.With(_dimension, value);
 }

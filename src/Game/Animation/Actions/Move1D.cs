@@ -25,9 +25,5 @@ public sealed class Move1D : ValueAction<float>
     public static Move1D CreateMoveLocalY(EngineObject thing, FloatController controller) => new(thing, Dimension.Y, controller, true);
 
     protected override void Apply(float value)
-    {
-        var position = _transform.GetPosition(_isLocal);
-        position[(int)_dimension] = value;
-        _transform.SetPosition(position, _isLocal);
-    }
+        => _transform.SetPosition(_transform.GetPosition(_isLocal).With(_dimension, value), _isLocal);
 }

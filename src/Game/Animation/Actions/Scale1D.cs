@@ -20,9 +20,5 @@ public sealed class Scale1D : ValueAction<float>
     public static Scale1D CreateScaleY(EngineObject thing, FloatController controller) => new(thing, Dimension.Y, controller);
 
     protected override void Apply(float value)
-    {
-        var scale = _transform.LocalScale;
-        scale[(int)_dimension] = value;
-        _transform.LocalScale = scale;
-    }
+        => _transform.LocalScale = _transform.LocalScale.With(_dimension, value);
 }
