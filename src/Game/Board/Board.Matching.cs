@@ -66,10 +66,7 @@ public sealed partial class Board
     public bool GetNextMatching(List<Car> cars, ref SpecialCarType specialCarType, ref Vector3 centerPos)
     {
         foreach (var helper in _matchingHelpers)
-        {
-            if (helper is not null)
-                helper.GetNextMatchingFinished = false;
-        }
+            helper?.GetNextMatchingFinished = false;
         for (var row = 0; row < _rows; row++)
         {
             for (var column = 0; column < _columns; column++)

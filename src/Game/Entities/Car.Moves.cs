@@ -62,8 +62,7 @@ public sealed partial class Car
     public override void OnExit(Cell cell, Callback? callback)
     {
         OnExitCallback?.Invoke();
-        if (_animator is not null)
-            _animator.enabled = false;
+        _animator?.enabled = false;
         SoundManager.PlaySound(SoundFactory.CarExit);
         EffectHelper.ReturnCarSmoke(ref _smokeEffectItem);
         MainGameEvent.Broadcast(MainGameEventID.CarRemoved, this, CarRemovedType.Exited);

@@ -35,11 +35,7 @@ public sealed partial class PoliceCar
         }), -1));
     }
 
-    private void ShowLamp()
-    {
-        if (_lampRenderer is not null)
-            _lampRenderer.Sprite = _lamps?.Get(!_isLamp2);
-    }
+    private void ShowLamp() => _lampRenderer?.Sprite = _lamps?.Get(!_isLamp2);
 
     public override void OnDirectionChanged()
     {

@@ -22,8 +22,7 @@ public static partial class ExtensionMethods
     public static GameObject? Create(this GameObject? template, Transform? parent, Vector3 position, bool worldPositionStays = false)
     {
         var created = template.Create(parent, worldPositionStays);
-        if (created is not null)
-            created.transform.Position = position;
+        created?.transform.Position = position;
         return created;
     }
 

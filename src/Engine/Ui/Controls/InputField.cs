@@ -39,8 +39,7 @@ public class InputField : Selectable, IPointerClick
         set
         {
             view = value;
-            if (view is not null)
-                view.HasMarks = false;
+            view?.HasMarks = false;
             Show();
         }
     }

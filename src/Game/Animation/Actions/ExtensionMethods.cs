@@ -54,10 +54,7 @@ public static partial class ExtensionMethods
 
     /// <summary>Stops the first runner of the object only.</summary>
     public static void StopAction(this EngineObject? thing, bool forceEnd = false)
-    {
-        if (thing is not null)
-            thing.GetObject().GetComponent<ActionBehaviour>()?.Stop(forceEnd);
-    }
+        => thing?.GetObject().GetComponent<ActionBehaviour>()?.Stop(forceEnd);
 
     /// <summary>
     /// Stops the first runner of that name on the object or below it; only the first runner of each object is asked.

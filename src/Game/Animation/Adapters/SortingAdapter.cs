@@ -43,21 +43,13 @@ public class SortingAdapter
     public virtual int SortingLayerID
     {
         get => target?.SortingLayerId ?? 0;
-        set
-        {
-            if (target is not null)
-                target.SortingLayerId = value;
-        }
+        set => target?.SortingLayerId = value;
     }
 
     public virtual int SortingOrder
     {
         get => target?.SortingOrder ?? 0;
-        set
-        {
-            if (target is not null)
-                target.SortingOrder = value;
-        }
+        set => target?.SortingOrder = value;
     }
 
     public virtual void Set(int sortingLayerID, int sortingOrder) => (SortingLayerID, SortingOrder) = (sortingLayerID, sortingOrder);

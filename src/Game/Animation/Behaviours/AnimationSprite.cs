@@ -48,7 +48,6 @@ public sealed class AnimationSprite : Component
     private void Show(int frame)
     {
         _currentframe = frame;
-        if (_spriteRenderer is not null)
-            _spriteRenderer.Sprite = frame < 0 || frame >= _sprites.Length ? null : _sprites[frame];
+        _spriteRenderer?.Sprite = frame < 0 || frame >= _sprites.Length ? null : _sprites[frame];
     }
 }

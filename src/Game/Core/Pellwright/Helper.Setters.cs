@@ -24,8 +24,7 @@ public static partial class Helper
     public static void SetSprite(GameObject? gameObject, Sprite? sprite, Action<bool>? success)
     {
         var setter = sprite is null ? null : GetComponent<ISetSprite>(gameObject);
-        if (setter is not null)
-            setter.Sprite = sprite;
+        setter?.Sprite = sprite;
         success?.Invoke(setter is not null);
     }
 

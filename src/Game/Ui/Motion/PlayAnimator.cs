@@ -16,11 +16,7 @@ public sealed class PlayAnimator : Component, IPlayAnimation
 
     private Animator? Animator => _animator ??= GetComponent<Animator>();
 
-    protected override void OnCreated()
-    {
-        if (Animator is not null)
-            Animator.IsUnscaled = true;
-    }
+    protected override void OnCreated() => Animator?.IsUnscaled = true;
 
     // Cut off by the other, a state still reports its end, later than anybody wants to hear of it.
 

@@ -60,8 +60,7 @@ public sealed class PopupAnimation : Component, IPopupAnimation
             OnOpenEnded();
             return;
         }
-        if (behaviour is not null)
-            behaviour.IsBlockByAnimation = true;
+        behaviour?.IsBlockByAnimation = true;
         animation.OnOpen(OnOpenEnded);
     }
 
