@@ -123,9 +123,6 @@ public sealed class GameObject : EngineObject
         return null;
     }
 
-    public bool TryGetComponent<T>([NotNullWhen(true)] out T? component) where T : class
-        => (component = GetComponent<T>()) is not null;
-
     public T[] GetComponents<T>() where T : class
     {
         var found = new List<T>();

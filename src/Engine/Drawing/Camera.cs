@@ -44,9 +44,6 @@ public sealed class Camera : Component
         set => aspect = value;
     }
 
-    /// <summary>Lets <see cref="Aspect"/> follow the window again.</summary>
-    public void ResetAspect() => aspect = null;
-
     /// <summary>Fills its part of the window first; none draws over what is there.</summary>
     public Color? Background { get; set; } = Color.Black;
 

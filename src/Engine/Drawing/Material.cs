@@ -29,8 +29,6 @@ public sealed class Material(string shader = Material.DefaultShader)
 
     public void SetNumber(string name, float value) => numbers[name] = value;
 
-    public bool HasNumber(string name) => numbers.ContainsKey(name);
-
     /// <summary>Its own copy, as a renderer takes it before changing what others share.</summary>
     public Material Copy()
     {

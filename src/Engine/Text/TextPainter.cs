@@ -28,14 +28,14 @@ internal readonly ref struct TextPainter(TextBlock block, GraphicMesh mesh, floa
                 for (var i = line.First; i < line.First + line.Count; i++)
                 {
                     var piece = shape.Pieces[lines.Order[i]];
-                    Draw(layer, shape, piece, line, pen);
+                    Draw(layer, shape, piece, pen);
                     pen.X += piece.Width * size;
                 }
             }
         }
     }
 
-    private void Draw(Layer layer, TextShape shape, in TextPiece piece, in TextLine line, Vector2 pen)
+    private void Draw(Layer layer, TextShape shape, in TextPiece piece, Vector2 pen)
     {
         if (piece.Start >= block.VisibleLetters)
             return;

@@ -39,8 +39,6 @@ public abstract partial class Vehicle
 
     public virtual float Speed => MainGameConfig.CarSpeed;
 
-    protected bool IsMoving => _isMoving;
-
     public virtual void GetMoveInCurveAndTime(bool isDeploy, bool isBack, out Curve curve, out float time)
     {
         var config = MainGameConfig.Instance!;

@@ -11,7 +11,6 @@ internal static class EffectPaints
     public static readonly Color Steel = Color.Parse("#b9c2de");
     public static readonly Color Stone = Color.Parse("#c2a27c");
     public static readonly Color Wood = Color.Parse("#b97742");
-    public static readonly Color Leaf = Color.Parse("#5fc23f");
     public static readonly Color Water = Color.Parse("#7fdcff");
     public static readonly Color Ice = Color.Parse("#d8f4ff");
     public static readonly Color Gold = Color.Parse("#ffcf2b");
