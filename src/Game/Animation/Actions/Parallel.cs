@@ -1,28 +1,16 @@
 using System;
 using System.Collections.Generic;
-using Engine;
 
 namespace Nimbril.Actions;
 
 /// <summary>
 /// Actions side by side, until all are finished, or the first is; then the others are left where they stand.
 /// </summary>
-public sealed class Parallel : ActionX
+public sealed class Parallel : ActionGroup
 {
-    private readonly ActionX[] _actions;
     private readonly bool _isOne;
 
-    private Parallel(ActionX[] actions, bool isOne) => (_actions, _isOne) = (actions, isOne);
-
-    public override GameObject? Target
-    {
-        set
-        {
-            base.Target = value;
-            foreach (var action in _actions)
-                action.Target = value;
-        }
-    }
+    private Parallel(ActionX[] actions, bool isOne) : base(actions) => _isOne = isOne;
 
     /// <summary>That of the longest (or the first to finish); negative when one part is endless.</summary>
     public override float Duration

@@ -1,27 +1,14 @@
-using Engine;
-
 namespace Nimbril.Actions;
 
 /// <summary>
 /// One action after the other. The next begins in the update in which the last one ended and moves from the update after
 /// that: time left over is not handed on.
 /// </summary>
-public sealed partial class Sequence : ActionX
+public sealed partial class Sequence : ActionGroup
 {
-    private readonly ActionX[] _actions;
     private int _currentIdx;
 
-    private Sequence(ActionX[] actions) => _actions = actions;
-
-    public override GameObject? Target
-    {
-        set
-        {
-            base.Target = value;
-            foreach (var action in _actions)
-                action.Target = value;
-        }
-    }
+    private Sequence(ActionX[] actions) : base(actions) { }
 
     /// <summary>The sum; negative when one part is endless.</summary>
     public override float Duration
