@@ -24,7 +24,6 @@ public static class Building
         return child;
     }
 
-    /// <summary>Adds a component and sets it up.</summary>
     public static GameObject With<T>(this GameObject gameObject, Action<T>? setUp = null) where T : Component, new()
     {
         var component = gameObject.AddComponent<T>();

@@ -29,7 +29,6 @@ public sealed partial class Board
 
     public bool Processing => _isProcessing;
 
-    /// <summary>A cell has changed.</summary>
     public void SetDirty() => _isDirtyProcess = true;
 
     /// <summary>At the start of every turn, before the player may deploy.</summary>

@@ -1,6 +1,5 @@
 namespace Nimbril;
 
-/// <summary>Roll and win.</summary>
 public sealed class RollAndWinConfig : EventConfigsAssetBundle<RollAndWinConfig>
 {
     public const int MaxStage = 4;

@@ -2,7 +2,6 @@ using System.Linq;
 
 namespace Nimbril;
 
-/// <summary>The season.</summary>
 public sealed class SeasonConfigsAssetBundle : EventConfigsAssetBundle<SeasonConfigsAssetBundle>
 {
     public static int SilverPassMaxLives => GetMaxLives(1, otherwise: 2);

@@ -84,7 +84,6 @@ public abstract class GameController(MainGame mainGame)
     /// <summary>The player gives the level up to begin it anew.</summary>
     public virtual void OnRestart() { }
 
-    /// <summary>The player leaves the level.</summary>
     public virtual void OnQuit() { }
 
     /// <summary>To the map; without one the game is over for today.</summary>

@@ -2,7 +2,6 @@ using Engine;
 
 namespace Nimbril.Actions;
 
-/// <summary>Shows or hides an object at once.</summary>
 public sealed class ShowHide(GameObject gameObject, bool isShow) : ActionX
 {
     public static ShowHide Create(GameObject gameObject, bool isShow) => new(gameObject, isShow);

@@ -59,7 +59,6 @@ public static partial class Helper
             Log.Debug($"Vibration: {vibrateType}");
     }
 
-    /// <summary>Whether a touch began in this frame.</summary>
     public static bool IsTouchPressed() => Input.Touch is { Phase: TouchPhase.Began };
 
     /// <summary>Whether this touch and the one before are a double touch.</summary>

@@ -2,7 +2,6 @@ using Engine;
 
 namespace Pellwright;
 
-/// <summary>The title of a popup.</summary>
 public interface ISetPopupTitle
 {
     GameObject? TextTitle { get; }

@@ -2,7 +2,6 @@ using Engine;
 
 namespace Pellwright;
 
-/// <summary>An icon with a text.</summary>
 public class ObjectHasIconText : SetActivableObject, ISetIconText
 {
     public virtual GameObject? Icon { get; set; }

@@ -2,7 +2,6 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>A firework.</summary>
 [Template("Effects/EffectFirework")]
 public sealed class EffectFireworkEffect : Effect
 {

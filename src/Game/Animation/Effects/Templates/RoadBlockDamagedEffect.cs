@@ -2,7 +2,6 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>A road block breaks.</summary>
 [Template("Effects/RoadBlockDamaged")]
 public sealed class RoadBlockDamagedEffect : Effect
 {
