@@ -27,7 +27,7 @@ internal static class LevelControls
     private static TargetController AddGoal(GameObject top)
     {
         var panel = top.RectChild("Goal").Image("ui/panel").Sized(414, 148).Anchored(Anchor.Top, 0, -10);
-        var icon = panel.RectChild("Icon").Image(Color.White).Sized(112, 112).Anchored(Anchor.Center, -56, 6).GetComponent<Image>()!;
+        var icon = panel.RectChild("Icon").Image(Color.White).Sized(96, 96).Anchored(Anchor.Center, -56, 4).GetComponent<Image>()!;
         icon.PreservesAspect = true;
         var number = panel.RectChild("Number").Sized(120, 76).Anchored(Anchor.Center, 56, 4).AddText("", 58);
         var tick = panel.RectChild("Tick").Image("ui/badge-tick").Sized(76, 76).Anchored(Anchor.Center, 56, 4).Hidden();

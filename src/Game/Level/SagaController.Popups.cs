@@ -102,8 +102,12 @@ internal partial class SagaController
     public override void ShowComplete(Callback callback) => PanelHelper.ShowLevelComplete(Goal, IsHard, callback);
 
     public override void ShowWin()
-        => PanelHelper.ShowWinLevel(Goal, KeepResult(), MainGame.Score, _rewards.Where(static item => item.itemType == ItemType.Coin).Sum(static item => item.number),
+    {
+        var popup = PanelHelper.ShowWinLevel(Goal, KeepResult(), MainGame.Score, _rewards.Where(static item => item.itemType == ItemType.Coin).Sum(static item => item.number),
             IsHard, isShowStars: true, isShowScores: true, PlayCurrentLevel, Loading.HasMap ? Leave : PlayCurrentLevel);
+        foreach (var item in _rewards.Where(static item => item.itemType != ItemType.Coin))
+            popup?.GetComponent<ISetEventPoint>()?.OnSetPoint(item.number, UIFactory.GetSpriteItemRewards(item.itemType));
+    }
 
     public override void OnLose()
     {

@@ -88,6 +88,20 @@ public sealed class LevelFlowTests : GameTest
     }
 
     [Fact]
+    public void The_booster_for_a_hard_level_is_shown_beside_the_coins()
+    {
+        GamePrefs.SetMaxLevel(10);
+        Game.Scenes.Load(Scenes.Loading);
+        UntilTurn(10);
+        var jokers = GamePrefs.Jokers;
+        WinAtOnce();
+        Assert.Equal(jokers + 1, GamePrefs.Jokers);
+        UntilPopup<IWin>();
+        var shown = PanelHelper.GetInstance<IWin>()!.gameObject.GetComponentsInChildren<UiText>().Select(static text => text.Text);
+        Assert.Contains("+1", shown);
+    }
+
+    [Fact]
     public void The_end_of_a_level_waits_for_open_settings()
     {
         for (var left = Level.LevelData.TargetCount; left > 0; left--)
