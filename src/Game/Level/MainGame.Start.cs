@@ -23,7 +23,7 @@ public sealed partial class MainGame
             return;
         }
         LevelData = levelData;
-        Context.SetLevel(levelData.LevelType, levelData.Level, levelData.Sublevel);
+        Context.SetLevel(LevelType, levelData.Level, levelData.Sublevel);
         MainGameEvent.AddListener(MainGameEventID.BoardUpdateFinished, OnBoardUpdateFinished);
         MainGameEvent.AddListener<List<Car>>(MainGameEventID.Matching, OnMatching);
         MainGameEvent.AddListener<Car, CarRemovedType>(MainGameEventID.CarRemoved, OnCarRemoved);

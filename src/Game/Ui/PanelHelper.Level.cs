@@ -23,8 +23,9 @@ public static partial class PanelHelper
     public static void ShowLevelMessage(TextID textMessage, TargetType targetType, Callback? onClose)
         => ShowLevelMessage(GetText(textMessage), targetType, onClose);
 
+    /// <summary>What a level has to say in its middle is bad news.</summary>
     public static void ShowLevelMessage(string textMessage, TargetType targetType, Callback? onClose)
-        => GetInstance<ILevelMessage>()?.OnShow(textMessage, UIFactory.GetCharacter(targetType), onClose);
+        => GetInstance<ILevelMessage>()?.OnShow(textMessage, UIFactory.GetCharacter(targetType, "sad"), onClose);
 
     /// <summary>The popup of the won level, with fireworks.</summary>
     public static IPopup? ShowWinLevel(TargetType targetType, int starCount, int scores, int rewards, bool isHard, bool isShowStars, bool isShowScores,

@@ -188,6 +188,17 @@ public sealed class LevelFlowTests : GameTest
     }
 
     [Fact]
+    public void A_lost_level_behind_the_last_one_has_no_number()
+    {
+        GamePrefs.SetMaxLevel(Configs.MAX_LEVEL + 1);
+        Game.Scenes.Load(Scenes.Loading);
+        UntilTurn(Configs.MAX_LEVEL + 1);
+        Lose();
+        UntilPopup<IRetryAndHelp>();
+        Assert.Contains(PanelHelper.GetInstance<IRetryAndHelp>()!.gameObject.GetComponentsInChildren<UiText>(), static text => text.Text == "Master Level");
+    }
+
+    [Fact]
     public void Moves_can_be_bought_and_a_lost_level_is_tried_again()
     {
         GamePrefs.Coins = 10_000;

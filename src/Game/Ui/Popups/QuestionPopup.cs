@@ -31,7 +31,7 @@ public abstract class QuestionPopup : BasePopupHasTitle, IQuestion
         NegativeButton = panel.Button("NegativeButton", negativeColor, TextID.Blank_Text, () => Answer(onNegative), 36)
             .Sized(250, 98).Anchored(Anchor.Bottom, -133, 44);
         positive = panel.Button("PositiveButton", ColorType.Green, TextID.Blank_Text, () => Answer(onPositive), 36)
-            .Sized(250, 98).Anchored(Anchor.Bottom, 133, 44);
+            .Sized(250, 98).Anchored(Anchor.Bottom, 133, 44).OnEnter();
     }
 
     public void OnShowPopup(string title, string message, Callback? OnClickButtonNegative, Callback? OnClickButtonPositive,
