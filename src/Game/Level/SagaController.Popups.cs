@@ -25,7 +25,9 @@ internal partial class SagaController
         }
         else
         {
-            PanelHelper.ShowStartLevel(Goal, callback);
+            var popup = PanelHelper.ShowStartLevel(Goal, callback);
+            if (IsHard)
+                popup?.GetComponent<Pellwright.ISetPopupTitle>()?.SetTitle(TextID.Title_Hard_Level);
         }
     }
 

@@ -115,4 +115,6 @@ public enum TextID
     Text_Combo1,
     Text_Combo2,
     Text_Combo3,
+    Title_Hard_Level,
+    Message_All_Levels_Won,
 }

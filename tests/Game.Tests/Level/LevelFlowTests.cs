@@ -177,6 +177,8 @@ public sealed class LevelFlowTests : GameTest
         var end = Configs.MAX_LEVEL + 1;
         GamePrefs.SetMaxLevel(end);
         Game.Scenes.Load(Scenes.Loading);
+        UntilPopup<ILevelMessage>();
+        TapPart<ILevelMessage>("ContinueButton");
         UntilTurn(end);
         var (stars, played) = (GamePrefs.TotalStars, GamePrefs.MasterCurrentLevel);
         Assert.Equal(played, Level.Sublevel);
@@ -192,6 +194,8 @@ public sealed class LevelFlowTests : GameTest
     {
         GamePrefs.SetMaxLevel(Configs.MAX_LEVEL + 1);
         Game.Scenes.Load(Scenes.Loading);
+        UntilPopup<ILevelMessage>();
+        TapPart<ILevelMessage>("ContinueButton");
         UntilTurn(Configs.MAX_LEVEL + 1);
         Lose();
         UntilPopup<IRetryAndHelp>();

@@ -19,7 +19,6 @@ internal static class LevelParts
         var goal = panel.RectChild("Goal").Image("ui/panel-inset").Sized(180, 180).Anchored(Anchor.Top, 0, y);
         var icon = goal.RectChild("Icon").Image(Color.White).Sized(132, 132).GetComponent<Image>()!;
         icon.PreservesAspect = true;
-        goal.RectChild("Missing").Image("ui/badge-close").Sized(58, 58).Anchored(Anchor.BottomRight, 12, -10);
         return icon;
     }
 }
