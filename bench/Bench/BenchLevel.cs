@@ -4,14 +4,11 @@ using Engine;
 using Nimbril;
 
 /// <summary>Plays levels in the real scene, headless and in virtual time, by the game's own hints.</summary>
-internal sealed class BenchLevel : IDisposable
+internal sealed class BenchLevel(HeadlessHost host) : IDisposable
 {
     private static readonly PerGame<LevelData?> level = new();
 
-    private readonly HeadlessHost host = new(FolderAssets.BesideProgram());
-    private readonly Game game;
-
-    public BenchLevel() => game = new Game(host, new TypeCatalog(typeof(MainGame).Assembly, typeof(BenchLevel).Assembly));
+    private readonly Game game = new(host, new TypeCatalog(typeof(MainGame).Assembly, typeof(BenchLevel).Assembly));
 
     /// <summary>A full 9 x 9 board: deployers all round, and cars of three colours that hold each other and match often.</summary>
     public static LevelData CreateFull(int seed)

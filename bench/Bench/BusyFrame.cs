@@ -1,10 +1,7 @@
 using System;
-using System.Collections.Generic;
-using System.IO;
 using System.Numerics;
 using BenchmarkDotNet.Attributes;
 using Engine;
-using Engine.Desktop;
 
 /// <summary>
 /// A frame with as much on the screen as the game ever has, and all of it in motion, against the bare batcher: the same
@@ -12,7 +9,7 @@ using Engine.Desktop;
 /// long.
 /// </summary>
 [MemoryDiagnoser]
-public class BusyFrame : IFrameRenderer
+public class BusyFrame
 {
     private const int Objects = 300;
     private const int Animated = 60;
@@ -27,16 +24,14 @@ public class BusyFrame : IFrameRenderer
         { "part", ClipProperty.Y, "0:0 0.4:0.1 1:0" },
     };
 
-    private readonly List<(DrawState State, Matrix3x2 Place, DrawVertex[] Corners)> quads = [];
-    private readonly DrawList bare = new();
-    private BusyHost host = null!;
+    private DrawingHost host = null!;
+    private BareBatcher bare = null!;
     private Game game = null!;
-    private DrawList drawn = null!;
 
     [GlobalSetup]
     public void Start()
     {
-        host = new BusyHost(this);
+        host = new DrawingHost();
         game = new Game(host, new TypeCatalog(typeof(BusyFrame).Assembly));
         new GameObject("camera").AddComponent<Camera>().OrthographicSize = 6.4f;
         string[] drawings = ["vehicles/car-right:blue", "vehicles/car-down", "vehicles/police-up", "objects/tree", "board/ground-light"];
@@ -62,45 +57,17 @@ public class BusyFrame : IFrameRenderer
         for (var i = 0; i < Controls; i++)
             canvas.RectChild("button").Image("ui/button-green").Anchored(Anchor.Center, i % 5 * 130 - 260, i / 5 * 140 - 500).Button(() => { });
         host.Run(game, 1);
-        Record();
-    }
-
-    /// <summary>Keeps each quad with a placement of its own, as the bare batcher gets them.</summary>
-    private void Record()
-    {
-        var place = Matrix3x2.CreateRotation(0.1f);
-        Matrix3x2.Invert(place, out var back);
-        foreach (var command in drawn.Commands)
-        {
-            for (var i = command.FirstIndex; i < command.FirstIndex + command.IndexCount; i += 6)
-            {
-                var corners = drawn.Vertices.Slice(drawn.Indices[i], 4).ToArray();
-                foreach (ref var corner in corners.AsSpan())
-                    corner.Position = Vector2.Transform(corner.Position, back);
-                quads.Add((command.State, place, corners));
-            }
-        }
-        Console.WriteLine($"{quads.Count} quads in {drawn.Commands.Length} draw calls");
+        bare = new BareBatcher(host.LastFrame);
     }
 
     [Benchmark]
     public void Frame() => host.Step(game, 1 / 60.0);
 
     [Benchmark(Baseline = true)]
-    public void BareBatcher()
-    {
-        bare.Clear();
-        bare.BeginPass(Matrix3x2.Identity, new Rect(0, 0, 1, 1), Color.Black);
-        foreach (var (state, place, corners) in quads)
-            DrawVertex.Place(corners, bare.AddQuad(state), place);
-    }
+    public void BareBatcher() => bare.Run();
 
     [GlobalCleanup]
     public void End() => game.Dispose();
-
-    void IFrameRenderer.Draw(DrawList list) => drawn = list;
-
-    void IFrameRenderer.Capture(Texture into) { }
 
     /// <summary>Moves, turns and swells its object all the time.</summary>
     private sealed class Wobble : Component
@@ -111,19 +78,5 @@ public class BusyFrame : IFrameRenderer
             transform.LocalAngle = wave * 10;
             transform.LocalScale = new Vector3(1 + wave * 0.1f);
         }
-    }
-
-    /// <summary>Virtual time, but real letters and drawings.</summary>
-    private sealed class BusyHost : HeadlessHost
-    {
-        public BusyHost(IFrameRenderer watcher) : base(FolderAssets.BesideProgram())
-        {
-            Watcher = watcher;
-            Sprites = new SvgSprites(Assets, Folders.Cache);
-        }
-
-        public override ISpriteSource Sprites { get; }
-
-        public override ITextShaper Text { get; } = new SkiaTextShaper(Path.Combine(AppContext.BaseDirectory, "fonts"));
     }
 }

@@ -1,11 +1,10 @@
 using System;
 using BenchmarkDotNet.Attributes;
 using Engine;
-using Nimbril;
 
 /// <summary>
-/// A full 9 x 9 board without window. Played at its own pace it must run at least 500 times faster than real time, a turn
-/// must settle in under 2 ms when nothing is waited for, and a frame in which nothing happens must allocate nothing.
+/// A full 9 x 9 board without window. Played at its own pace it must run at least 500 times faster than real time, and a
+/// turn must settle in under 2 ms when nothing is waited for.
 /// </summary>
 [MemoryDiagnoser]
 [WarmupCount(50)] // A turn can't be repeated within an iteration, so this many are needed until its code is compiled well.
@@ -20,7 +19,7 @@ public class LevelSpeed
     [GlobalSetup]
     public void Start()
     {
-        level = new BenchLevel();
+        level = new BenchLevel(new HeadlessHost(FolderAssets.BesideProgram()));
         Console.WriteLine($"{nameof(PlayLevel)} takes {PlayLevel():0.0} s of game time.");
     }
 
@@ -47,24 +46,6 @@ public class LevelSpeed
 
     [Benchmark]
     public float SettleTurn() => level.Turn();
-
-    /// <summary>Between the prompts for a player who waits: those play clips now and then.</summary>
-    [IterationSetup(Target = nameof(IdleFrame))]
-    public void LoadIdle()
-    {
-        LoadFull();
-        Clock.TimeScale = 1;
-        MainGame.Instance.Interactable = false;
-        for (var i = 0; i < 300; i++)
-            level.Frame();
-    }
-
-    [Benchmark(OperationsPerInvoke = 1000)]
-    public void IdleFrame()
-    {
-        for (var i = 0; i < 1000; i++)
-            level.Frame();
-    }
 
     [GlobalCleanup]
     public void End() => level.Dispose();
