@@ -13,10 +13,11 @@ internal static class Program
         try
         {
             var options = DesktopOptions.Parse(arguments);
-            var types = new TypeCatalog(typeof(Nimbril.Messenger).Assembly, typeof(DesktopHost).Assembly);
+            var folders = options.GetFolders(Title);
             if (options.IsCheck)
-                return new CheckHost(FolderAssets.BesideProgram(), options.GetFolders(Title).Cache).Run(types, Console.Out) == 0 ? 0 : 1;
-            return new DesktopHost(Title, options).Run(types, Nimbril.Scenes.Loading);
+                return new CheckHost(FolderAssets.BesideProgram(), folders.Cache).Run(FindTypes(), Console.Out) == 0 ? 0 : 1;
+            WarmUp.Begin(folders);
+            return new DesktopHost(Title, options).Run(FindTypes(), Nimbril.Scenes.Loading);
         }
         catch (FormatException fault)
         {
@@ -24,4 +25,6 @@ internal static class Program
             return 64;
         }
     }
+
+    private static TypeCatalog FindTypes() => new(typeof(Nimbril.Messenger).Assembly, typeof(DesktopHost).Assembly);
 }

@@ -12,6 +12,9 @@ public sealed partial class DesktopHost : Host
 {
     private const double FrameTime = 1 / 60.0;
 
+    /// <summary>In milliseconds. What the first scenes show is drawn before what may be needed later.</summary>
+    private const int DrawAheadDelay = 1000;
+
     private static readonly (int Width, int Height) designSize = (720, 1280);
     private static readonly (int Width, int Height) smallestSize = (320, 480);
 
@@ -39,7 +42,8 @@ public sealed partial class DesktopHost : Host
     private WindowPlace place = new(designSize.Width, designSize.Height);
     private string? wantedPicture;
     private double virtualTime;
-    private bool hasShownFrame;
+    private Scene drawnScene = null!;
+    private Scene? shownScene;
 
     /// <param name="title">Of the window; the folders have its name too.</param>
     public DesktopHost(string title, DesktopOptions options)
@@ -197,6 +201,7 @@ public sealed partial class DesktopHost : Host
 
     protected override void BeginFrame()
     {
+        drawnScene = game.Scenes.Active;
         script?.Advance();
         base.BeginFrame();
     }
@@ -206,13 +211,17 @@ public sealed partial class DesktopHost : Host
         // The first scene was built just now, at the end of this frame, so there is nothing to see yet.
         if (Clock.FrameCount == 1)
             return;
-        if (!hasShownFrame)
+        var isFirst = shownScene is null;
+        if (isFirst)
             window.Show();
         if (wantedPicture is not null)
             TakePicture(wantedPicture);
         wantedPicture = null;
         window.Swap();
-        if (!hasShownFrame)
+        if (shownScene != drawnScene)
+            Log.Info($"Showing {drawnScene.Name}");
+        shownScene = drawnScene;
+        if (isFirst)
             CompleteStart();
         if (!options.IsFast)
             pacer.EndFrame();
@@ -221,20 +230,18 @@ public sealed partial class DesktopHost : Host
     /// <summary>What can wait until there is something to see.</summary>
     private void CompleteStart()
     {
-        hasShownFrame = true;
         settings.EndStart();
-        using var process = Process.GetCurrentProcess();
-        var seconds = (TimeProvider.System.GetLocalNow() - process.StartTime).TotalSeconds;
-        Log.Info($"{title} {Device.Version} on {Device.System}: first picture after {seconds:0.00} s");
+        Log.Info($"{title} {Device.Version} on {Device.System}");
         interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         if (!options.IsFast)
             sound = new SdlSound(game);
-        Task.Run(() =>
+        Task.Run(async () =>
         {
             _ = text.Value;
-            if (sprites.Draw("icons/app") is { } icon)
+            if (sprites.GetBitmap("icons/app") is { } icon)
                 game.Post(() => window.SetIcon(icon));
+            await Task.Delay(DrawAheadDelay).ConfigureAwait(false);
             sprites.DrawAhead();
         });
     }

@@ -12,7 +12,7 @@ internal sealed class ArtCache(string folder)
 {
     private const string Ending = ".pixels";
 
-    private static string NameOf(Drawing drawing, int scale) => $"{drawing.Hash}-{scale}{Ending}";
+    private static string NameOf(Drawing drawing, int scale) => $"{drawing.Hash:x16}-{scale}{Ending}";
 
     public ArtPicture Get(Drawing drawing, int scale, out string? fault)
     {

@@ -46,6 +46,16 @@ internal readonly record struct ArtPicture(int Width, int Height, uint[] Pixels)
         return new ArtPicture(width, height, pixels);
     }
 
+    /// <summary>The drawing alone, the top row first.</summary>
+    public SKBitmap ToBitmap(int width, int height, int edge)
+    {
+        var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var rows = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
+        for (var row = 0; row < height; row++)
+            Pixels.AsSpan((edge + row) * Width + edge, width).CopyTo(rows[((height - 1 - row) * width)..]);
+        return bitmap;
+    }
+
     /// <summary>Makes one pixel of four.</summary>
     private static void Shrink(ReadOnlySpan<uint> from, Span<uint> to, int width, int height)
     {

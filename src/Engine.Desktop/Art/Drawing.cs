@@ -1,7 +1,5 @@
 using System;
 using System.Numerics;
-using System.Security.Cryptography;
-using System.Text;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -25,9 +23,15 @@ internal sealed record Drawing(string Name, string Svg, SvgHeader Header, Paint?
 
     private static int Even(float length) => (int)MathF.Ceiling(length / 2) * 2;
 
-    /// <summary>Another for another look.</summary>
-    public string Hash
-        => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{Paint} {Svg}")).AsSpan(0, 12));
+    /// <summary>Another for another look. FNV-1a, as loading the system's ciphers would hold up the first picture.</summary>
+    public ulong Hash => Mix(Mix(0xCBF29CE484222325, Paint?.ToString()), Svg);
+
+    private static ulong Mix(ulong hash, ReadOnlySpan<char> text)
+    {
+        foreach (var letter in text)
+            hash = (hash ^ letter) * 0x100000001B3;
+        return hash;
+    }
 
     /// <summary>Draws it, the top row first, with <paramref name="scale"/> pixels for two units.</summary>
     /// <param name="fault">Why there is but a crossed box.</param>

@@ -16,10 +16,12 @@ public sealed class SvgSprites : ISpriteSource
 {
     private const string Folder = "art/";
     private const string Ending = ".svg";
-    private const int SheetSize = 2048;
 
-    /// <summary>Making room for a large sheet takes long, so the one for the first picture is smaller.</summary>
-    private const int FirstSheetSize = 1024;
+    /// <summary>Making room for a larger one would take longer than a frame.</summary>
+    private const int SheetSize = 1024;
+
+    /// <summary>The first picture needs little, and is waited for.</summary>
+    private const int FirstSheetSize = 512;
 
     /// <summary>A larger drawing is a backdrop, which has a sheet of its own.</summary>
     private const int LargestShared = 1000;
@@ -90,17 +92,16 @@ public sealed class SvgSprites : ISpriteSource
     private Sprite Place(Drawing drawing)
     {
         var header = drawing.Header;
-        var home = sheet;
+        var home = sheet ??= new ArtSheet(this, FirstSheetSize, FirstSheetSize);
         Rect area;
         if (Math.Max(drawing.Width, drawing.Height) > LargestShared)
         {
             home = new ArtSheet(this, ArtPicture.WithEdge(drawing.Width), ArtPicture.WithEdge(drawing.Height));
             home.TryAdd(drawing, out area);
         }
-        else if (home is null || !home.TryAdd(drawing, out area))
+        else if (!home.TryAdd(drawing, out area))
         {
-            var size = sheet is null ? FirstSheetSize : SheetSize;
-            home = sheet = new ArtSheet(this, size, size);
+            home = sheet = new ArtSheet(this, SheetSize, SheetSize);
             home.TryAdd(drawing, out area);
         }
         return new Sprite(drawing.Name, home.Texture, area, header.Size, header.Pivot, header.Border);
@@ -146,7 +147,8 @@ public sealed class SvgSprites : ISpriteSource
     }
 
     /// <summary>One drawing as a picture of its own; none when there is none of that name.</summary>
-    internal SKBitmap? Draw(string name) => Read(name)?.Draw(SmallestScale, out _);
+    internal SKBitmap? GetBitmap(string name)
+        => Read(name) is { } drawing ? Cache.Get(drawing, SmallestScale, out _).ToBitmap(drawing.Width, drawing.Height, ArtPicture.Edge) : null;
 
     /// <summary>Draws everything now, which names in the log what is broken.</summary>
     internal void DrawAll()

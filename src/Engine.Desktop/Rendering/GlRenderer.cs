@@ -106,6 +106,9 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
     private void Draw(DrawList list, int width, int height)
     {
         textures.BeginFrame();
+        // A change to a texture in the middle of a frame would wait for all that is drawn up to there.
+        foreach (ref readonly var command in list.Commands)
+            textures.Update(command.State.Texture);
         gl.BindVertexArray(arrays);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
         gl.Stream(BufferTargetARB.ArrayBuffer, list.Vertices, ref vertexCapacity);

@@ -38,17 +38,25 @@ internal sealed class GlTextures(GL gl)
     /// <summary>Makes the texture the current one, with its newest content; none stands for plain white.</summary>
     public GlTexture Bind(Texture? texture)
     {
+        var held = Update(texture);
+        Bind(held);
+        return held;
+    }
+
+    /// <summary>Brings what has changed in it to the graphics card.</summary>
+    public GlTexture Update(Texture? texture)
+    {
         texture ??= white;
         if (texture.RendererData is ArtSheet sheet)
-            return Bind(sheet);
+            return Update(sheet);
         if (texture.RendererData is not GlTexture held || held.Owner != this)
         {
             texture.RendererData = held = Create(texture.Filter, smallerVersions: 0);
             gl.ReserveTexture(texture.Width, texture.Height);
         }
-        Bind(held);
         if (held.Version != texture.Version)
         {
+            Bind(held);
             held.Version = texture.Version;
             if (texture.HasPixels)
                 Upload(texture);
@@ -56,7 +64,7 @@ internal sealed class GlTextures(GL gl)
         return held;
     }
 
-    private GlTexture Bind(ArtSheet sheet)
+    private GlTexture Update(ArtSheet sheet)
     {
         var scale = sheet.Scale;
         if (sheet.Uploaded is not { } held || held.Owner != this || held.Version != scale)
@@ -68,9 +76,9 @@ internal sealed class GlTextures(GL gl)
                 gl.ReserveTexture(width >> level, height >> level, level);
             sheet.StartAnew();
         }
-        Bind(held);
         if (sheet.HasNews)
         {
+            Bind(held);
             foreach (var (picture, x, y) in sheet.TakeNews(scale))
                 Upload(picture, x, y);
         }

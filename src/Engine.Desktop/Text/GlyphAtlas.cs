@@ -8,10 +8,11 @@ namespace Engine.Desktop;
 /// <summary>Pictures of glyphs, white, drawn when they are first needed.</summary>
 internal sealed class GlyphAtlas
 {
-    private const int PageSize = 1024;
+    /// <summary>Small, as the graphics card gets the whole page again with every new glyph.</summary>
+    private const int PageSize = 512;
 
     /// <summary>A window that is slowly made larger asks for every size; then it is time to start anew.</summary>
-    private const int MostPages = 12;
+    private const int MostPages = 48;
 
     private const int LargestGlyph = 256;
 

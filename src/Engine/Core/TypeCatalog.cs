@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Linq;
 using System.Reflection;
@@ -9,45 +8,62 @@ namespace Engine;
 
 /// <summary>
 /// What the game's assemblies hold, found by type and attribute, so that nothing new needs a central list. It never
-/// changes once made: make one and share it between games.
+/// changes once made: make one and share it between games. Types come in the order of their full names.
 /// </summary>
-public sealed class TypeCatalog
+public sealed class TypeCatalog(params Assembly[] assemblies)
 {
-    private readonly Task<Type[]> types;
-    private readonly ConcurrentDictionary<Type, Array> attributes = [];
-    private readonly Task<Dictionary<string, Type>> scenes;
-    private readonly Task<Dictionary<string, Type>> templates;
-
-    public TypeCatalog(params Assembly[] assemblies)
-    {
-        // Loading every type takes as long as opening a window: time enough to do both at once.
-        types = Task.Run(() => assemblies.Prepend(typeof(TypeCatalog).Assembly).Distinct().SelectMany(assembly => assembly.GetTypes()).ToArray());
-        scenes = ByName<SceneAttribute>(scene => scene.Name);
-        templates = ByName<TemplateAttribute>(template => template.Path);
-    }
-
-    private Task<Dictionary<string, Type>> ByName<T>(Func<T, string> getName) where T : Attribute
-        => types.ContinueWith(_ => With<T>().ToDictionary(found => getName(found.Attribute), found => found.Type), TaskScheduler.Default);
+    // Loading every type takes as long as opening a window: time enough to do both at once.
+    private readonly Task<Contents> contents = Task.Run(() => new Contents(assemblies));
 
     /// <summary>Every scene's name.</summary>
-    public IEnumerable<string> Scenes => scenes.Result.Keys;
+    public IEnumerable<string> Scenes => contents.Result.Scenes.Keys;
 
     /// <summary>Every template's path.</summary>
-    public IEnumerable<string> Templates => templates.Result.Keys;
+    public IEnumerable<string> Templates => contents.Result.Templates.Keys;
 
-    internal Type? FindScene(string name) => scenes.Result.GetValueOrDefault(name);
+    internal Type? FindScene(string name) => contents.Result.Scenes.GetValueOrDefault(name);
 
-    internal Type? FindTemplate(string path) => templates.Result.GetValueOrDefault(path);
+    internal Type? FindTemplate(string path) => contents.Result.Templates.GetValueOrDefault(path);
 
-    /// <summary>Every class that can be made and is, or serves, a T; in the order of their full names.</summary>
+    /// <summary>Every class that can be made and is, or serves, a T.</summary>
     public IEnumerable<Type> Implementing<T>()
-        => types.Result.Where(type => type is { IsAbstract: false, IsGenericTypeDefinition: false } && typeof(T).IsAssignableFrom(type))
-            .OrderBy(type => type.FullName, StringComparer.Ordinal);
+        => Array.FindAll(contents.Result.Types, type => typeof(T).IsAssignableFrom(type) && type is { IsAbstract: false, IsGenericTypeDefinition: false });
 
     /// <summary>Every type that carries the attribute itself; one row for each when it may stand there repeatedly.</summary>
-    public IReadOnlyList<(Type Type, T Attribute)> With<T>() where T : Attribute => ((Type, T)[])attributes.GetOrAdd(typeof(T), _ => Find<T>());
+    public IEnumerable<(Type Type, T Attribute)> With<T>() where T : Attribute => contents.Result.With<T>();
 
-    private (Type Type, T Attribute)[] Find<T>() where T : Attribute
-        => [.. types.Result.SelectMany(type => type.GetCustomAttributes<T>(inherit: false).Select(attribute => (type, attribute)))
-            .OrderBy(found => found.type.FullName, StringComparer.Ordinal)];
+    private sealed class Contents
+    {
+        private readonly List<(Type Type, object Attribute)> attributes = [];
+
+        public Contents(Assembly[] assemblies)
+        {
+            Types = [.. assemblies.Prepend(typeof(TypeCatalog).Assembly).Distinct().SelectMany(assembly => assembly.GetTypes())
+                .Where(type => !IsCompilersOwn(type)).OrderBy(type => type.FullName, StringComparer.Ordinal)];
+            foreach (var type in Types)
+            {
+                foreach (var attribute in type.GetCustomAttributes(inherit: false))
+                    attributes.Add((type, attribute));
+            }
+            Scenes = With<SceneAttribute>().ToDictionary(found => found.Attribute.Name, found => found.Type);
+            Templates = With<TemplateAttribute>().ToDictionary(found => found.Attribute.Path, found => found.Type);
+        }
+
+        public Type[] Types { get; }
+
+        public Dictionary<string, Type> Scenes { get; }
+
+        public Dictionary<string, Type> Templates { get; }
+
+        private static bool IsCompilersOwn(Type type) => type.Name.StartsWith('<');
+
+        public IEnumerable<(Type Type, T Attribute)> With<T>() where T : Attribute
+        {
+            foreach (var (type, attribute) in attributes)
+            {
+                if (attribute is T found)
+                    yield return (type, found);
+            }
+        }
+    }
 }

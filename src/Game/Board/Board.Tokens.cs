@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Frozen;
 using System.Collections.Generic;
 using System.Reflection;
 
@@ -11,12 +10,12 @@ namespace Nimbril;
 /// </content>
 public sealed partial class Board
 {
-    private static readonly FrozenDictionary<EntityType, Func<Board, int, int, Entity?>> _tokenReaders = FindTokenReaders();
+    private static readonly IReadOnlyDictionary<EntityType, Func<Board, int, int, Entity?>> _tokenReaders = FindTokenReaders();
 
     private readonly int[] _params = new int[LevelData.MaxParams];
     private readonly CreateEntityParams _createEntityParams = new();
 
-    private static FrozenDictionary<EntityType, Func<Board, int, int, Entity?>> FindTokenReaders()
+    private static Dictionary<EntityType, Func<Board, int, int, Entity?>> FindTokenReaders()
     {
         var readers = new Dictionary<EntityType, Func<Board, int, int, Entity?>>();
         foreach (var method in typeof(Board).GetMethods(BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
@@ -24,7 +23,7 @@ public sealed partial class Board
             if (method.GetCustomAttribute<TokenReaderAttribute>() is { } attribute)
                 readers.Add(attribute.EntityType, method.CreateDelegate<Func<Board, int, int, Entity?>>());
         }
-        return readers.ToFrozenDictionary();
+        return readers;
     }
 
     public Entity? CreateEntity(Cell cell, string json) => CreateEntity(cell.Row, cell.Column, json);

@@ -41,6 +41,7 @@ public sealed partial class Manager : Singleton<Manager>
     /// <summary>Once in a process, at the first pass of the loading scene.</summary>
     public void Init(bool isPassedLevel1)
     {
+        EntityHelper.LazyInit();
         Game.Current.Scenes.Unloaded += OnSceneUnloaded;
         Messenger.AddListener(EventID.SavingFailed, SavingNotice.Show, permanent: true);
         _isInited = true;

@@ -17,22 +17,28 @@ public sealed partial class Loading
             done();
             return;
         }
-        EntityHelper.LazyInit();
         Cached.Init();
         TimeHelper.Init(() => done());
     }
 
-    /// <summary>The catalogues and tables that everything asks for.</summary>
-    private static (string Name, Callback<Callback> Run)[] GetPreloads() =>
-    [
-        ("effects", EffectFactory.Preload!),
-        ("entities", EntityFactory.Preload!),
-        ("sprites", SpriteFactory.Preload!),
-        ("interface", UIFactory.Preload!),
-        ("levels", LevelConfig.Preload!),
-        ("level settings", MainGameConfig.Preload!),
-        ("features", LevelUnlockFunctionScriptableObject.Preload!),
-    ];
+    /// <summary>The catalogues and tables that everything asks for. Together they take less than a frame.</summary>
+    private static void Preload(Callback done)
+    {
+        Callback<Callback>[] preloads =
+        [
+            EffectFactory.Preload, EntityFactory.Preload, SpriteFactory.Preload, UIFactory.Preload,
+            LevelConfig.Preload, MainGameConfig.Preload, LevelUnlockFunctionScriptableObject.Preload,
+        ];
+        var left = preloads.Length;
+        foreach (var preload in preloads)
+        {
+            preload(() =>
+            {
+                if (--left == 0)
+                    done();
+            });
+        }
+    }
 
     /// <summary>The player may go on with the old version; he is asked again at the next start.</summary>
     private static void OfferUpdate(Callback done)

@@ -44,7 +44,7 @@ public sealed partial class Loading : Component
         _steps =
         [
             ("remote configuration", static done => RemoteConfig.Init(true, _ => done())),
-            .. GetPreloads(),
+            ("catalogues", Preload),
             ("clock", clock),
             ("connection", connection),
             ("version", OfferUpdate),

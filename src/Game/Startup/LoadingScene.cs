@@ -13,6 +13,7 @@ internal sealed class LoadingScene : SceneBuilder
         canvas.RectChild("Logo").Image("ui/logo").Anchored(Anchor.Top, 0, -150);
         var track = canvas.RectChild("Bar").Image("ui/bar-track").Sized(420, 36).Anchored(Anchor.Bottom, 0, 150);
         var fill = track.RectChild("Fill").Image("ui/bar-fill").AddComponent<FillBar>();
+        fill.Amount = 0;
         canvas.With<Loading>(loading => loading.Bar = fill);
     }
 }

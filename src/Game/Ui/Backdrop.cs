@@ -18,6 +18,8 @@ internal sealed class Backdrop : Component
     {
         picture = gameObject.AddComponent<SpriteRenderer>();
         picture.SortingOrder = -100;
+        // Asked for now, its many pixels are fetched while the scene is still being set up.
+        Choose();
     }
 
     protected override void OnStarted() => Fit();
@@ -30,7 +32,9 @@ internal sealed class Backdrop : Component
         if (view == seen)
             return;
         seen = view;
-        picture.Sprite = Resources.Load<Sprite>(view.X > view.Y ? Drawing + "-wide" : Drawing);
+        Choose();
         BackgroundFitter.Fit(picture);
     }
+
+    private void Choose() => picture.Sprite = Resources.Load<Sprite>(Screen.Width > Screen.Height ? Drawing + "-wide" : Drawing);
 }

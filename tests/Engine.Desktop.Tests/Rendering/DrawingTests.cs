@@ -48,6 +48,19 @@ public sealed class DrawingTests : RenderTest
     }
 
     [Fact]
+    public void A_drawing_comes_from_the_cache_as_it_was_drawn_and_anew_when_its_file_has_changed()
+    {
+        foreach (var (name, color) in ((string, SKColor)[])[("red", SKColors.Red), ("red", SKColors.Red), ("blue", SKColors.Blue)])
+        {
+            Assets.Add("art/corner.svg", $"""<svg xmlns="http://www.w3.org/2000/svg" width="12" height="8"><rect width="2" height="2" fill="{name}"/></svg>""");
+            using var picture = sprites.GetBitmap("corner")!;
+            Assert.Equal((6, 4), (picture.Width, picture.Height));
+            Assert.Equal(color, picture.GetPixel(0, 0));
+            Assert.Single(picture.Pixels, pixel => pixel.Alpha > 0);
+        }
+    }
+
+    [Fact]
     public void Shaders_and_masks_change_what_is_seen()
     {
         Show(sprites.Load("disc"), -80, 40).SharedMaterial = new Material("Sprites/Grayscale");

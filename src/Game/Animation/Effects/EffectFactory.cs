@@ -48,20 +48,20 @@ public sealed partial class EffectFactory : SingletonScriptableObject<EffectFact
 
     // Frames of sprites that spread over a cell.
 
-    public Sprite?[] SnowSprites { get; } = LoadFrames("frost", 1, 2, 3, 4);
+    public Sprite?[] SnowSprites => field ??= LoadFrames("frost", 1, 2, 3, 4);
 
-    public Sprite?[] Locker2Spreads { get; } = LoadFrames("splash", 1, 2, 3, 4);
+    public Sprite?[] Locker2Spreads => field ??= LoadFrames("splash", 1, 2, 3, 4);
 
-    public Sprite?[] ColorBombSpreadEndSprites { get; } = LoadFrames("splash", 1, 2, 3, 3, 3, 4, 4);
+    public Sprite?[] ColorBombSpreadEndSprites => field ??= LoadFrames("splash", 1, 2, 3, 3, 3, 4, 4);
 
-    private readonly Sprite?[] _colorBombSpreadStarts = LoadFrames("splash", 3, 2, 1, 1);
+    private Sprite?[] ColorBombSpreadStarts => field ??= LoadFrames("splash", 3, 2, 1, 1);
 
     /// <summary>Paint that leaves the bomb; it looks the same whatever its direction.</summary>
-    public Sprite?[] GetColorBombSpreadStartSprites(Direction direction) => _colorBombSpreadStarts;
+    public Sprite?[] GetColorBombSpreadStartSprites(Direction direction) => ColorBombSpreadStarts;
 
-    public DigitAtlas DigitAtlas { get; } = LoadDigits("digit");
+    public DigitAtlas DigitAtlas => field ??= LoadDigits("digit");
 
-    public DigitAtlas OutlineAtlas { get; } = LoadDigits("outline");
+    public DigitAtlas OutlineAtlas => field ??= LoadDigits("outline");
 
     private static Sprite?[] LoadFrames(string name, params int[] frames)
         => System.Array.ConvertAll(frames, frame => Resources.Load<Sprite>($"effects/{name}-{frame}"));

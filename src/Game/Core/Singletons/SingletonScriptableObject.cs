@@ -1,4 +1,3 @@
-using System;
 using Engine;
 
 namespace Nimbril;
@@ -18,27 +17,19 @@ public abstract class SingletonScriptableObject<T> where T : SingletonScriptable
 
     private static string[] Paths => [VersionConfigs.GetResourcePath(typeof(T)), VersionConfigs.GetDefaultResourcePath(typeof(T)), typeof(T).Name];
 
-    /// <summary>Loads over the coming frames; calls back once the search has ended, found or not.</summary>
+    /// <summary>Loads in the next frame; calls back once the search has ended, found or not.</summary>
     public static void Preload(Callback? callback)
     {
-        if (instance.Value is not null)
+        if (Active)
+        {
             callback?.Invoke();
-        else
-            LoadNext(0, callback);
-    }
-
-    private static void LoadNext(int index, Callback? callback)
-    {
-        if (index == Paths.Length)
+            return;
+        }
+        Game.Current.Post(() =>
+        {
+            _ = Instance;
             callback?.Invoke();
-        else
-            LoadAsync(Paths[index], found =>
-            {
-                if (found)
-                    callback?.Invoke();
-                else
-                    LoadNext(index + 1, callback);
-            });
+        });
     }
 
     private static T? Load(string path)
@@ -48,11 +39,4 @@ public abstract class SingletonScriptableObject<T> where T : SingletonScriptable
             ConfigFile.Fill(found);
         return found;
     }
-
-    private static void LoadAsync(string path, Action<bool> callback)
-        => Game.Current.Post(() =>
-        {
-            instance.Value ??= Load(path);
-            callback(instance.Value is not null);
-        });
 }
