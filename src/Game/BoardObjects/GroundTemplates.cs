@@ -15,7 +15,14 @@ internal sealed class BlockTemplate() : EntityTemplate("objects/stone");
 internal sealed class BoardHoleTemplate() : EntityTemplate("board/border-outer");
 
 [Template("Entities/Snow")]
-internal sealed class SnowTemplate() : EntityTemplate("board/snow");
+internal sealed class SnowTemplate() : EntityTemplate("board/snow")
+{
+    public override void Build(GameObject root)
+    {
+        base.Build(root);
+        AddSprite(root, Snow.DriftName, "board/snow-drift");
+    }
+}
 
 [Template("Entities/Grass")]
 internal sealed class GrassTemplate() : EntityTemplate("board/grass");

@@ -21,7 +21,8 @@ internal sealed class MasterController(MainGame mainGame) : SagaController(mainG
             return;
         }
         LocalPrefs.SetBool(WelcomeKey, true);
-        PanelHelper.ShowLevelMessage(TextID.Message_All_Levels_Won, MainGame.LevelData.TargetType, () => base.ShowStart(callback));
+        PanelHelper.GetInstance<ILevelMessage>()!.OnShow(TextManager.GetText(TextID.Message_All_Levels_Won),
+            UIFactory.GetCharacter(TargetType.None, "winning"), () => base.ShowStart(callback));
     }
 
     protected override void OpenNextLevel() => GamePrefs.NextMasterLevel();

@@ -1,5 +1,4 @@
 using System.Linq;
-using Engine;
 
 namespace Nimbril;
 
@@ -25,9 +24,7 @@ internal partial class SagaController
         }
         else
         {
-            var popup = PanelHelper.ShowStartLevel(Goal, callback);
-            if (IsHard)
-                popup?.GetComponent<Pellwright.ISetPopupTitle>()?.SetTitle(TextID.Title_Hard_Level);
+            PanelHelper.ShowStartLevel(Goal, callback)?.SetLevel(MainGame.Level, IsHard);
         }
     }
 
@@ -46,34 +43,7 @@ internal partial class SagaController
             PanelHelper.ShowAddMoveOption(_boughtMoves, onBought, onClose, IsHard);
     }
 
-    /// <summary>A few for coins.</summary>
-    public override void ShowBuyBooster(BoosterType type)
-    {
-        var (name, amount, coins) = type switch
-        {
-            BoosterType.Joker => (TextID.Joker_Name, Configs.JokerBuyAmount, Configs.JokerBuyCoins),
-            BoosterType.Clown => (TextID.Clown_Name, Configs.ClownBuyAmount, Configs.ClownBuyCoins),
-            BoosterType.PoliceCar => (TextID.Policecar_Name, Configs.PoliceCarBuyAmount, Configs.PoliceCarBuyCoins),
-            _ => (TextID.ChangeCarName, Configs.ChangeCarBuyAmount, Configs.ChangeCarBuyCoins),
-        };
-        PanelHelper.ShowPopupConfirm(TextManager.GetText(name), TextManager.GetText(TextID.Message_Buy_Booster, amount),
-            PanelHelper.FormatNumberCoin(coins), Resources.Load<Sprite>("icons/icon-coin"), () =>
-            {
-                if (GamePrefs.Coins < coins)
-                {
-                    PanelHelper.ShowNoticeMessage(TextID.Message_Not_Enough_Coins);
-                    return;
-                }
-                GamePrefs.Coins -= coins;
-                switch (type)
-                {
-                    case BoosterType.Joker: GamePrefs.AddJokers(amount, true); break;
-                    case BoosterType.Clown: GamePrefs.AddClowns(amount, true); break;
-                    case BoosterType.PoliceCar: GamePrefs.AddPoliceCars(amount, true); break;
-                    default: GamePrefs.AddChangeCars(amount, true); break;
-                }
-            });
-    }
+    public override void ShowBuyBooster(BoosterType type) => PanelHelper.GetInstance<IBuyBooster>()?.OnShow(type);
 
     public override void OnWin()
     {

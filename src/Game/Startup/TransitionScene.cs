@@ -19,7 +19,7 @@ internal sealed class TransitionScene : SceneBuilder
     public override void Build()
     {
         new GameObject("Camera").With<Camera>(static camera => camera.Background = Color.Parse("#8fd65c")).With<DesignCamera>();
-        new GameObject("Backdrop").With<SpriteRenderer>(static backdrop => backdrop.Sprite = Resources.Load<Sprite>("map/loading")).With<BackgroundFitter>();
+        new GameObject("Backdrop").With<Backdrop>(static backdrop => backdrop.Drawing = "map/loading");
         var canvas = GameObject.CreateRect("Canvas").With<Canvas>().With<CanvasScaler>().With<Transition>()
             .With<Animator>(static animator => animator.Clips.Add(driving));
         var cars = canvas.RectChild("Convoy").Sized(600, 190).Anchored(Anchor.Center, 0, -490);

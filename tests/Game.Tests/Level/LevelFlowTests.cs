@@ -101,6 +101,29 @@ public sealed class LevelFlowTests : GameTest
         Assert.Contains("+1", shown);
     }
 
+    [Theory]
+    [InlineData(-1, 0)]
+    [InlineData(0, Configs.ChangeCarBuyAmount)]
+    public void A_booster_that_has_run_out_is_sold_to_those_who_have_the_coins(int spareCoins, int bought)
+    {
+        GamePrefs.SetMaxLevel(12);
+        GamePrefs.SetFunctionUnlocked(UnlockFunctionType.Joker);
+        Game.Scenes.Load(Scenes.Loading);
+        UntilTurn(12);
+        var coins = GamePrefs.Coins = Configs.ChangeCarBuyCoins + spareCoins;
+        Level.OnBoosterClicked(BoosterType.ChangeCar);
+        UntilPopup<IBuyBooster>();
+        Host.Run(Game, 1);
+        TapPart<IBuyBooster>("BuyButton");
+        Host.Run(Game, 1);
+
+        Assert.Equal((bought, bought > 0 ? 0 : coins), (GamePrefs.GetBoosterCount(BoosterType.ChangeCar), GamePrefs.Coins));
+        Assert.Equal(bought == 0, PanelHelper.IsOpen<IBuyBooster>());
+        var button = Game.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<BoosterButton>())
+            .Single(static button => button.Type == BoosterType.ChangeCar);
+        Assert.Equal($"{bought}", button.CountText.Text);
+    }
+
     [Fact]
     public void The_end_of_a_level_waits_for_open_settings()
     {

@@ -7,6 +7,9 @@ namespace Nimbril;
 /// <summary>Lies on the road. A match on it marks it, and it is cleared when the match is over.</summary>
 public sealed class Snow : Entity
 {
+    /// <summary>The part that lies in front of what stands on the snow, which would hide all the rest.</summary>
+    internal const string DriftName = "Drift";
+
     private const float MarkedTime = 0.5f;
     private const float FrameTime = 0.1f;
     private const float AfterFlightTime = 0.5f;
@@ -20,9 +23,12 @@ public sealed class Snow : Entity
 
     public override int Score => Configs.SnowScore;
 
+    private SpriteRenderer Drift => gameObject.GetChild(DriftName, includeInactive: true)!.GetComponent<SpriteRenderer>()!;
+
     public void Construct(bool isInfo)
     {
         InfoOnly = isInfo;
+        Drift.SortingOrder = SortingOrders.GetObjectAbove(Row) - 1 + (isInfo ? SortingOrders.InfoStart : 0);
         if (isInfo || HasStatic(Type))
             return;
         AddStatic(Type, static () => _damagedSnows.Value.Clear());
@@ -44,6 +50,7 @@ public sealed class Snow : Entity
         BroadcastTarget();
         SpawnScore(0, isSmall: true);
         RemoveFromCell();
+        Drift.enabled = false;
         return PlayCollect(gameObject, 0, () =>
         {
             if (damageType == DamageType.PoliceCar)

@@ -11,7 +11,13 @@ public sealed class MoveController : Component
 {
     private const float SlideTime = 0.2f;
     private const float SettleTime = 0.15f;
-    private const float SlideDistance = 300;
+
+    /// <summary>Where a car comes from, seen from its stand.</summary>
+    private const float GarageOffset = -170, QueueOffset = 120;
+
+    /// <summary>It is so small there.</summary>
+    private const float ComingScale = 0.55f;
+
     private const float SettleDistance = 10;
 
     /// <summary>With it a car of the board is as large as the one that waits.</summary>
@@ -64,15 +70,18 @@ public sealed class MoveController : Component
         Car.gameObject.SetActive(false);
     }
 
-    /// <summary>Drives up from the side; calls back when it stands.</summary>
+    /// <summary>Comes out of the garage or the queue; calls back when it stands.</summary>
     public void SpawnCar(MoveCarData moveCar, Callback? callback)
     {
         Show(moveCar);
         var place = Car.transform.LocalPosition;
-        var start = place - new Vector3(SlideDistance, 0, 0);
-        var beyond = place + new Vector3(SettleDistance, 0, 0);
+        var offset = moveCar.SourceType == MoveCarSourceType.Garage ? GarageOffset : QueueOffset;
+        var start = place + new Vector3(offset, 0, 0);
+        var beyond = place - new Vector3(MathF.CopySign(SettleDistance, offset), 0, 0);
         Car.gameObject.PlayAction(Sequence.Create(
-            Move.Create(Car.gameObject, start, beyond, SlideTime, Easers.SineOut, true),
+            Parallel.Create(
+                Move.Create(Car.gameObject, start, beyond, SlideTime, Easers.SineOut, true),
+                Scale.Create(Car.gameObject, ComingScale, 1, SlideTime, Easers.SineOut)),
             Parallel.Create(
                 Move.Create(Car.gameObject, beyond, place, SettleTime, true),
                 Scale.Create(Car.gameObject, FloatController.CreateAnimationCurve(squash, SettleTime), FloatController.CreateAnimationCurve(stretch, SettleTime))),

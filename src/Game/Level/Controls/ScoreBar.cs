@@ -10,6 +10,9 @@ public sealed class ScoreBar : Component
 {
     private const float FillSpeed = 6;
 
+    /// <summary>The last star must land before the bar slides away.</summary>
+    private const float LastFillSpeed = 20;
+
     private const float StampScale = 1.6f;
     private const float StampTime = 0.3f;
 
@@ -42,7 +45,8 @@ public sealed class ScoreBar : Component
         var score = MainGame.Instance.Score;
         if (Math.Abs(score - _shown) < 0.5f)
             return;
-        _shown = Math.Abs(score - _shown) < 5 ? score : _shown + (score - _shown) * Math.Min(FillSpeed * Clock.DeltaTime, 1);
+        var speed = MainGame.Instance.IsEnded ? LastFillSpeed : FillSpeed;
+        _shown = Math.Abs(score - _shown) < 5 ? score : _shown + (score - _shown) * Math.Min(speed * Clock.DeltaTime, 1);
         Number.Text = ((int)_shown).ToString("#,0", spaced);
         Fill.Amount = GetPlace(level, _shown);
         ShowStars(level);

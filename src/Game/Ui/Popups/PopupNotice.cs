@@ -26,7 +26,7 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
     public void Build()
     {
         gameObject.Stretched().Hidden().With<Animator>(static animator => animator.Clips.Add(show));
-        var notice = gameObject.RectChild("Notice").Image("ui/notice").Sized(560, 120).Anchored(Anchor.Bottom, 0, 90)
+        var notice = gameObject.RectChild("Notice").Image("ui/notice").Sized(560, 120).Anchored(Anchor.Top, 0, -170)
             .With<CanvasGroup>(static group => group.BlocksRaycasts = false);
         text = notice.RectChild("Text").Stretched(30, 10, 30, 18).Text("", 32, Color.White);
     }

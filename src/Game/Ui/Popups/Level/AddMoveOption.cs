@@ -14,6 +14,7 @@ public sealed class AddMoveOption : BaseAddMove, IAddMoveOption
 {
     private const int Small = Configs.NoMoreMovesAddMoves;
     private const int Large = Configs.NoMoreMovesAddManyMoves;
+    private const int Free = Large - Configs.NoMoreMovesManyPriceFactor * Small;
 
     private GameObject smallButton = null!;
     private GameObject largeButton = null!;
@@ -26,7 +27,8 @@ public sealed class AddMoveOption : BaseAddMove, IAddMoveOption
         var panel = BuildSheet(popup, TextID.Message_Add_Moves);
         panel.AddPack("icons/icon-add-moves", PanelHelper.FormatNumberReward(Small)).Anchored(Anchor.Top, -131, -198);
         var large = panel.AddPack("icons/icon-add-moves", PanelHelper.FormatNumberReward(Large)).Anchored(Anchor.Top, 131, -198);
-        large.RectChild("Gift").Image("icons/icon-gift").Sized(76, 76).Anchored(Anchor.TopRight, 16, 18);
+        large.RectChild("Free").Sized(130, 44).Anchored(Anchor.TopRight, -4, -4).Turned(-8)
+            .Text(TextManager.GetText(TextID.Text_Free_Moves, Free), 34, UIFactory.GetTextMeshMaterial(ColorType.Green));
         smallButton = AddButton(panel, "KeepPlayingButton", ColorType.Green, -131, () => Buy(Small, smallPrice)).OnEnter();
         largeButton = AddButton(panel, "ManyMovesButton", ColorType.Yellow, 131, () => Buy(Large, LargePrice));
     }

@@ -5,6 +5,10 @@ using Nimbril;
 public abstract class BaseAddMove : BaseUseCoin
 {
     private GameObject oldPrice = null!;
+    private GameObject message = null!;
+    private TextID firstMessage;
+    private Image goalIcon = null!;
+    private GameObject goalCount = null!;
     private Callback<int>? onKeepPlaying;
 
     /// <summary>How many the player buys.</summary>
@@ -12,14 +16,20 @@ public abstract class BaseAddMove : BaseUseCoin
 
     protected override AudioClip? OpenPopupSound => SoundFactory.GetSoundByID(SoundID.PanelAddMoves);
 
-    protected static GameObject BuildSheet(GameObject popup, TextID message)
+    protected GameObject BuildSheet(GameObject popup, TextID message)
     {
         popup.With<ShowCurrentCoinHandler>();
         var panel = popup.Panel(590, 590);
         panel.Ribbon(TextID.Title_No_More_Moves);
         panel.CloseButton();
         panel.Warden(CharacterAnimation.Sad);
-        panel.RectChild("Message").Sized(490, 80).Anchored(Anchor.Top, 0, -78).Text(message, 32, PopupBuilding.Ink);
+        // The goal counter is hidden behind the coins and the warden, just when the player must know how near he is.
+        var goal = panel.RectChild("Goal").Image("ui/panel-inset").Sized(164, 88).Anchored(Anchor.TopLeft, 39, -76);
+        goalIcon = goal.RectChild("Icon").Image(Color.White).Sized(70, 70).Anchored(Anchor.Left, 10, 0).GetComponent<Image>()!;
+        goalIcon.PreservesAspect = true;
+        goalCount = goal.RectChild("Number").Sized(74, 60).Anchored(Anchor.Right, -8, 0).Text("", 44, UIFactory.GetTextMeshMaterial(ColorType.Non));
+        this.message = panel.RectChild("Message").Sized(336, 88).Anchored(Anchor.TopRight, -34, -76).Text("", 28, PopupBuilding.Ink, Anchor.Left);
+        firstMessage = message;
         return panel;
     }
 
@@ -37,9 +47,18 @@ public abstract class BaseAddMove : BaseUseCoin
     {
         this.onKeepPlaying = onKeepPlaying;
         SetHard(hardLevel);
+        SetText(message, boughtCount > 0 ? TextID.Message_Add_Moves_Again : firstMessage);
+        ShowGoal(TargetController.Instance.OrNull());
         Price = Configs.GetNoMoreMovesCoins(boughtCount);
         ShowPrices(boughtCount);
         ShowPopupUseCoin(onClose);
+    }
+
+    private void ShowGoal(TargetController? goal)
+    {
+        goalIcon.transform.Parent!.gameObject.SetActive(goal is not null);
+        goalIcon.Sprite = goal?.Icon.Sprite;
+        SetText(goalCount, goal?.CountText.Text);
     }
 
     protected virtual void ShowPrices(int boughtCount)

@@ -16,9 +16,9 @@ public sealed class LevelMessage : BasePopup, ILevelMessage
 
     protected override void Build(GameObject popup)
     {
-        var panel = popup.Panel(600, 230);
+        var panel = popup.Panel(600, 260);
         character = panel.Warden(CharacterAnimation.Happy).GetComponentInChildren<SetCharacter>(includeInactive: true)!;
-        text = panel.RectChild("Text").Stretched(44, 30, 44, 60).Text("", 34, PopupBuilding.Ink);
+        text = panel.RectChild("Text").Stretched(44, 30, 44, 70).Text("", 34, PopupBuilding.Ink);
         panel.RectChild("Hint").Sized(400, 30).Anchored(Anchor.Bottom, 0, 30).Text(TextID.Text_Tap_to_continue, 22, PopupBuilding.Ink);
         // Over everything, so that a tap anywhere goes on.
         popup.RectChild("ContinueButton").With<TouchArea>().With<WindowCover>().With<CommonButton>(button => button.AddListener(CloseByTap))

@@ -5,6 +5,9 @@ using Pellwright;
 public interface IStartLevel : IPopup
 {
     void OnShow(string targetDescription, Sprite? iconTarget, Sprite? character, Callback? onClose);
+
+    /// <summary>Its title tells which level it is.</summary>
+    void SetLevel(int level, bool isHard);
 }
 
 /// <summary>Tells the goal of the level, and goes by itself or at a tap.</summary>
@@ -21,7 +24,7 @@ public sealed class StartLevel : BasePopupHasTitle, IStartLevel
     {
         popup.With<DelayClosePopup>(static delay => (delay.DelayTime, delay.IsCutByTap) = (1.8f, true));
         var panel = popup.Panel(590, 262);
-        panel.Ribbon(TextID.Title_Goal, margin: 90);
+        panel.Ribbon(margin: 60);
         character = panel.Warden(CharacterAnimation.Happy).GetComponentInChildren<SetCharacter>(includeInactive: true)!;
         var goal = panel.RectChild("Goal").Image("ui/panel-inset").Sized(146, 146).Anchored(Anchor.BottomLeft, 42, 40);
         icon = goal.RectChild("Icon").Image(Color.White).Sized(112, 112).GetComponent<Image>()!;
@@ -32,10 +35,18 @@ public sealed class StartLevel : BasePopupHasTitle, IStartLevel
 
     public void OnShow(string targetDescription, Sprite? iconTarget, Sprite? character, Callback? onClose)
     {
+        SetTitle(TextID.Title_Goal);
+        SetHard(false);
         SetText(description, targetDescription);
         icon.Sprite = iconTarget;
         this.character.Picture = character;
         OpenPopup(onClose, canClose: false);
+    }
+
+    public void SetLevel(int level, bool isHard)
+    {
+        SetTitle(isHard ? TextID.Title_Hard_Level : TextID.Title_Level, level);
+        SetHard(isHard);
     }
 
     public override void Exhibit() => OnShow(TextManager.GetText(TargetType.CollectTree), Resources.Load<Sprite>("objects/tree"),
