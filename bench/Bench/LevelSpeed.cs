@@ -7,12 +7,15 @@ using Engine;
 /// turn must settle in under 2 ms when nothing is waited for.
 /// </summary>
 [MemoryDiagnoser]
-[WarmupCount(50)] // A turn can't be repeated within an iteration, so this many are needed until its code is compiled well.
-[IterationCount(30)]
+[IterationCount(100)]
+[GcForce(false)] // The game does not collect before each turn either; after that all memory would be cold.
 public class LevelSpeed
 {
     private const int Seed = 8;
     private const int Turns = 5;
+
+    /// <summary>A turn can't be repeated within an iteration, so it takes this many before its code is compiled well.</summary>
+    private const int WarmingTurns = 1000;
 
     private BenchLevel level = null!;
 
@@ -21,6 +24,11 @@ public class LevelSpeed
     {
         level = new BenchLevel(new HeadlessHost(FolderAssets.BesideProgram()));
         Console.WriteLine($"{nameof(PlayLevel)} takes {PlayLevel():0.0} s of game time.");
+        for (var i = 0; i < WarmingTurns; i++)
+        {
+            LoadFull();
+            SettleTurn();
+        }
     }
 
     [Benchmark]

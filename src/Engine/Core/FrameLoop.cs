@@ -28,10 +28,11 @@ internal sealed class FrameLoop
             var kept = 0;
             for (var i = 0; i < list.Count; i++)
             {
-                if (list[i].IsWorking)
-                    list[kept++] = list[i];
-                else
-                    list[i].FrameLists &= ~(1 << kind);
+                var component = list[i];
+                if (!component.IsWorking)
+                    component.FrameLists &= ~(1 << kind);
+                else if (kept++ < i)
+                    list[kept - 1] = component;
             }
             list.RemoveRange(kept, list.Count - kept);
         }
