@@ -6,9 +6,9 @@ using Nimbril;
 /// <summary>Plays levels in the real scene, headless and in virtual time, by the game's own hints.</summary>
 internal sealed class BenchLevel(HeadlessHost host) : IDisposable
 {
-    private static readonly PerGame<LevelData?> level = new();
+    private static readonly PerGame<LevelData?> _level = new();
 
-    private readonly Game game = new(host, new TypeCatalog(typeof(MainGame).Assembly, typeof(BenchLevel).Assembly));
+    private readonly Game _game = new(host, new TypeCatalog(typeof(MainGame).Assembly, typeof(BenchLevel).Assembly));
 
     /// <summary>A full 9 x 9 board: deployers all round, and cars of three colours that hold each other and match often.</summary>
     public static LevelData CreateFull(int seed)
@@ -27,15 +27,15 @@ internal sealed class BenchLevel(HeadlessHost host) : IDisposable
     /// <summary>The player's first turn has come when this returns.</summary>
     public void Load(LevelData levelData)
     {
-        level.Value = levelData;
+        _level.Value = levelData;
         MainGame.LevelType = LevelType.Tetris;
-        game.Scenes.Load(Scenes.MainGame);
+        _game.Scenes.Load(Scenes.MainGame);
         Frame();
         Frame();
         Settle();
     }
 
-    public void Frame() => host.Step(game, 1 / 60.0);
+    public void Frame() => host.Step(_game, 1 / 60.0);
 
     /// <summary>Sends a car in where it matches, else anywhere, and waits for the board. The answer is the time that it took in the game.</summary>
     public float Turn()
@@ -55,11 +55,11 @@ internal sealed class BenchLevel(HeadlessHost host) : IDisposable
             Frame();
     }
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => _game.Dispose();
 
     [LevelPolicy(LevelType.Tetris)]
     private sealed class Rules(MainGame mainGame) : GameController(mainGame)
     {
-        public override LevelData? LoadLevelData() => level.Value;
+        public override LevelData? LoadLevelData() => _level.Value;
     }
 }

@@ -17,22 +17,22 @@ public class BusyFrame
     private const int Texts = 150;
     private const int Controls = 40;
 
-    private static readonly Clip dance = new("Dance", loops: true)
+    private static readonly Clip _dance = new("Dance", loops: true)
     {
         { "", ClipProperty.Angle, "0:-10 0.5:10 1:-10" },
         { "", ClipProperty.Scale, "0:1 0.3:1.1 1:1" },
         { "part", ClipProperty.Y, "0:0 0.4:0.1 1:0" },
     };
 
-    private DrawingHost host = null!;
-    private BareBatcher bare = null!;
-    private Game game = null!;
+    private DrawingHost _host = null!;
+    private BareBatcher _bare = null!;
+    private Game _game = null!;
 
     [GlobalSetup]
     public void Start()
     {
-        host = new DrawingHost();
-        game = new Game(host, new TypeCatalog(typeof(BusyFrame).Assembly));
+        _host = new DrawingHost();
+        _game = new Game(_host, new TypeCatalog(typeof(BusyFrame).Assembly));
         new GameObject("camera").AddComponent<Camera>().OrthographicSize = 6.4f;
         string[] drawings = ["vehicles/car-right:blue", "vehicles/car-down", "vehicles/police-up", "objects/tree", "board/ground-light"];
         for (var i = 0; i < Objects; i++)
@@ -47,7 +47,7 @@ public class BusyFrame
                 });
             }
             if (i < Animated)
-                thing.With<Animator>(animator => animator.Clips.Add(dance));
+                thing.With<Animator>(animator => animator.Clips.Add(_dance));
             else
                 thing.With<Wobble>();
         }
@@ -56,18 +56,18 @@ public class BusyFrame
             canvas.RectChild("text").Text($"Level {i}", 24, Color.White).Anchored(Anchor.Center, i % 6 * 110 - 280, i / 6 * 45 - 550);
         for (var i = 0; i < Controls; i++)
             canvas.RectChild("button").Image("ui/button-green").Anchored(Anchor.Center, i % 5 * 130 - 260, i / 5 * 140 - 500).Button(() => { });
-        host.Run(game, 1);
-        bare = new BareBatcher(host.LastFrame);
+        _host.Run(_game, 1);
+        _bare = new BareBatcher(_host.LastFrame);
     }
 
     [Benchmark]
-    public void Frame() => host.Step(game, 1 / 60.0);
+    public void Frame() => _host.Step(_game, 1 / 60.0);
 
     [Benchmark(Baseline = true)]
-    public void BareBatcher() => bare.Run();
+    public void BareBatcher() => _bare.Run();
 
     [GlobalCleanup]
-    public void End() => game.Dispose();
+    public void End() => _game.Dispose();
 
     /// <summary>Moves, turns and swells its object all the time.</summary>
     private sealed class Wobble : Component

@@ -6,26 +6,26 @@ using Nimbril;
 [MemoryDiagnoser]
 public class CoreCalls
 {
-    private readonly DelayCallManager calls = new();
-    private readonly KeyValueList list = new();
-    private HeadlessHost host = null!;
-    private Game game = null!;
-    private Callback count = null!;
-    private int counted;
+    private readonly DelayCallManager _calls = new();
+    private readonly KeyValueList _list = new();
+    private HeadlessHost _host = null!;
+    private Game _game = null!;
+    private Callback _count = null!;
+    private int _counted;
 
     [GlobalSetup]
     public void Start()
     {
-        host = new HeadlessHost();
-        game = new Game(host, new TypeCatalog(typeof(Manager).Assembly));
-        count = () => counted++;
+        _host = new HeadlessHost();
+        _game = new Game(_host, new TypeCatalog(typeof(Manager).Assembly));
+        _count = () => _counted++;
         for (var i = 0; i < 10; i++)
         {
-            Messenger.AddListener<int>(EventID.CoinsChanged, coins => counted += coins);
-            Service.AddDelayTime(new GameObject().AddComponent<Camera>(), 0, count, isOneTime: false);
-            list.Add($"k{i}", i);
+            Messenger.AddListener<int>(EventID.CoinsChanged, coins => _counted += coins);
+            Service.AddDelayTime(new GameObject().AddComponent<Camera>(), 0, _count, isOneTime: false);
+            _list.Add($"k{i}", i);
         }
-        host.Run(game, 1);
+        _host.Run(_game, 1);
     }
 
     [Benchmark]
@@ -34,18 +34,18 @@ public class CoreCalls
     [Benchmark]
     public int DelayedCall()
     {
-        calls.CallOnUpdate(count);
-        calls.OnUpdate();
-        return counted;
+        _calls.CallOnUpdate(_count);
+        _calls.OnUpdate();
+        return _counted;
     }
 
     /// <summary>A whole frame, in which ten timers fall due.</summary>
     [Benchmark]
-    public void TimerTicks() => host.Step(game, 1 / 60.0);
+    public void TimerTicks() => _host.Step(_game, 1 / 60.0);
 
     [Benchmark]
-    public int ReadRecord() => list.GetInt("k9");
+    public int ReadRecord() => _list.GetInt("k9");
 
     [GlobalCleanup]
-    public void End() => game.Dispose();
+    public void End() => _game.Dispose();
 }

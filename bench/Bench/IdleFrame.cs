@@ -8,28 +8,28 @@ using Nimbril;
 [MemoryDiagnoser]
 public class IdleFrame
 {
-    private BenchLevel level = null!;
-    private BareBatcher bare = null!;
+    private BenchLevel _level = null!;
+    private BareBatcher _bare = null!;
 
     [GlobalSetup]
     public void Start()
     {
         var host = new DrawingHost();
-        level = new BenchLevel(host);
-        level.Load(BenchLevel.CreateFull(seed: 8));
+        _level = new BenchLevel(host);
+        _level.Load(BenchLevel.CreateFull(seed: 8));
         // Between the prompts for a player who waits: those play clips now and then.
         MainGame.Instance.Interactable = false;
         for (var i = 0; i < 300; i++)
-            level.Frame();
-        bare = new BareBatcher(host.LastFrame);
+            _level.Frame();
+        _bare = new BareBatcher(host.LastFrame);
     }
 
     [Benchmark]
-    public void Frame() => level.Frame();
+    public void Frame() => _level.Frame();
 
     [Benchmark(Baseline = true)]
-    public void BareBatcher() => bare.Run();
+    public void BareBatcher() => _bare.Run();
 
     [GlobalCleanup]
-    public void End() => level.Dispose();
+    public void End() => _level.Dispose();
 }

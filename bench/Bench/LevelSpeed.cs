@@ -17,12 +17,12 @@ public class LevelSpeed
     /// <summary>A turn can't be repeated within an iteration, so it takes this many before its code is compiled well.</summary>
     private const int WarmingTurns = 1000;
 
-    private BenchLevel level = null!;
+    private BenchLevel _level = null!;
 
     [GlobalSetup]
     public void Start()
     {
-        level = new BenchLevel(new HeadlessHost(FolderAssets.BesideProgram()));
+        _level = new BenchLevel(new HeadlessHost(FolderAssets.BesideProgram()));
         Console.WriteLine($"{nameof(PlayLevel)} takes {PlayLevel():0.0} s of game time.");
         for (var i = 0; i < WarmingTurns; i++)
         {
@@ -36,10 +36,10 @@ public class LevelSpeed
     {
         Clock.TimeScale = 1;
         Chance.Seed(Seed);
-        level.Load(BenchLevel.CreateFull(Seed));
+        _level.Load(BenchLevel.CreateFull(Seed));
         var time = 0f;
         for (var turn = 0; turn < Turns; turn++)
-            time += level.Turn();
+            time += _level.Turn();
         return time;
     }
 
@@ -47,14 +47,14 @@ public class LevelSpeed
     public void LoadFull()
     {
         Clock.TimeScale = 1;
-        level.Load(BenchLevel.CreateFull(Seed));
+        _level.Load(BenchLevel.CreateFull(Seed));
         // Whatever the board waits for has come in the next frame.
         Clock.TimeScale = 100;
     }
 
     [Benchmark]
-    public float SettleTurn() => level.Turn();
+    public float SettleTurn() => _level.Turn();
 
     [GlobalCleanup]
-    public void End() => level.Dispose();
+    public void End() => _level.Dispose();
 }

@@ -7,14 +7,14 @@ using Nimbril;
 [MemoryDiagnoser]
 public class PlayerFiles
 {
-    private HeadlessHost host = null!;
-    private Game game = null!;
+    private HeadlessHost _host = null!;
+    private Game _game = null!;
 
     [GlobalSetup]
     public void Start()
     {
-        host = new HeadlessHost();
-        game = new Game(host, new TypeCatalog(typeof(Manager).Assembly));
+        _host = new HeadlessHost();
+        _game = new Game(_host, new TypeCatalog(typeof(Manager).Assembly));
         UserData.Init(null);
         for (var level = 1; level <= 2000; level++)
         {
@@ -39,7 +39,7 @@ public class PlayerFiles
     [GlobalCleanup]
     public void End()
     {
-        game.Dispose();
-        Directory.Delete(host.Folders.Data, recursive: true);
+        _game.Dispose();
+        Directory.Delete(_host.Folders.Data, recursive: true);
     }
 }

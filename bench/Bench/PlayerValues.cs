@@ -7,12 +7,12 @@ using Nimbril;
 [MemoryDiagnoser]
 public class PlayerValues
 {
-    private Game game = null!;
+    private Game _game = null!;
 
     [GlobalSetup]
     public void Start()
     {
-        game = new Game(new HeadlessHost(), new TypeCatalog(typeof(Manager).Assembly));
+        _game = new Game(new HeadlessHost(), new TypeCatalog(typeof(Manager).Assembly));
         GamePrefs.SetFunctionUnlocked(UnlockFunctionType.UnlockLive);
         GamePrefs.AddFreeLives(2);
     }
@@ -36,5 +36,5 @@ public class PlayerValues
     public bool AskForHardLevel() => LevelConfig.IsHardLevel(12);
 
     [GlobalCleanup]
-    public void End() => game.Dispose();
+    public void End() => _game.Dispose();
 }

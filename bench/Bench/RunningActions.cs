@@ -7,14 +7,14 @@ using Nimbril.Actions;
 [MemoryDiagnoser]
 public class RunningActions
 {
-    private HeadlessHost host = null!;
-    private Game game = null!;
+    private HeadlessHost _host = null!;
+    private Game _game = null!;
 
     [GlobalSetup]
     public void Start()
     {
-        host = new HeadlessHost();
-        game = new Game(host, new TypeCatalog(typeof(Manager).Assembly));
+        _host = new HeadlessHost();
+        _game = new Game(_host, new TypeCatalog(typeof(Manager).Assembly));
         for (var i = 0; i < 300; i++)
         {
             var thing = new GameObject($"thing {i}");
@@ -25,12 +25,12 @@ public class RunningActions
                 Delay.Create(0.1f, 0.2f),
                 CallFuncFloat.Create(back, x => thing.transform.LocalPosition = new(x, 0, 0)))));
         }
-        host.Run(game, 1);
+        _host.Run(_game, 1);
     }
 
     [Benchmark]
-    public void Frame() => host.Step(game, 1 / 60.0);
+    public void Frame() => _host.Step(_game, 1 / 60.0);
 
     [GlobalCleanup]
-    public void End() => game.Dispose();
+    public void End() => _game.Dispose();
 }

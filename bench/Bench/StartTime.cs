@@ -16,12 +16,12 @@ public class StartTime
 {
     private const string LevelShown = $"Showing {Nimbril.Scenes.MainGame}";
 
-    private static readonly string published = Path.Combine(Root(), "out", "start-time");
+    private static readonly string _published = Path.Combine(Root(), "out", "start-time");
 
-    private readonly string data = Directory.CreateTempSubdirectory("jolly-junction").FullName;
-    private Process running = null!;
+    private readonly string _data = Directory.CreateTempSubdirectory("jolly-junction").FullName;
+    private Process _running = null!;
 
-    private string Script => Path.Combine(data, "script.txt");
+    private string Script => Path.Combine(_data, "script.txt");
 
     private static string Root([CallerFilePath] string file = "") => Path.GetFullPath(Path.Combine(file, "../../.."));
 
@@ -38,7 +38,7 @@ public class StartTime
     private static void Publish(string project)
     {
         using var build = Process.Start("dotnet",
-            ["publish", Path.Combine(Root(), project), "-o", Path.Combine(published, project), "-v", "quiet", "--disable-build-servers"]);
+            ["publish", Path.Combine(Root(), project), "-o", Path.Combine(_published, project), "-v", "quiet", "--disable-build-servers"]);
         build.WaitForExit();
         if (build.ExitCode != 0)
             throw new InvalidOperationException($"{project} could not be published.");
@@ -53,12 +53,12 @@ public class StartTime
     [Benchmark]
     public void FirstLevel() => StartGame(LevelShown);
 
-    private void StartGame(string awaited) => Start("src/Desktop/JollyJunction", ["--data", data, "--script", Script], awaited);
+    private void StartGame(string awaited) => Start("src/Desktop/JollyJunction", ["--data", _data, "--script", Script], awaited);
 
     private void Start(string program, string[] arguments, string awaited)
     {
-        running = Process.Start(new ProcessStartInfo(Path.Combine(published, program), arguments) { RedirectStandardOutput = true })!;
-        while (running.StandardOutput.ReadLine() is { } line)
+        _running = Process.Start(new ProcessStartInfo(Path.Combine(_published, program), arguments) { RedirectStandardOutput = true })!;
+        while (_running.StandardOutput.ReadLine() is { } line)
         {
             if (line == awaited)
                 return;
@@ -69,11 +69,11 @@ public class StartTime
     [IterationCleanup]
     public void LetItEnd()
     {
-        running.StandardOutput.ReadToEnd();
-        running.WaitForExit();
-        running.Dispose();
+        _running.StandardOutput.ReadToEnd();
+        _running.WaitForExit();
+        _running.Dispose();
     }
 
     [GlobalCleanup]
-    public void DeleteFiles() => Directory.Delete(data, recursive: true);
+    public void DeleteFiles() => Directory.Delete(_data, recursive: true);
 }

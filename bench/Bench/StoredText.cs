@@ -7,8 +7,8 @@ using Nimbril;
 [MemoryDiagnoser]
 public class StoredText
 {
-    private string record = "";
-    private byte[] json = [];
+    private string _record = "";
+    private byte[] _json = [];
 
     [GlobalSetup]
     public void Start()
@@ -27,15 +27,15 @@ public class StoredText
             pairs.Add($"k{i}", ours);
             text.Append(i == 0 ? "" : ",").Append($"\"k{i}\":{theirs}");
         }
-        record = pairs.Serialize();
-        json = Encoding.UTF8.GetBytes(text.Append('}').ToString());
+        _record = pairs.Serialize();
+        _json = Encoding.UTF8.GetBytes(text.Append('}').ToString());
     }
 
     [Benchmark]
     public int ReadRecord()
     {
         var length = 0;
-        var reader = new KeyValueReader(record);
+        var reader = new KeyValueReader(_record);
         while (reader.Read())
             length += reader.Key.Length + reader.Value.Length;
         return length;
@@ -45,7 +45,7 @@ public class StoredText
     public int ReadJson()
     {
         var length = 0;
-        var reader = new Utf8JsonReader(json);
+        var reader = new Utf8JsonReader(_json);
         reader.Read();
         while (reader.Read())
         {

@@ -10,16 +10,16 @@ namespace Engine.Desktop;
 /// <summary>The player's computer.</summary>
 internal sealed class DesktopDevice(Folders folders, Func<float> pixelsPerDesignPixel) : IDevice
 {
-    private string? id;
-    private string? language;
+    private string? _id;
+    private string? _language;
 
-    public string Id => id ??= LoadId();
+    public string Id => _id ??= LoadId();
 
     public string Model => $"Desktop {RuntimeInformation.OSArchitecture}";
 
     public string System => RuntimeInformation.OSDescription;
 
-    public string Language => language ??= Sdl.Language;
+    public string Language => _language ??= Sdl.Language;
 
     public string Version { get; } = typeof(DesktopDevice).Assembly.GetName().Version!.ToString(3);
 

@@ -4,17 +4,17 @@ namespace Engine.Desktop;
 
 public sealed partial class DesktopHost : IWindowEvents
 {
-    private (int Width, int Height) size;
-    private bool isAway;
-    private bool isDrawingNeeded;
+    private (int Width, int Height) _size;
+    private bool _isAway;
+    private bool _isDrawingNeeded;
 
     /// <summary>While a script plays, the real hands are ignored.</summary>
-    private bool IsPlayedByScript => script is { IsPlaying: true };
+    private bool IsPlayedByScript => _script is { IsPlaying: true };
 
     void IWindowEvents.PointerChanged(long pointer, TouchPhase phase, Vector2 position)
     {
         if (!IsPlayedByScript)
-            this.pointer.Change(pointer, phase, position);
+            _pointer.Change(pointer, phase, position);
     }
 
     void IWindowEvents.WheelTurned(float notches) => Input.Scroll(notches);
@@ -42,43 +42,43 @@ public sealed partial class DesktopHost : IWindowEvents
 
     private void ToggleFullScreen()
     {
-        place = window.GetPlace(place);
-        window.IsFullScreen = !window.IsFullScreen;
+        _place = _window.GetPlace(_place);
+        _window.IsFullScreen = !_window.IsFullScreen;
     }
 
     void IWindowEvents.TextTyped(string text) => Input.Type(text);
 
     void IWindowEvents.FocusChanged(bool isFocused)
     {
-        if (IsPlayedByScript || isAway == !isFocused)
+        if (IsPlayedByScript || _isAway == !isFocused)
             return;
-        isAway = !isFocused;
-        if (isAway)
+        _isAway = !isFocused;
+        if (_isAway)
         {
-            pointer.Cancel();
-            game.Focus(false);
-            game.Pause(true);
+            _pointer.Cancel();
+            _game.Focus(false);
+            _game.Pause(true);
         }
         else
         {
-            game.Pause(false);
-            game.Focus(true);
+            _game.Pause(false);
+            _game.Focus(true);
         }
     }
 
     void IWindowEvents.DrawingNeeded()
     {
-        isDrawingNeeded = true;
+        _isDrawingNeeded = true;
         TakeSize();
     }
 
-    void IWindowEvents.CloseRequested() => game.Quit();
+    void IWindowEvents.CloseRequested() => _game.Quit();
 
     private void TakeSize()
     {
-        size = window.PixelSize;
-        pointer.Height = size.Height;
-        renderer!.Resize(size.Width, size.Height);
-        sprites.Fit(PixelsPerDesignPixel);
+        _size = _window.PixelSize;
+        _pointer.Height = _size.Height;
+        _renderer!.Resize(_size.Width, _size.Height);
+        _sprites.Fit(PixelsPerDesignPixel);
     }
 }

@@ -15,45 +15,45 @@ public sealed partial class DesktopHost : Host
     /// <summary>In milliseconds. What the first scenes show is drawn before what may be needed later.</summary>
     private const int DrawAheadDelay = 1000;
 
-    private static readonly (int Width, int Height) designSize = (720, 1280);
-    private static readonly (int Width, int Height) smallestSize = (320, 480);
+    private static readonly (int Width, int Height) _designSize = (720, 1280);
+    private static readonly (int Width, int Height) _smallestSize = (320, 480);
 
-    private readonly string title;
-    private readonly DesktopOptions options;
-    private readonly long start = Stopwatch.GetTimestamp();
-    private readonly DateTimeOffset startTime = TimeProvider.System.GetUtcNow();
-    private readonly LogFiles logs;
-    private readonly WindowSettings settings;
-    private readonly PointerInput pointer;
-    private readonly HttpWeb web = new();
+    private readonly string _title;
+    private readonly DesktopOptions _options;
+    private readonly long _start = Stopwatch.GetTimestamp();
+    private readonly DateTimeOffset _startTime = TimeProvider.System.GetUtcNow();
+    private readonly LogFiles _logs;
+    private readonly WindowSettings _settings;
+    private readonly PointerInput _pointer;
+    private readonly HttpWeb _web = new();
 
-    private readonly SvgSprites sprites;
+    private readonly SvgSprites _sprites;
 
     // The first picture mostly has no letters, and loading fonts meanwhile would hold up the window.
-    private readonly Lazy<SkiaTextShaper> text = new(() => new SkiaTextShaper(Path.Combine(AppContext.BaseDirectory, "fonts")));
+    private readonly Lazy<SkiaTextShaper> _text = new(() => new SkiaTextShaper(Path.Combine(AppContext.BaseDirectory, "fonts")));
 
-    private Game game = null!;
-    private SdlWindow window = null!;
-    private FramePacer pacer = null!;
-    private GlRenderer? renderer;
-    private SdlSound? sound;
-    private PosixSignalRegistration? interrupt, terminate;
-    private ScriptPlayer? script;
-    private WindowPlace place = new(designSize.Width, designSize.Height);
-    private string? wantedPicture;
-    private double virtualTime;
-    private Scene drawnScene = null!;
-    private Scene? shownScene;
+    private Game _game = null!;
+    private SdlWindow _window = null!;
+    private FramePacer _pacer = null!;
+    private GlRenderer? _renderer;
+    private SdlSound? _sound;
+    private PosixSignalRegistration? _interrupt, _terminate;
+    private ScriptPlayer? _script;
+    private WindowPlace _place = new(_designSize.Width, _designSize.Height);
+    private string? _wantedPicture;
+    private double _virtualTime;
+    private Scene _drawnScene = null!;
+    private Scene? _shownScene;
 
     /// <param name="title">Of the window; the folders have its name too.</param>
     public DesktopHost(string title, DesktopOptions options)
     {
-        (this.title, this.options) = (title, options);
+        (_title, _options) = (title, options);
         Folders = options.GetFolders(title);
-        sprites = new SvgSprites(Assets, Folders.Cache);
-        logs = new LogFiles(Folders);
-        settings = new WindowSettings(Folders);
-        pointer = new PointerInput(Input);
+        _sprites = new SvgSprites(Assets, Folders.Cache);
+        _logs = new LogFiles(Folders);
+        _settings = new WindowSettings(Folders);
+        _pointer = new PointerInput(Input);
         Device = new DesktopDevice(Folders, () => PixelsPerDesignPixel);
     }
 
@@ -63,67 +63,67 @@ public sealed partial class DesktopHost : Host
 
     public override IDevice Device { get; }
 
-    public override ISpriteSource Sprites => sprites;
+    public override ISpriteSource Sprites => _sprites;
 
-    public override ITextShaper Text => text.Value;
+    public override ITextShaper Text => _text.Value;
 
-    public override IWeb Web => web;
+    public override IWeb Web => _web;
 
-    public override (int Width, int Height) ScreenSize => size;
+    public override (int Width, int Height) ScreenSize => _size;
 
-    protected override IFrameRenderer? Renderer => renderer;
+    protected override IFrameRenderer? Renderer => _renderer;
 
     protected override Task RunAside(Action work) => Task.Run(work);
 
     private float PixelsPerDesignPixel
-        => Math.Min(size.Width / (float)designSize.Width, size.Height / (float)designSize.Height);
+        => Math.Min(_size.Width / (float)_designSize.Width, _size.Height / (float)_designSize.Height);
 
     /// <summary>Virtual with <c>--fast</c>: a sixtieth of a second each frame.</summary>
-    public override double RealTime() => options.IsFast ? virtualTime : Stopwatch.GetElapsedTime(start).TotalSeconds;
+    public override double RealTime() => _options.IsFast ? _virtualTime : Stopwatch.GetElapsedTime(_start).TotalSeconds;
 
     public override DateTime WallClock()
-        => options.IsFast ? startTime.UtcDateTime + TimeSpan.FromSeconds(virtualTime) : TimeProvider.System.GetUtcNow().UtcDateTime;
+        => _options.IsFast ? _startTime.UtcDateTime + TimeSpan.FromSeconds(_virtualTime) : TimeProvider.System.GetUtcNow().UtcDateTime;
 
     protected override void Begin(Game game)
     {
-        this.game = game;
-        logs.Begin();
+        _game = game;
+        _logs.Begin();
         AppDomain.CurrentDomain.UnhandledException += OnThreadCrashed;
-        game.Logged += logs.Write;
-        if (options.Script is { } file)
+        game.Logged += _logs.Write;
+        if (_options.Script is { } file)
         {
-            script = new ScriptPlayer(file, ScriptPlayer.Read(file), pointer, Input, picture => wantedPicture = picture);
-            game.Logged += script.Hear;
+            _script = new ScriptPlayer(file, ScriptPlayer.Read(file), _pointer, Input, picture => _wantedPicture = picture);
+            game.Logged += _script.Hear;
         }
         OpenWindow();
         // The device comes after the first picture. What sounds before is heard then.
-        Audio.IsOpen = !options.IsFast;
+        Audio.IsOpen = !_options.IsFast;
     }
 
     private void OpenWindow()
     {
-        var plain = new WindowPlace(designSize.Width, designSize.Height);
-        var hasFailed = settings.HasLastStartFailed;
-        settings.BeginStart();
+        var plain = new WindowPlace(_designSize.Width, _designSize.Height);
+        var hasFailed = _settings.HasLastStartFailed;
+        _settings.BeginStart();
         if (hasFailed)
             Log.Warning("The last start failed before its first picture: the window opens with plain settings.");
-        place = hasFailed ? plain : settings.Load() ?? plain;
-        if (options.Size is { } asked)
-            place = new WindowPlace(asked.Width, asked.Height);
+        _place = hasFailed ? plain : _settings.Load() ?? plain;
+        if (_options.Size is { } asked)
+            _place = new WindowPlace(asked.Width, asked.Height);
         try
         {
-            window = new SdlWindow(title, place, smallestSize, isHighDensity: !hasFailed);
+            _window = new SdlWindow(_title, _place, _smallestSize, isHighDensity: !hasFailed);
         }
         catch (SdlException fault) when (!hasFailed)
         {
             Log.Warning($"{fault.Message}. Trying plain settings.");
-            window = new SdlWindow(title, place = plain, smallestSize, isHighDensity: false);
+            _window = new SdlWindow(_title, _place = plain, _smallestSize, isHighDensity: false);
         }
-        if (place.X is null && options.Size is null && script is null)
-            window.FitToDisplay();
-        var isSynchronised = window.Synchronise(!options.IsFast);
-        pacer = new FramePacer(RealTime, Sdl.Wait, isSynchronised, window.RefreshRate);
-        renderer = new GlRenderer(SdlWindow.GetProcAddress);
+        if (_place.X is null && _options.Size is null && _script is null)
+            _window.FitToDisplay();
+        var isSynchronised = _window.Synchronise(!_options.IsFast);
+        _pacer = new FramePacer(RealTime, Sdl.Wait, isSynchronised, _window.RefreshRate);
+        _renderer = new GlRenderer(SdlWindow.GetProcAddress);
         TakeSize();
     }
 
@@ -134,13 +134,13 @@ public sealed partial class DesktopHost : Host
     /// <param name="home">The scene to begin with, unless the options ask for another, or for a popup or template alone.</param>
     public int Run(TypeCatalog types, string home)
     {
-        var template = options.Scene is { } asked && !types.Scenes.Contains(asked) ? GalleryScene.FindTemplate(types, asked)
+        var template = _options.Scene is { } asked && !types.Scenes.Contains(asked) ? GalleryScene.FindTemplate(types, asked)
             ?? throw new FormatException($"There is no scene, popup or template {asked}.") : null;
         try
         {
-            game = new Game(this, types, options.Seed ?? (ulong)startTime.Ticks);
+            _game = new Game(this, types, _options.Seed ?? (ulong)_startTime.Ticks);
             GalleryScene.Template = template;
-            game.Scenes.Load(template is null ? options.Scene ?? home : GalleryScene.Name);
+            _game.Scenes.Load(template is null ? _options.Scene ?? home : GalleryScene.Name);
             RunFrames();
             return 0;
         }
@@ -149,14 +149,14 @@ public sealed partial class DesktopHost : Host
             Log.Error(fault.Message);
             return 1;
         }
-        catch (Exception fault) when (game is not null)
+        catch (Exception fault) when (_game is not null)
         {
             ReportCrash(fault);
             return 2;
         }
         finally
         {
-            game?.Dispose();
+            _game?.Dispose();
         }
     }
 
@@ -164,45 +164,45 @@ public sealed partial class DesktopHost : Host
     private void Quit(PosixSignalContext signal)
     {
         signal.Cancel = true;
-        game?.Quit();
+        _game?.Quit();
     }
 
     private void RunFrames()
     {
         var last = RealTime();
-        while (!game.IsQuitting)
+        while (!_game.IsQuitting)
         {
-            window.TakeEvents(this);
-            if (isAway && !isDrawingNeeded)
+            _window.TakeEvents(this);
+            if (_isAway && !_isDrawingNeeded)
             {
                 SdlWindow.WaitForEvents(seconds: 0.5);
                 last = RealTime();
                 continue;
             }
-            isDrawingNeeded = false;
-            virtualTime += FrameTime;
+            _isDrawingNeeded = false;
+            _virtualTime += FrameTime;
             var now = RealTime();
-            game.Frame(isAway ? 0 : now - last);
+            _game.Frame(_isAway ? 0 : now - last);
             last = now;
         }
     }
 
     /// <summary>The end of another thread is the end of the program.</summary>
     private void OnThreadCrashed(object sender, UnhandledExceptionEventArgs crash)
-        => logs.WriteCrash(WallClock(), Device.Version, game.Scenes.Active.Name, (Exception)crash.ExceptionObject, []);
+        => _logs.WriteCrash(WallClock(), Device.Version, _game.Scenes.Active.Name, (Exception)crash.ExceptionObject, []);
 
     private void ReportCrash(Exception fault)
     {
         Log.Error($"The game has crashed: {fault}");
-        var file = logs.WriteCrash(WallClock(), Device.Version, game.Scenes.Active.Name, fault, game.LogLines);
-        if (options.Script is null)
-            Sdl.ShowError(title, $"{title} had to stop. We are sorry!\n\n{fault.Message}\n\nThe details are in {file ?? Folders.Logs}");
+        var file = _logs.WriteCrash(WallClock(), Device.Version, _game.Scenes.Active.Name, fault, _game.LogLines);
+        if (_options.Script is null)
+            Sdl.ShowError(_title, $"{_title} had to stop. We are sorry!\n\n{fault.Message}\n\nThe details are in {file ?? Folders.Logs}");
     }
 
     protected override void BeginFrame()
     {
-        drawnScene = game.Scenes.Active;
-        script?.Advance();
+        _drawnScene = _game.Scenes.Active;
+        _script?.Advance();
         base.BeginFrame();
     }
 
@@ -211,38 +211,38 @@ public sealed partial class DesktopHost : Host
         // The first scene was built just now, at the end of this frame, so there is nothing to see yet.
         if (Clock.FrameCount == 1)
             return;
-        var isFirst = shownScene is null;
+        var isFirst = _shownScene is null;
         if (isFirst)
-            window.Show();
-        if (wantedPicture is not null)
-            TakePicture(wantedPicture);
-        wantedPicture = null;
-        window.Swap();
-        if (shownScene != drawnScene)
-            Log.Info($"Showing {drawnScene.Name}");
-        shownScene = drawnScene;
+            _window.Show();
+        if (_wantedPicture is not null)
+            TakePicture(_wantedPicture);
+        _wantedPicture = null;
+        _window.Swap();
+        if (_shownScene != _drawnScene)
+            Log.Info($"Showing {_drawnScene.Name}");
+        _shownScene = _drawnScene;
         if (isFirst)
             CompleteStart();
-        if (!options.IsFast)
-            pacer.EndFrame();
+        if (!_options.IsFast)
+            _pacer.EndFrame();
     }
 
     /// <summary>What can wait until there is something to see.</summary>
     private void CompleteStart()
     {
-        settings.EndStart();
-        Log.Info($"{title} {Device.Version} on {Device.System}");
-        interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
-        terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
-        if (!options.IsFast)
-            sound = new SdlSound(game);
+        _settings.EndStart();
+        Log.Info($"{_title} {Device.Version} on {Device.System}");
+        _interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+        _terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
+        if (!_options.IsFast)
+            _sound = new SdlSound(_game);
         Task.Run(async () =>
         {
-            _ = text.Value;
-            if (sprites.GetBitmap("icons/app") is { } icon)
-                game.Post(() => window.SetIcon(icon));
+            _ = _text.Value;
+            if (_sprites.GetBitmap("icons/app") is { } icon)
+                _game.Post(() => _window.SetIcon(icon));
             await Task.Delay(DrawAheadDelay).ConfigureAwait(false);
-            sprites.DrawAhead();
+            _sprites.DrawAhead();
         });
     }
 
@@ -251,7 +251,7 @@ public sealed partial class DesktopHost : Host
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-            renderer!.SaveScreenshot(file);
+            _renderer!.SaveScreenshot(file);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
@@ -261,19 +261,19 @@ public sealed partial class DesktopHost : Host
 
     public override void Dispose()
     {
-        interrupt?.Dispose();
-        terminate?.Dispose();
-        sound?.Dispose();
-        if (window is not null)
+        _interrupt?.Dispose();
+        _terminate?.Dispose();
+        _sound?.Dispose();
+        if (_window is not null)
         {
-            if (options.Size is null && script is null)
-                settings.Save(window.GetPlace(place));
-            renderer?.Dispose();
-            window.Dispose();
+            if (_options.Size is null && _script is null)
+                _settings.Save(_window.GetPlace(_place));
+            _renderer?.Dispose();
+            _window.Dispose();
         }
-        web.Dispose();
+        _web.Dispose();
         AppDomain.CurrentDomain.UnhandledException -= OnThreadCrashed;
-        logs.Dispose();
+        _logs.Dispose();
         base.Dispose();
     }
 }

@@ -10,11 +10,11 @@ internal sealed class FramePacer(Func<double> now, Action<double> wait, bool isS
 {
     private const double Period = 1 / 60.0;
 
-    private readonly double refresh = 1 / refreshRate;
-    private readonly int refreshesToSkip = Math.Max(1, (int)(refreshRate / 60 + 0.1)) - 1;
-    private double last = now();
-    private double due = now();
-    private int tooFast;
+    private readonly double _refresh = 1 / refreshRate;
+    private readonly int _refreshesToSkip = Math.Max(1, (int)(refreshRate / 60 + 0.1)) - 1;
+    private double _last = now();
+    private double _due = now();
+    private int _tooFast;
 
     /// <summary>Call it after each picture was handed to the display.</summary>
     public void EndFrame()
@@ -23,16 +23,16 @@ internal sealed class FramePacer(Func<double> now, Action<double> wait, bool isS
         if (isSynchronised)
         {
             // Some drivers promise to wait for the display and don't.
-            tooFast = time - last < (refreshesToSkip + 1) * refresh * 0.75 ? tooFast + 1 : 0;
-            isSynchronised = tooFast < 10;
-            wait(refreshesToSkip * refresh);
-            due = time;
+            _tooFast = time - _last < (_refreshesToSkip + 1) * _refresh * 0.75 ? _tooFast + 1 : 0;
+            isSynchronised = _tooFast < 10;
+            wait(_refreshesToSkip * _refresh);
+            _due = time;
         }
         else
         {
-            due = Math.Max(due + Period, time - Period);
-            wait(due - time);
+            _due = Math.Max(_due + Period, time - Period);
+            wait(_due - time);
         }
-        last = time;
+        _last = time;
     }
 }

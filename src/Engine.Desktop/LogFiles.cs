@@ -11,7 +11,7 @@ namespace Engine.Desktop;
 /// </summary>
 internal sealed class LogFiles(Folders folders) : IDisposable
 {
-    private StreamWriter? log;
+    private StreamWriter? _log;
 
     public void Begin()
     {
@@ -21,7 +21,7 @@ internal sealed class LogFiles(Folders folders) : IDisposable
             Directory.CreateDirectory(folders.Logs);
             if (File.Exists(file))
                 File.Move(file, Path.Combine(folders.Logs, "log-before.txt"), overwrite: true);
-            log = new StreamWriter(new FileStream(file, FileMode.Create, FileAccess.Write, FileShare.ReadWrite)) { AutoFlush = true };
+            _log = new StreamWriter(new FileStream(file, FileMode.Create, FileAccess.Write, FileShare.ReadWrite)) { AutoFlush = true };
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
@@ -35,12 +35,12 @@ internal sealed class LogFiles(Folders folders) : IDisposable
         Console.WriteLine(text);
         try
         {
-            log?.WriteLine(text);
+            _log?.WriteLine(text);
         }
         catch (IOException)
         {
             // The disk is full. The console has the line.
-            log = null;
+            _log = null;
         }
     }
 
@@ -60,5 +60,5 @@ internal sealed class LogFiles(Folders folders) : IDisposable
         return SafeFile.Write(file, Encoding.UTF8.GetBytes(text.ToString())) ? file : null;
     }
 
-    public void Dispose() => log?.Dispose();
+    public void Dispose() => _log?.Dispose();
 }

@@ -10,7 +10,7 @@ internal sealed class PointerInput(InputState input)
 {
     public const long Mouse = long.MinValue;
 
-    private long? holder;
+    private long? _holder;
 
     /// <summary>Of the drawing area, in pixels.</summary>
     public float Height { get; set; }
@@ -19,18 +19,18 @@ internal sealed class PointerInput(InputState input)
     public void Change(long pointer, TouchPhase phase, Vector2 position)
     {
         var place = new Vector2(position.X, Height - position.Y);
-        var isHolder = holder == pointer;
+        var isHolder = _holder == pointer;
         switch (phase)
         {
-            case TouchPhase.Began when holder is null:
-                holder = pointer;
+            case TouchPhase.Began when _holder is null:
+                _holder = pointer;
                 input.Down(place);
                 break;
-            case TouchPhase.Moved when isHolder || (holder is null && pointer == Mouse):
+            case TouchPhase.Moved when isHolder || (_holder is null && pointer == Mouse):
                 input.Move(place);
                 break;
             case TouchPhase.Ended when isHolder:
-                holder = null;
+                _holder = null;
                 input.Up(place);
                 break;
             case TouchPhase.Cancelled when isHolder:
@@ -42,9 +42,9 @@ internal sealed class PointerInput(InputState input)
     /// <summary>The touch ends without a click, if there is one.</summary>
     public void Cancel()
     {
-        if (holder is null)
+        if (_holder is null)
             return;
-        holder = null;
+        _holder = null;
         input.Cancel();
     }
 }

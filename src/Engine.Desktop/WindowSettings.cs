@@ -17,12 +17,12 @@ internal sealed class WindowSettings(Folders folders)
     private const string Maximized = "maximized";
     private const string FullScreen = "full-screen";
 
-    private readonly string file = Path.Combine(folders.Settings, "window.txt");
-    private readonly string mark = Path.Combine(folders.Settings, "starting");
+    private readonly string _file = Path.Combine(folders.Settings, "window.txt");
+    private readonly string _mark = Path.Combine(folders.Settings, "starting");
 
-    public bool HasLastStartFailed => File.Exists(mark);
+    public bool HasLastStartFailed => File.Exists(_mark);
 
-    public WindowPlace? Load() => SafeFile.Read(file, content =>
+    public WindowPlace? Load() => SafeFile.Read(_file, content =>
     {
         var words = Encoding.UTF8.GetString(content).Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
         var numbers = words.Take(4).Select(int.Parse).ToArray();
@@ -32,21 +32,21 @@ internal sealed class WindowSettings(Folders folders)
     public void Save(WindowPlace place)
     {
         if (place is { X: { } x, Y: { } y })
-            SafeFile.Write(file, Encoding.UTF8.GetBytes($"{place.Width} {place.Height} {x} {y}"
+            SafeFile.Write(_file, Encoding.UTF8.GetBytes($"{place.Width} {place.Height} {x} {y}"
                 + (place.IsMaximized ? $" {Maximized}" : "") + (place.IsFullScreen ? $" {FullScreen}" : "")));
     }
 
-    public void BeginStart() => SafeFile.Write(mark, []);
+    public void BeginStart() => SafeFile.Write(_mark, []);
 
     public void EndStart()
     {
         try
         {
-            File.Delete(mark);
+            File.Delete(_mark);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"{mark} could not be removed: {fault.Message}");
+            Log.Warning($"{_mark} could not be removed: {fault.Message}");
         }
     }
 }

@@ -8,12 +8,12 @@ namespace JollyJunction.Tests;
 /// <summary>Starts the real program, with a window that nobody sees.</summary>
 public sealed class ProgramTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("jolly-junction").FullName;
+    private readonly string _folder = Directory.CreateTempSubdirectory("jolly-junction").FullName;
 
     private (int Status, string Output) Run(string arguments, string display = "offscreen")
     {
         var program = Path.Combine(AppContext.BaseDirectory, "JollyJunction.dll");
-        var start = new ProcessStartInfo("dotnet", $"\"{program}\" --data \"{folder}\" {arguments}") { RedirectStandardOutput = true, RedirectStandardError = true };
+        var start = new ProcessStartInfo("dotnet", $"\"{program}\" --data \"{_folder}\" {arguments}") { RedirectStandardOutput = true, RedirectStandardError = true };
         (start.Environment["SDL_VIDEO_DRIVER"], start.Environment["SDL_AUDIO_DRIVER"]) = (display, "dummy");
         using var process = Process.Start(start)!;
         var errors = process.StandardError.ReadToEndAsync();
@@ -24,7 +24,7 @@ public sealed class ProgramTests : IDisposable
 
     private string Script(string steps)
     {
-        var file = Path.Combine(folder, "script.txt");
+        var file = Path.Combine(_folder, "script.txt");
         File.WriteAllText(file, steps);
         return $"--script \"{file}\"";
     }
@@ -32,7 +32,7 @@ public sealed class ProgramTests : IDisposable
     [Fact]
     public void A_script_plays_on_the_real_window()
     {
-        var picture = Path.Combine(folder, "new", "gallery.png");
+        var picture = Path.Combine(_folder, "new", "gallery.png");
         var (status, output) = Run($"--size 360x640 --scene Gallery {Script($"until Scene Gallery 10\nwait 0.2\nshot {picture}\nquit")}");
 
         Assert.True(status == 0, output);
@@ -55,7 +55,7 @@ public sealed class ProgramTests : IDisposable
         var (status, _) = Run(Script("quit"), display: "none at all");
 
         Assert.Equal(2, status);
-        var report = File.ReadAllText(Assert.Single(Directory.GetFiles(Path.Combine(folder, "logs"), "crash-*.txt")));
+        var report = File.ReadAllText(Assert.Single(Directory.GetFiles(Path.Combine(_folder, "logs"), "crash-*.txt")));
         Assert.Contains("Version: 0.1.0", report);
         Assert.Contains("   at Engine.Desktop.SdlWindow", report);
         Assert.Contains("plain settings", Run($"--fast {Script("quit")}").Output);
@@ -70,5 +70,5 @@ public sealed class ProgramTests : IDisposable
         Assert.StartsWith("There is no scene, popup or template Nowhere.", output);
     }
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
 }

@@ -12,20 +12,20 @@ public class StaticStateTests
 {
     private const BindingFlags Everything = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    private static readonly string[] allowed = ["Engine.Game.current", "Engine.PerGameSlots.count"];
+    private static readonly string[] _allowed = ["Engine.Game.current", "Engine.PerGameSlots.count"];
 
-    private static readonly Assembly[] ours =
+    private static readonly Assembly[] _ours =
         [typeof(Game).Assembly, typeof(Engine.Desktop.DesktopHost).Assembly, typeof(Nimbril.Messenger).Assembly, Assembly.Load("JollyJunction")];
 
     [Fact]
     public void No_type_keeps_mutable_static_state()
     {
-        var faults = ours.SelectMany(assembly => assembly.GetTypes())
+        var faults = _ours.SelectMany(assembly => assembly.GetTypes())
             .Where(type => !IsCompilersOwn(type))
             .SelectMany(type => type.GetFields(Everything | BindingFlags.Static))
             .Where(field => !field.IsLiteral && (!field.IsInitOnly || IsMutable(field.FieldType)))
             .Select(field => $"{field.DeclaringType}.{field.Name}")
-            .Except(allowed)
+            .Except(_allowed)
             .ToList();
 
         Assert.True(faults.Count == 0, "These can change, and every game in the process would see it. Make each a PerGame<T>, or, "
@@ -39,7 +39,7 @@ public class StaticStateTests
     {
         if (type.Namespace is "System.Collections.Generic" or "System.Collections.Concurrent" or "System.Collections")
             return !type.IsInterface;
-        return ours.Contains(type.Assembly) && type.IsClass && !IsPerGame(type)
+        return _ours.Contains(type.Assembly) && type.IsClass && !IsPerGame(type)
             && type.GetFields(Everything | BindingFlags.Instance).Any(field => !field.IsInitOnly && !IsParameter(field));
     }
 

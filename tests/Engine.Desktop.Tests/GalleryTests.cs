@@ -6,36 +6,36 @@ namespace Engine.Desktop.Tests;
 
 public sealed class GalleryTests : IDisposable
 {
-    private readonly HeadlessHost host = new(new MemoryAssets()
+    private readonly HeadlessHost _host = new(new MemoryAssets()
         .Add("art/vehicles/car.svg", "<svg width=\"80\" height=\"80\"/>").Add("sounds/horn.sound", "noise band 1800 gain 0.12 decay 0.03"));
 
-    private readonly Game game;
+    private readonly Game _game;
 
-    public GalleryTests() => game = new Game(host, new TypeCatalog(typeof(GalleryScene).Assembly, typeof(GalleryTests).Assembly));
+    public GalleryTests() => _game = new Game(_host, new TypeCatalog(typeof(GalleryScene).Assembly, typeof(GalleryTests).Assembly));
 
     [Fact]
     public void Everything_is_listed_and_a_template_is_shown_alone_with_its_clips()
     {
-        game.Scenes.Load(GalleryScene.Name);
-        host.Run(game, 0.1);
+        _game.Scenes.Load(GalleryScene.Name);
+        _host.Run(_game, 0.1);
         foreach (var name in (string[])["Sounds", "horn", "Drawings", "vehicles/car", "Back", "Templates", "Toys/Top", "spin"])
             Click(name);
-        host.Run(game, 0.5);
+        _host.Run(_game, 0.5);
 
         Assert.Equal(45, Find<Animator>("Top").transform.LocalAngle, 5f);
-        Assert.DoesNotContain(game.LogLines, line => line.Level >= LogLevel.Warning);
+        Assert.DoesNotContain(_game.LogLines, line => line.Level >= LogLevel.Warning);
     }
 
     private void Click(string name)
     {
         Assert.True(Find<Button>(name).Click());
-        host.Run(game, 0.1);
+        _host.Run(_game, 0.1);
     }
 
     private T Find<T>(string name) where T : Component
-        => Assert.Single(game.Scenes.Active.Roots.SelectMany(root => root.GetComponentsInChildren<T>()), found => found.Name == name);
+        => Assert.Single(_game.Scenes.Active.Roots.SelectMany(root => root.GetComponentsInChildren<T>()), found => found.Name == name);
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => _game.Dispose();
 
     [Template("Toys/Top")]
     private sealed class TopTemplate : Template

@@ -6,13 +6,13 @@ namespace Engine.Desktop.Tests;
 
 public sealed class ScriptPlayerTests : IDisposable
 {
-    private readonly HeadlessHost host = new();
-    private readonly Game game;
-    private readonly List<string> seen = [];
+    private readonly HeadlessHost _host = new();
+    private readonly Game _game;
+    private readonly List<string> _seen = [];
 
     public ScriptPlayerTests()
     {
-        game = new Game(host, new TypeCatalog());
+        _game = new Game(_host, new TypeCatalog());
         new GameObject("camera").With<Camera>(camera => camera.OrthographicSize = 6.4f);
         new GameObject("shop").Child("close").At(1, 2);
         new GameObject("cellar").Child("close").At(50, 0);
@@ -21,19 +21,19 @@ public sealed class ScriptPlayerTests : IDisposable
     /// <summary>Every change of the touch and every key that the game sees, one after the other.</summary>
     private string Play(string script)
     {
-        var pointer = new PointerInput(host.Input) { Height = 1280 };
-        var player = new ScriptPlayer("test", script, pointer, host.Input, picture => seen.Add($"picture {picture}"));
-        game.Logged += player.Hear;
-        for (var frames = 0; player.IsPlaying && !game.IsQuitting && frames < 1000; frames++)
+        var pointer = new PointerInput(_host.Input) { Height = 1280 };
+        var player = new ScriptPlayer("test", script, pointer, _host.Input, picture => _seen.Add($"picture {picture}"));
+        _game.Logged += player.Hear;
+        for (var frames = 0; player.IsPlaying && !_game.IsQuitting && frames < 1000; frames++)
         {
             player.Advance();
-            host.Step(game, 0.02);
+            _host.Step(_game, 0.02);
             if (Input.Touch is { Phase: not TouchPhase.Stationary } touch)
-                seen.Add($"{touch.Phase} {touch.Position.X} {touch.Position.Y}");
-            foreach (var key in host.Input.Pressed)
-                seen.Add($"{key}");
+                _seen.Add($"{touch.Phase} {touch.Position.X} {touch.Position.Y}");
+            foreach (var key in _host.Input.Pressed)
+                _seen.Add($"{key}");
         }
-        return string.Join(", ", seen);
+        return string.Join(", ", _seen);
     }
 
     [Theory]
@@ -47,10 +47,10 @@ public sealed class ScriptPlayerTests : IDisposable
     [Fact]
     public void Waiting_ends_with_the_time_or_with_the_log_line()
     {
-        game.Post(() => new GameObject("late").With<Announcer>());
+        _game.Post(() => new GameObject("late").With<Announcer>());
         Play("wait 0.5\nuntil level 7 won 10\nquit\nwait 100");
 
-        Assert.True(game.IsQuitting);
+        Assert.True(_game.IsQuitting);
         Assert.InRange(Clock.RealTime, 1, 1.1);
     }
 
@@ -64,7 +64,7 @@ public sealed class ScriptPlayerTests : IDisposable
     public void A_step_that_cannot_be_done_is_named(string script, string message)
         => Assert.Equal(message, Assert.Throws<ScriptException>(() => Play(script)).Message);
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => _game.Dispose();
 
     private sealed class Announcer : Component
     {

@@ -5,12 +5,12 @@ namespace Engine.Tests;
 /// <summary>A test with a game of its own on the headless host.</summary>
 public abstract class GameTest : IDisposable
 {
-    private static readonly TypeCatalog types = new(typeof(GameTest).Assembly);
+    private static readonly TypeCatalog _types = new(typeof(GameTest).Assembly);
 
     protected GameTest()
     {
         Host = new HeadlessHost(Assets);
-        Game = new Game(Host, types);
+        Game = new Game(Host, _types);
     }
 
     protected MemoryAssets Assets { get; } = new();

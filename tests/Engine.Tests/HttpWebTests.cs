@@ -15,7 +15,7 @@ public sealed class HttpWebTests
     [InlineData("HTTP/1.1 200 OK\r\nDate: today\r\nContent-Length: 2\r\n\r\nhi", 200, "hi", null)]
     [InlineData("HTTP/1.1 404 Not Found\r\nContent-Length: 4\r\n\r\ngone", 404, "gone", "HTTP 404")]
     [InlineData(null, 0, "", "Request timeout")]
-    public async Task TheNetworkAnswersOrTellsWhyNot(string? answer, int status, string body, string? error)
+    public async Task The_network_answers_or_tells_why_not(string? answer, int status, string body, string? error)
     {
         using var server = new TcpListener(IPAddress.Loopback, 0);
         server.Start();
@@ -40,7 +40,7 @@ public sealed class HttpWebTests
     }
 
     [Fact]
-    public async Task AnAddressThatIsNoneIsAnErrorToo()
+    public async Task An_address_that_is_none_is_an_error_too()
     {
         using var web = new HttpWeb();
         var reply = new TaskCompletionSource<WebReply>();

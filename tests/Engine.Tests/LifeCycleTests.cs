@@ -8,42 +8,42 @@ namespace Engine.Tests;
 
 public sealed class LifeCycleTests : GameTest
 {
-    private readonly List<string> calls = [];
+    private readonly List<string> _calls = [];
 
     [Fact]
-    public void AnObjectIsCreatedAtOnceAndStartedBeforeItsFirstFrame()
+    public void An_object_is_created_at_once_and_started_before_its_first_frame()
     {
         var probe = new GameObject("a").AddComponent<Probe>();
-        probe.Calls = calls;
+        probe.Calls = _calls;
         Assert.Equal("created enabled", probe.Early);
         Step();
-        Assert.Equal(["started", "frame", "late"], calls);
+        Assert.Equal(["started", "frame", "late"], _calls);
     }
 
     [Fact]
-    public void WhatAFrameAddsIsStartedInItAndTickedInTheNext()
+    public void What_a_frame_adds_is_started_in_it_and_ticked_in_the_next()
     {
         var adder = new GameObject().AddComponent<Doer>();
         adder.Frame = () =>
         {
             adder.Frame = null;
-            new GameObject("new").AddComponent<Probe>().Calls = calls;
+            new GameObject("new").AddComponent<Probe>().Calls = _calls;
         };
         Step();
-        Assert.Equal(["started"], calls);
+        Assert.Equal(["started"], _calls);
         Step();
-        Assert.Equal(["started", "frame", "late"], calls);
+        Assert.Equal(["started", "frame", "late"], _calls);
     }
 
     [Fact]
-    public void AnInactiveObjectWaitsForItsFirstActivation()
+    public void An_inactive_object_waits_for_its_first_activation()
     {
         var parent = new GameObject("parent");
         parent.SetActive(false);
         var probe = new GameObject("child", parent.transform).AddComponent<Probe>();
-        probe.Calls = calls;
+        probe.Calls = _calls;
         Step();
-        Assert.Empty(calls);
+        Assert.Empty(_calls);
         Assert.Equal("", probe.Early);
 
         parent.SetActive(true);
@@ -51,17 +51,17 @@ public sealed class LifeCycleTests : GameTest
         parent.SetActive(false);
         parent.SetActive(true);
         Step();
-        Assert.Equal(["created", "enabled", "started", "frame", "late", "disabled", "enabled", "frame", "late"], calls);
+        Assert.Equal(["created", "enabled", "started", "frame", "late", "disabled", "enabled", "frame", "late"], _calls);
     }
 
     [Fact]
-    public void ADestroyedObjectIsMissingAtOnceAndGoneAtTheEndOfTheFrame()
+    public void A_destroyed_object_is_missing_at_once_and_gone_at_the_end_of_the_frame()
     {
         var parent = new GameObject("parent");
         var child = parent.Child("child").AddComponent<Probe>();
-        child.Calls = calls;
+        child.Calls = _calls;
         Step();
-        calls.Clear();
+        _calls.Clear();
         object asObject = child;
         var asInterface = (IDisposable)child;
 
@@ -72,46 +72,46 @@ public sealed class LifeCycleTests : GameTest
         Assert.Null(child.OrNull()?.Name);
         Assert.Contains(parent, Game.Scenes.Active.Roots);
         Step();
-        Assert.Equal(["disabled", "removed"], calls);
+        Assert.Equal(["disabled", "removed"], _calls);
         Assert.DoesNotContain(parent, Game.Scenes.Active.Roots);
     }
 
     [Fact]
-    public void AFaultEndsItsOwnCallbackOnlyAndIsNamed()
+    public void A_fault_ends_its_own_callback_only_and_is_named()
     {
         var broken = new GameObject("outer").Child("broken").AddComponent<Doer>();
         broken.Frame = () => throw new InvalidOperationException("oops");
         var probe = new GameObject("a").AddComponent<Probe>();
-        probe.Calls = calls;
+        probe.Calls = _calls;
         Step();
-        Assert.Contains("frame", calls);
+        Assert.Contains("frame", _calls);
         var line = Assert.Single(Game.LogLines, line => line.Level == LogLevel.Error);
         Assert.Contains("outer/broken", line.Text);
         Assert.Contains("oops", line.Text);
     }
 
     [Fact]
-    public void ATemplatesComponentsAreCreatedWhenTheWholeTreeStands()
+    public void A_templates_components_are_created_when_the_whole_tree_stands()
     {
-        var prototype = Prototype.Create("car", root => root.With<Probe>(p => p.Calls = calls).Child("wheel").With<Probe>(p => p.Calls = calls));
+        var prototype = Prototype.Create("car", root => root.With<Probe>(p => p.Calls = _calls).Child("wheel").With<Probe>(p => p.Calls = _calls));
         Step();
-        Assert.Empty(calls);
+        Assert.Empty(_calls);
 
         var copy = prototype.Copy();
-        Assert.Equal(["created", "created", "enabled", "enabled"], calls);
+        Assert.Equal(["created", "created", "enabled", "enabled"], _calls);
         Assert.Equal("car", copy.Name);
         Assert.Same(Game.Scenes.Active, copy.transform.GetChild(0).gameObject.Scene);
 
         prototype.SetActive(false);
-        calls.Clear();
+        _calls.Clear();
         var hidden = prototype.Copy();
-        Assert.Empty(calls);
+        Assert.Empty(_calls);
         hidden.SetActive(true);
-        Assert.Equal(["created", "created", "enabled", "enabled"], calls);
+        Assert.Equal(["created", "created", "enabled", "enabled"], _calls);
     }
 
     [Fact]
-    public void LongAndShortFramesHoldTheRightNumberOfFixedSteps()
+    public void Long_and_short_frames_hold_the_right_number_of_fixed_steps()
     {
         var steps = 0;
         new GameObject().AddComponent<Doer>().Fixed = () => steps++;
@@ -129,55 +129,55 @@ public sealed class LifeCycleTests : GameTest
     }
 
     [Fact]
-    public void RoutinesWaitAndEndWithTheirObject()
+    public void Routines_wait_and_end_with_their_object()
     {
         var owner = new GameObject().AddComponent<Doer>();
         var go = false;
         var inner = owner.StartRoutine(Inner());
         owner.StartRoutine(Outer());
-        Assert.Equal(["inner", "outer"], calls);
+        Assert.Equal(["inner", "outer"], _calls);
         Step();
         Step();
-        Assert.Equal(["inner", "outer"], calls);
+        Assert.Equal(["inner", "outer"], _calls);
         go = true;
         Step(0.1);
-        Assert.Equal(["inner", "outer", "condition"], calls);
+        Assert.Equal(["inner", "outer", "condition"], _calls);
         for (var i = 0; i < 5; i++)
             Step(0.1);
-        Assert.Equal(["inner", "outer", "condition", "seconds", "after inner"], calls);
+        Assert.Equal(["inner", "outer", "condition", "seconds", "after inner"], _calls);
         owner.gameObject.SetActive(false);
         Step();
         owner.gameObject.SetActive(true);
         Step();
-        Assert.Equal(5, calls.Count);
+        Assert.Equal(5, _calls.Count);
 
         IEnumerator<Wait> Inner()
         {
-            calls.Add("inner");
+            _calls.Add("inner");
             yield return Wait.Until(() => go);
-            calls.Add("condition");
+            _calls.Add("condition");
             yield return Wait.Seconds(0.35f);
-            calls.Add("seconds");
+            _calls.Add("seconds");
         }
 
         IEnumerator<Wait> Outer()
         {
-            calls.Add("outer");
+            _calls.Add("outer");
             yield return Wait.For(inner);
-            calls.Add("after inner");
+            _calls.Add("after inner");
             yield return Wait.NextFrame;
             yield return Wait.Until(() => false);
-            calls.Add("never");
+            _calls.Add("never");
         }
     }
 
     [Fact]
-    public void ARoutineThatHidesItsObjectRunsOnToItsNextWait()
+    public void A_routine_that_hides_its_object_runs_on_to_its_next_wait()
     {
         var owner = new GameObject().AddComponent<Doer>();
         owner.StartRoutine(Hide());
         Step();
-        Assert.Equal(["hidden", "cleaned up"], calls);
+        Assert.Equal(["hidden", "cleaned up"], _calls);
 
         IEnumerator<Wait> Hide()
         {
@@ -186,40 +186,40 @@ public sealed class LifeCycleTests : GameTest
             {
                 yield return Wait.NextFrame;
                 owner.gameObject.SetActive(false);
-                calls.Add(word);
+                _calls.Add(word);
                 yield return Wait.NextFrame;
-                calls.Add("never");
+                _calls.Add("never");
             }
             finally
             {
-                calls.Add("cleaned up");
+                _calls.Add("cleaned up");
             }
         }
     }
 
     [Fact]
-    public void ASceneReplacesTheOldOneButForWhatIsKept()
+    public void A_scene_replaces_the_old_one_but_for_what_is_kept()
     {
         var kept = new GameObject("kept");
         kept.KeepAcrossScenes();
         var old = new GameObject("old").AddComponent<Probe>();
-        old.Calls = calls;
-        Game.Scenes.Unloaded += scene => calls.Add("unloaded");
-        Game.Scenes.Loaded += scene => calls.Add("loaded " + scene.Name);
+        old.Calls = _calls;
+        Game.Scenes.Unloaded += scene => _calls.Add("unloaded");
+        Game.Scenes.Loaded += scene => _calls.Add("loaded " + scene.Name);
         var load = Game.Scenes.Load("Test");
         Assert.True(Game.Scenes.Load("Test").HasFailed);
         Assert.False(load.IsDone);
-        calls.Clear();
+        _calls.Clear();
         Step();
         Assert.True(load.IsDone);
-        Assert.Equal(["started", "frame", "late", "disabled", "removed", "unloaded", "loaded Test"], calls.Where(call => call != "created"));
+        Assert.Equal(["started", "frame", "late", "disabled", "removed", "unloaded", "loaded Test"], _calls.Where(call => call != "created"));
         Assert.Equal(["first", "second"], Game.Scenes.Active.Roots.Select(root => root.Name));
         Assert.True(kept.Exists());
         Assert.True(Game.Scenes.Load("Nowhere").HasFailed);
     }
 
     [Fact]
-    public void APlaceInTheWorldSurvivesANewParentAndAScaleOfZero()
+    public void A_place_in_the_world_survives_a_new_parent_and_a_scale_of_zero()
     {
         var parent = new GameObject("parent").At(3, 4).Turned(90).Scaled(2).transform;
         var child = new GameObject("child").At(1, 1).transform;

@@ -6,8 +6,8 @@ namespace Engine.Tests;
 
 public class ParallelGamesTests
 {
-    private static readonly TypeCatalog types = new(typeof(ParallelGamesTests).Assembly);
-    private static readonly PerGame<int> steps = new();
+    private static readonly TypeCatalog _types = new(typeof(ParallelGamesTests).Assembly);
+    private static readonly PerGame<int> _steps = new();
 
     [Fact]
     public void Games_side_by_side_share_nothing_and_repeat_from_their_seed()
@@ -25,10 +25,10 @@ public class ParallelGamesTests
     private static string Play(ulong seed)
     {
         using var host = new HeadlessHost();
-        using var game = new Game(host, types, seed);
+        using var game = new Game(host, _types, seed);
         var walker = new GameObject("walker").AddComponent<Walker>();
         host.Run(game, seconds: 20);
-        Preferences.Set("steps", steps.Value);
+        Preferences.Set("steps", _steps.Value);
         return $"{walker.transform.Position.X} after {Preferences.GetInt("steps")} steps and {Clock.FrameCount} frames, as number {walker.Id}";
     }
 
@@ -36,7 +36,7 @@ public class ParallelGamesTests
     {
         protected override void OnFrame()
         {
-            steps.Value++;
+            _steps.Value++;
             transform.Position += new System.Numerics.Vector3(Chance.Range(-1f, 1f), 0, 0);
         }
     }

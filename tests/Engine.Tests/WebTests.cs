@@ -6,7 +6,7 @@ namespace Engine.Tests;
 public sealed class WebTests : GameTest
 {
     [Fact]
-    public void AnAnswerComesInALaterFrame()
+    public void An_answer_comes_in_a_later_frame()
     {
         Host.Web.Answer = static request => new WebReply(200, Encoding.UTF8.GetBytes(request.Address), null);
         var text = "";

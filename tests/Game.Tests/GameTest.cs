@@ -10,13 +10,13 @@ namespace Game.Tests;
 /// <summary>A test with a game of its own: headless, in virtual time, with a folder of its own.</summary>
 public abstract class GameTest : IDisposable
 {
-    private static readonly TypeCatalog types = new(typeof(Manager).Assembly, typeof(GameTest).Assembly);
+    private static readonly TypeCatalog _types = new(typeof(Manager).Assembly, typeof(GameTest).Assembly);
 
     /// <param name="withShippedAssets">All that comes with the game lies behind the files that the test makes up.</param>
     protected GameTest(bool withShippedAssets = false)
     {
         Host = new HeadlessHost(withShippedAssets ? new ChangedAssets(Assets, FolderAssets.BesideProgram()) : Assets);
-        Game = new Engine.Game(Host, types);
+        Game = new Engine.Game(Host, _types);
     }
 
     protected MemoryAssets Assets { get; } = new();

@@ -11,7 +11,7 @@ public sealed class ShippedLevelsTests
 {
     private const int Games = 5;
 
-    private static readonly int[] levels = [.. Enumerable.Range(1, Directory.GetFiles(Folder).Length)];
+    private static readonly int[] _levels = [.. Enumerable.Range(1, Directory.GetFiles(Folder).Length)];
 
     private static string Folder => Path.Combine(AppContext.BaseDirectory, "assets", "levels", "Classic", "Levels");
 
@@ -32,7 +32,7 @@ public sealed class ShippedLevelsTests
     }
 
     private static IEnumerable<Play[]> Play<TPlayer>() where TPlayer : Player, new()
-        => Tables.Run(levels, (table, level) =>
+        => Tables.Run(_levels, (table, level) =>
         {
             var text = string.Concat(File.ReadLines(Path.Combine(Folder, $"{level}.txt")));
             return Enumerable.Range(1, Games).Select(seed => table.Play(text, new TPlayer(), level, seed)).ToArray();

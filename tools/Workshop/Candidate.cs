@@ -10,12 +10,12 @@ internal sealed class Candidate
     private const int ScoreStep = 100;
     private const int ScoredGames = 60;
 
-    private readonly Aim aim;
-    private readonly int number;
+    private readonly Aim _aim;
+    private readonly int _number;
 
     public Candidate(Table table, LevelData level, Aim aim, int number, int games)
     {
-        (Level, this.aim, this.number) = (level, aim, number);
+        (Level, _aim, _number) = (level, aim, number);
         Trial = new Trial(table, level, number, games);
         Value = Trial.Fault is null ? GetInterest() - 10 * aim.GetDistance(Trial, aim.ChooseMoves(Trial)) : double.MinValue;
     }
@@ -37,9 +37,9 @@ internal sealed class Candidate
     /// <summary>Moves by the careful player; stars for two thirds, a third and a tenth of the casual player's wins.</summary>
     public void Tune(Table table)
     {
-        Level.MoveCount = aim.ChooseMoves(Trial);
+        Level.MoveCount = _aim.ChooseMoves(Trial);
         var text = Level.Serialize();
-        var scores = Enumerable.Range(1, ScoredGames).Select(seed => table.Play(text, new CasualPlayer(), number, seed, isScored: true))
+        var scores = Enumerable.Range(1, ScoredGames).Select(seed => table.Play(text, new CasualPlayer(), _number, seed, isScored: true))
             .Where(static play => play.HasWon).Select(static play => play.Score).Order().ToArray();
         if (scores.Length == 0)
             return;

@@ -9,15 +9,15 @@ namespace Engine.Desktop;
 /// </summary>
 internal sealed class ArtSheet
 {
-    private readonly List<Place> places = [];
-    private readonly ShelfPacker packer;
-    private readonly SvgSprites owner;
-    private int handedOut;
+    private readonly List<Place> _places = [];
+    private readonly ShelfPacker _packer;
+    private readonly SvgSprites _owner;
+    private int _handedOut;
 
     public ArtSheet(SvgSprites owner, int width, int height)
     {
-        this.owner = owner;
-        packer = new ShelfPacker(width, height);
+        _owner = owner;
+        _packer = new ShelfPacker(width, height);
         Texture = new Texture(width, height, name: "drawings") { IsPremultiplied = true, RendererData = this };
     }
 
@@ -27,19 +27,19 @@ internal sealed class ArtSheet
     public GlTexture? Uploaded { get; set; }
 
     /// <summary>Pixels for two units, as the renderer should show it next.</summary>
-    public int Scale => owner.Scale;
+    public int Scale => _owner.Scale;
 
-    public bool HasNews => handedOut < places.Count;
+    public bool HasNews => _handedOut < _places.Count;
 
     public bool TryAdd(Drawing drawing, out Rect area)
     {
         area = default;
-        if (!packer.TryPlace(ArtPicture.WithEdge(drawing.Width), ArtPicture.WithEdge(drawing.Height), out var x, out var y))
+        if (!_packer.TryPlace(ArtPicture.WithEdge(drawing.Width), ArtPicture.WithEdge(drawing.Height), out var x, out var y))
             return false;
         var place = new Place(drawing, x, y);
-        places.Add(place);
-        if (owner.IsShown)
-            place.Prepare(owner.Cache, Scale);
+        _places.Add(place);
+        if (_owner.IsShown)
+            place.Prepare(_owner.Cache, Scale);
         // An odd height leaves a free row below.
         var size = drawing.Header.Size * drawing.Header.Detail;
         area = new Rect(new(x + ArtPicture.Edge, y + ArtPicture.Edge + drawing.Height - size.Y), size);
@@ -47,15 +47,15 @@ internal sealed class ArtSheet
     }
 
     /// <summary>The renderer has a new, empty texture for it.</summary>
-    public void StartAnew() => handedOut = 0;
+    public void StartAnew() => _handedOut = 0;
 
     /// <summary>The pictures that came since the last call, with their places in pixels.</summary>
     public IEnumerable<(ArtPicture Picture, int X, int Y)> TakeNews(int scale)
     {
-        var news = places[handedOut..];
-        handedOut = places.Count;
+        var news = _places[_handedOut..];
+        _handedOut = _places.Count;
         foreach (var place in news)
-            place.Prepare(owner.Cache, scale);
+            place.Prepare(_owner.Cache, scale);
         foreach (var place in news)
         {
             yield return (place.Take(out var fault), place.X * scale / 2, place.Y * scale / 2);
@@ -68,8 +68,8 @@ internal sealed class ArtSheet
     /// <param name="x">Of the lower left corner, edge included.</param>
     private sealed class Place(Drawing drawing, int x, int y)
     {
-        private Task<(ArtPicture Picture, string? Fault)>? work;
-        private int workScale;
+        private Task<(ArtPicture Picture, string? Fault)>? _work;
+        private int _workScale;
 
         public int X => x;
 
@@ -78,16 +78,16 @@ internal sealed class ArtSheet
         /// <summary>Begins to draw it, or to fetch it from the cache, unless that is under way.</summary>
         public void Prepare(ArtCache cache, int scale)
         {
-            if (work is not null && workScale == scale)
+            if (_work is not null && _workScale == scale)
                 return;
-            workScale = scale;
-            work = Task.Run(() => (cache.Get(drawing, scale, out var fault), fault));
+            _workScale = scale;
+            _work = Task.Run(() => (cache.Get(drawing, scale, out var fault), fault));
         }
 
         public ArtPicture Take(out string? fault)
         {
-            (var picture, fault) = work!.Result;
-            work = null;
+            (var picture, fault) = _work!.Result;
+            _work = null;
             return picture;
         }
     }

@@ -11,10 +11,10 @@ namespace Engine.Desktop;
 /// <param name="Paint">None draws it as the file stands.</param>
 internal sealed record Drawing(string Name, string Svg, SvgHeader Header, Paint? Paint = null)
 {
-    private static readonly SvgHeader unknown = new(new Vector2(110), new Vector2(0.5f), default);
+    private static readonly SvgHeader _unknown = new(new Vector2(110), new Vector2(0.5f), default);
 
     public static Drawing Read(string name, string svg, Paint? paint)
-        => new(name, svg, SvgHeader.Parse(svg) ?? unknown, paint);
+        => new(name, svg, SvgHeader.Parse(svg) ?? _unknown, paint);
 
     /// <summary>In units, which are pixels of the design unless the file asks for more or less detail.</summary>
     public int Width { get; } = Even(Header.Size.X * Header.Detail);
@@ -42,7 +42,7 @@ internal sealed record Drawing(string Name, string Svg, SvgHeader Header, Paint?
         fault = null;
         try
         {
-            if (ReferenceEquals(Header, unknown))
+            if (ReferenceEquals(Header, _unknown))
                 throw new FormatException("its first tag has no width and height");
             using var svg = new SKSvg();
             var picture = svg.FromSvg(Paint?.Apply(Svg) ?? Svg) ?? throw new FormatException("nothing can be drawn");

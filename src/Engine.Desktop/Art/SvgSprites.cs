@@ -32,19 +32,19 @@ public sealed class SvgSprites : ISpriteSource
     /// <summary>Enlarging a drawing by this much can't be seen.</summary>
     private const float Tolerance = 0.2f;
 
-    private readonly AssetFiles assets;
-    private readonly Dictionary<string, Sprite?> sprites = [];
-    private readonly Lazy<Dictionary<string, Paint>> paints;
-    private ArtSheet? sheet;
-    private int wantedScale;
+    private readonly AssetFiles _assets;
+    private readonly Dictionary<string, Sprite?> _sprites = [];
+    private readonly Lazy<Dictionary<string, Paint>> _paints;
+    private ArtSheet? _sheet;
+    private int _wantedScale;
 
     /// <param name="cacheFolder">Holds what was drawn at earlier starts.</param>
     /// <param name="pixelsPerDesignPixel">How large the window shows a pixel of the game's design, if that is known yet.</param>
     public SvgSprites(AssetFiles assets, string cacheFolder, float pixelsPerDesignPixel = 0)
     {
-        this.assets = assets;
+        _assets = assets;
         Cache = new ArtCache(cacheFolder);
-        paints = new(() => ReadPaints(assets.Read(Folder + "paints.json")));
+        _paints = new(() => ReadPaints(assets.Read(Folder + "paints.json")));
         if (pixelsPerDesignPixel > 0)
             Fit(pixelsPerDesignPixel);
     }
@@ -55,7 +55,7 @@ public sealed class SvgSprites : ISpriteSource
     internal int Scale { get; private set; } = SmallestScale;
 
     /// <summary>There is a window, which will want to have the pictures soon.</summary>
-    internal bool IsShown => wantedScale > 0;
+    internal bool IsShown => _wantedScale > 0;
 
     public IEnumerable<string> Names => ReadAll().Select(drawing => drawing.Name);
 
@@ -72,8 +72,8 @@ public sealed class SvgSprites : ISpriteSource
 
     public Sprite? Load(string path)
     {
-        if (!sprites.TryGetValue(path, out var sprite))
-            sprites[path] = sprite = Read(path) is { } drawing ? Place(drawing) : null;
+        if (!_sprites.TryGetValue(path, out var sprite))
+            _sprites[path] = sprite = Read(path) is { } drawing ? Place(drawing) : null;
         return sprite;
     }
 
@@ -83,16 +83,16 @@ public sealed class SvgSprites : ISpriteSource
         if (path.IndexOf(':') is >= 0 and var colon)
         {
             file = path[..colon];
-            if (!paints.Value.TryGetValue(path[(colon + 1)..], out paint))
+            if (!_paints.Value.TryGetValue(path[(colon + 1)..], out paint))
                 return null;
         }
-        return assets.ReadText(Folder + file + Ending) is { } svg ? Drawing.Read(path, svg, paint) : null;
+        return _assets.ReadText(Folder + file + Ending) is { } svg ? Drawing.Read(path, svg, paint) : null;
     }
 
     private Sprite Place(Drawing drawing)
     {
         var header = drawing.Header;
-        var home = sheet ??= new ArtSheet(this, FirstSheetSize, FirstSheetSize);
+        var home = _sheet ??= new ArtSheet(this, FirstSheetSize, FirstSheetSize);
         Rect area;
         if (Math.Max(drawing.Width, drawing.Height) > LargestShared)
         {
@@ -101,7 +101,7 @@ public sealed class SvgSprites : ISpriteSource
         }
         else if (!home.TryAdd(drawing, out area))
         {
-            home = sheet = new ArtSheet(this, SheetSize, SheetSize);
+            home = _sheet = new ArtSheet(this, SheetSize, SheetSize);
             home.TryAdd(drawing, out area);
         }
         return new Sprite(drawing.Name, home.Texture, area, header.Size, header.Pivot, header.Border);
@@ -111,10 +111,10 @@ public sealed class SvgSprites : ISpriteSource
     public void Fit(float pixelsPerDesignPixel)
     {
         var scale = Math.Clamp((int)MathF.Ceiling((pixelsPerDesignPixel - Tolerance) * 2), SmallestScale, LargestScale);
-        if (scale <= wantedScale)
+        if (scale <= _wantedScale)
             return;
-        var isFirst = wantedScale == 0;
-        wantedScale = scale;
+        var isFirst = _wantedScale == 0;
+        _wantedScale = scale;
         if (isFirst)
             Scale = scale;
         else
@@ -124,7 +124,7 @@ public sealed class SvgSprites : ISpriteSource
     /// <summary>Fills the cache, so that nothing has to be drawn when it is first seen. Call it beside the game.</summary>
     public void DrawAhead()
     {
-        var scale = wantedScale;
+        var scale = _wantedScale;
         Cache.Prepare(ReadAll(), scale);
         Scale = Math.Max(Scale, scale);
     }
@@ -132,16 +132,16 @@ public sealed class SvgSprites : ISpriteSource
     /// <summary>Every drawing in all its colours.</summary>
     private IEnumerable<Drawing> ReadAll()
     {
-        foreach (var file in assets.List(Folder.TrimEnd('/')))
+        foreach (var file in _assets.List(Folder.TrimEnd('/')))
         {
             if (!file.EndsWith(Ending, StringComparison.Ordinal))
                 continue;
             var name = file[Folder.Length..^Ending.Length];
-            var svg = assets.ReadText(file) ?? "";
+            var svg = _assets.ReadText(file) ?? "";
             yield return Drawing.Read(name, svg, null);
             if (!svg.Contains("<!ENTITY", StringComparison.Ordinal))
                 continue;
-            foreach (var (colour, paint) in paints.Value)
+            foreach (var (colour, paint) in _paints.Value)
                 yield return Drawing.Read($"{name}:{colour}", svg, paint);
         }
     }

@@ -8,35 +8,35 @@ namespace Engine.Desktop;
 /// <summary>The gallery's lists and, one tap further, a single template or drawing. Escape goes back to the list.</summary>
 internal sealed class GalleryPages : Component
 {
-    private static readonly Color ink = new(0.1f, 0.2f, 0.35f);
-    private static readonly Color paper = new(1, 1, 1, 0.85f);
-    private static readonly Color shade = new(0.62f, 0.75f, 0.85f);
+    private static readonly Color _ink = new(0.1f, 0.2f, 0.35f);
+    private static readonly Color _paper = new(1, 1, 1, 0.85f);
+    private static readonly Color _shade = new(0.62f, 0.75f, 0.85f);
 
-    private Action openList = null!;
-    private GameObject? page;
-    private GameObject? exhibit;
+    private Action _openList = null!;
+    private GameObject? _page;
+    private GameObject? _exhibit;
 
     protected override void OnStarted()
     {
-        openList = ListTemplates;
+        _openList = ListTemplates;
         if (GalleryScene.Template is { } path)
             ShowTemplate(path);
         else
-            openList();
+            _openList();
     }
 
     protected override void OnFrame()
     {
-        if (exhibit is not null && Input.IsPressed(Key.Escape))
-            openList();
+        if (_exhibit is not null && Input.IsPressed(Key.Escape))
+            _openList();
     }
 
     private GameObject OpenPage()
     {
-        page?.Destroy();
-        exhibit?.Destroy();
-        exhibit = null;
-        return page = gameObject.RectChild("Page").Stretched();
+        _page?.Destroy();
+        _exhibit?.Destroy();
+        _exhibit = null;
+        return _page = gameObject.RectChild("Page").Stretched();
     }
 
     private void ListTemplates()
@@ -49,16 +49,16 @@ internal sealed class GalleryPages : Component
         content.Grid(164, 164, 8);
         foreach (var name in Game.Current.Host.Sprites.Names.Order(StringComparer.Ordinal))
         {
-            var cell = content.RectChild(name).Image(shade).Button(() => ShowDrawing(name));
+            var cell = content.RectChild(name).Image(_shade).Button(() => ShowDrawing(name));
             AddDrawing(cell, name, new Vector2(150, 120)).Anchored(Anchor.Center, 0, 14);
-            cell.RectChild("Name").Sized(156, 30).Anchored(Anchor.Bottom).Text(name[(name.LastIndexOf('/') + 1)..], 18, ink)
+            cell.RectChild("Name").Sized(156, 30).Anchored(Anchor.Bottom).Text(name[(name.LastIndexOf('/') + 1)..], 18, _ink)
                 .GetComponent<UiText>()!.AutoSize = true;
         }
     });
 
     private void OpenList(Action self, Action<GameObject> build)
     {
-        openList = self;
+        _openList = self;
         var list = OpenPage();
         var tabs = list.RectChild("Tabs").Sized(704, 64).Anchored(Anchor.Top, 0, -8).Row(8);
         AddButton(tabs, "Templates", 220, ListTemplates);
@@ -75,7 +75,7 @@ internal sealed class GalleryPages : Component
     }
 
     private static void AddButton(GameObject parent, string name, float width, Action open)
-        => parent.RectChild(name).Sized(width, 56).Image(paper).Text(name, 26, ink).Button(open);
+        => parent.RectChild(name).Sized(width, 56).Image(_paper).Text(name, 26, _ink).Button(open);
 
     private static GameObject AddDrawing(GameObject parent, string name, Vector2 room)
     {
@@ -94,7 +94,7 @@ internal sealed class GalleryPages : Component
 
     private void ShowDrawing(string name)
     {
-        exhibit = AddDrawing(OpenPage(), name, new Vector2(700, 1000));
+        _exhibit = AddDrawing(OpenPage(), name, new Vector2(700, 1000));
         AddHeader(name);
     }
 
@@ -103,13 +103,13 @@ internal sealed class GalleryPages : Component
         OpenPage();
         if (Resources.Load<GameObject>(path) is { } prototype)
         {
-            exhibit = prototype.Copy(prototype.Rect is null ? null : page!.transform);
-            exhibit.GetComponent<IExhibit>()?.Exhibit();
+            _exhibit = prototype.Copy(prototype.Rect is null ? null : _page!.transform);
+            _exhibit.GetComponent<IExhibit>()?.Exhibit();
         }
         AddHeader(path);
-        var actions = page!.RectChild("Actions").Stretched(8, 900, 8, 8).Grid(230, 50, 6, Anchor.Bottom);
+        var actions = _page!.RectChild("Actions").Stretched(8, 900, 8, 8).Grid(230, 50, 6, Anchor.Bottom);
         AddButton(actions, "Again", 230, () => ShowTemplate(path));
-        foreach (var player in exhibit?.GetComponentsInChildren<ClipPlayer>(includeInactive: true) ?? [])
+        foreach (var player in _exhibit?.GetComponentsInChildren<ClipPlayer>(includeInactive: true) ?? [])
         {
             foreach (var clip in player.Clips)
                 AddButton(actions, clip.Name, 230, () => Play(player, clip.Name));
@@ -125,8 +125,8 @@ internal sealed class GalleryPages : Component
     /// <summary>Comes after the exhibit, so that it stands before its shade.</summary>
     private void AddHeader(string name)
     {
-        var header = page!.RectChild("Header").Sized(704, 56).Anchored(Anchor.Top, 0, -8).Row(8);
-        AddButton(header, "Back", 120, openList);
-        header.RectChild("Name").Sized(576, 56).Image(paper).Text(name, 26, ink);
+        var header = _page!.RectChild("Header").Sized(704, 56).Anchored(Anchor.Top, 0, -8).Row(8);
+        AddButton(header, "Back", 120, _openList);
+        header.RectChild("Name").Sized(576, 56).Image(_paper).Text(name, 26, _ink);
     }
 }

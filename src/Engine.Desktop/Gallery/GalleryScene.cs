@@ -9,13 +9,13 @@ internal sealed class GalleryScene : SceneBuilder
 {
     public const string Name = "Gallery";
 
-    private static readonly PerGame<string?> template = new();
+    private static readonly PerGame<string?> _template = new();
 
     /// <summary>Set it before the scene is loaded, and it begins with this template instead of its lists.</summary>
     public static string? Template
     {
-        get => template.Value;
-        set => template.Value = value;
+        get => _template.Value;
+        set => _template.Value = value;
     }
 
     /// <summary>The whole path of a template, or of the popup or part whose path ends so.</summary>

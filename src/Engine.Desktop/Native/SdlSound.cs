@@ -9,23 +9,23 @@ namespace Engine.Desktop;
 /// <summary>The loudspeakers: they pull from the game's mixer on a thread of their own. Without any the game is silent.</summary>
 internal sealed unsafe class SdlSound : IDisposable
 {
-    private readonly Game game;
-    private readonly float[] buffer = new float[8192];
-    private readonly GCHandle self;
-    private readonly SDL_AudioStream* stream;
-    private bool isBroken;
+    private readonly Game _game;
+    private readonly float[] _buffer = new float[8192];
+    private readonly GCHandle _self;
+    private readonly SDL_AudioStream* _stream;
+    private bool _isBroken;
 
     public SdlSound(Game game)
     {
-        this.game = game;
-        self = GCHandle.Alloc(this);
+        _game = game;
+        _self = GCHandle.Alloc(this);
         // The system for sound starts without a device too; only opening one tells.
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
             var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = AudioMixer.SampleRate };
-            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle.ToIntPtr(self));
+            _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle.ToIntPtr(_self));
         }
-        game.Host.Audio.IsOpen = stream is not null && SDL_ResumeAudioStreamDevice(stream);
+        game.Host.Audio.IsOpen = _stream is not null && SDL_ResumeAudioStreamDevice(_stream);
         if (!game.Host.Audio.IsOpen)
             Log.Info($"The game is silent, as there is no sound device: {SDL_GetError()}");
     }
@@ -36,7 +36,7 @@ internal sealed unsafe class SdlSound : IDisposable
         var sound = (SdlSound)GCHandle.FromIntPtr(self).Target!;
         for (var left = bytesNeeded / sizeof(float); left > 0;)
         {
-            var part = sound.buffer.AsSpan(0, Math.Min(left, sound.buffer.Length));
+            var part = sound._buffer.AsSpan(0, Math.Min(left, sound._buffer.Length));
             sound.Mix(part);
             fixed (float* first = part)
                 SDL_PutAudioStreamData(stream, (nint)first, part.Length * sizeof(float));
@@ -49,25 +49,25 @@ internal sealed unsafe class SdlSound : IDisposable
     {
         try
         {
-            if (!isBroken)
+            if (!_isBroken)
             {
-                game.Host.Audio.Mix(samples);
+                _game.Host.Audio.Mix(samples);
                 return;
             }
         }
         catch (Exception fault)
         {
-            isBroken = true;
-            game.Post(() => Log.Error($"The sound has failed and stays silent: {fault}"));
+            _isBroken = true;
+            _game.Post(() => Log.Error($"The sound has failed and stays silent: {fault}"));
         }
         samples.Clear();
     }
 
     public void Dispose()
     {
-        game.Host.Audio.IsOpen = false;
-        SDL_DestroyAudioStream(stream);
+        _game.Host.Audio.IsOpen = false;
+        SDL_DestroyAudioStream(_stream);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        self.Free();
+        _self.Free();
     }
 }

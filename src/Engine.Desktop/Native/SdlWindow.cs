@@ -11,8 +11,8 @@ namespace Engine.Desktop;
 /// </summary>
 public sealed unsafe partial class SdlWindow : IDisposable
 {
-    private readonly SDL_Window* window;
-    private readonly SDL_GLContextState* context;
+    private readonly SDL_Window* _window;
+    private readonly SDL_GLContextState* _context;
 
     public SdlWindow(string title, WindowPlace place, (int Width, int Height) smallest, bool isHighDensity = true)
     {
@@ -29,18 +29,18 @@ public sealed unsafe partial class SdlWindow : IDisposable
             var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
             if (isHighDensity)
                 flags |= SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-            window = SDL_CreateWindow(title, place.Width, place.Height, flags);
-            if (window is null)
+            _window = SDL_CreateWindow(title, place.Width, place.Height, flags);
+            if (_window is null)
                 throw new SdlException(nameof(SDL_CreateWindow));
-            context = SDL_GL_CreateContext(window);
-            if (context is null)
+            _context = SDL_GL_CreateContext(_window);
+            if (_context is null)
                 throw new SdlException(nameof(SDL_GL_CreateContext));
-            Sdl.Check(SDL_SetWindowMinimumSize(window, smallest.Width, smallest.Height));
+            Sdl.Check(SDL_SetWindowMinimumSize(_window, smallest.Width, smallest.Height));
             // Not every system lets a program choose its place.
             if (place is { X: { } x, Y: { } y } && IsOnADisplay(x, y, place.Width))
-                SDL_SetWindowPosition(window, x, y);
+                SDL_SetWindowPosition(_window, x, y);
             if (place.IsMaximized)
-                SDL_MaximizeWindow(window);
+                SDL_MaximizeWindow(_window);
             if (place.IsFullScreen)
                 IsFullScreen = true;
         }
@@ -73,17 +73,17 @@ public sealed unsafe partial class SdlWindow : IDisposable
     {
         SDL_Rect area;
         int width, height;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &area) || !SDL_GetWindowSize(window, &width, &height))
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(_window), &area) || !SDL_GetWindowSize(_window, &width, &height))
             return;
         var scale = Math.Min(area.w * 0.95f / width, area.h * 0.9f / height);
         if (scale < 1)
-            SDL_SetWindowSize(window, (int)(width * scale), (int)(height * scale));
+            SDL_SetWindowSize(_window, (int)(width * scale), (int)(height * scale));
     }
 
     public void Show()
     {
-        Sdl.Check(SDL_ShowWindow(window));
-        Sdl.Check(SDL_StartTextInput(window));
+        Sdl.Check(SDL_ShowWindow(_window));
+        Sdl.Check(SDL_StartTextInput(_window));
     }
 
     public (int Width, int Height) PixelSize
@@ -91,41 +91,41 @@ public sealed unsafe partial class SdlWindow : IDisposable
         get
         {
             int width, height;
-            Sdl.Check(SDL_GetWindowSizeInPixels(window, &width, &height));
+            Sdl.Check(SDL_GetWindowSizeInPixels(_window, &width, &height));
             return (width, height);
         }
     }
 
     /// <summary>How many pixels a unit of the desktop has.</summary>
-    public float PixelDensity => SDL_GetWindowPixelDensity(window) is > 0 and var density ? density : 1;
+    public float PixelDensity => SDL_GetWindowPixelDensity(_window) is > 0 and var density ? density : 1;
 
     /// <summary>Pictures a second of the display; 60 when it doesn't tell.</summary>
     public float RefreshRate
     {
         get
         {
-            var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+            var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window));
             return mode is not null && mode->refresh_rate >= 24 ? mode->refresh_rate : 60;
         }
     }
 
     public bool IsFullScreen
     {
-        get => SDL_GetWindowFlags(window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
-        set => Sdl.Check(SDL_SetWindowFullscreen(window, value));
+        get => SDL_GetWindowFlags(_window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+        set => Sdl.Check(SDL_SetWindowFullscreen(_window, value));
     }
 
     /// <summary>The place to open it again; <paramref name="last"/> tells it for a window that now fills the screen.</summary>
     public WindowPlace GetPlace(WindowPlace last)
     {
-        var flags = SDL_GetWindowFlags(window);
+        var flags = SDL_GetWindowFlags(_window);
         if (flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) || flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
             return last with { IsFullScreen = flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) };
         if (flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
             return last with { IsMaximized = true, IsFullScreen = false };
         int x, y, width, height;
-        Sdl.Check(SDL_GetWindowPosition(window, &x, &y));
-        Sdl.Check(SDL_GetWindowSize(window, &width, &height));
+        Sdl.Check(SDL_GetWindowPosition(_window, &x, &y));
+        Sdl.Check(SDL_GetWindowSize(_window, &width, &height));
         return new WindowPlace(width, height, x, y);
     }
 
@@ -137,7 +137,7 @@ public sealed unsafe partial class SdlWindow : IDisposable
         if (surface is null)
             throw new SdlException(nameof(SDL_CreateSurfaceFrom));
         // Some systems take the icon from the installed program only.
-        SDL_SetWindowIcon(window, surface);
+        SDL_SetWindowIcon(_window, surface);
         SDL_DestroySurface(surface);
     }
 
@@ -147,14 +147,14 @@ public sealed unsafe partial class SdlWindow : IDisposable
     public bool Synchronise(bool isWanted) => SDL_GL_SetSwapInterval(isWanted ? 1 : 0) && isWanted;
 
     /// <summary>Puts what was drawn on the screen.</summary>
-    public void Swap() => Sdl.Check(SDL_GL_SwapWindow(window));
+    public void Swap() => Sdl.Check(SDL_GL_SwapWindow(_window));
 
     public void Dispose()
     {
-        if (context is not null)
-            SDL_GL_DestroyContext(context);
-        if (window is not null)
-            SDL_DestroyWindow(window);
+        if (_context is not null)
+            SDL_GL_DestroyContext(_context);
+        if (_window is not null)
+            SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 }

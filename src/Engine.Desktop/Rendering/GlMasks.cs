@@ -5,17 +5,17 @@ namespace Engine.Desktop;
 /// <summary>Masks of any shape: each has a bit of the stencil buffer.</summary>
 internal sealed class GlMasks(GL gl)
 {
-    private (MaskUse Use, byte Mask) current;
-    private bool isClean;
+    private (MaskUse Use, byte Mask) _current;
+    private bool _isClean;
 
-    public void BeginPass() => isClean = false;
+    public void BeginPass() => _isClean = false;
 
     public void Use(in DrawState state)
     {
         var wanted = state.MaskUse == MaskUse.None ? default : (state.MaskUse, state.Mask);
-        if (wanted == current)
+        if (wanted == _current)
             return;
-        current = wanted;
+        _current = wanted;
         var isShape = state.MaskUse is MaskUse.Add or MaskUse.Remove;
         gl.ColorMask(!isShape, !isShape, !isShape, !isShape);
         if (state.MaskUse == MaskUse.None)
@@ -24,9 +24,9 @@ internal sealed class GlMasks(GL gl)
             return;
         }
         gl.Enable(EnableCap.StencilTest);
-        if (!isClean)
+        if (!_isClean)
         {
-            isClean = true;
+            _isClean = true;
             gl.StencilMask(0xFF);
             gl.Clear(ClearBufferMask.StencilBufferBit);
         }

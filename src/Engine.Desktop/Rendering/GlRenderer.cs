@@ -12,28 +12,28 @@ namespace Engine.Desktop;
 /// </summary>
 public sealed class GlRenderer : IFrameRenderer, IDisposable
 {
-    private readonly GL gl;
-    private readonly GlShaders shaders;
-    private readonly GlTextures textures;
-    private readonly GlMasks masks;
-    private readonly uint arrays, vertexBuffer, indexBuffer;
-    private int vertexCapacity, indexCapacity;
-    private int width = 1, height = 1;
-    private DrawList? last;
+    private readonly GL _gl;
+    private readonly GlShaders _shaders;
+    private readonly GlTextures _textures;
+    private readonly GlMasks _masks;
+    private readonly uint _arrays, _vertexBuffer, _indexBuffer;
+    private int _vertexCapacity, _indexCapacity;
+    private int _width = 1, _height = 1;
+    private DrawList? _last;
 
     /// <param name="getProcAddress">Finds the functions of OpenGL by name, as the window's context gives them.</param>
     public GlRenderer(Func<string, nint> getProcAddress)
     {
-        gl = GL.GetApi(getProcAddress);
-        shaders = new GlShaders(gl);
-        textures = new GlTextures(gl);
-        masks = new GlMasks(gl);
-        arrays = gl.GenVertexArray();
-        vertexBuffer = gl.GenBuffer();
-        indexBuffer = gl.GenBuffer();
-        gl.BindVertexArray(arrays);
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
-        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indexBuffer);
+        _gl = GL.GetApi(getProcAddress);
+        _shaders = new GlShaders(_gl);
+        _textures = new GlTextures(_gl);
+        _masks = new GlMasks(_gl);
+        _arrays = _gl.GenVertexArray();
+        _vertexBuffer = _gl.GenBuffer();
+        _indexBuffer = _gl.GenBuffer();
+        _gl.BindVertexArray(_arrays);
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertexBuffer);
+        _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _indexBuffer);
         var size = (uint)Marshal.SizeOf<DrawVertex>();
         Attribute(0, 2, VertexAttribPointerType.Float, isFraction: false, nameof(DrawVertex.Position));
         Attribute(1, 2, VertexAttribPointerType.Float, isFraction: false, nameof(DrawVertex.Uv));
@@ -41,30 +41,30 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
 
         void Attribute(uint index, int count, VertexAttribPointerType type, bool isFraction, string field)
         {
-            gl.EnableVertexAttribArray(index);
-            gl.VertexAttribPointer(index, count, type, isFraction, size, Marshal.OffsetOf<DrawVertex>(field));
+            _gl.EnableVertexAttribArray(index);
+            _gl.VertexAttribPointer(index, count, type, isFraction, size, Marshal.OffsetOf<DrawVertex>(field));
         }
     }
 
     /// <summary>The largest width and height of a texture here.</summary>
-    public int MaxTextureSize => gl.GetInteger(GetPName.MaxTextureSize);
+    public int MaxTextureSize => _gl.GetInteger(GetPName.MaxTextureSize);
 
     /// <summary>Size of the window's drawing area in pixels.</summary>
-    public void Resize(int width, int height) => (this.width, this.height) = (Math.Max(1, width), Math.Max(1, height));
+    public void Resize(int width, int height) => (_width, _height) = (Math.Max(1, width), Math.Max(1, height));
 
     public void Draw(DrawList list)
     {
-        last = list;
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
-        Draw(list, width, height);
+        _last = list;
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        Draw(list, _width, _height);
     }
 
     /// <summary>Draws the last frame again, in the size of the texture.</summary>
     public void Capture(Texture into)
     {
         using var target = DrawLast(into.Width, into.Height);
-        var held = textures.Bind(into);
-        gl.CopyTexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, 0, 0, (uint)into.Width, (uint)into.Height);
+        var held = _textures.Bind(into);
+        _gl.CopyTexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, 0, 0, (uint)into.Width, (uint)into.Height);
         if (into.HasPixels)
         {
             target.Read(into.Pixels);
@@ -85,38 +85,38 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
     /// <summary>The last frame, the top row first.</summary>
     public SKBitmap TakeScreenshot()
     {
-        using var target = DrawLast(width, height);
-        var pixels = new uint[width * height];
+        using var target = DrawLast(_width, _height);
+        var pixels = new uint[_width * _height];
         target.Read(pixels);
-        var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        var bitmap = new SKBitmap(new SKImageInfo(_width, _height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         var rows = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
-        for (var row = 0; row < height; row++)
-            pixels.AsSpan(row * width, width).CopyTo(rows[((height - 1 - row) * width)..]);
+        for (var row = 0; row < _height; row++)
+            pixels.AsSpan(row * _width, _width).CopyTo(rows[((_height - 1 - row) * _width)..]);
         return bitmap;
     }
 
     /// <summary>The window may show the frame already, and what it held is gone then; so it is drawn once more.</summary>
     private RenderTarget DrawLast(int width, int height)
     {
-        var target = new RenderTarget(gl, width, height);
-        Draw(last ?? new DrawList(), width, height);
+        var target = new RenderTarget(_gl, width, height);
+        Draw(_last ?? new DrawList(), width, height);
         return target;
     }
 
     private void Draw(DrawList list, int width, int height)
     {
-        textures.BeginFrame();
+        _textures.BeginFrame();
         // A change to a texture in the middle of a frame would wait for all that is drawn up to there.
         foreach (ref readonly var command in list.Commands)
-            textures.Update(command.State.Texture);
-        gl.BindVertexArray(arrays);
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
-        gl.Stream(BufferTargetARB.ArrayBuffer, list.Vertices, ref vertexCapacity);
-        gl.Stream(BufferTargetARB.ElementArrayBuffer, list.Indices, ref indexCapacity);
-        gl.Enable(EnableCap.Blend);
-        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        gl.Disable(EnableCap.DepthTest);
-        gl.Viewport(0, 0, (uint)width, (uint)height);
+            _textures.Update(command.State.Texture);
+        _gl.BindVertexArray(_arrays);
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertexBuffer);
+        _gl.Stream(BufferTargetARB.ArrayBuffer, list.Vertices, ref _vertexCapacity);
+        _gl.Stream(BufferTargetARB.ElementArrayBuffer, list.Indices, ref _indexCapacity);
+        _gl.Enable(EnableCap.Blend);
+        _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        _gl.Disable(EnableCap.DepthTest);
+        _gl.Viewport(0, 0, (uint)width, (uint)height);
         Clear(Color.Black);
 
         var passes = list.Passes;
@@ -131,35 +131,35 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
     {
         int left = Pixel(pass.Viewport.XMin, width), bottom = Pixel(pass.Viewport.YMin, height);
         int wide = Pixel(pass.Viewport.XMax, width) - left, tall = Pixel(pass.Viewport.YMax, height) - bottom;
-        gl.Viewport(left, bottom, (uint)wide, (uint)tall);
+        _gl.Viewport(left, bottom, (uint)wide, (uint)tall);
         if (pass.Clear is { } color)
         {
-            gl.Enable(EnableCap.ScissorTest);
-            gl.Scissor(left, bottom, (uint)wide, (uint)tall);
+            _gl.Enable(EnableCap.ScissorTest);
+            _gl.Scissor(left, bottom, (uint)wide, (uint)tall);
             Clear(color);
-            gl.Disable(EnableCap.ScissorTest);
+            _gl.Disable(EnableCap.ScissorTest);
         }
-        masks.BeginPass();
-        shaders.BeginPass();
+        _masks.BeginPass();
+        _shaders.BeginPass();
         var designPixel = new Vector2(pass.WorldToClip.M11, pass.WorldToClip.M12).Length() * wide / 2 / Sprite.DefaultPixelsPerUnit;
         foreach (ref readonly var command in commands)
         {
-            textures.Bind(command.State.Texture);
-            masks.Use(command.State);
-            shaders.Use(command.State, pass.WorldToClip, designPixel);
-            gl.DrawTriangles(command.FirstIndex, command.IndexCount);
+            _textures.Bind(command.State.Texture);
+            _masks.Use(command.State);
+            _shaders.Use(command.State, pass.WorldToClip, designPixel);
+            _gl.DrawTriangles(command.FirstIndex, command.IndexCount);
         }
-        masks.EndPass();
+        _masks.EndPass();
 
         static int Pixel(float fraction, int size) => (int)MathF.Round(fraction * size);
     }
 
     private void Clear(Color color)
     {
-        gl.ClearColor(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
-        gl.Clear(ClearBufferMask.ColorBufferBit);
+        _gl.ClearColor(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
+        _gl.Clear(ClearBufferMask.ColorBufferBit);
     }
 
     /// <summary>What it holds on the graphics card goes with the window's context.</summary>
-    public void Dispose() => gl.Dispose();
+    public void Dispose() => _gl.Dispose();
 }

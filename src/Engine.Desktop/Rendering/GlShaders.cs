@@ -86,54 +86,54 @@ internal sealed class GlShaders
         }
         """;
 
-    private readonly GL gl;
-    private readonly GlProgram plain;
-    private GlProgram? mask;
-    private readonly Dictionary<string, (GlProgram Program, float Grey)> byName = [];
-    private GlProgram? current;
-    private Material? material;
+    private readonly GL _gl;
+    private readonly GlProgram _plain;
+    private GlProgram? _mask;
+    private readonly Dictionary<string, (GlProgram Program, float Grey)> _byName = [];
+    private GlProgram? _current;
+    private Material? _material;
 
     public GlShaders(GL gl)
     {
-        this.gl = gl;
-        plain = new GlProgram(gl, Vertex, Head + Plain);
+        _gl = gl;
+        _plain = new GlProgram(gl, Vertex, Head + Plain);
     }
 
     /// <summary>Forgets what is set: materials may have changed since the last frame, and each pass has its own view.</summary>
-    public void BeginPass() => current = null;
+    public void BeginPass() => _current = null;
 
     /// <param name="worldToClip">The view of the pass.</param>
     /// <param name="designPixel">The width of a design pixel on the screen.</param>
     public void Use(in DrawState state, in Matrix3x2 worldToClip, float designPixel)
     {
         var (program, grey) = Find(state);
-        if (program == current && state.Material == material)
+        if (program == _current && state.Material == _material)
             return;
-        if (program != current)
+        if (program != _current)
         {
-            gl.UseProgram(program.Id);
-            gl.UniformMatrix3x2(program.WorldToClip, 1, false, in worldToClip.M11);
+            _gl.UseProgram(program.Id);
+            _gl.UniformMatrix3x2(program.WorldToClip, 1, false, in worldToClip.M11);
         }
-        (current, material) = (program, state.Material);
+        (_current, _material) = (program, state.Material);
 
-        gl.Uniform1(program.Alpha, material?.GetNumber("_Alpha", 1) ?? 1);
-        gl.Uniform1(program.Grey, material?.GetNumber("_GrayPhase", grey) ?? 0);
-        gl.Uniform1(program.Flash, material?.GetNumber("_Flash") ?? 0);
+        _gl.Uniform1(program.Alpha, _material?.GetNumber("_Alpha", 1) ?? 1);
+        _gl.Uniform1(program.Grey, _material?.GetNumber("_GrayPhase", grey) ?? 0);
+        _gl.Uniform1(program.Flash, _material?.GetNumber("_Flash") ?? 0);
         if (program.ReachNumber is var (name, otherwise))
-            gl.Uniform1(program.Reach, material!.GetNumber(name, otherwise) * designPixel);
+            _gl.Uniform1(program.Reach, _material!.GetNumber(name, otherwise) * designPixel);
     }
 
     private (GlProgram Program, float Grey) Find(in DrawState state)
     {
         if (state.MaskUse is MaskUse.Add or MaskUse.Remove)
-            return (mask ??= new GlProgram(gl, Vertex, Head + Mask), 0);
+            return (_mask ??= new GlProgram(_gl, Vertex, Head + Mask), 0);
         if (state.Material is not { } used)
-            return (plain, 0);
-        if (byName.TryGetValue(used.Shader, out var known))
+            return (_plain, 0);
+        if (_byName.TryGetValue(used.Shader, out var known))
             return known;
-        var program = Is("Outline") ? new GlProgram(gl, Vertex, Head + Outline, ("_OutlineWidth", 3))
-            : Is("Blur") ? new GlProgram(gl, Vertex, Head + Blur, ("_BlurRadius", 6)) : plain;
-        return byName[used.Shader] = (program, Is("Grayscale") ? 1 : 0);
+        var program = Is("Outline") ? new GlProgram(_gl, Vertex, Head + Outline, ("_OutlineWidth", 3))
+            : Is("Blur") ? new GlProgram(_gl, Vertex, Head + Blur, ("_BlurRadius", 6)) : _plain;
+        return _byName[used.Shader] = (program, Is("Grayscale") ? 1 : 0);
 
         bool Is(string word) => used.Shader.Contains(word, StringComparison.Ordinal);
     }

@@ -22,8 +22,8 @@ internal sealed class GlTexture(GlTextures owner, uint id)
 /// <summary>Brings textures to the graphics card, and their changes, and frees what is no longer used.</summary>
 internal sealed class GlTextures(GL gl)
 {
-    private readonly Texture white = new(1, 1, [uint.MaxValue]) { IsPremultiplied = true };
-    private uint bound;
+    private readonly Texture _white = new(1, 1, [uint.MaxValue]) { IsPremultiplied = true };
+    private uint _bound;
 
     /// <summary>Textures to free; filled by the garbage collector's thread.</summary>
     public ConcurrentQueue<uint> Unused { get; } = new();
@@ -32,7 +32,7 @@ internal sealed class GlTextures(GL gl)
     {
         while (Unused.TryDequeue(out var id))
             gl.DeleteTexture(id);
-        bound = 0;
+        _bound = 0;
     }
 
     /// <summary>Makes the texture the current one, with its newest content; none stands for plain white.</summary>
@@ -46,7 +46,7 @@ internal sealed class GlTextures(GL gl)
     /// <summary>Brings what has changed in it to the graphics card.</summary>
     public GlTexture Update(Texture? texture)
     {
-        texture ??= white;
+        texture ??= _white;
         if (texture.RendererData is ArtSheet sheet)
             return Update(sheet);
         if (texture.RendererData is not GlTexture held || held.Owner != this)
@@ -98,10 +98,10 @@ internal sealed class GlTextures(GL gl)
 
     private void Bind(GlTexture held)
     {
-        if (bound == held.Id)
+        if (_bound == held.Id)
             return;
-        bound = held.Id;
-        gl.BindTexture(TextureTarget.Texture2D, bound);
+        _bound = held.Id;
+        gl.BindTexture(TextureTarget.Texture2D, _bound);
     }
 
     private GlTexture Create(TextureFilter filter, int smallerVersions)

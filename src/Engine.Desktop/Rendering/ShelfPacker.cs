@@ -5,7 +5,7 @@ namespace Engine.Desktop;
 /// <summary>Finds room for small pictures in a large one, in shelves from the bottom up.</summary>
 internal sealed class ShelfPacker(int width, int height)
 {
-    private readonly List<Shelf> shelves = [];
+    private readonly List<Shelf> _shelves = [];
 
     /// <summary>How much of the height is taken.</summary>
     public int Top { get; private set; }
@@ -15,7 +15,7 @@ internal sealed class ShelfPacker(int width, int height)
     {
         (x, y) = (0, 0);
         Shelf? best = null;
-        foreach (var shelf in shelves)
+        foreach (var shelf in _shelves)
         {
             // A much taller shelf is kept for pictures that need it, as long as there is room for a new one.
             var fits = shelf.Height >= tall && width - shelf.Used >= wide && (shelf.Height <= tall * 5 / 4 || Top + tall > height);
@@ -26,7 +26,7 @@ internal sealed class ShelfPacker(int width, int height)
         {
             if (wide > width || Top + tall > height)
                 return false;
-            shelves.Add(best = new Shelf(Top, tall));
+            _shelves.Add(best = new Shelf(Top, tall));
             Top += tall;
         }
         (x, y) = (best.Used, best.Bottom);

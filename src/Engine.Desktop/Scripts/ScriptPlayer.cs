@@ -27,27 +27,27 @@ internal sealed class ScriptPlayer
     /// <summary>For an object that is just about to come.</summary>
     private const double Patience = 2;
 
-    private readonly PointerInput pointer;
-    private readonly InputState input;
-    private readonly Action<string> takePicture;
-    private readonly List<(string Name, IEnumerable<NextFrame> Play)> steps = [];
-    private readonly Queue<string> heard = new();
-    private readonly IEnumerator<NextFrame> play;
-    private string current = "";
+    private readonly PointerInput _pointer;
+    private readonly InputState _input;
+    private readonly Action<string> _takePicture;
+    private readonly List<(string Name, IEnumerable<NextFrame> Play)> _steps = [];
+    private readonly Queue<string> _heard = new();
+    private readonly IEnumerator<NextFrame> _play;
+    private string _current = "";
 
     /// <param name="file">For the messages.</param>
     /// <param name="takePicture">Saves this frame under a path, once it is drawn.</param>
     public ScriptPlayer(string file, string script, PointerInput pointer, InputState input, Action<string> takePicture)
     {
-        (this.pointer, this.input, this.takePicture) = (pointer, input, takePicture);
+        (_pointer, _input, _takePicture) = (pointer, input, takePicture);
         var number = 0;
         foreach (var line in script.Split('\n', StringSplitOptions.TrimEntries))
         {
-            current = $"{file}:{++number}: {line}";
+            _current = $"{file}:{++number}: {line}";
             if (line.Length > 0 && line[0] != '#')
-                steps.Add((current, Parse(line.Split(' ', StringSplitOptions.RemoveEmptyEntries))));
+                _steps.Add((_current, Parse(line.Split(' ', StringSplitOptions.RemoveEmptyEntries))));
         }
-        play = Play().GetEnumerator();
+        _play = Play().GetEnumerator();
     }
 
     public static string Read(string file)
@@ -65,16 +65,16 @@ internal sealed class ScriptPlayer
     /// <summary>False once the last step is done.</summary>
     public bool IsPlaying { get; private set; } = true;
 
-    public void Hear(LogLine line) => heard.Enqueue(line.Text);
+    public void Hear(LogLine line) => _heard.Enqueue(line.Text);
 
     /// <summary>Does what is due in this frame. Throws when a step can't be done.</summary>
-    public void Advance() => IsPlaying = IsPlaying && play.MoveNext();
+    public void Advance() => IsPlaying = IsPlaying && _play.MoveNext();
 
     private IEnumerable<NextFrame> Play()
     {
-        foreach (var (name, frames) in steps)
+        foreach (var (name, frames) in _steps)
         {
-            current = name;
+            _current = name;
             foreach (var frame in frames)
                 yield return frame;
         }
@@ -93,7 +93,7 @@ internal sealed class ScriptPlayer
         _ => throw Fail("there is no such step"),
     };
 
-    private ScriptException Fail(string reason) => new($"{current}: {reason}");
+    private ScriptException Fail(string reason) => new($"{_current}: {reason}");
 
     private static bool IsNumber(string text)
         => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number);
@@ -117,38 +117,38 @@ internal sealed class ScriptPlayer
                 throw Fail("no object of that name is visible");
             yield return default;
         }
-        foreach (var frame in Tap(new Vector2(found.Value.X, pointer.Height - found.Value.Y)))
+        foreach (var frame in Tap(new Vector2(found.Value.X, _pointer.Height - found.Value.Y)))
             yield return frame;
     }
 
     private IEnumerable<NextFrame> Tap(Vector2 place)
     {
-        pointer.Change(PointerInput.Mouse, TouchPhase.Moved, place);
-        pointer.Change(PointerInput.Mouse, TouchPhase.Began, place);
+        _pointer.Change(PointerInput.Mouse, TouchPhase.Moved, place);
+        _pointer.Change(PointerInput.Mouse, TouchPhase.Began, place);
         foreach (var frame in Wait(TapTime))
             yield return frame;
-        pointer.Change(PointerInput.Mouse, TouchPhase.Ended, place);
+        _pointer.Change(PointerInput.Mouse, TouchPhase.Ended, place);
         yield return default;
     }
 
     private IEnumerable<NextFrame> Drag(Vector2 from, Vector2 to, float seconds)
     {
-        pointer.Change(PointerInput.Mouse, TouchPhase.Began, from);
+        _pointer.Change(PointerInput.Mouse, TouchPhase.Began, from);
         yield return default;
         for (double start = Clock.RealTime, passed = 0; passed < seconds; passed = Clock.RealTime - start)
         {
-            pointer.Change(PointerInput.Mouse, TouchPhase.Moved, Vector2.Lerp(from, to, (float)(passed / seconds)));
+            _pointer.Change(PointerInput.Mouse, TouchPhase.Moved, Vector2.Lerp(from, to, (float)(passed / seconds)));
             yield return default;
         }
-        pointer.Change(PointerInput.Mouse, TouchPhase.Moved, to);
+        _pointer.Change(PointerInput.Mouse, TouchPhase.Moved, to);
         yield return default;
-        pointer.Change(PointerInput.Mouse, TouchPhase.Ended, to);
+        _pointer.Change(PointerInput.Mouse, TouchPhase.Ended, to);
         yield return default;
     }
 
     private IEnumerable<NextFrame> Press(Key key)
     {
-        input.Press(key);
+        _input.Press(key);
         yield return default;
     }
 
@@ -157,7 +157,7 @@ internal sealed class ScriptPlayer
     {
         for (var end = Clock.RealTime + seconds; ;)
         {
-            while (heard.TryDequeue(out var line))
+            while (_heard.TryDequeue(out var line))
             {
                 if (line.Contains(text, StringComparison.Ordinal))
                     yield break;
@@ -170,7 +170,7 @@ internal sealed class ScriptPlayer
 
     private IEnumerable<NextFrame> Shoot(string file)
     {
-        takePicture(file);
+        _takePicture(file);
         yield return default;
     }
 

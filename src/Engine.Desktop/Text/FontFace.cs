@@ -15,33 +15,33 @@ internal sealed class FontFace
     /// <summary>Units of the font size in which distances come.</summary>
     private const int Scale = 1 << 14;
 
-    private readonly Font font;
-    private readonly Buffer buffer = new();
+    private readonly Font _font;
+    private readonly Buffer _buffer = new();
 
     public FontFace(SKTypeface typeface)
     {
         Typeface = typeface;
         using var data = typeface.OpenStream(out var index).ToHarfBuzzBlob();
         using var face = new Face(data, index);
-        font = new Font(face);
-        font.SetScale(Scale, Scale);
+        _font = new Font(face);
+        _font.SetScale(Scale, Scale);
     }
 
     public SKTypeface Typeface { get; }
 
-    public bool Has(Rune rune) => font.TryGetNominalGlyph(rune.Value, out _);
+    public bool Has(Rune rune) => _font.TryGetNominalGlyph(rune.Value, out _);
 
     /// <summary>Appends the glyphs of a part of the text from left to right.</summary>
     public void Shape(ReadOnlySpan<char> text, int start, int length, bool isRightToLeft, int number, List<ShapedGlyph> result)
     {
-        buffer.ClearContents();
+        _buffer.ClearContents();
         // All of the text is given, as letters take the form that their neighbours ask for.
-        buffer.AddUtf16(text, start, length);
-        buffer.Direction = isRightToLeft ? Direction.RightToLeft : Direction.LeftToRight;
-        buffer.GuessSegmentProperties();
-        font.Shape(buffer);
-        var glyphs = buffer.GetGlyphInfoSpan();
-        var places = buffer.GetGlyphPositionSpan();
+        _buffer.AddUtf16(text, start, length);
+        _buffer.Direction = isRightToLeft ? Direction.RightToLeft : Direction.LeftToRight;
+        _buffer.GuessSegmentProperties();
+        _font.Shape(_buffer);
+        var glyphs = _buffer.GetGlyphInfoSpan();
+        var places = _buffer.GetGlyphPositionSpan();
         for (var i = 0; i < glyphs.Length; i++)
         {
             var place = places[i];

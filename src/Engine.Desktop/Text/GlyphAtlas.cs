@@ -16,11 +16,11 @@ internal sealed class GlyphAtlas
 
     private const int LargestGlyph = 256;
 
-    private readonly Dictionary<Key, GlyphImage?> images = [];
-    private readonly SKPaint paint = new() { Color = SKColors.White, IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
-    private Texture page = null!;
-    private ShelfPacker room = new(0, 0);
-    private int pages;
+    private readonly Dictionary<Key, GlyphImage?> _images = [];
+    private readonly SKPaint _paint = new() { Color = SKColors.White, IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+    private Texture _page = null!;
+    private ShelfPacker _room = new(0, 0);
+    private int _pages;
 
     private readonly record struct Key(int Font, ushort Glyph, int Size, int Outline);
 
@@ -28,8 +28,8 @@ internal sealed class GlyphAtlas
     {
         var size = Math.Clamp((int)MathF.Round(pixels), 1, LargestGlyph);
         var key = new Key(glyph.Font, glyph.Glyph, size, (int)MathF.Round(outline * 1000));
-        if (!images.TryGetValue(key, out var image))
-            images[key] = image = Draw(face, glyph.Glyph, size, outline * size);
+        if (!_images.TryGetValue(key, out var image))
+            _images[key] = image = Draw(face, glyph.Glyph, size, outline * size);
         return image;
     }
 
@@ -49,39 +49,39 @@ internal sealed class GlyphAtlas
         using var bitmap = new SKBitmap(new SKImageInfo(area.Width, area.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Translate(-area.Left, -area.Top);
-        (paint.Style, paint.StrokeWidth) = (line > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill, line);
+        (_paint.Style, _paint.StrokeWidth) = (line > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill, line);
         if (path is { IsEmpty: false })
         {
-            canvas.DrawPath(path, paint);
+            canvas.DrawPath(path, _paint);
         }
         else
         {
             using var sign = SKTextBlob.Create(MemoryMarshal.AsBytes([glyph]), SKTextEncoding.GlyphId, font);
-            canvas.DrawText(sign, 0, 0, paint);
+            canvas.DrawText(sign, 0, 0, _paint);
         }
         var uv = Place(bitmap);
-        return new GlyphImage(page, uv, new Rect(area.Left / (float)size, -area.Bottom / (float)size, area.Width / (float)size, area.Height / (float)size));
+        return new GlyphImage(_page, uv, new Rect(area.Left / (float)size, -area.Bottom / (float)size, area.Width / (float)size, area.Height / (float)size));
     }
 
     /// <summary>Its place on the current page. It has a clear edge of its own.</summary>
     private Rect Place(SKBitmap bitmap)
     {
-        if (!room.TryPlace(bitmap.Width, bitmap.Height, out var x, out var y))
+        if (!_room.TryPlace(bitmap.Width, bitmap.Height, out var x, out var y))
         {
-            if (++pages > MostPages)
+            if (++_pages > MostPages)
             {
                 // Texts keep the pages that they still show.
-                images.Clear();
-                pages = 1;
+                _images.Clear();
+                _pages = 1;
             }
-            page = new Texture(PageSize, PageSize, name: "glyphs") { IsPremultiplied = true };
-            room = new ShelfPacker(PageSize, PageSize);
-            room.TryPlace(bitmap.Width, bitmap.Height, out x, out y);
+            _page = new Texture(PageSize, PageSize, name: "glyphs") { IsPremultiplied = true };
+            _room = new ShelfPacker(PageSize, PageSize);
+            _room.TryPlace(bitmap.Width, bitmap.Height, out x, out y);
         }
         var from = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
         for (var row = 0; row < bitmap.Height; row++)
-            from.Slice((bitmap.Height - 1 - row) * bitmap.Width, bitmap.Width).CopyTo(page.Pixels[((y + row) * PageSize + x)..]);
-        page.Apply();
+            from.Slice((bitmap.Height - 1 - row) * bitmap.Width, bitmap.Width).CopyTo(_page.Pixels[((y + row) * PageSize + x)..]);
+        _page.Apply();
         return new Rect(x / (float)PageSize, y / (float)PageSize, bitmap.Width / (float)PageSize, bitmap.Height / (float)PageSize);
     }
 }

@@ -12,16 +12,16 @@ namespace Engine.Desktop;
 /// </summary>
 public sealed class SkiaTextShaper : ITextShaper
 {
-    private readonly List<FontFace> faces = [];
-    private readonly Dictionary<(int Rune, bool Bold), int> found = [];
-    private readonly GlyphAtlas atlas = new();
+    private readonly List<FontFace> _faces = [];
+    private readonly Dictionary<(int Rune, bool Bold), int> _found = [];
+    private readonly GlyphAtlas _atlas = new();
 
     /// <param name="fontFolder">Holds the font's files.</param>
     public SkiaTextShaper(string fontFolder)
     {
         foreach (var cut in (ReadOnlySpan<string>)["Bold", "ExtraBold"])
-            faces.Add(new FontFace(SKTypeface.FromFile(Path.Combine(fontFolder, $"OpenSans-{cut}.ttf")) ?? SKTypeface.Default));
-        using var font = new SKFont(faces[0].Typeface, 1);
+            _faces.Add(new FontFace(SKTypeface.FromFile(Path.Combine(fontFolder, $"OpenSans-{cut}.ttf")) ?? SKTypeface.Default));
+        using var font = new SKFont(_faces[0].Typeface, 1);
         (Ascent, Descent) = (-font.Metrics.Ascent, font.Metrics.Descent);
     }
 
@@ -44,7 +44,7 @@ public sealed class SkiaTextShaper : ITextShaper
                 (font, end) = (next, end + length);
             }
             var count = result.Count;
-            faces[font].Shape(letters, start, end - start, isRightToLeft, font, result);
+            _faces[font].Shape(letters, start, end - start, isRightToLeft, font, result);
             // What comes later stands further left.
             if (isRightToLeft && count > first)
                 MoveToFront(result, first, count);
@@ -59,29 +59,29 @@ public sealed class SkiaTextShaper : ITextShaper
         glyphs.Reverse(first, glyphs.Count - first);
     }
 
-    public GlyphImage? GetImage(in ShapedGlyph glyph, float pixels, float outline) => atlas.Get(faces[glyph.Font], glyph, pixels, outline);
+    public GlyphImage? GetImage(in ShapedGlyph glyph, float pixels, float outline) => _atlas.Get(_faces[glyph.Font], glyph, pixels, outline);
 
     private int FindFont(Rune rune, bool bold, int before)
     {
         // Accents and joiners belong to the sign before them.
         if (before >= 0 && Rune.GetUnicodeCategory(rune) is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark or UnicodeCategory.Format)
             return before;
-        if (!found.TryGetValue((rune.Value, bold), out var font))
-            found[(rune.Value, bold)] = font = Search(rune, bold);
+        if (!_found.TryGetValue((rune.Value, bold), out var font))
+            _found[(rune.Value, bold)] = font = Search(rune, bold);
         return font;
     }
 
     private int Search(Rune rune, bool bold)
     {
         var own = bold ? 1 : 0;
-        if (faces[own].Has(rune))
+        if (_faces[own].Has(rune))
             return own;
-        var known = faces.FindIndex(2, face => face.Has(rune));
+        var known = _faces.FindIndex(2, face => face.Has(rune));
         if (known >= 0)
             return known;
         if (SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, null, rune.Value) is not { } typeface)
             return own;
-        faces.Add(new FontFace(typeface));
-        return faces.Count - 1;
+        _faces.Add(new FontFace(typeface));
+        return _faces.Count - 1;
     }
 }

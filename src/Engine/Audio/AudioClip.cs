@@ -13,17 +13,17 @@ namespace Engine;
 /// </summary>
 public sealed class AudioClip
 {
-    private readonly Func<int, Take> render;
-    private readonly Take?[] takes;
-    private Task? rendering;
-    private int lastTake;
+    private readonly Func<int, Take> _render;
+    private readonly Take?[] _takes;
+    private Task? _rendering;
+    private int _lastTake;
 
     internal AudioClip(string name, double length, int takes, Func<int, Take> render)
     {
         Name = name;
         Length = length;
-        this.takes = new Take?[takes];
-        this.render = render;
+        _takes = new Take?[takes];
+        _render = render;
     }
 
     /// <summary>The paths of all that can be loaded.</summary>
@@ -38,33 +38,33 @@ public sealed class AudioClip
     public double Length { get; }
 
     /// <summary>How many slightly different renderings take turns.</summary>
-    public int Takes => takes.Length;
+    public int Takes => _takes.Length;
 
     /// <summary>When it was last heard to begin, in the mixer's time.</summary>
     internal double LastStart { get; set; } = double.NegativeInfinity;
 
     /// <summary>The whole sound as interleaved stereo, as often round as asked: to look at and to check.</summary>
-    public float[] Render(int take = 0, int rounds = 1) => render(take).ToSamples(rounds);
+    public float[] Render(int take = 0, int rounds = 1) => _render(take).ToSamples(rounds);
 
-    internal int NextTake() => lastTake = (lastTake + 1) % takes.Length;
+    internal int NextTake() => _lastTake = (_lastTake + 1) % _takes.Length;
 
     /// <summary>None as long as it isn't rendered.</summary>
-    internal Take? Find(int take) => Volatile.Read(ref takes[take]);
+    internal Take? Find(int take) => Volatile.Read(ref _takes[take]);
 
     /// <summary>Renders it now instead of when it is first played.</summary>
     public Task Prepare()
     {
         var game = Game.Current;
-        return rendering ??= Task.Run(() =>
+        return _rendering ??= Task.Run(() =>
         {
             try
             {
-                for (var take = 0; take < takes.Length; take++)
-                    Volatile.Write(ref takes[take], render(take));
+                for (var take = 0; take < _takes.Length; take++)
+                    Volatile.Write(ref _takes[take], _render(take));
             }
             catch (Exception fault)
             {
-                Array.Fill(takes, Take.Silence);
+                Array.Fill(_takes, Take.Silence);
                 game.Post(() => Log.Error($"The sound \"{Name}\" cannot be rendered and stays silent: {fault.Message}"));
             }
         });

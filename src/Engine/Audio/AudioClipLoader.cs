@@ -10,7 +10,7 @@ namespace Engine;
 /// </summary>
 internal sealed class AudioClipLoader : ResourceLoader
 {
-    private readonly Dictionary<string, Recipe?> voices = [];
+    private readonly Dictionary<string, Recipe?> _voices = [];
 
     public override Type Kind => typeof(AudioClip);
 
@@ -28,12 +28,12 @@ internal sealed class AudioClipLoader : ResourceLoader
 
     private Recipe FindVoice(string name)
     {
-        if (voices.TryGetValue(name, out var voice))
+        if (_voices.TryGetValue(name, out var voice))
             return voice ?? throw new FormatException($"the voice \"{name}\" needs itself");
         var text = Read($"voices/{name}.sound") ?? throw new FormatException($"there is no voice \"{name}\"");
-        voices[name] = null;
+        _voices[name] = null;
         voice = new RecipeReader(FindVoice).Read(text);
-        voices[name] = voice;
+        _voices[name] = voice;
         return voice;
     }
 }

@@ -17,47 +17,47 @@ public sealed class AudioMixer(Func<double> realTime)
     /// <summary>The same clip never begins twice within so many seconds.</summary>
     internal const double ShortestRepeat = 0.05;
 
-    private readonly PlayingSound[] sounds = [.. Enumerable.Range(0, 64).Select(_ => new PlayingSound())];
-    private readonly float[] sum = new float[BlockLength * 2];
-    private readonly float[] scratch = new float[BlockLength * 2];
-    private readonly float[] ready = new float[BlockLength * 2];
-    private readonly Room room = new();
-    private readonly Limiter limiter = new(BlockLength);
-    private int used = BlockLength * 2;
-    private double silence;
-    private double pausedAt;
-    private volatile bool isPaused;
-    private volatile bool isOpen;
+    private readonly PlayingSound[] _sounds = [.. Enumerable.Range(0, 64).Select(_ => new PlayingSound())];
+    private readonly float[] _sum = new float[BlockLength * 2];
+    private readonly float[] _scratch = new float[BlockLength * 2];
+    private readonly float[] _ready = new float[BlockLength * 2];
+    private readonly Room _room = new();
+    private readonly Limiter _limiter = new(BlockLength);
+    private int _used = BlockLength * 2;
+    private double _silence;
+    private double _pausedAt;
+    private volatile bool _isPaused;
+    private volatile bool _isOpen;
 
     /// <summary>Whether a device pulls from it, or soon will.</summary>
     public bool IsOpen
     {
-        get => isOpen;
-        set => isOpen = value;
+        get => _isOpen;
+        set => _isOpen = value;
     }
 
     /// <summary>Mutes everything and holds it where it is.</summary>
     public bool IsPaused
     {
-        get => isPaused;
+        get => _isPaused;
         set
         {
-            if (value == isPaused)
+            if (value == _isPaused)
                 return;
             if (value)
-                pausedAt = Time;
+                _pausedAt = Time;
             else
-                silence = realTime() - pausedAt;
-            isPaused = value;
+                _silence = realTime() - _pausedAt;
+            _isPaused = value;
         }
     }
 
     /// <summary>Seconds in which sounds went on.</summary>
-    internal double Time => isPaused ? pausedAt : realTime() - silence;
+    internal double Time => _isPaused ? _pausedAt : realTime() - _silence;
 
     internal void Start(AudioClip clip, AudioChannel channel, bool isOneShot, float volume)
     {
-        if (!isOpen)
+        if (!_isOpen)
             return;
         // Twice the same at once is not two sounds but one that is too loud.
         var now = Time;
@@ -65,7 +65,7 @@ public sealed class AudioMixer(Func<double> realTime)
             return;
         clip.LastStart = now;
         clip.Prepare();
-        foreach (var sound in sounds)
+        foreach (var sound in _sounds)
         {
             if (sound.IsBusy)
                 continue;
@@ -79,26 +79,26 @@ public sealed class AudioMixer(Func<double> realTime)
     {
         while (!interleavedStereo.IsEmpty)
         {
-            if (used == ready.Length)
+            if (_used == _ready.Length)
                 MixBlock();
-            var piece = ready.AsSpan(used, Math.Min(ready.Length - used, interleavedStereo.Length));
+            var piece = _ready.AsSpan(_used, Math.Min(_ready.Length - _used, interleavedStereo.Length));
             piece.CopyTo(interleavedStereo);
             interleavedStereo = interleavedStereo[piece.Length..];
-            used += piece.Length;
+            _used += piece.Length;
         }
     }
 
     private void MixBlock()
     {
-        Array.Clear(sum);
-        var isSilent = isPaused;
-        foreach (var sound in sounds)
+        Array.Clear(_sum);
+        var isSilent = _isPaused;
+        foreach (var sound in _sounds)
         {
             if (sound.IsBusy)
-                sound.AddTo(sum, scratch, isSilent);
+                sound.AddTo(_sum, _scratch, isSilent);
         }
-        room.AddTo(sum);
-        limiter.Pass(sum, ready);
-        used = 0;
+        _room.AddTo(_sum);
+        _limiter.Pass(_sum, _ready);
+        _used = 0;
     }
 }

@@ -8,71 +8,71 @@ namespace Engine;
 /// </summary>
 internal sealed class PlayingSound
 {
-    private volatile bool isBusy;
-    private AudioClip? clip;
-    private AudioChannel? channel;
-    private int take;
-    private bool isOneShot;
-    private float volume;
-    private int plays;
-    private int stops;
-    private long position;
-    private long lastRound;
-    private float gain;
+    private volatile bool _isBusy;
+    private AudioClip? _clip;
+    private AudioChannel? _channel;
+    private int _take;
+    private bool _isOneShot;
+    private float _volume;
+    private int _plays;
+    private int _stops;
+    private long _position;
+    private long _lastRound;
+    private float _gain;
 
-    public bool IsBusy => isBusy;
+    public bool IsBusy => _isBusy;
 
     public void Start(AudioClip clip, AudioChannel channel, bool isOneShot, float volume)
     {
-        this.clip = clip;
-        this.channel = channel;
-        this.isOneShot = isOneShot;
-        this.volume = volume;
-        take = clip.NextTake();
-        plays = channel.Plays;
-        stops = channel.Stops;
-        position = 0;
-        lastRound = 0;
-        isBusy = true;
+        _clip = clip;
+        _channel = channel;
+        _isOneShot = isOneShot;
+        _volume = volume;
+        _take = clip.NextTake();
+        _plays = channel.Plays;
+        _stops = channel.Stops;
+        _position = 0;
+        _lastRound = 0;
+        _isBusy = true;
     }
 
     /// <summary>Adds the next piece. The gain moves to its new value within it, so that no change clicks.</summary>
     public void AddTo(Span<float> stereo, Span<float> scratch, bool isSilent)
     {
         // Until it is rendered, it waits at its beginning.
-        if (clip!.Find(take) is not { } sound)
+        if (_clip!.Find(_take) is not { } sound)
         {
             if (IsOver)
                 Free();
             return;
         }
         var isOver = IsOver;
-        var isPaused = isSilent || channel!.IsPaused;
-        var target = isOver || isPaused ? 0 : volume * channel!.Volume;
-        var before = position == 0 ? target : gain;
-        gain = target;
-        if (!isOneShot && channel!.Loops)
-            lastRound = (position + stereo.Length / 2) / sound.Round;
+        var isPaused = isSilent || _channel!.IsPaused;
+        var target = isOver || isPaused ? 0 : _volume * _channel!.Volume;
+        var before = _position == 0 ? target : _gain;
+        _gain = target;
+        if (!_isOneShot && _channel!.Loops)
+            _lastRound = (_position + stereo.Length / 2) / sound.Round;
         if (before > 0 || target > 0)
         {
             scratch.Clear();
-            sound.AddTo(scratch, position, lastRound);
+            sound.AddTo(scratch, _position, _lastRound);
             var step = (target - before) / stereo.Length;
             for (var i = 0; i < stereo.Length; i++)
                 stereo[i] += scratch[i] * (before + step * i);
         }
         if (!isPaused || before > 0)
-            position += stereo.Length / 2;
-        if (isOver || position >= lastRound * sound.Round + sound.End)
+            _position += stereo.Length / 2;
+        if (isOver || _position >= _lastRound * sound.Round + sound.End)
             Free();
     }
 
-    private bool IsOver => stops != channel!.Stops || !isOneShot && plays != channel.Plays;
+    private bool IsOver => _stops != _channel!.Stops || !_isOneShot && _plays != _channel.Plays;
 
     private void Free()
     {
-        clip = null;
-        channel = null;
-        isBusy = false;
+        _clip = null;
+        _channel = null;
+        _isBusy = false;
     }
 }

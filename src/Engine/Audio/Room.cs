@@ -12,9 +12,9 @@ internal sealed class Room
     private const float Feedback = 0.72f;
     private const float Brightness = 0.45f;
 
-    private readonly float[][] echoes = [new float[1116], new float[1423], new float[1777], new float[2137]];
-    private readonly int[] places = new int[4];
-    private readonly float[] dull = new float[4];
+    private readonly float[][] _echoes = [new float[1116], new float[1423], new float[1777], new float[2137]];
+    private readonly int[] _places = new int[4];
+    private readonly float[] _dull = new float[4];
 
     public void AddTo(Span<float> stereo)
     {
@@ -25,15 +25,15 @@ internal sealed class Room
             var all = 0f;
             for (var echo = 0; echo < 4; echo++)
             {
-                dull[echo] += (echoes[echo][places[echo]] - dull[echo]) * Brightness;
-                all += dull[echo];
+                _dull[echo] += (_echoes[echo][_places[echo]] - _dull[echo]) * Brightness;
+                all += _dull[echo];
             }
-            stereo[i] += dull[0] + dull[2];
-            stereo[i + 1] += dull[1] + dull[3];
+            stereo[i] += _dull[0] + _dull[2];
+            stereo[i + 1] += _dull[1] + _dull[3];
             for (var echo = 0; echo < 4; echo++)
             {
-                echoes[echo][places[echo]] = input + (dull[echo] - all / 2) * Feedback;
-                places[echo] = (places[echo] + 1) % echoes[echo].Length;
+                _echoes[echo][_places[echo]] = input + (_dull[echo] - all / 2) * Feedback;
+                _places[echo] = (_places[echo] + 1) % _echoes[echo].Length;
             }
         }
     }

@@ -27,7 +27,7 @@ public static class Chance
 /// <summary>A small, fast generator (xoshiro256**) that gives the same numbers on every machine.</summary>
 public sealed class Dice
 {
-    private ulong a, b, c, d;
+    private ulong _a, _b, _c, _d;
 
     public Dice(ulong seed) => Seed(seed);
 
@@ -35,15 +35,15 @@ public sealed class Dice
     public int Seedings { get; private set; }
 
     /// <summary>A generator of its own whose numbers follow from this one's state. It takes no draw from this one.</summary>
-    public Dice Fork() => new(a ^ BitOperations.RotateLeft(d, 32));
+    public Dice Fork() => new(_a ^ BitOperations.RotateLeft(_d, 32));
 
     public void Seed(ulong seed)
     {
         Seedings++;
-        a = Scramble(ref seed);
-        b = Scramble(ref seed);
-        c = Scramble(ref seed);
-        d = Scramble(ref seed);
+        _a = Scramble(ref seed);
+        _b = Scramble(ref seed);
+        _c = Scramble(ref seed);
+        _d = Scramble(ref seed);
     }
 
     private static ulong Scramble(ref ulong seed)
@@ -56,14 +56,14 @@ public sealed class Dice
 
     public ulong Next()
     {
-        var result = BitOperations.RotateLeft(b * 5, 7) * 9;
-        var t = b << 17;
-        c ^= a;
-        d ^= b;
-        b ^= c;
-        a ^= d;
-        c ^= t;
-        d = BitOperations.RotateLeft(d, 45);
+        var result = BitOperations.RotateLeft(_b * 5, 7) * 9;
+        var t = _b << 17;
+        _c ^= _a;
+        _d ^= _b;
+        _b ^= _c;
+        _a ^= _d;
+        _c ^= t;
+        _d = BitOperations.RotateLeft(_d, 45);
         return result;
     }
 

@@ -40,7 +40,7 @@ public static class Clock
 
 internal sealed class GameClock
 {
-    private double fixedRest;
+    private double _fixedRest;
 
     public float DeltaTime { get; private set; }
 
@@ -62,19 +62,19 @@ internal sealed class GameClock
         UnscaledDeltaTime = (float)Math.Clamp(seconds, 0, Clock.LongestFrame);
         DeltaTime = UnscaledDeltaTime * TimeScale;
         Time += DeltaTime;
-        fixedRest += DeltaTime;
+        _fixedRest += DeltaTime;
     }
 
     /// <summary>True as often as a fixed step is due; meanwhile the frame time is the step's.</summary>
     public bool TakeFixedStep(float frameTime)
     {
         // A tenth of a microsecond of slack: ten frames of 0.1 s hold fifty steps, whatever the rounding.
-        if (fixedRest + 1e-7 < Clock.FixedDeltaTime)
+        if (_fixedRest + 1e-7 < Clock.FixedDeltaTime)
         {
             DeltaTime = frameTime;
             return false;
         }
-        fixedRest -= Clock.FixedDeltaTime;
+        _fixedRest -= Clock.FixedDeltaTime;
         DeltaTime = Clock.FixedDeltaTime;
         return true;
     }

@@ -11,7 +11,7 @@ namespace Engine;
 /// </summary>
 public abstract class Component : EngineObject
 {
-    private bool isEnabled = true;
+    private bool _isEnabled = true;
 
     [SuppressMessage("Style", "IDE1006", Justification = "Implements the game's interfaces directly.")]
     public GameObject gameObject { get; internal set; } = null!;
@@ -23,17 +23,17 @@ public abstract class Component : EngineObject
     [SuppressMessage("Style", "IDE1006", Justification = "Implements the game's interfaces directly.")]
     public bool enabled
     {
-        get => isEnabled;
+        get => _isEnabled;
         set
         {
-            if (isEnabled == value)
+            if (_isEnabled == value)
                 return;
-            isEnabled = value;
+            _isEnabled = value;
             LifeCycle.Refresh(this);
         }
     }
 
-    public bool IsActiveAndEnabled => isEnabled && gameObject.ActiveInHierarchy;
+    public bool IsActiveAndEnabled => _isEnabled && gameObject.ActiveInHierarchy;
 
     public string Name
     {

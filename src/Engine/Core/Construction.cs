@@ -9,9 +9,9 @@ namespace Engine;
 /// </summary>
 internal readonly struct Construction : IDisposable
 {
-    private readonly Stack<Scene?> scenes;
+    private readonly Stack<Scene?> _scenes;
 
-    private Construction(Stack<Scene?> scenes) => this.scenes = scenes;
+    private Construction(Stack<Scene?> scenes) => _scenes = scenes;
 
     public static bool IsUnderWay => Game.Current.ConstructionScenes.Count > 0;
 
@@ -29,17 +29,17 @@ internal readonly struct Construction : IDisposable
     /// <summary>Ends the outermost construction of a living tree: everything in it is created and enabled now.</summary>
     public void Complete(GameObject root)
     {
-        var scene = scenes.Pop();
+        var scene = _scenes.Pop();
         try
         {
-            if (scenes.Count == 0 && scene is not null)
+            if (_scenes.Count == 0 && scene is not null)
                 LifeCycle.ActivityChanged(root);
         }
         finally
         {
-            scenes.Push(scene);
+            _scenes.Push(scene);
         }
     }
 
-    public void Dispose() => scenes.Pop();
+    public void Dispose() => _scenes.Pop();
 }

@@ -7,24 +7,24 @@ namespace Engine;
 /// <summary>Calls the working components that want it, in the order in which they began to work.</summary>
 internal sealed class FrameLoop
 {
-    private static readonly string[] callbackNames =
+    private static readonly string[] _callbackNames =
     [
         nameof(Component.OnFixedFrame), nameof(Component.OnFrame), nameof(Component.OnAnimation), nameof(Component.OnLateFrame),
         nameof(Component.OnAppPaused), nameof(Component.OnAppFocus), nameof(Component.OnAppQuit),
     ];
 
-    private readonly Dictionary<Type, int> wanted = [];
-    private readonly List<Component>[] lists = [[], [], [], [], [], [], []];
-    private readonly List<Component> added = [];
+    private readonly Dictionary<Type, int> _wanted = [];
+    private readonly List<Component>[] _lists = [[], [], [], [], [], [], []];
+    private readonly List<Component> _added = [];
 
-    public void Add(Component component) => added.Add(component);
+    public void Add(Component component) => _added.Add(component);
 
     /// <summary>New components join; those that stopped working leave.</summary>
     public void BeginFrame()
     {
-        for (var kind = 0; kind < lists.Length; kind++)
+        for (var kind = 0; kind < _lists.Length; kind++)
         {
-            var list = lists[kind];
+            var list = _lists[kind];
             var kept = 0;
             for (var i = 0; i < list.Count; i++)
             {
@@ -36,7 +36,7 @@ internal sealed class FrameLoop
             }
             list.RemoveRange(kept, list.Count - kept);
         }
-        foreach (var component in added)
+        foreach (var component in _added)
         {
             var missing = component.IsWorking ? Wanted(component) & ~component.FrameLists : 0;
             for (var kind = 0; missing != 0; kind++, missing >>= 1)
@@ -44,30 +44,30 @@ internal sealed class FrameLoop
                 if ((missing & 1) == 0)
                     continue;
                 component.FrameLists |= 1 << kind;
-                lists[kind].Add(component);
+                _lists[kind].Add(component);
             }
         }
-        added.Clear();
+        _added.Clear();
     }
 
     private int Wanted(Component component)
     {
         var type = component.GetType();
-        if (wanted.TryGetValue(type, out var kinds))
+        if (_wanted.TryGetValue(type, out var kinds))
             return kinds;
-        for (var kind = 0; kind < callbackNames.Length; kind++)
+        for (var kind = 0; kind < _callbackNames.Length; kind++)
         {
-            var method = type.GetMethod(callbackNames[kind], BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public);
+            var method = type.GetMethod(_callbackNames[kind], BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public);
             if (method!.DeclaringType != typeof(Component))
                 kinds |= 1 << kind;
         }
-        wanted.Add(type, kinds);
+        _wanted.Add(type, kinds);
         return kinds;
     }
 
     public void Run(FrameCallback callback, bool argument = false)
     {
-        var list = lists[(int)callback];
+        var list = _lists[(int)callback];
         var count = list.Count;
         for (var i = 0; i < count; i++)
         {

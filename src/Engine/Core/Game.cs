@@ -11,18 +11,18 @@ namespace Engine;
 public sealed class Game : IDisposable
 {
     [ThreadStatic]
-    private static Game? current;
+    private static Game? _current;
 
-    private readonly ConcurrentQueue<Action> posted = new();
-    private readonly Queue<LogLine> logLines = new();
-    private object?[] slots = new object?[64];
-    private int lastId;
+    private readonly ConcurrentQueue<Action> _posted = new();
+    private readonly Queue<LogLine> _logLines = new();
+    private object?[] _slots = new object?[64];
+    private int _lastId;
 
     public Game(Host host, TypeCatalog types, ulong seed = 1)
     {
-        if (current is not null)
+        if (_current is not null)
             throw new InvalidOperationException("This thread runs a game already; end it first.");
-        current = this;
+        _current = this;
         Host = host;
         Types = types;
         Rules = new Dice(seed);
@@ -35,10 +35,10 @@ public sealed class Game : IDisposable
     }
 
     /// <summary>The game that runs on this thread.</summary>
-    public static Game Current => current ?? throw new InvalidOperationException(
+    public static Game Current => _current ?? throw new InvalidOperationException(
         "No game runs on this thread. Work that ends elsewhere comes back through Post of the game it belongs to.");
 
-    public static bool IsRunning => current is not null;
+    public static bool IsRunning => _current is not null;
 
     public Host Host { get; }
 
@@ -46,7 +46,7 @@ public sealed class Game : IDisposable
 
     public SceneManager Scenes { get; }
 
-    public IReadOnlyCollection<LogLine> LogLines => logLines;
+    public IReadOnlyCollection<LogLine> LogLines => _logLines;
 
     /// <summary>Hears every line at once.</summary>
     public event Action<LogLine>? Logged;
@@ -70,29 +70,29 @@ public sealed class Game : IDisposable
 
     internal Stack<Scene?> ConstructionScenes { get; } = new();
 
-    internal int NextId() => ++lastId;
+    internal int NextId() => ++_lastId;
 
     internal Slot<T> Slot<T>(int index, Func<T>? initial)
     {
-        if (index < slots.Length && slots[index] is { } slot)
+        if (index < _slots.Length && _slots[index] is { } slot)
             return (Slot<T>)slot;
         var made = new Slot<T>(initial is null ? default! : initial());
-        if (index >= slots.Length)
-            Array.Resize(ref slots, Math.Max(index + 1, slots.Length * 2));
-        slots[index] = made;
+        if (index >= _slots.Length)
+            Array.Resize(ref _slots, Math.Max(index + 1, _slots.Length * 2));
+        _slots[index] = made;
         return made;
     }
 
     internal void WriteLog(LogLine line)
     {
-        if (logLines.Count == 1000)
-            logLines.Dequeue();
-        logLines.Enqueue(line);
+        if (_logLines.Count == 1000)
+            _logLines.Dequeue();
+        _logLines.Enqueue(line);
         Logged?.Invoke(line);
     }
 
     /// <summary>The one way back from another thread: runs at the beginning of the next frame. Call it from anywhere.</summary>
-    public void Post(Action action) => posted.Enqueue(action);
+    public void Post(Action action) => _posted.Enqueue(action);
 
     /// <summary>One frame, from the input to the end of drawing.</summary>
     public void Frame(double seconds)
@@ -128,7 +128,7 @@ public sealed class Game : IDisposable
 
     private void RunPosted()
     {
-        for (var left = posted.Count; left > 0 && posted.TryDequeue(out var action); left--)
+        for (var left = _posted.Count; left > 0 && _posted.TryDequeue(out var action); left--)
         {
             try
             {
@@ -157,13 +157,13 @@ public sealed class Game : IDisposable
     /// <summary>Tells everyone that the game ends, and frees the thread for another.</summary>
     public void Dispose()
     {
-        if (!ReferenceEquals(current, this))
+        if (!ReferenceEquals(_current, this))
             return;
         IsQuitting = true;
         Frames.BeginFrame();
         Frames.Run(FrameCallback.AppQuit);
         Preferences.Save();
         Host.Dispose();
-        current = null;
+        _current = null;
     }
 }

@@ -7,8 +7,8 @@ namespace Engine;
 /// <summary>A named place in the tree, with a transform and components in the order of their adding.</summary>
 public sealed class GameObject : EngineObject
 {
-    private readonly List<Component> components = [];
-    private string name;
+    private readonly List<Component> _components = [];
+    private string _name;
 
     /// <summary>An active object under the parent, or at the root of the active scene.</summary>
     public GameObject(string name = "GameObject", Transform? parent = null)
@@ -18,10 +18,10 @@ public sealed class GameObject : EngineObject
 
     private GameObject(string name, Transform? parent, Transform transform)
     {
-        this.name = name;
+        _name = name;
         this.transform = transform;
         transform.gameObject = this;
-        components.Add(transform);
+        _components.Add(transform);
         Scene = Construction.CurrentScene;
         if (parent is not null)
             transform.SetParent(parent, worldPositionStays: false);
@@ -35,8 +35,8 @@ public sealed class GameObject : EngineObject
 
     public string Name
     {
-        get => name;
-        set => name = value;
+        get => _name;
+        set => _name = value;
     }
 
     [SuppressMessage("Style", "IDE1006", Justification = "Implements the game's interfaces directly.")]
@@ -57,12 +57,12 @@ public sealed class GameObject : EngineObject
     public bool ActiveInHierarchy { get; private set; }
 
     /// <summary>The names from the root down, joined by "/".</summary>
-    public string FullName => transform.Parent is { } parent ? $"{parent.gameObject.FullName}/{name}" : name;
+    public string FullName => transform.Parent is { } parent ? $"{parent.gameObject.FullName}/{_name}" : _name;
 
     /// <summary>What built this object; a copy is built by it again.</summary>
     internal Action<GameObject>? Recipe { get; set; }
 
-    internal List<Component> ComponentList => components;
+    internal List<Component> ComponentList => _components;
 
     /// <summary>Set while a <see cref="SortingGroup"/> works on this object.</summary>
     internal DrawNode? DrawGroup { get; set; }
@@ -108,16 +108,16 @@ public sealed class GameObject : EngineObject
         if (component is Transform)
             throw new InvalidOperationException($"{FullName} has its transform already; use GameObject.CreateRect.");
         component.gameObject = this;
-        components.Add(component);
+        _components.Add(component);
         if (Scene is not null && !Construction.IsUnderWay)
             LifeCycle.Begin(component);
     }
 
     public T? GetComponent<T>() where T : class
     {
-        for (var i = 0; i < components.Count; i++)
+        for (var i = 0; i < _components.Count; i++)
         {
-            if (components[i] is T { } found && !components[i].IsDestroyed)
+            if (_components[i] is T { } found && !_components[i].IsDestroyed)
                 return found;
         }
         return null;
@@ -133,9 +133,9 @@ public sealed class GameObject : EngineObject
     /// <summary>Appends to the caller's list, so that a warm list allocates nothing.</summary>
     public void GetComponents<T>(List<T> result) where T : class
     {
-        for (var i = 0; i < components.Count; i++)
+        for (var i = 0; i < _components.Count; i++)
         {
-            if (components[i] is T { } found && !components[i].IsDestroyed)
+            if (_components[i] is T { } found && !_components[i].IsDestroyed)
                 result.Add(found);
         }
     }
@@ -196,11 +196,11 @@ public sealed class GameObject : EngineObject
         if (Recipe is not { } recipe)
             throw new InvalidOperationException($"{FullName} can't be copied: neither a template nor a building callback made it.");
         using var construction = Construction.Begin(Construction.CurrentScene);
-        var copy = Rect is not null ? CreateRect(name, parent) : new GameObject(name, parent);
+        var copy = Rect is not null ? CreateRect(_name, parent) : new GameObject(_name, parent);
         copy.Recipe = recipe;
         copy.Layer = Layer;
         recipe(copy);
-        copy.name = name;
+        copy._name = _name;
         copy.ActiveSelf = ActiveSelf;
         copy.RefreshActive();
         copy.transform.TakePlacement(transform, worldPositionStays);

@@ -6,9 +6,9 @@ namespace Engine;
 /// <summary>Decides when each component is created, enabled, started, disabled and removed.</summary>
 internal sealed class LifeCycle(Game game)
 {
-    private readonly List<Component> toStart = [];
-    private readonly List<EngineObject> toRemove = [];
-    private readonly Stack<List<Component>> freeLists = new();
+    private readonly List<Component> _toStart = [];
+    private readonly List<EngineObject> _toRemove = [];
+    private readonly Stack<List<Component>> _freeLists = new();
 
     private static LifeCycle Current => Game.Current.LifeCycle;
 
@@ -41,7 +41,7 @@ internal sealed class LifeCycle(Game game)
             component.State |= ComponentState.Working;
             Game.Current.Frames.Add(component);
             if ((component.State & ComponentState.Started) == 0)
-                Current.toStart.Add(component);
+                Current._toStart.Add(component);
             Guard(component, static c => c.OnEnabled());
         }
         else
@@ -68,7 +68,7 @@ internal sealed class LifeCycle(Game game)
         Current.ActivityChanged(components);
     }
 
-    private List<Component> TakeList() => freeLists.TryPop(out var list) ? list : [];
+    private List<Component> TakeList() => _freeLists.TryPop(out var list) ? list : [];
 
     private void ActivityChanged(List<Component> components)
     {
@@ -84,7 +84,7 @@ internal sealed class LifeCycle(Game game)
                 game.Routines.StopAll(component);
         }
         components.Clear();
-        freeLists.Push(components);
+        _freeLists.Push(components);
     }
 
     private static void Collect(GameObject root, List<Component> result)
@@ -101,7 +101,7 @@ internal sealed class LifeCycle(Game game)
         if (thing is Transform)
             throw new InvalidOperationException("A transform goes with its object only.");
         Mark(thing);
-        Current.toRemove.Add(thing);
+        Current._toRemove.Add(thing);
     }
 
     private static void Mark(EngineObject thing)
@@ -118,35 +118,35 @@ internal sealed class LifeCycle(Game game)
     /// <summary>Starts what began to work since the last call, also what that brings into being.</summary>
     public void StartNewOnes()
     {
-        for (var i = 0; i < toStart.Count; i++)
+        for (var i = 0; i < _toStart.Count; i++)
         {
-            var component = toStart[i];
+            var component = _toStart[i];
             if (component.IsDestroyed || (component.State & (ComponentState.Working | ComponentState.Started)) != ComponentState.Working)
                 continue;
             component.State |= ComponentState.Started;
             Guard(component, static c => c.OnStarted());
         }
-        toStart.Clear();
+        _toStart.Clear();
     }
 
     /// <summary>The end of the frame: takes out what was destroyed, also what its last callbacks destroy.</summary>
     public void RemoveDestroyed()
     {
-        for (var i = 0; i < toRemove.Count; i++)
+        for (var i = 0; i < _toRemove.Count; i++)
         {
-            if (toRemove[i] is GameObject gameObject)
+            if (_toRemove[i] is GameObject gameObject)
             {
                 Remove(gameObject);
                 gameObject.transform.Detach();
             }
             else
             {
-                var component = (Component)toRemove[i];
+                var component = (Component)_toRemove[i];
                 Remove(component);
                 component.gameObject.ComponentList.Remove(component);
             }
         }
-        toRemove.Clear();
+        _toRemove.Clear();
     }
 
     private void Remove(GameObject gameObject)

@@ -10,9 +10,9 @@ namespace Engine;
 /// </summary>
 public sealed class PerGame<T>(Func<T>? initial = null)
 {
-    private readonly int index = PerGameSlots.Next();
+    private readonly int _index = PerGameSlots.Next();
 
-    public ref T Value => ref Game.Current.Slot(index, initial).Value;
+    public ref T Value => ref Game.Current.Slot(_index, initial).Value;
 }
 
 internal sealed class Slot<T>(T value)
@@ -23,7 +23,7 @@ internal sealed class Slot<T>(T value)
 /// <summary>Hands out the places of the values; a number, once given, never changes its meaning.</summary>
 internal static class PerGameSlots
 {
-    private static int count;
+    private static int _count;
 
-    public static int Next() => Interlocked.Increment(ref count) - 1;
+    public static int Next() => Interlocked.Increment(ref _count) - 1;
 }

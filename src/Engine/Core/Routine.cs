@@ -85,8 +85,8 @@ public sealed class Routine
 
 internal sealed class RoutineRunner
 {
-    private readonly List<Routine> routines = [];
-    private int pass;
+    private readonly List<Routine> _routines = [];
+    private int _pass;
 
     public Routine Start(Component owner, IEnumerator<Wait> steps)
     {
@@ -97,33 +97,33 @@ internal sealed class RoutineRunner
             routine.Stop();
             return routine;
         }
-        routines.Add(routine);
+        _routines.Add(routine);
         Step(routine);
         return routine;
     }
 
     public void StopAll(Component owner)
     {
-        for (var i = 0; i < routines.Count; i++)
+        for (var i = 0; i < _routines.Count; i++)
         {
-            if (ReferenceEquals(routines[i].Owner, owner))
-                routines[i].Stop();
+            if (ReferenceEquals(_routines[i].Owner, owner))
+                _routines[i].Stop();
         }
     }
 
     /// <summary>Goes on with the routines whose wait is over. Each of the three moments wakes its own kinds.</summary>
     public void Run(Wait.Kind moment)
     {
-        pass++;
-        var count = routines.Count;
+        _pass++;
+        var count = _routines.Count;
         for (var i = 0; i < count; i++)
         {
-            var routine = routines[i];
-            if (!routine.IsDone && routine.Pass != pass && IsOver(routine, moment))
+            var routine = _routines[i];
+            if (!routine.IsDone && routine.Pass != _pass && IsOver(routine, moment))
                 Step(routine);
         }
         if (moment == Wait.Kind.FrameEnd)
-            routines.RemoveAll(static routine => routine.IsDone);
+            _routines.RemoveAll(static routine => routine.IsDone);
     }
 
     private static bool IsOver(Routine routine, Wait.Kind moment)
@@ -156,7 +156,7 @@ internal sealed class RoutineRunner
 
     private void Step(Routine routine)
     {
-        routine.Pass = pass;
+        routine.Pass = _pass;
         try
         {
             if (!routine.Step())

@@ -10,64 +10,64 @@ namespace Engine;
 /// </summary>
 public class Transform : Component
 {
-    private readonly List<Transform> children = [];
-    private Vector3 localPosition;
-    private Vector3 localScale = Vector3.One;
-    private float localAngle;
-    private Matrix3x2 localToWorld = Matrix3x2.Identity;
-    private float worldZ;
-    private bool isDirty = true;
+    private readonly List<Transform> _children = [];
+    private Vector3 _localPosition;
+    private Vector3 _localScale = Vector3.One;
+    private float _localAngle;
+    private Matrix3x2 _localToWorld = Matrix3x2.Identity;
+    private float _worldZ;
+    private bool _isDirty = true;
 
     public Transform? Parent { get; private set; }
 
     public Transform Root => Parent is null ? this : Parent.Root;
 
-    public int ChildCount => children.Count;
+    public int ChildCount => _children.Count;
 
-    public Transform GetChild(int index) => children[index];
+    public Transform GetChild(int index) => _children[index];
 
     /// <summary>Grows with every change of the world placement: keep it to see whether something moved.</summary>
     public int Version { get; private set; }
 
     public Vector3 LocalPosition
     {
-        get => localPosition + new Vector3(Origin, 0);
+        get => _localPosition + new Vector3(Origin, 0);
         set => Offset = value - new Vector3(Origin, 0);
     }
 
     /// <summary>The local position counted from <see cref="Origin"/>.</summary>
     private protected Vector3 Offset
     {
-        get => localPosition;
+        get => _localPosition;
         set
         {
-            if (localPosition == value)
+            if (_localPosition == value)
                 return;
-            localPosition = value;
+            _localPosition = value;
             MarkMoved();
         }
     }
 
     public float LocalAngle
     {
-        get => localAngle;
+        get => _localAngle;
         set
         {
-            if (localAngle == value)
+            if (_localAngle == value)
                 return;
-            localAngle = value;
+            _localAngle = value;
             MarkMoved();
         }
     }
 
     public Vector3 LocalScale
     {
-        get => localScale;
+        get => _localScale;
         set
         {
-            if (localScale == value)
+            if (_localScale == value)
                 return;
-            localScale = value;
+            _localScale = value;
             MarkMoved();
         }
     }
@@ -78,7 +78,7 @@ public class Transform : Component
         get
         {
             Refresh();
-            return ref localToWorld;
+            return ref _localToWorld;
         }
     }
 
@@ -87,7 +87,7 @@ public class Transform : Component
         get
         {
             Refresh();
-            return new Vector3(localToWorld.M31, localToWorld.M32, worldZ);
+            return new Vector3(_localToWorld.M31, _localToWorld.M32, _worldZ);
         }
         set => LocalPosition = Parent is null ? value : Parent.ToLocal(value);
     }
@@ -104,35 +104,35 @@ public class Transform : Component
     }
 
     /// <summary>The product of all scales up to the root.</summary>
-    public Vector3 Scale => Parent is null ? localScale : localScale * Parent.Scale;
+    public Vector3 Scale => Parent is null ? _localScale : _localScale * Parent.Scale;
 
-    private float WorldAngle => Parent is null ? localAngle
-        : Parent.IsMirrored ? Parent.WorldAngle - localAngle : Parent.WorldAngle + localAngle;
+    private float WorldAngle => Parent is null ? _localAngle
+        : Parent.IsMirrored ? Parent.WorldAngle - _localAngle : Parent.WorldAngle + _localAngle;
 
-    private bool IsMirrored => localScale.X * localScale.Y < 0 != (Parent?.IsMirrored ?? false);
+    private bool IsMirrored => _localScale.X * _localScale.Y < 0 != (Parent?.IsMirrored ?? false);
 
     public Vector3 ToWorld(Vector3 local)
     {
         Refresh();
-        var plane = Vector2.Transform(new Vector2(local.X, local.Y), localToWorld);
-        return new Vector3(plane, worldZ + local.Z);
+        var plane = Vector2.Transform(new Vector2(local.X, local.Y), _localToWorld);
+        return new Vector3(plane, _worldZ + local.Z);
     }
 
     public Vector3 ToLocal(Vector3 world)
     {
         Refresh();
         var plane = SafeInverse(new Vector2(world.X, world.Y));
-        return new Vector3(plane, world.Z - worldZ);
+        return new Vector3(plane, world.Z - _worldZ);
     }
 
     private Vector2 SafeInverse(Vector2 world)
     {
-        if (Matrix3x2.Invert(localToWorld, out var inverse) && float.IsFinite(inverse.M11 + inverse.M12 + inverse.M21 + inverse.M22))
+        if (Matrix3x2.Invert(_localToWorld, out var inverse) && float.IsFinite(inverse.M11 + inverse.M12 + inverse.M21 + inverse.M22))
             return Vector2.Transform(world, inverse);
         // One axis may still have a size: project on it, and answer 0 for the one that has none.
-        var offset = world - localToWorld.Translation;
-        var x = new Vector2(localToWorld.M11, localToWorld.M12);
-        var y = new Vector2(localToWorld.M21, localToWorld.M22);
+        var offset = world - _localToWorld.Translation;
+        var x = new Vector2(_localToWorld.M11, _localToWorld.M12);
+        var y = new Vector2(_localToWorld.M21, _localToWorld.M22);
         return new Vector2(Along(offset, x), Along(offset, y));
     }
 
@@ -156,13 +156,13 @@ public class Transform : Component
         var (position, angle, scale) = worldPositionStays ? (Position, Angle, Scale) : default;
         var old = Parent;
         if (old is not null)
-            old.children.Remove(this);
+            old._children.Remove(this);
         else
             gameObject.Scene?.Remove(gameObject);
         Parent = parent;
         if (parent is not null)
         {
-            parent.children.Add(this);
+            parent._children.Add(this);
             SetScene(parent.gameObject.Scene);
         }
         else
@@ -193,14 +193,14 @@ public class Transform : Component
         if (gameObject.Scene == scene)
             return;
         gameObject.Scene = scene;
-        foreach (var child in children)
+        foreach (var child in _children)
             child.SetScene(scene);
     }
 
     /// <summary>The place among its siblings, which is also the order of drawing and of hits in the interface.</summary>
     public int SiblingIndex
     {
-        get => Parent is null ? gameObject.Scene?.IndexOf(gameObject) ?? 0 : Parent.children.IndexOf(this);
+        get => Parent is null ? gameObject.Scene?.IndexOf(gameObject) ?? 0 : Parent._children.IndexOf(this);
         set
         {
             if (Parent is null)
@@ -208,7 +208,7 @@ public class Transform : Component
                 gameObject.Scene?.MoveTo(gameObject, value);
                 return;
             }
-            var siblings = Parent.children;
+            var siblings = Parent._children;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
             Parent.OnChildrenChanged();
@@ -233,7 +233,7 @@ public class Transform : Component
     {
         if (Parent is not null)
         {
-            Parent.children.Remove(this);
+            Parent._children.Remove(this);
             Parent.OnChildrenChanged();
             Parent = null;
         }
@@ -266,34 +266,34 @@ public class Transform : Component
 
     internal void MarkMoved()
     {
-        if (isDirty)
+        if (_isDirty)
             return;
-        isDirty = true;
+        _isDirty = true;
         Version++;
-        for (var i = 0; i < children.Count; i++)
-            children[i].MarkMoved();
+        for (var i = 0; i < _children.Count; i++)
+            _children[i].MarkMoved();
     }
 
     private void Refresh()
     {
-        if (!isDirty)
+        if (!_isDirty)
             return;
-        var (sin, cos) = localAngle == 0 ? (0, 1) : MathF.SinCos(localAngle * (MathF.PI / 180));
-        var place = Origin + new Vector2(localPosition.X, localPosition.Y);
+        var (sin, cos) = _localAngle == 0 ? (0, 1) : MathF.SinCos(_localAngle * (MathF.PI / 180));
+        var place = Origin + new Vector2(_localPosition.X, _localPosition.Y);
         var local = new Matrix3x2(
-            cos * localScale.X, sin * localScale.X,
-            -sin * localScale.Y, cos * localScale.Y,
+            cos * _localScale.X, sin * _localScale.X,
+            -sin * _localScale.Y, cos * _localScale.Y,
             place.X, place.Y);
         if (Parent is null)
         {
-            localToWorld = local;
-            worldZ = localPosition.Z;
+            _localToWorld = local;
+            _worldZ = _localPosition.Z;
         }
         else
         {
-            localToWorld = local * Parent.LocalToWorld;
-            worldZ = Parent.worldZ + localPosition.Z;
+            _localToWorld = local * Parent.LocalToWorld;
+            _worldZ = Parent._worldZ + _localPosition.Z;
         }
-        isDirty = false;
+        _isDirty = false;
     }
 }

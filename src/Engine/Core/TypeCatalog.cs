@@ -13,28 +13,28 @@ namespace Engine;
 public sealed class TypeCatalog(params Assembly[] assemblies)
 {
     // Loading every type takes as long as opening a window: time enough to do both at once.
-    private readonly Task<Contents> contents = Task.Run(() => new Contents(assemblies));
+    private readonly Task<Contents> _contents = Task.Run(() => new Contents(assemblies));
 
     /// <summary>Every scene's name.</summary>
-    public IEnumerable<string> Scenes => contents.Result.Scenes.Keys;
+    public IEnumerable<string> Scenes => _contents.Result.Scenes.Keys;
 
     /// <summary>Every template's path.</summary>
-    public IEnumerable<string> Templates => contents.Result.Templates.Keys;
+    public IEnumerable<string> Templates => _contents.Result.Templates.Keys;
 
-    internal Type? FindScene(string name) => contents.Result.Scenes.GetValueOrDefault(name);
+    internal Type? FindScene(string name) => _contents.Result.Scenes.GetValueOrDefault(name);
 
-    internal Type? FindTemplate(string path) => contents.Result.Templates.GetValueOrDefault(path);
+    internal Type? FindTemplate(string path) => _contents.Result.Templates.GetValueOrDefault(path);
 
     /// <summary>Every class that can be made and is, or serves, a T.</summary>
     public IEnumerable<Type> Implementing<T>()
-        => Array.FindAll(contents.Result.Types, type => typeof(T).IsAssignableFrom(type) && type is { IsAbstract: false, IsGenericTypeDefinition: false });
+        => Array.FindAll(_contents.Result.Types, type => typeof(T).IsAssignableFrom(type) && type is { IsAbstract: false, IsGenericTypeDefinition: false });
 
     /// <summary>Every type that carries the attribute itself; one row for each when it may stand there repeatedly.</summary>
-    public IEnumerable<(Type Type, T Attribute)> With<T>() where T : Attribute => contents.Result.With<T>();
+    public IEnumerable<(Type Type, T Attribute)> With<T>() where T : Attribute => _contents.Result.With<T>();
 
     private sealed class Contents
     {
-        private readonly List<(Type Type, object Attribute)> attributes = [];
+        private readonly List<(Type Type, object Attribute)> _attributes = [];
 
         public Contents(Assembly[] assemblies)
         {
@@ -43,7 +43,7 @@ public sealed class TypeCatalog(params Assembly[] assemblies)
             foreach (var type in Types)
             {
                 foreach (var attribute in type.GetCustomAttributes(inherit: false))
-                    attributes.Add((type, attribute));
+                    _attributes.Add((type, attribute));
             }
             Scenes = With<SceneAttribute>().ToDictionary(found => found.Attribute.Name, found => found.Type);
             Templates = With<TemplateAttribute>().ToDictionary(found => found.Attribute.Path, found => found.Type);
@@ -59,7 +59,7 @@ public sealed class TypeCatalog(params Assembly[] assemblies)
 
         public IEnumerable<(Type Type, T Attribute)> With<T>() where T : Attribute
         {
-            foreach (var (type, attribute) in attributes)
+            foreach (var (type, attribute) in _attributes)
             {
                 if (attribute is T found)
                     yield return (type, found);

@@ -48,7 +48,7 @@ public static class Web
 public sealed class HttpWeb : IWeb, IDisposable
 {
     // Not made before it is needed: that would delay the first picture.
-    private readonly Lazy<HttpClient> client = new(() => new HttpClient { Timeout = Timeout.InfiniteTimeSpan });
+    private readonly Lazy<HttpClient> _client = new(() => new HttpClient { Timeout = Timeout.InfiniteTimeSpan });
 
     public void Send(WebRequest request, Action<WebReply> onReply)
         => _ = Task.Run(async () => onReply(await SendAsync(request).ConfigureAwait(false)));
@@ -63,7 +63,7 @@ public sealed class HttpWeb : IWeb, IDisposable
                 message.Content = new StringContent(request.Body, Encoding.UTF8, request.ContentType);
             foreach (var (name, value) in request.Headers)
                 message.Headers.TryAddWithoutValidation(name, value);
-            using var answer = await client.Value.SendAsync(message, timeOut.Token).ConfigureAwait(false);
+            using var answer = await _client.Value.SendAsync(message, timeOut.Token).ConfigureAwait(false);
             var body = await answer.Content.ReadAsByteArrayAsync(timeOut.Token).ConfigureAwait(false);
             var headers = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
             foreach (var (name, values) in answer.Headers)
@@ -83,8 +83,8 @@ public sealed class HttpWeb : IWeb, IDisposable
 
     public void Dispose()
     {
-        if (client.IsValueCreated)
-            client.Value.Dispose();
+        if (_client.IsValueCreated)
+            _client.Value.Dispose();
     }
 }
 

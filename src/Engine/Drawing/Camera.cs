@@ -9,13 +9,13 @@ namespace Engine;
 /// </summary>
 public sealed class Camera : Component
 {
-    private static readonly PerGame<List<Camera>> working = new(() => []);
+    private static readonly PerGame<List<Camera>> _working = new(() => []);
 
-    private float depth;
-    private float? aspect;
+    private float _depth;
+    private float? _aspect;
 
     /// <summary>The working cameras in their order of drawing.</summary>
-    internal static List<Camera> Working => working.Value;
+    internal static List<Camera> Working => _working.Value;
 
     /// <summary>The first working camera that counts as one; none when there is none.</summary>
     public static Camera? Main
@@ -40,8 +40,8 @@ public sealed class Camera : Component
     /// <summary>Width over height; that of its part of the window until it is set.</summary>
     public float Aspect
     {
-        get => aspect ?? Math.Max(1, PixelSize.X) / Math.Max(1, PixelSize.Y);
-        set => aspect = value;
+        get => _aspect ?? Math.Max(1, PixelSize.X) / Math.Max(1, PixelSize.Y);
+        set => _aspect = value;
     }
 
     /// <summary>Fills its part of the window first; none draws over what is there.</summary>
@@ -50,10 +50,10 @@ public sealed class Camera : Component
     /// <summary>The lower first; equals in the order in which they began to work.</summary>
     public float Depth
     {
-        get => depth;
+        get => _depth;
         set
         {
-            depth = value;
+            _depth = value;
             if (Working.Remove(this))
                 Insert();
         }
@@ -104,7 +104,7 @@ public sealed class Camera : Component
 
     private void Insert()
     {
-        var index = Working.FindLastIndex(other => other.depth <= depth) + 1;
+        var index = Working.FindLastIndex(other => other._depth <= _depth) + 1;
         Working.Insert(index, this);
     }
 

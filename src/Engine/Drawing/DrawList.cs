@@ -85,77 +85,77 @@ public struct DrawPass
 /// </summary>
 public sealed class DrawList
 {
-    private DrawVertex[] vertices = new DrawVertex[4096];
-    private int[] indices = new int[6144];
-    private DrawCommand[] commands = new DrawCommand[64];
-    private DrawPass[] passes = new DrawPass[4];
-    private int vertexCount, indexCount, commandCount, passCount;
+    private DrawVertex[] _vertices = new DrawVertex[4096];
+    private int[] _indices = new int[6144];
+    private DrawCommand[] _commands = new DrawCommand[64];
+    private DrawPass[] _passes = new DrawPass[4];
+    private int _vertexCount, _indexCount, _commandCount, _passCount;
 
-    public ReadOnlySpan<DrawVertex> Vertices => vertices.AsSpan(0, vertexCount);
+    public ReadOnlySpan<DrawVertex> Vertices => _vertices.AsSpan(0, _vertexCount);
 
-    public ReadOnlySpan<int> Indices => indices.AsSpan(0, indexCount);
+    public ReadOnlySpan<int> Indices => _indices.AsSpan(0, _indexCount);
 
-    public ReadOnlySpan<DrawCommand> Commands => commands.AsSpan(0, commandCount);
+    public ReadOnlySpan<DrawCommand> Commands => _commands.AsSpan(0, _commandCount);
 
-    public ReadOnlySpan<DrawPass> Passes => passes.AsSpan(0, passCount);
+    public ReadOnlySpan<DrawPass> Passes => _passes.AsSpan(0, _passCount);
 
-    public void Clear() => vertexCount = indexCount = commandCount = passCount = 0;
+    public void Clear() => _vertexCount = _indexCount = _commandCount = _passCount = 0;
 
     public void BeginPass(in Matrix3x2 worldToClip, Rect viewport, Color? clear)
     {
-        Grow(ref passes, passCount + 1);
-        passes[passCount++] = new DrawPass { WorldToClip = worldToClip, Viewport = viewport, Clear = clear, FirstCommand = commandCount };
+        Grow(ref _passes, _passCount + 1);
+        _passes[_passCount++] = new DrawPass { WorldToClip = worldToClip, Viewport = viewport, Clear = clear, FirstCommand = _commandCount };
     }
 
     /// <summary>Room for four corners: left bottom, left top, right bottom, right top. Fill all of them.</summary>
     public Span<DrawVertex> AddQuad(in DrawState state)
     {
         Continue(state, 6);
-        Grow(ref vertices, vertexCount + 4);
-        var first = vertexCount;
-        var at = indices.AsSpan(indexCount, 6);
+        Grow(ref _vertices, _vertexCount + 4);
+        var first = _vertexCount;
+        var at = _indices.AsSpan(_indexCount, 6);
         (at[0], at[1], at[2], at[3], at[4], at[5]) = (first, first + 1, first + 2, first + 2, first + 1, first + 3);
-        indexCount += 6;
-        vertexCount += 4;
-        return vertices.AsSpan(first, 4);
+        _indexCount += 6;
+        _vertexCount += 4;
+        return _vertices.AsSpan(first, 4);
     }
 
     /// <summary>Room for several of them, four corners each.</summary>
     public Span<DrawVertex> AddQuads(in DrawState state, int count)
     {
         Continue(state, count * 6);
-        Grow(ref vertices, vertexCount + count * 4);
-        var first = vertexCount;
-        var at = indices.AsSpan(indexCount, count * 6);
-        for (; at.Length > 0; at = at[6..], vertexCount += 4)
-            (at[0], at[1], at[2], at[3], at[4], at[5]) = (vertexCount, vertexCount + 1, vertexCount + 2, vertexCount + 2, vertexCount + 1, vertexCount + 3);
-        indexCount += count * 6;
-        return vertices.AsSpan(first, count * 4);
+        Grow(ref _vertices, _vertexCount + count * 4);
+        var first = _vertexCount;
+        var at = _indices.AsSpan(_indexCount, count * 6);
+        for (; at.Length > 0; at = at[6..], _vertexCount += 4)
+            (at[0], at[1], at[2], at[3], at[4], at[5]) = (_vertexCount, _vertexCount + 1, _vertexCount + 2, _vertexCount + 2, _vertexCount + 1, _vertexCount + 3);
+        _indexCount += count * 6;
+        return _vertices.AsSpan(first, count * 4);
     }
 
     /// <summary>Room for a mesh's vertices; the indices count from its first one.</summary>
     public Span<DrawVertex> AddMesh(in DrawState state, int count, ReadOnlySpan<int> triangles)
     {
         Continue(state, triangles.Length);
-        Grow(ref vertices, vertexCount + count);
-        var first = vertexCount;
+        Grow(ref _vertices, _vertexCount + count);
+        var first = _vertexCount;
         for (var i = 0; i < triangles.Length; i++)
-            indices[indexCount + i] = first + triangles[i];
-        indexCount += triangles.Length;
-        vertexCount += count;
-        return vertices.AsSpan(first, count);
+            _indices[_indexCount + i] = first + triangles[i];
+        _indexCount += triangles.Length;
+        _vertexCount += count;
+        return _vertices.AsSpan(first, count);
     }
 
     private void Continue(in DrawState state, int more)
     {
-        Grow(ref indices, indexCount + more);
-        var isNew = commandCount == 0 || passes[passCount - 1].FirstCommand == commandCount || commands[commandCount - 1].State != state;
+        Grow(ref _indices, _indexCount + more);
+        var isNew = _commandCount == 0 || _passes[_passCount - 1].FirstCommand == _commandCount || _commands[_commandCount - 1].State != state;
         if (isNew)
         {
-            Grow(ref commands, commandCount + 1);
-            commands[commandCount++] = new DrawCommand { State = state, FirstIndex = indexCount };
+            Grow(ref _commands, _commandCount + 1);
+            _commands[_commandCount++] = new DrawCommand { State = state, FirstIndex = _indexCount };
         }
-        commands[commandCount - 1].IndexCount += more;
+        _commands[_commandCount - 1].IndexCount += more;
     }
 
     private static void Grow<T>(ref T[] array, int needed)

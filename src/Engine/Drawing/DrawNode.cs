@@ -8,9 +8,9 @@ internal sealed class DrawNode(Component? owner)
 {
     private const int OrderLimit = 1 << 27;
 
-    private readonly int id = owner?.Id ?? 0;
-    private int layer;
-    private int order;
+    private readonly int _id = owner?.Id ?? 0;
+    private int _layer;
+    private int _order;
 
     public Component? Owner { get; } = owner;
 
@@ -34,14 +34,14 @@ internal sealed class DrawNode(Component? owner)
 
     public int Layer
     {
-        get => layer;
-        set => Change(ref layer, value);
+        get => _layer;
+        set => Change(ref _layer, value);
     }
 
     public int Order
     {
-        get => order;
-        set => Change(ref order, value);
+        get => _order;
+        set => Change(ref _order, value);
     }
 
     public static ulong KeyOf(int layer, int order, int id)
@@ -62,7 +62,7 @@ internal sealed class DrawNode(Component? owner)
         if (field == value)
             return;
         field = value;
-        Key = KeyOf(layer, order, id);
+        Key = KeyOf(_layer, _order, _id);
         if (Index >= 0)
             DrawOrder.Current.Changed();
     }

@@ -11,86 +11,86 @@ namespace Engine;
 /// </summary>
 internal sealed class DrawOrder
 {
-    private static readonly PerGame<DrawOrder> current = new(() => new DrawOrder());
+    private static readonly PerGame<DrawOrder> _current = new(() => new DrawOrder());
 
-    private readonly DrawNode root = new(null);
-    private readonly List<DrawNode> nodes = [];
-    private readonly List<SpriteMask> masks = [];
-    private readonly List<SpriteMask> usedMasks = [];
-    private readonly List<DrawItem> items = [];
-    private readonly DrawList list = new();
-    private DrawNode[] sorted = [];
-    private ulong[] keys = [];
-    private MaskSpan lastMasks;
-    private bool isStale;
+    private readonly DrawNode _root = new(null);
+    private readonly List<DrawNode> _nodes = [];
+    private readonly List<SpriteMask> _masks = [];
+    private readonly List<SpriteMask> _usedMasks = [];
+    private readonly List<DrawItem> _items = [];
+    private readonly DrawList _list = new();
+    private DrawNode[] _sorted = [];
+    private ulong[] _keys = [];
+    private MaskSpan _lastMasks;
+    private bool _isStale;
 
-    /// <summary>Some of <see cref="usedMasks"/>.</summary>
+    /// <summary>Some of <see cref="_usedMasks"/>.</summary>
     private readonly record struct MaskSpan(int First, int Count);
 
     /// <param name="Masks">Those that show the renderer; none for an unmasked one.</param>
     private readonly record struct DrawItem(Renderer Renderer, MaskSpan Masks);
 
-    public static DrawOrder Current => current.Value;
+    public static DrawOrder Current => _current.Value;
 
     public void Add(DrawNode node)
     {
-        node.Index = nodes.Count;
-        nodes.Add(node);
-        isStale = true;
+        node.Index = _nodes.Count;
+        _nodes.Add(node);
+        _isStale = true;
     }
 
     public void Remove(DrawNode node)
     {
-        var last = nodes[^1];
-        nodes[node.Index] = last;
+        var last = _nodes[^1];
+        _nodes[node.Index] = last;
         last.Index = node.Index;
-        nodes.RemoveAt(nodes.Count - 1);
+        _nodes.RemoveAt(_nodes.Count - 1);
         node.Index = -1;
-        isStale = true;
+        _isStale = true;
     }
 
     public void Add(SpriteMask mask)
     {
-        masks.Add(mask);
-        isStale = true;
+        _masks.Add(mask);
+        _isStale = true;
     }
 
     public void Remove(SpriteMask mask)
     {
-        masks.Remove(mask);
-        isStale = true;
+        _masks.Remove(mask);
+        _isStale = true;
     }
 
     /// <summary>An order, a group, a parent or a mask's range isn't what it was.</summary>
-    public void Changed() => isStale = true;
+    public void Changed() => _isStale = true;
 
     private void Sort()
     {
-        if (!isStale)
+        if (!_isStale)
             return;
-        isStale = false;
-        var count = nodes.Count;
-        if (sorted.Length < count)
-            (sorted, keys) = (new DrawNode[count * 2], new ulong[count * 2]);
-        root.FirstChild = root.LastChild = null;
+        _isStale = false;
+        var count = _nodes.Count;
+        if (_sorted.Length < count)
+            (_sorted, _keys) = (new DrawNode[count * 2], new ulong[count * 2]);
+        _root.FirstChild = _root.LastChild = null;
         for (var i = 0; i < count; i++)
         {
-            var node = nodes[i];
-            (sorted[i], keys[i]) = (node, node.Key);
+            var node = _nodes[i];
+            (_sorted[i], _keys[i]) = (node, node.Key);
             node.FirstChild = node.LastChild = null;
             node.Group = GroupOf(node.Owner!.gameObject, node);
         }
-        Array.Clear(sorted, count, sorted.Length - count);
-        Array.Sort(keys, sorted, 0, count);
+        Array.Clear(_sorted, count, _sorted.Length - count);
+        Array.Sort(_keys, _sorted, 0, count);
         for (var i = 0; i < count; i++)
-            sorted[i].Group!.Append(sorted[i]);
+            _sorted[i].Group!.Append(_sorted[i]);
 
-        foreach (var mask in masks)
+        foreach (var mask in _masks)
             mask.Group = GroupOf(mask.gameObject, null);
-        items.Clear();
-        usedMasks.Clear();
-        lastMasks = default;
-        Collect(root);
+        _items.Clear();
+        _usedMasks.Clear();
+        _lastMasks = default;
+        Collect(_root);
     }
 
     private DrawNode GroupOf(GameObject gameObject, DrawNode? itself)
@@ -100,7 +100,7 @@ internal sealed class DrawOrder
             if (at.gameObject.DrawGroup is { } group && group != itself)
                 return group;
         }
-        return root;
+        return _root;
     }
 
     private void Collect(DrawNode group)
@@ -110,30 +110,30 @@ internal sealed class DrawOrder
             if (node.Renderer is not { } renderer)
                 Collect(node);
             else if (!renderer.IsMasked)
-                items.Add(new DrawItem(renderer, default));
+                _items.Add(new DrawItem(renderer, default));
             else if (FindMasks(node) is { Count: > 0 } found)
-                items.Add(new DrawItem(renderer, found));
+                _items.Add(new DrawItem(renderer, found));
         }
     }
 
     /// <summary>A mask shows what stands beside it, and what is in a group that stands beside it.</summary>
     private MaskSpan FindMasks(DrawNode masked)
     {
-        var first = usedMasks.Count;
+        var first = _usedMasks.Count;
         for (var node = masked; node.Group is { } group; node = group)
         {
-            foreach (var mask in masks)
+            foreach (var mask in _masks)
             {
                 if (mask.Group == group && mask.Covers(node.Key))
-                    usedMasks.Add(mask);
+                    _usedMasks.Add(mask);
             }
         }
-        var used = CollectionsMarshal.AsSpan(usedMasks);
-        if (used[first..].SequenceEqual(used.Slice(lastMasks.First, lastMasks.Count)))
-            usedMasks.RemoveRange(first, lastMasks.Count);
+        var used = CollectionsMarshal.AsSpan(_usedMasks);
+        if (used[first..].SequenceEqual(used.Slice(_lastMasks.First, _lastMasks.Count)))
+            _usedMasks.RemoveRange(first, _lastMasks.Count);
         else
-            lastMasks = new MaskSpan(first, usedMasks.Count - first);
-        return lastMasks;
+            _lastMasks = new MaskSpan(first, _usedMasks.Count - first);
+        return _lastMasks;
     }
 
     /// <summary>Collects what every camera sees and hands it to the renderer; nothing is done when nobody looks.</summary>
@@ -143,10 +143,10 @@ internal sealed class DrawOrder
             return;
         var order = Current;
         order.Sort();
-        order.list.Clear();
+        order._list.Clear();
         foreach (var camera in Camera.Working)
             order.Draw(camera);
-        renderer.Draw(order.list);
+        renderer.Draw(order._list);
     }
 
     /// <summary>The topmost part of the interface at a point of the window that takes touches.</summary>
@@ -157,9 +157,9 @@ internal sealed class DrawOrder
         {
             through = Camera.Working[i];
             var point = through.ScreenToWorld(pixels);
-            for (var k = items.Count - 1; k >= 0; k--)
+            for (var k = _items.Count - 1; k >= 0; k--)
             {
-                if (items[k].Renderer is Canvas canvas && (through.CullingMask >> canvas.gameObject.Layer & 1) != 0
+                if (_items[k].Renderer is Canvas canvas && (through.CullingMask >> canvas.gameObject.Layer & 1) != 0
                     && canvas.Hit(new Vector2(point.X, point.Y)) is { } hit)
                     return hit;
             }
@@ -170,11 +170,11 @@ internal sealed class DrawOrder
 
     private void Draw(Camera camera)
     {
-        list.BeginPass(camera.WorldToClip, camera.Viewport, camera.Background);
+        _list.BeginPass(camera.WorldToClip, camera.Viewport, camera.Background);
         var view = camera.View;
         var layers = camera.CullingMask;
         var shown = default(MaskSpan);
-        foreach (var (renderer, itsMasks) in CollectionsMarshal.AsSpan(items))
+        foreach (var (renderer, itsMasks) in CollectionsMarshal.AsSpan(_items))
         {
             try
             {
@@ -191,7 +191,7 @@ internal sealed class DrawOrder
                     }
                     state.MaskUse = MaskUse.Inside;
                 }
-                renderer.Draw(list, state);
+                renderer.Draw(_list, state);
             }
             catch (Exception fault)
             {
@@ -203,6 +203,6 @@ internal sealed class DrawOrder
     private void Draw(MaskSpan span, MaskUse use)
     {
         for (var i = span.First; i < span.First + span.Count; i++)
-            usedMasks[i].Draw(list, use);
+            _usedMasks[i].Draw(_list, use);
     }
 }

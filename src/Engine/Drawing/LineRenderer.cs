@@ -12,10 +12,10 @@ public sealed class LineRenderer : Renderer
     /// <summary>A sharp corner sticks out no further than so many half widths.</summary>
     private const float LongestMitre = 2;
 
-    private readonly List<Vector3> points = [];
-    private Rect box;
-    private float length;
-    private bool isStale;
+    private readonly List<Vector3> _points = [];
+    private Rect _box;
+    private float _length;
+    private bool _isStale;
 
     public float StartWidth { get; set; } = 0.1f;
 
@@ -28,14 +28,14 @@ public sealed class LineRenderer : Renderer
     /// <summary>The points move, turn and grow with the object.</summary>
     public bool IsLocal { get; set; }
 
-    public int PositionCount => points.Count;
+    public int PositionCount => _points.Count;
 
-    public Vector3 GetPosition(int index) => points[index];
+    public Vector3 GetPosition(int index) => _points[index];
 
     public void SetPosition(int index, Vector3 position)
     {
-        points[index] = position;
-        isStale = true;
+        _points[index] = position;
+        _isStale = true;
     }
 
     public void SetPositions(params ReadOnlySpan<Vector3> positions)
@@ -47,14 +47,14 @@ public sealed class LineRenderer : Renderer
 
     public void AddPosition(Vector3 position)
     {
-        points.Add(position);
-        isStale = true;
+        _points.Add(position);
+        _isStale = true;
     }
 
     public void Clear()
     {
-        points.Clear();
-        isStale = true;
+        _points.Clear();
+        _isStale = true;
     }
 
     protected internal override Rect Bounds
@@ -63,48 +63,48 @@ public sealed class LineRenderer : Renderer
         {
             Refresh();
             var margin = new Vector2(Math.Max(StartWidth, EndWidth) / 2 * LongestMitre);
-            var area = new Rect(box.Position - margin, box.Size + margin * 2);
-            return points.Count < 2 ? default : IsLocal ? area.Transform(transform.LocalToWorld) : area;
+            var area = new Rect(_box.Position - margin, _box.Size + margin * 2);
+            return _points.Count < 2 ? default : IsLocal ? area.Transform(transform.LocalToWorld) : area;
         }
     }
 
     private void Refresh()
     {
-        if (!isStale)
+        if (!_isStale)
             return;
-        isStale = false;
-        length = 0;
+        _isStale = false;
+        _length = 0;
         var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-        for (var i = 0; i < points.Count; i++)
+        for (var i = 0; i < _points.Count; i++)
         {
             (min, max) = (Vector2.Min(min, At(i)), Vector2.Max(max, At(i)));
-            length += i == 0 ? 0 : Vector2.Distance(At(i - 1), At(i));
+            _length += i == 0 ? 0 : Vector2.Distance(At(i - 1), At(i));
         }
-        box = new Rect(min, max - min);
+        _box = new Rect(min, max - min);
     }
 
-    private Vector2 At(int index) => new(points[index].X, points[index].Y);
+    private Vector2 At(int index) => new(_points[index].X, _points[index].Y);
 
     protected internal override void Draw(DrawList list, in DrawState state)
     {
         Refresh();
-        if (points.Count < 2 || length <= 0)
+        if (_points.Count < 2 || _length <= 0)
             return;
         var material = SharedMaterial;
         var (scale, offset) = material is null ? (Vector2.One, Vector2.Zero) : (material.TextureScale, material.TextureOffset);
-        var corners = list.AddQuads(state with { Texture = material?.Texture }, points.Count - 1);
+        var corners = list.AddQuads(state with { Texture = material?.Texture }, _points.Count - 1);
         var way = 0f;
-        for (var i = 0; i < points.Count; i++)
+        for (var i = 0; i < _points.Count; i++)
         {
             way += i == 0 ? 0 : Vector2.Distance(At(i - 1), At(i));
-            var part = way / length;
+            var part = way / _length;
             var side = GetSide(i) * ((StartWidth + (EndWidth - StartWidth) * part) / 2);
             var color = (Color.Lerp(StartColor, EndColor, part) * Tint).Packed;
             var right = new DrawVertex(At(i) - side, new Vector2(part, 0) * scale + offset, color);
             var left = new DrawVertex(At(i) + side, new Vector2(part, 1) * scale + offset, color);
             if (i > 0)
                 (corners[i * 4 - 2], corners[i * 4 - 1]) = (right, left);
-            if (i < points.Count - 1)
+            if (i < _points.Count - 1)
                 (corners[i * 4], corners[i * 4 + 1]) = (right, left);
         }
         if (IsLocal)
@@ -128,7 +128,7 @@ public sealed class LineRenderer : Renderer
     /// <summary>The way in which the line runs before or behind a point; 0 where there is nothing more.</summary>
     private Vector2 GetDirection(int index, int step)
     {
-        for (var i = index + step; i >= 0 && i < points.Count; i += step)
+        for (var i = index + step; i >= 0 && i < _points.Count; i += step)
         {
             var way = (At(i) - At(index)) * step;
             if (way != Vector2.Zero)

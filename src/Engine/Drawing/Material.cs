@@ -8,7 +8,7 @@ public sealed class Material(string shader = Material.DefaultShader)
 {
     public const string DefaultShader = "Sprites/Default";
 
-    private readonly Dictionary<string, float> numbers = [];
+    private readonly Dictionary<string, float> _numbers = [];
 
     /// <summary>A name that the renderer knows; an unknown one draws like the default.</summary>
     public string Shader { get; set; } = shader;
@@ -23,11 +23,11 @@ public sealed class Material(string shader = Material.DefaultShader)
     public Vector2 TextureOffset { get; set; }
 
     /// <summary>Nothing but a colour and a texture, so that renderers with different ones can be drawn together.</summary>
-    internal bool IsPlain => numbers.Count == 0 && Shader == DefaultShader;
+    internal bool IsPlain => _numbers.Count == 0 && Shader == DefaultShader;
 
-    public float GetNumber(string name, float otherwise = 0) => numbers.GetValueOrDefault(name, otherwise);
+    public float GetNumber(string name, float otherwise = 0) => _numbers.GetValueOrDefault(name, otherwise);
 
-    public void SetNumber(string name, float value) => numbers[name] = value;
+    public void SetNumber(string name, float value) => _numbers[name] = value;
 
     /// <summary>Its own copy, as a renderer takes it before changing what others share.</summary>
     public Material Copy()
@@ -39,8 +39,8 @@ public sealed class Material(string shader = Material.DefaultShader)
             TextureScale = TextureScale,
             TextureOffset = TextureOffset,
         };
-        foreach (var (name, value) in numbers)
-            copy.numbers[name] = value;
+        foreach (var (name, value) in _numbers)
+            copy._numbers[name] = value;
         return copy;
     }
 }

@@ -5,9 +5,9 @@ namespace Engine;
 /// <summary>Draws the mesh of its object's <see cref="MeshFilter"/> with the texture and colour of its material.</summary>
 public sealed class MeshRenderer : Renderer
 {
-    private MeshFilter? filter;
+    private MeshFilter? _filter;
 
-    private Mesh? Mesh => (filter = filter.OrNull() ?? GetComponent<MeshFilter>())?.Mesh;
+    private Mesh? Mesh => (_filter = _filter.OrNull() ?? GetComponent<MeshFilter>())?.Mesh;
 
     protected internal override Rect Bounds => Mesh is { } mesh ? mesh.Bounds.Transform(transform.LocalToWorld) : default;
 

@@ -11,11 +11,11 @@ public sealed partial class ParticleSystem
     /// <summary>Turned by this part of a circle from one to the next, directions never crowd.</summary>
     private const float GoldenTurn = 0.618034f;
 
-    private Particle[] particles = [];
-    private int count;
-    private float waited, time, due, turn;
-    private bool isUnderWay;
-    private Rect area;
+    private Particle[] _particles = [];
+    private int _count;
+    private float _waited, _time, _due, _turn;
+    private bool _isUnderWay;
+    private Rect _area;
 
     private struct Particle
     {
@@ -29,11 +29,11 @@ public sealed partial class ParticleSystem
         public Color Color;
     }
 
-    protected internal override Rect Bounds => IsLocal ? area.Transform(transform.LocalToWorld) : area;
+    protected internal override Rect Bounds => IsLocal ? _area.Transform(transform.LocalToWorld) : _area;
 
     protected internal override void OnAnimation()
     {
-        if (!isUnderWay)
+        if (!_isUnderWay)
             return;
         var seconds = Clock.DeltaTime * SimulationSpeed;
         Move(seconds);
@@ -46,62 +46,62 @@ public sealed partial class ParticleSystem
     {
         var kept = 0;
         var slowing = MathF.Exp(-Drag * seconds);
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < _count; i++)
         {
-            ref var particle = ref particles[i];
+            ref var particle = ref _particles[i];
             particle.Age += seconds;
             if (particle.Age >= particle.Life)
                 continue;
             particle.Velocity = particle.Velocity * slowing - new Vector2(0, Gravity * seconds);
             particle.Position += particle.Velocity * seconds;
             particle.Angle += particle.Spin * seconds;
-            particles[kept++] = particle;
+            _particles[kept++] = particle;
         }
-        count = kept;
+        _count = kept;
     }
 
     private void Emit(float seconds)
     {
-        if (waited < Delay)
+        if (_waited < Delay)
         {
-            waited += seconds;
-            seconds = waited - Delay;
+            _waited += seconds;
+            seconds = _waited - Delay;
         }
         while (IsPlaying && seconds > 0)
         {
-            var left = Math.Max(Duration, ShortestRound) - time;
-            if (time == 0)
-                due += Burst;
-            due += Rate * Math.Min(seconds, left);
-            for (; due >= 1; due--)
+            var left = Math.Max(Duration, ShortestRound) - _time;
+            if (_time == 0)
+                _due += Burst;
+            _due += Rate * Math.Min(seconds, left);
+            for (; _due >= 1; _due--)
                 Add();
             if (seconds < left)
             {
-                time += seconds;
+                _time += seconds;
                 return;
             }
             seconds -= left;
-            time = 0;
+            _time = 0;
             IsPlaying = Loops;
         }
     }
 
     private void Add()
     {
-        if (!EmissionEnabled || count >= MostParticles)
+        if (!EmissionEnabled || _count >= MostParticles)
             return;
-        if (count == particles.Length)
-            Array.Resize(ref particles, Math.Max(8, count * 2));
+        if (_count == _particles.Length)
+            Array.Resize(ref _particles, Math.Max(8, _count * 2));
         var dice = Chance.Effects;
-        turn = (turn + GoldenTurn) % 1;
+        _turn = (_turn + GoldenTurn) % 1;
         var place = Shape switch
         {
             ParticleShape.Rectangle => new Vector2(dice.Value - 0.5f, dice.Value - 0.5f),
-            ParticleShape.Circle => Ray(turn * 360) * MathF.Sqrt(dice.Value) / 2,
+            ParticleShape.Circle => Ray(_turn * 360) * MathF.Sqrt(dice.Value) / 2,
             _ => Vector2.Zero,
         };
         var direction = Shape == ParticleShape.Circle && place != Vector2.Zero ? Vector2.Normalize(place)
-            : Ray(Direction + Spread * (turn - 0.5f));
+            : Ray(Direction + Spread * (_turn - 0.5f));
         var particle = new Particle
         {
             Position = place * ShapeSize,
@@ -120,7 +120,7 @@ public sealed partial class ParticleSystem
             particle.Size *= new Vector2(toWorld.M11, toWorld.M12).Length();
             particle.Angle += transform.Angle;
         }
-        particles[count++] = particle;
+        _particles[_count++] = particle;
     }
 
     private static Vector2 Ray(float degrees)
@@ -133,24 +133,24 @@ public sealed partial class ParticleSystem
     {
         var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         var largest = 0f;
-        foreach (ref var particle in particles.AsSpan(0, count))
+        foreach (ref var particle in _particles.AsSpan(0, _count))
         {
             (min, max) = (Vector2.Min(min, particle.Position), Vector2.Max(max, particle.Position));
             largest = Math.Max(largest, Math.Abs(particle.Size));
         }
         // Twice the sprite's size has room for any turn, pivot and swelling.
         var margin = new Vector2((Sprite?.Size.Length() ?? 0) * largest * 2);
-        area = count == 0 ? default : new Rect(min - margin, max - min + margin * 2);
+        _area = _count == 0 ? default : new Rect(min - margin, max - min + margin * 2);
     }
 
     protected internal override void Draw(DrawList list, in DrawState state)
     {
-        if (Sprite is not { } sprite || count == 0)
+        if (Sprite is not { } sprite || _count == 0)
             return;
-        var corners = list.AddQuads(state with { Texture = sprite.Texture }, count);
+        var corners = list.AddQuads(state with { Texture = sprite.Texture }, _count);
         var uv = sprite.Uv;
         var tint = Tint;
-        foreach (ref var particle in particles.AsSpan(0, count))
+        foreach (ref var particle in _particles.AsSpan(0, _count))
         {
             var part = particle.Age / particle.Life;
             var size = sprite.Size * (particle.Size * (SizeOverLife?.Evaluate(part) ?? 1));

@@ -89,11 +89,11 @@ public sealed partial class ParticleSystem : Renderer
     /// <summary>New particles come, or are about to.</summary>
     public bool IsPlaying { get; private set; }
 
-    public int ParticleCount => count;
+    public int ParticleCount => _count;
 
     /// <summary>Whether it plays or has particles left, or one below it.</summary>
     public bool IsAlive(bool withChildren = true)
-        => IsPlaying || count > 0 || (withChildren && HasLivingChild(transform));
+        => IsPlaying || _count > 0 || (withChildren && HasLivingChild(transform));
 
     private static bool HasLivingChild(Transform parent)
     {
@@ -111,9 +111,9 @@ public sealed partial class ParticleSystem : Renderer
     {
         if (IsPlaying || !IsActiveAndEnabled)
             return;
-        IsPlaying = isUnderWay = true;
-        waited = time = due = 0;
-        turn = Chance.Effects.Value;
+        IsPlaying = _isUnderWay = true;
+        _waited = _time = _due = 0;
+        _turn = Chance.Effects.Value;
     }
 
     /// <summary>No new particles; the others live to their end.</summary>
@@ -123,7 +123,7 @@ public sealed partial class ParticleSystem : Renderer
     public void Clear()
     {
         IsPlaying = false;
-        count = 0;
+        _count = 0;
         EndIfOver();
     }
 
@@ -142,9 +142,9 @@ public sealed partial class ParticleSystem : Renderer
 
     private void EndIfOver()
     {
-        if (!isUnderWay || IsPlaying || count > 0)
+        if (!_isUnderWay || IsPlaying || _count > 0)
             return;
-        isUnderWay = false;
+        _isUnderWay = false;
         Ended?.Invoke();
     }
 }

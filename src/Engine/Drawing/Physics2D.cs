@@ -5,9 +5,9 @@ namespace Engine;
 
 public static class Physics2D
 {
-    private static readonly PerGame<List<Collider2D>> colliders = new(() => []);
+    private static readonly PerGame<List<Collider2D>> _colliders = new(() => []);
 
-    internal static List<Collider2D> Colliders => colliders.Value;
+    internal static List<Collider2D> Colliders => _colliders.Value;
 
     /// <summary>Appends every working collider at a point of the world, in the order in which they began to work.</summary>
     public static void OverlapPoint(Vector2 point, List<Collider2D> result)

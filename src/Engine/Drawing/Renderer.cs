@@ -5,37 +5,37 @@ namespace Engine;
 /// <summary>What can be seen: sprites, meshes, lines, particles, texts and canvases share one order of drawing.</summary>
 public abstract class Renderer : Component, ISorted
 {
-    private readonly DrawNode node;
-    private Material? material;
-    private bool ownsMaterial;
-    private bool isMasked;
+    private readonly DrawNode _node;
+    private Material? _material;
+    private bool _ownsMaterial;
+    private bool _isMasked;
 
-    protected Renderer() => node = new DrawNode(this);
+    protected Renderer() => _node = new DrawNode(this);
 
     /// <summary>The id of a <see cref="SortingLayer"/>; layers are drawn one after the other.</summary>
     public int SortingLayerId
     {
-        get => node.Layer;
-        set => node.Layer = value;
+        get => _node.Layer;
+        set => _node.Layer = value;
     }
 
     /// <summary>Within the layer, the lower first; equals in the order of their making.</summary>
     public int SortingOrder
     {
-        get => node.Order;
-        set => node.Order = value;
+        get => _node.Order;
+        set => _node.Order = value;
     }
 
     /// <summary>Shows only inside the <see cref="SpriteMask"/>s whose range it is in; without any it is not seen.</summary>
     public bool IsMasked
     {
-        get => isMasked;
+        get => _isMasked;
         set
         {
-            if (isMasked == value)
+            if (_isMasked == value)
                 return;
-            isMasked = value;
-            if (node.Index >= 0)
+            _isMasked = value;
+            if (_node.Index >= 0)
                 DrawOrder.Current.Changed();
         }
     }
@@ -43,8 +43,8 @@ public abstract class Renderer : Component, ISorted
     /// <summary>The material as others may share it; none draws plainly.</summary>
     public Material? SharedMaterial
     {
-        get => material;
-        set => (material, ownsMaterial) = (value, false);
+        get => _material;
+        set => (_material, _ownsMaterial) = (value, false);
     }
 
     /// <summary>This renderer's own material: a copy of the shared one from the first use on.</summary>
@@ -52,18 +52,18 @@ public abstract class Renderer : Component, ISorted
     {
         get
         {
-            if (!ownsMaterial)
-                (material, ownsMaterial) = (material?.Copy() ?? new Material(), true);
-            return material!;
+            if (!_ownsMaterial)
+                (_material, _ownsMaterial) = (_material?.Copy() ?? new Material(), true);
+            return _material!;
         }
-        set => (material, ownsMaterial) = (value, true);
+        set => (_material, _ownsMaterial) = (value, true);
     }
 
     /// <summary>The material as the draw state wants it: none when its colour and texture are all there is to it.</summary>
-    internal Material? Shading => material is null || material.IsPlain ? null : material;
+    internal Material? Shading => _material is null || _material.IsPlain ? null : _material;
 
     /// <summary>The material's colour, to be multiplied into the vertices.</summary>
-    protected Color Tint => material is null ? Color.White : material.Color;
+    protected Color Tint => _material is null ? Color.White : _material.Color;
 
     /// <summary>Where in the world it may draw; a camera that sees nothing of it leaves it out.</summary>
     protected internal virtual Rect Bounds => Everywhere;
@@ -76,7 +76,7 @@ public abstract class Renderer : Component, ISorted
     /// </summary>
     protected internal abstract void Draw(DrawList list, in DrawState state);
 
-    protected internal override void OnEnabled() => DrawOrder.Current.Add(node);
+    protected internal override void OnEnabled() => DrawOrder.Current.Add(_node);
 
-    protected internal override void OnDisabled() => DrawOrder.Current.Remove(node);
+    protected internal override void OnDisabled() => DrawOrder.Current.Remove(_node);
 }

@@ -6,33 +6,33 @@ namespace Engine;
 /// </summary>
 public sealed class SortingGroup : Component, ISorted
 {
-    private readonly DrawNode node;
+    private readonly DrawNode _node;
 
-    public SortingGroup() => node = new DrawNode(this);
+    public SortingGroup() => _node = new DrawNode(this);
 
     /// <summary>The id of a <see cref="SortingLayer"/>.</summary>
     public int SortingLayerId
     {
-        get => node.Layer;
-        set => node.Layer = value;
+        get => _node.Layer;
+        set => _node.Layer = value;
     }
 
     public int SortingOrder
     {
-        get => node.Order;
-        set => node.Order = value;
+        get => _node.Order;
+        set => _node.Order = value;
     }
 
     protected internal override void OnEnabled()
     {
-        gameObject.DrawGroup = node;
-        DrawOrder.Current.Add(node);
+        gameObject.DrawGroup = _node;
+        DrawOrder.Current.Add(_node);
     }
 
     protected internal override void OnDisabled()
     {
-        if (gameObject.DrawGroup == node)
+        if (gameObject.DrawGroup == _node)
             gameObject.DrawGroup = null;
-        DrawOrder.Current.Remove(node);
+        DrawOrder.Current.Remove(_node);
     }
 }

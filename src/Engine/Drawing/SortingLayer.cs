@@ -9,10 +9,10 @@ public static class SortingLayer
     public const int Effect = 1;
     public const int Ui = 2;
 
-    private static readonly string[] names = ["Default", "Effect", "UI"];
+    private static readonly string[] _names = ["Default", "Effect", "UI"];
 
-    public static ReadOnlySpan<string> Names => names;
+    public static ReadOnlySpan<string> Names => _names;
 
     /// <summary>The layer of that name, or Default when there is none.</summary>
-    public static int Find(string name) => Math.Max(0, Array.IndexOf(names, name));
+    public static int Find(string name) => Math.Max(0, Array.IndexOf(_names, name));
 }

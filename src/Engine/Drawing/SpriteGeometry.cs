@@ -38,23 +38,23 @@ internal static class SpriteGeometry
     /// <summary>Where one axis is cut: a border, the pieces of the middle, the other border.</summary>
     private readonly struct Cuts
     {
-        private readonly float start, end, middleStart, middleEnd, step;
-        private readonly float uvStart, uvEnd, uvMiddleStart, uvMiddleEnd, uvSpare;
+        private readonly float _start, _end, _middleStart, _middleEnd, _step;
+        private readonly float _uvStart, _uvEnd, _uvMiddleStart, _uvMiddleEnd, _uvSpare;
 
         public Cuts(float start, float length, float uv, float uvLength, float before, float after, float pixels, float pixel, bool isTiled)
         {
             // An area narrower than both borders squeezes them.
             var squeeze = Math.Min(1, length / Math.Max(float.Epsilon, (before + after) * pixel));
-            (this.start, end, uvStart, uvEnd) = (start, start + length, uv, uv + uvLength);
-            (middleStart, middleEnd) = (start + before * pixel * squeeze, end - after * pixel * squeeze);
-            (uvMiddleStart, uvMiddleEnd) = (uv + uvLength * before / pixels, uvEnd - uvLength * after / pixels);
-            var middle = Math.Max(0, middleEnd - middleStart);
+            (_start, _end, _uvStart, _uvEnd) = (start, start + length, uv, uv + uvLength);
+            (_middleStart, _middleEnd) = (start + before * pixel * squeeze, _end - after * pixel * squeeze);
+            (_uvMiddleStart, _uvMiddleEnd) = (uv + uvLength * before / pixels, _uvEnd - uvLength * after / pixels);
+            var middle = Math.Max(0, _middleEnd - _middleStart);
             var piece = (pixels - before - after) * pixel;
             // A squeezed middle would be blurred, and with it the edges that run through it: it is cut instead.
             if (!isTiled && piece > middle)
-                uvSpare = (uvMiddleEnd - uvMiddleStart) * (1 - middle / piece) / 2;
-            step = isTiled && piece > 0 && middle / piece <= MostPieces ? piece : middle;
-            Count = 2 + (step > 0 ? (int)MathF.Ceiling(middle / step - 1e-4f) : 0);
+                _uvSpare = (_uvMiddleEnd - _uvMiddleStart) * (1 - middle / piece) / 2;
+            _step = isTiled && piece > 0 && middle / piece <= MostPieces ? piece : middle;
+            Count = 2 + (_step > 0 ? (int)MathF.Ceiling(middle / _step - 1e-4f) : 0);
         }
 
         public int Count { get; }
@@ -64,12 +64,12 @@ internal static class SpriteGeometry
             get
             {
                 if (index == 0)
-                    return (start, middleStart, uvStart, uvMiddleStart);
+                    return (_start, _middleStart, _uvStart, _uvMiddleStart);
                 if (index == Count - 1)
-                    return (middleEnd, end, uvMiddleEnd, uvEnd);
-                var from = middleStart + step * (index - 1);
-                var to = index == Count - 2 ? middleEnd : from + step;
-                return (from, to, uvMiddleStart + uvSpare, uvMiddleStart + uvSpare + (uvMiddleEnd - uvMiddleStart - 2 * uvSpare) * ((to - from) / step));
+                    return (_middleEnd, _end, _uvMiddleEnd, _uvEnd);
+                var from = _middleStart + _step * (index - 1);
+                var to = index == Count - 2 ? _middleEnd : from + _step;
+                return (from, to, _uvMiddleStart + _uvSpare, _uvMiddleStart + _uvSpare + (_uvMiddleEnd - _uvMiddleStart - 2 * _uvSpare) * ((to - from) / _step));
             }
         }
     }

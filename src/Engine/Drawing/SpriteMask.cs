@@ -9,20 +9,20 @@ namespace Engine;
 /// </summary>
 public sealed class SpriteMask : Component
 {
-    private readonly List<DrawVertex> shape = new(4);
-    private Sprite? sprite;
-    private bool hasRange;
-    private (int Layer, int Order) back, front;
+    private readonly List<DrawVertex> _shape = new(4);
+    private Sprite? _sprite;
+    private bool _hasRange;
+    private (int Layer, int Order) _back, _front;
 
     public Sprite? Sprite
     {
-        get => sprite;
+        get => _sprite;
         set
         {
-            sprite = value;
-            shape.Clear();
+            _sprite = value;
+            _shape.Clear();
             if (value is not null)
-                SpriteGeometry.Fill(shape, value, new Rect(-value.Size * value.Pivot, value.Size), SpriteDrawMode.Simple, 0);
+                SpriteGeometry.Fill(_shape, value, new Rect(-value.Size * value.Pivot, value.Size), SpriteDrawMode.Simple, 0);
         }
     }
 
@@ -32,44 +32,44 @@ public sealed class SpriteMask : Component
     /// </summary>
     public bool HasRange
     {
-        get => hasRange;
-        set => Change(ref hasRange, value);
+        get => _hasRange;
+        set => Change(ref _hasRange, value);
     }
 
     public int BackSortingLayerId
     {
-        get => back.Layer;
-        set => Change(ref back.Layer, value);
+        get => _back.Layer;
+        set => Change(ref _back.Layer, value);
     }
 
     public int BackSortingOrder
     {
-        get => back.Order;
-        set => Change(ref back.Order, value);
+        get => _back.Order;
+        set => Change(ref _back.Order, value);
     }
 
     public int FrontSortingLayerId
     {
-        get => front.Layer;
-        set => Change(ref front.Layer, value);
+        get => _front.Layer;
+        set => Change(ref _front.Layer, value);
     }
 
     public int FrontSortingOrder
     {
-        get => front.Order;
-        set => Change(ref front.Order, value);
+        get => _front.Order;
+        set => Change(ref _front.Order, value);
     }
 
     /// <summary>The group that it is in, as of the last sorting.</summary>
     internal DrawNode? Group { get; set; }
 
     internal bool Covers(ulong key)
-        => !hasRange || (key > DrawNode.KeyOf(back.Layer, back.Order, -1) && key <= DrawNode.KeyOf(front.Layer, front.Order, -1));
+        => !_hasRange || (key > DrawNode.KeyOf(_back.Layer, _back.Order, -1) && key <= DrawNode.KeyOf(_front.Layer, _front.Order, -1));
 
     internal void Draw(DrawList list, MaskUse use)
     {
-        if (sprite is not null)
-            DrawVertex.Place(CollectionsMarshal.AsSpan(shape), list.AddQuads(new DrawState(sprite.Texture, null, use), 1), transform.LocalToWorld);
+        if (_sprite is not null)
+            DrawVertex.Place(CollectionsMarshal.AsSpan(_shape), list.AddQuads(new DrawState(_sprite.Texture, null, use), 1), transform.LocalToWorld);
     }
 
     private static void Change<T>(ref T field, T value)

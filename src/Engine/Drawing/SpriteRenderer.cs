@@ -7,19 +7,19 @@ namespace Engine;
 /// <summary>Draws a sprite with its pivot at the object's place.</summary>
 public sealed class SpriteRenderer : Renderer, IHasSprite, IHasColor
 {
-    private readonly List<DrawVertex> shape = new(4);
-    private Sprite? sprite;
-    private Color shownColor;
-    private Vector2? size;
-    private SpriteDrawMode drawMode;
-    private bool flipX, flipY;
-    private Rect area;
-    private bool isStale = true;
+    private readonly List<DrawVertex> _shape = new(4);
+    private Sprite? _sprite;
+    private Color _shownColor;
+    private Vector2? _size;
+    private SpriteDrawMode _drawMode;
+    private bool _flipX, _flipY;
+    private Rect _area;
+    private bool _isStale = true;
 
     public Sprite? Sprite
     {
-        get => sprite;
-        set => Change(ref sprite, value);
+        get => _sprite;
+        set => Change(ref _sprite, value);
     }
 
     public Color Color { get; set; } = Color.White;
@@ -27,27 +27,27 @@ public sealed class SpriteRenderer : Renderer, IHasSprite, IHasColor
     /// <summary>Mirrored about the pivot.</summary>
     public bool FlipX
     {
-        get => flipX;
-        set => Change(ref flipX, value);
+        get => _flipX;
+        set => Change(ref _flipX, value);
     }
 
     public bool FlipY
     {
-        get => flipY;
-        set => Change(ref flipY, value);
+        get => _flipY;
+        set => Change(ref _flipY, value);
     }
 
     public SpriteDrawMode DrawMode
     {
-        get => drawMode;
-        set => Change(ref drawMode, value);
+        get => _drawMode;
+        set => Change(ref _drawMode, value);
     }
 
     /// <summary>What a sliced or tiled sprite fills, in local units; the sprite's own size until it is set.</summary>
     public Vector2 Size
     {
-        get => size ?? sprite?.Size ?? Vector2.Zero;
-        set => Change(ref size, value);
+        get => _size ?? _sprite?.Size ?? Vector2.Zero;
+        set => Change(ref _size, value);
     }
 
     private void Change<T>(ref T field, T value)
@@ -55,50 +55,50 @@ public sealed class SpriteRenderer : Renderer, IHasSprite, IHasColor
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
-        isStale = true;
+        _isStale = true;
     }
 
     protected internal override Rect Bounds
     {
         get
         {
-            if (isStale)
+            if (_isStale)
                 Rebuild();
-            return area.Transform(transform.LocalToWorld);
+            return _area.Transform(transform.LocalToWorld);
         }
     }
 
     private void Rebuild()
     {
-        isStale = false;
-        shape.Clear();
-        area = default;
-        if (sprite is null)
+        _isStale = false;
+        _shape.Clear();
+        _area = default;
+        if (_sprite is null)
             return;
-        var full = drawMode == SpriteDrawMode.Simple ? sprite.Size : Size;
-        area = new Rect(-full * sprite.Pivot, full);
-        SpriteGeometry.Fill(shape, sprite, area, drawMode, 1 / sprite.PixelsPerUnit);
-        var mirror = new Vector2(flipX ? -1 : 1, flipY ? -1 : 1);
-        foreach (ref var corner in CollectionsMarshal.AsSpan(shape))
+        var full = _drawMode == SpriteDrawMode.Simple ? _sprite.Size : Size;
+        _area = new Rect(-full * _sprite.Pivot, full);
+        SpriteGeometry.Fill(_shape, _sprite, _area, _drawMode, 1 / _sprite.PixelsPerUnit);
+        var mirror = new Vector2(_flipX ? -1 : 1, _flipY ? -1 : 1);
+        foreach (ref var corner in CollectionsMarshal.AsSpan(_shape))
             corner.Position *= mirror;
-        area = area.Transform(Matrix3x2.CreateScale(mirror));
-        shownColor = Color.White;
+        _area = _area.Transform(Matrix3x2.CreateScale(mirror));
+        _shownColor = Color.White;
     }
 
     protected internal override void Draw(DrawList list, in DrawState state)
     {
-        if (isStale)
+        if (_isStale)
             Rebuild();
-        if (shape.Count == 0)
+        if (_shape.Count == 0)
             return;
-        var corners = CollectionsMarshal.AsSpan(shape);
-        if (Color * Tint is var wanted && wanted != shownColor)
+        var corners = CollectionsMarshal.AsSpan(_shape);
+        if (Color * Tint is var wanted && wanted != _shownColor)
         {
-            shownColor = wanted;
+            _shownColor = wanted;
             foreach (ref var corner in corners)
                 corner.Color = wanted.Packed;
         }
-        if (shownColor.A > 0)
-            DrawVertex.Place(corners, list.AddQuads(state with { Texture = sprite!.Texture }, corners.Length / 4), transform.LocalToWorld);
+        if (_shownColor.A > 0)
+            DrawVertex.Place(corners, list.AddQuads(state with { Texture = _sprite!.Texture }, corners.Length / 4), transform.LocalToWorld);
     }
 }

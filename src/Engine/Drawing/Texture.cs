@@ -14,13 +14,13 @@ public enum TextureFilter
 /// </summary>
 public sealed class Texture
 {
-    private uint[]? pixels;
+    private uint[]? _pixels;
 
     public Texture(int width, int height, uint[]? pixels = null, string name = "")
     {
         if (pixels is not null && pixels.Length != width * height)
             throw new ArgumentException("The pixels don't fill the texture.", nameof(pixels));
-        (Width, Height, this.pixels, Name) = (width, height, pixels, name);
+        (Width, Height, _pixels, Name) = (width, height, pixels, name);
     }
 
     public string Name { get; set; }
@@ -34,10 +34,10 @@ public sealed class Texture
     /// <summary>True when the colours are already multiplied by alpha, as the vector art is.</summary>
     public bool IsPremultiplied { get; init; }
 
-    public bool HasPixels => pixels is not null;
+    public bool HasPixels => _pixels is not null;
 
     /// <summary>Packed colours (see <see cref="Color.Packed"/>); after writing to them call <see cref="Apply"/>.</summary>
-    public Span<uint> Pixels => pixels ??= new uint[Width * Height];
+    public Span<uint> Pixels => _pixels ??= new uint[Width * Height];
 
     /// <summary>Grows with every <see cref="Apply"/>; the renderer compares it with what it holds.</summary>
     public int Version { get; private set; }

@@ -8,8 +8,8 @@ namespace Engine;
 /// </summary>
 public class HeadlessHost : Host
 {
-    private readonly DateTime start = new(2027, 1, 4, 9, 0, 0, DateTimeKind.Utc);
-    private double time;
+    private readonly DateTime _start = new(2027, 1, 4, 9, 0, 0, DateTimeKind.Utc);
+    private double _time;
 
     public HeadlessHost(AssetFiles? assets = null, Folders? folders = null)
     {
@@ -40,9 +40,9 @@ public class HeadlessHost : Host
 
     protected internal override IFrameRenderer? Renderer => Watcher;
 
-    public override double RealTime() => time;
+    public override double RealTime() => _time;
 
-    public override DateTime WallClock() => start + WallClockOffset + TimeSpan.FromSeconds(time);
+    public override DateTime WallClock() => _start + WallClockOffset + TimeSpan.FromSeconds(_time);
 
     /// <summary>Set the clock forward or back, as a player can.</summary>
     public TimeSpan WallClockOffset { get; set; }
@@ -58,7 +58,7 @@ public class HeadlessHost : Host
     /// <summary>Runs one frame of the given length.</summary>
     public void Step(Game game, double seconds)
     {
-        time += seconds;
+        _time += seconds;
         game.Frame(seconds);
     }
 

@@ -22,15 +22,15 @@ public readonly record struct Touch(TouchPhase Phase, Vector2 Position);
 /// </summary>
 public sealed class InputState
 {
-    private readonly Queue<Touch> touches = new();
-    private readonly Queue<Key> newKeys = new();
-    private readonly HashSet<Key> pressed = [];
-    private readonly List<char> newText = [];
-    private float newWheel;
+    private readonly Queue<Touch> _touches = new();
+    private readonly Queue<Key> _newKeys = new();
+    private readonly HashSet<Key> _pressed = [];
+    private readonly List<char> _newText = [];
+    private float _newWheel;
 
     public Touch? Touch { get; private set; }
 
-    public IReadOnlySet<Key> Pressed => pressed;
+    public IReadOnlySet<Key> Pressed => _pressed;
 
     public string Text { get; private set; } = "";
 
@@ -39,31 +39,31 @@ public sealed class InputState
     /// <summary>Where the pointer is, pressed or not.</summary>
     public Vector2 Pointer { get; private set; }
 
-    public void Down(Vector2 position) => touches.Enqueue(new Touch(TouchPhase.Began, position));
+    public void Down(Vector2 position) => _touches.Enqueue(new Touch(TouchPhase.Began, position));
 
-    public void Move(Vector2 position) => touches.Enqueue(new Touch(TouchPhase.Moved, position));
+    public void Move(Vector2 position) => _touches.Enqueue(new Touch(TouchPhase.Moved, position));
 
-    public void Up(Vector2 position) => touches.Enqueue(new Touch(TouchPhase.Ended, position));
+    public void Up(Vector2 position) => _touches.Enqueue(new Touch(TouchPhase.Ended, position));
 
     /// <summary>The system took the touch away: nothing was clicked.</summary>
-    public void Cancel() => touches.Enqueue(new Touch(TouchPhase.Cancelled, Pointer));
+    public void Cancel() => _touches.Enqueue(new Touch(TouchPhase.Cancelled, Pointer));
 
-    public void Press(Key key) => newKeys.Enqueue(key);
+    public void Press(Key key) => _newKeys.Enqueue(key);
 
-    public void Type(string text) => newText.AddRange(text);
+    public void Type(string text) => _newText.AddRange(text);
 
     /// <summary>Notches; up is positive.</summary>
-    public void Scroll(float notches) => newWheel += notches;
+    public void Scroll(float notches) => _newWheel += notches;
 
     internal void BeginFrame()
     {
-        pressed.Clear();
-        while (newKeys.TryDequeue(out var key))
-            pressed.Add(key);
-        if (newText.Count > 0 || Text.Length > 0)
-            Text = newText.Count > 0 ? new string([.. newText]) : "";
-        newText.Clear();
-        (Wheel, newWheel) = (newWheel, 0);
+        _pressed.Clear();
+        while (_newKeys.TryDequeue(out var key))
+            _pressed.Add(key);
+        if (_newText.Count > 0 || Text.Length > 0)
+            Text = _newText.Count > 0 ? new string([.. _newText]) : "";
+        _newText.Clear();
+        (Wheel, _newWheel) = (_newWheel, 0);
         Touch = NextTouch();
     }
 
@@ -71,7 +71,7 @@ public sealed class InputState
     {
         var isDown = Touch is { Phase: TouchPhase.Began or TouchPhase.Moved or TouchPhase.Stationary };
         Touch? result = isDown ? new Touch(TouchPhase.Stationary, Pointer) : null;
-        while (touches.TryDequeue(out var next))
+        while (_touches.TryDequeue(out var next))
         {
             var moves = next.Phase == TouchPhase.Moved;
             var moved = next.Position != Pointer;
@@ -80,7 +80,7 @@ public sealed class InputState
             if (next.Phase == TouchPhase.Began == isDown || (moves && !moved))
                 continue;
             result = next;
-            if (!moves || touches.TryPeek(out var following) && following.Phase != TouchPhase.Moved)
+            if (!moves || _touches.TryPeek(out var following) && following.Phase != TouchPhase.Moved)
                 return result;
         }
         return result;

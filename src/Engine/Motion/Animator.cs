@@ -9,7 +9,7 @@ namespace Engine;
 /// </summary>
 public sealed class Animator : ClipPlayer
 {
-    private readonly Dictionary<int, int> integers = [];
+    private readonly Dictionary<int, int> _integers = [];
 
     public string? StateName => GetRun()?.Clip.Name;
 
@@ -44,9 +44,9 @@ public sealed class Animator : ClipPlayer
     }
 
     /// <summary>Decides from the next start of a state on which of the clips of one name counts.</summary>
-    public void SetInteger(int id, int value) => integers[id] = value;
+    public void SetInteger(int id, int value) => _integers[id] = value;
 
-    public int GetInteger(int id) => integers.GetValueOrDefault(id);
+    public int GetInteger(int id) => _integers.GetValueOrDefault(id);
 
     protected override Clip? Find(string name) => Clips.Find(clip => clip.Name == name && Counts(clip));
 

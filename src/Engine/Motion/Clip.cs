@@ -29,8 +29,8 @@ public sealed class Clip(
     string name, bool loops = false, string? then = null, float length = 0, float fade = 0, (string Name, int Value)? when = null)
     : IEnumerable
 {
-    private readonly List<ClipLine> lines = [];
-    private readonly List<(float Time, string Name)> events = [];
+    private readonly List<ClipLine> _lines = [];
+    private readonly List<(float Time, string Name)> _events = [];
 
     public string Name { get; } = name;
 
@@ -47,9 +47,9 @@ public sealed class Clip(
         get
         {
             var longest = length;
-            foreach (var line in lines)
+            foreach (var line in _lines)
                 longest = Math.Max(longest, line.Curve?.EndTime ?? 0);
-            foreach (var (time, _) in events)
+            foreach (var (time, _) in _events)
                 longest = Math.Max(longest, time);
             return longest;
         }
@@ -57,23 +57,23 @@ public sealed class Clip(
 
     internal (string Name, int Value)? When { get; } = when;
 
-    internal List<ClipLine> Lines => lines;
+    internal List<ClipLine> Lines => _lines;
 
-    internal List<(float Time, string Name)> Events => events;
+    internal List<(float Time, string Name)> Events => _events;
 
-    public void Add(string part, ClipProperty property, Curve curve) => lines.Add(new ClipLine(part) { Property = property, Curve = curve });
+    public void Add(string part, ClipProperty property, Curve curve) => _lines.Add(new ClipLine(part) { Property = property, Curve = curve });
 
     /// <summary>Colours over the whole length.</summary>
-    public void Add(string part, Gradient colors) => lines.Add(new ClipLine(part) { Colors = colors });
+    public void Add(string part, Gradient colors) => _lines.Add(new ClipLine(part) { Colors = colors });
 
     /// <summary>Pictures, each from its time on.</summary>
     public void Add(string part, params ReadOnlySpan<(float Time, Sprite? Sprite)> pictures)
-        => lines.Add(new ClipLine(part) { Pictures = pictures.ToArray() });
+        => _lines.Add(new ClipLine(part) { Pictures = pictures.ToArray() });
 
     /// <summary>An event that the player raises at that time.</summary>
-    public void Add(float time, string eventName) => events.Add((time, eventName));
+    public void Add(float time, string eventName) => _events.Add((time, eventName));
 
-    IEnumerator IEnumerable.GetEnumerator() => lines.GetEnumerator();
+    IEnumerator IEnumerable.GetEnumerator() => _lines.GetEnumerator();
 }
 
 /// <summary>One line of a clip: a curve, colours or pictures.</summary>

@@ -8,19 +8,19 @@ namespace Engine;
 /// </summary>
 internal sealed class ClipPart(GameObject gameObject)
 {
-    private readonly Transform transform = gameObject.transform;
-    private readonly IHasColor? colored = gameObject.GetComponent<IHasColor>();
-    private readonly IHasSprite? pictured = gameObject.GetComponent<IHasSprite>();
-    private readonly CanvasGroup? group = gameObject.GetComponent<CanvasGroup>();
+    private readonly Transform _transform = gameObject.transform;
+    private readonly IHasColor? _colored = gameObject.GetComponent<IHasColor>();
+    private readonly IHasSprite? _pictured = gameObject.GetComponent<IHasSprite>();
+    private readonly CanvasGroup? _group = gameObject.GetComponent<CanvasGroup>();
 
-    private Pose shown = Pose.Rest;
-    private Pose old = Pose.Rest;
-    private Vector2 place;
-    private float angle;
-    private Vector3 scale;
-    private Color color;
-    private Sprite? sprite;
-    private bool isActive;
+    private Pose _shown = Pose.Rest;
+    private Pose _old = Pose.Rest;
+    private Vector2 _place;
+    private float _angle;
+    private Vector3 _scale;
+    private Color _color;
+    private Sprite? _sprite;
+    private bool _isActive;
 
     public GameObject Object => gameObject;
 
@@ -29,74 +29,74 @@ internal sealed class ClipPart(GameObject gameObject)
 
     private Vector2 Place
     {
-        get => transform is RectTransform rect ? rect.AnchoredPosition : transform.LocalPosition.AsVector2();
+        get => _transform is RectTransform rect ? rect.AnchoredPosition : _transform.LocalPosition.AsVector2();
         set
         {
-            if (transform is RectTransform rect)
+            if (_transform is RectTransform rect)
                 rect.AnchoredPosition = value;
             else
-                transform.LocalPosition = new Vector3(value, transform.LocalPosition.Z);
+                _transform.LocalPosition = new Vector3(value, _transform.LocalPosition.Z);
         }
     }
 
     private Color Color
     {
-        get => group is not null ? Color.White.WithAlpha(group.Alpha) : colored?.Color ?? Color.White;
+        get => _group is not null ? Color.White.WithAlpha(_group.Alpha) : _colored?.Color ?? Color.White;
         set
         {
-            if (group is not null)
-                group.Alpha = value.A;
-            else if (colored is not null)
-                colored.Color = value;
+            if (_group is not null)
+                _group.Alpha = value.A;
+            else if (_colored is not null)
+                _colored.Color = value;
         }
     }
 
     /// <summary>The next poses are blended with the one that shows now.</summary>
-    public void KeepOld() => old = shown;
+    public void KeepOld() => _old = _shown;
 
     /// <param name="fade">How much of the next pose shows already.</param>
     public void Show(float fade)
     {
         if (!gameObject.Exists())
             return;
-        var pose = fade < 1 ? Pose.Blend(old, Next, fade) : Next;
-        var before = shown;
-        shown = pose;
+        var pose = fade < 1 ? Pose.Blend(_old, Next, fade) : Next;
+        var before = _shown;
+        _shown = pose;
         if (pose.Offset != before.Offset)
         {
             if (before.Offset == default)
-                place = Place;
-            Place = place + pose.Offset;
+                _place = Place;
+            Place = _place + pose.Offset;
         }
         if (pose.Angle != before.Angle)
         {
             if (before.Angle == 0)
-                angle = transform.LocalAngle;
-            transform.LocalAngle = angle + pose.Angle;
+                _angle = _transform.LocalAngle;
+            _transform.LocalAngle = _angle + pose.Angle;
         }
         if (pose.Scale != before.Scale)
         {
             if (before.Scale == Vector2.One)
-                scale = transform.LocalScale;
-            transform.LocalScale = scale * new Vector3(pose.Scale, 1);
+                _scale = _transform.LocalScale;
+            _transform.LocalScale = _scale * new Vector3(pose.Scale, 1);
         }
         if (pose.Color != before.Color)
         {
             if (before.Color == Color.White)
-                color = Color;
-            Color = color * pose.Color;
+                _color = Color;
+            Color = _color * pose.Color;
         }
-        if (pose.Sprite != before.Sprite && pictured is not null)
+        if (pose.Sprite != before.Sprite && _pictured is not null)
         {
             if (before.Sprite is null)
-                sprite = pictured.Sprite;
-            pictured.Sprite = pose.Sprite ?? sprite;
+                _sprite = _pictured.Sprite;
+            _pictured.Sprite = pose.Sprite ?? _sprite;
         }
         if (pose.IsActive != before.IsActive)
         {
             if (before.IsActive is null)
-                isActive = gameObject.ActiveSelf;
-            gameObject.SetActive(pose.IsActive ?? isActive);
+                _isActive = gameObject.ActiveSelf;
+            gameObject.SetActive(pose.IsActive ?? _isActive);
         }
     }
 }

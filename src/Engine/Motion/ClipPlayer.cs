@@ -9,11 +9,11 @@ namespace Engine;
 /// </summary>
 public abstract class ClipPlayer : Component
 {
-    private readonly Dictionary<Clip, BoundClip> bound = [];
-    private readonly List<ClipPart> parts = [];
-    private readonly List<ClipTrack> tracks = [];
-    private float fadeTime;
-    private float fadeLength;
+    private readonly Dictionary<Clip, BoundClip> _bound = [];
+    private readonly List<ClipPart> _parts = [];
+    private readonly List<ClipTrack> _tracks = [];
+    private float _fadeTime;
+    private float _fadeLength;
 
     /// <summary>A named moment of a clip has come.</summary>
     public event Action<string>? EventRaised;
@@ -33,14 +33,14 @@ public abstract class ClipPlayer : Component
     protected virtual Clip? Find(string name) => Clips.Find(clip => clip.Name == name);
 
     /// <summary>The run that plays on a track, or has ended there.</summary>
-    public ClipRun? GetRun(int track = 0) => track < tracks.Count ? tracks[track].Current : null;
+    public ClipRun? GetRun(int track = 0) => track < _tracks.Count ? _tracks[track].Current : null;
 
     /// <summary>Goes on by that much at once.</summary>
     public void Update(float seconds)
     {
-        fadeTime += seconds;
-        for (var i = 0; i < tracks.Count; i++)
-            tracks[i].Update(seconds * Speed);
+        _fadeTime += seconds;
+        for (var i = 0; i < _tracks.Count; i++)
+            _tracks[i].Update(seconds * Speed);
         Show();
     }
 
@@ -51,7 +51,7 @@ public abstract class ClipPlayer : Component
         if (this.Exists() && gameObject.ActiveInHierarchy)
             return;
         // Not in the middle of the change that hides or destroys the object.
-        foreach (var track in tracks)
+        foreach (var track in _tracks)
         {
             if (track.TakeEnds() is { } ends)
                 Game.Current.Post(ends);
@@ -96,7 +96,7 @@ public abstract class ClipPlayer : Component
     public void Clear()
     {
         Action? ends = null;
-        foreach (var track in tracks)
+        foreach (var track in _tracks)
             ends += track.Clear();
         ShowAtOnce();
         ends?.Invoke();
@@ -104,9 +104,9 @@ public abstract class ClipPlayer : Component
 
     private ClipTrack GetTrack(int index)
     {
-        while (tracks.Count <= index)
-            tracks.Add(new ClipTrack(this));
-        return tracks[index];
+        while (_tracks.Count <= index)
+            _tracks.Add(new ClipTrack(this));
+        return _tracks[index];
     }
 
     internal ClipRun? CreateFollower(ClipRun? run)
@@ -116,30 +116,30 @@ public abstract class ClipPlayer : Component
 
     internal void BeginFade(float length)
     {
-        (fadeTime, fadeLength) = (0, length);
-        for (var i = 0; i < parts.Count; i++)
-            parts[i].KeepOld();
+        (_fadeTime, _fadeLength) = (0, length);
+        for (var i = 0; i < _parts.Count; i++)
+            _parts[i].KeepOld();
     }
 
     private protected void ShowAtOnce()
     {
-        fadeLength = 0;
+        _fadeLength = 0;
         Show();
     }
 
     /// <summary>Later tracks have the last word on what several of them move.</summary>
     private protected void Show()
     {
-        foreach (var part in parts)
+        foreach (var part in _parts)
             part.Next = Pose.Rest;
-        foreach (var track in tracks)
+        foreach (var track in _tracks)
             track.Current?.AddTo();
-        var fade = fadeTime < fadeLength ? fadeTime / fadeLength : 1;
+        var fade = _fadeTime < _fadeLength ? _fadeTime / _fadeLength : 1;
         // Showing and hiding parts can make somebody play another clip, with parts of its own.
-        for (var i = 0; i < parts.Count; i++)
+        for (var i = 0; i < _parts.Count; i++)
         {
-            Finish(ref parts[i].Next);
-            parts[i].Show(fade);
+            Finish(ref _parts[i].Next);
+            _parts[i].Show(fade);
         }
     }
 
@@ -147,7 +147,7 @@ public abstract class ClipPlayer : Component
 
     private BoundClip Bind(Clip clip)
     {
-        if (bound.TryGetValue(clip, out var known))
+        if (_bound.TryGetValue(clip, out var known))
             return known;
         var found = new ClipPart?[clip.Lines.Count];
         for (var i = 0; i < found.Length; i++)
@@ -158,7 +158,7 @@ public abstract class ClipPlayer : Component
             else
                 Log.Warning($"{this}: the clip \"{clip.Name}\" moves \"{name}\", which isn't there.");
         }
-        return bound[clip] = new BoundClip(clip, found);
+        return _bound[clip] = new BoundClip(clip, found);
     }
 
     private GameObject? Find(GameObject item, string name)
@@ -175,9 +175,9 @@ public abstract class ClipPlayer : Component
 
     private protected ClipPart GetPart(GameObject item)
     {
-        var part = parts.Find(part => part.Object == item);
+        var part = _parts.Find(part => part.Object == item);
         if (part is null)
-            parts.Add(part = new ClipPart(item));
+            _parts.Add(part = new ClipPart(item));
         return part;
     }
 }

@@ -5,18 +5,18 @@ namespace Engine;
 /// <summary>One playing of a clip, from its start to its end notice.</summary>
 public sealed class ClipRun
 {
-    private readonly BoundClip bound;
-    private float delay;
-    private int rounds;
-    private Action? onEnd;
-    private int nextEvent;
+    private readonly BoundClip _bound;
+    private float _delay;
+    private int _rounds;
+    private Action? _onEnd;
+    private int _nextEvent;
 
     internal ClipRun(BoundClip bound, int times, float delay, bool isReversed, Action? onEnd)
-        => (this.bound, rounds, this.delay, IsReversed, this.onEnd) = (bound, times, delay, isReversed, onEnd);
+        => (_bound, _rounds, _delay, IsReversed, _onEnd) = (bound, times, delay, isReversed, onEnd);
 
-    public Clip Clip => bound.Clip;
+    public Clip Clip => _bound.Clip;
 
-    public float Length => bound.Length;
+    public float Length => _bound.Length;
 
     /// <summary>Seconds into this round.</summary>
     public float Time { get; private set; }
@@ -29,8 +29,8 @@ public sealed class ClipRun
     /// <summary>Whether it goes on after this round, for ever.</summary>
     public bool Loops
     {
-        get => rounds < 0;
-        set => rounds = value ? -1 : 1;
+        get => _rounds < 0;
+        set => _rounds = value ? -1 : 1;
     }
 
     /// <summary>It stays at its end.</summary>
@@ -56,45 +56,45 @@ public sealed class ClipRun
     /// <summary>The pause before the start; gives back the time that is left over, or less than 0 while it lasts.</summary>
     internal float Wait(float seconds)
     {
-        delay -= seconds;
-        return -delay;
+        _delay -= seconds;
+        return -_delay;
     }
 
     internal void EndRound(bool isLast)
     {
-        if (rounds > 0)
-            rounds--;
-        IsOver = isLast || rounds == 0 || Length <= 0;
+        if (_rounds > 0)
+            _rounds--;
+        IsOver = isLast || _rounds == 0 || Length <= 0;
         Time = IsOver ? Length : 0;
-        nextEvent = 0;
+        _nextEvent = 0;
     }
 
     /// <summary>Takes the notice out, so that whoever calls it does so once.</summary>
     internal Action? TakeEnd()
     {
-        var taken = onEnd;
-        onEnd = null;
+        var taken = _onEnd;
+        _onEnd = null;
         return taken;
     }
 
-    internal void AddEarlierEnd(Action? earlier) => onEnd = earlier + onEnd;
+    internal void AddEarlierEnd(Action? earlier) => _onEnd = earlier + _onEnd;
 
     /// <summary>The next event that is due, or null.</summary>
     internal string? TakeEvent()
     {
-        var events = bound.Events;
-        if (nextEvent == events.Length)
+        var events = _bound.Events;
+        if (_nextEvent == events.Length)
             return null;
-        var (time, name) = events[IsReversed ? events.Length - 1 - nextEvent : nextEvent];
+        var (time, name) = events[IsReversed ? events.Length - 1 - _nextEvent : _nextEvent];
         if ((IsReversed ? Length - time : time) > Time)
             return null;
-        nextEvent++;
+        _nextEvent++;
         return name;
     }
 
     internal void AddTo()
     {
         var time = Math.Min(Time, Length);
-        bound.AddPose(IsReversed ? Length - time : time);
+        _bound.AddPose(IsReversed ? Length - time : time);
     }
 }

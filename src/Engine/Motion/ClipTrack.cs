@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Runs of clips, one after the other.</summary>
 internal sealed class ClipTrack(ClipPlayer player)
 {
-    private readonly List<ClipRun> queue = [];
+    private readonly List<ClipRun> _queue = [];
 
     public ClipRun? Current { get; private set; }
 
@@ -14,17 +14,17 @@ internal sealed class ClipTrack(ClipPlayer player)
     public void Play(ClipRun run)
     {
         run.AddEarlierEnd(TakeEnds());
-        queue.Clear();
+        _queue.Clear();
         Begin(run);
     }
 
     /// <summary>After what is queued already. A run that loops gives way at the end of its round.</summary>
-    public void Enqueue(ClipRun run) => queue.Add(run);
+    public void Enqueue(ClipRun run) => _queue.Add(run);
 
     public Action? Clear()
     {
         var ends = TakeEnds();
-        queue.Clear();
+        _queue.Clear();
         Current = null;
         return ends;
     }
@@ -32,7 +32,7 @@ internal sealed class ClipTrack(ClipPlayer player)
     public Action? TakeEnds()
     {
         var ends = Current?.TakeEnd();
-        foreach (var run in queue)
+        foreach (var run in _queue)
             ends += run.TakeEnd();
         return ends;
     }
@@ -51,10 +51,10 @@ internal sealed class ClipTrack(ClipPlayer player)
             var run = Current;
             if (run is null or { IsOver: true })
             {
-                var next = queue.Count > 0 ? queue[0] : player.CreateFollower(run);
+                var next = _queue.Count > 0 ? _queue[0] : player.CreateFollower(run);
                 if (next is null || (seconds = next.Wait(seconds)) < 0)
                     return;
-                queue.Remove(next);
+                _queue.Remove(next);
                 Begin(next);
                 run = next;
             }
@@ -67,7 +67,7 @@ internal sealed class ClipTrack(ClipPlayer player)
             }
             if (seconds < 0)
                 return;
-            run.EndRound(isLast: queue.Count > 0 && run.Loops);
+            run.EndRound(isLast: _queue.Count > 0 && run.Loops);
             if (run.IsOver || run.Loops)
                 run.TakeEnd()?.Invoke();
             // Clips without length that follow each other take a frame each.

@@ -14,12 +14,12 @@ public readonly record struct CurveKey(float Time, float Value, float InTangent 
 /// </summary>
 public sealed partial class Curve
 {
-    private readonly CurveKey[] keys;
+    private readonly CurveKey[] _keys;
 
     /// <summary>Keys of the same time make a jump: the last of them counts from that time on.</summary>
     public Curve(params ReadOnlySpan<CurveKey> keys)
     {
-        this.keys = keys.ToArray();
+        _keys = keys.ToArray();
         for (var i = 1; i < keys.Length; i++)
         {
             if (!(keys[i].Time >= keys[i - 1].Time))
@@ -27,10 +27,10 @@ public sealed partial class Curve
         }
     }
 
-    public ReadOnlySpan<CurveKey> Keys => keys;
+    public ReadOnlySpan<CurveKey> Keys => _keys;
 
     /// <summary>The time of the last key.</summary>
-    public float EndTime => keys.Length == 0 ? 0 : keys[^1].Time;
+    public float EndTime => _keys.Length == 0 ? 0 : _keys[^1].Time;
 
     public float Evaluate(float time)
     {
@@ -41,18 +41,18 @@ public sealed partial class Curve
     /// <summary>The same for someone who asks again and again: starts looking at the key that served the last time.</summary>
     public float Evaluate(float time, ref int key)
     {
-        if (keys.Length == 0)
+        if (_keys.Length == 0)
             return 0;
-        var at = Math.Clamp(key, 0, keys.Length - 1);
-        while (at > 0 && !(time >= keys[at].Time))
+        var at = Math.Clamp(key, 0, _keys.Length - 1);
+        while (at > 0 && !(time >= _keys[at].Time))
             at--;
-        while (at + 1 < keys.Length && time >= keys[at + 1].Time)
+        while (at + 1 < _keys.Length && time >= _keys[at + 1].Time)
             at++;
         key = at;
-        ref readonly var from = ref keys[at];
-        if (at + 1 == keys.Length || !(time > from.Time))
+        ref readonly var from = ref _keys[at];
+        if (at + 1 == _keys.Length || !(time > from.Time))
             return from.Value;
-        ref readonly var to = ref keys[at + 1];
+        ref readonly var to = ref _keys[at + 1];
         if (!float.IsFinite(from.OutTangent) || !float.IsFinite(to.InTangent))
             return from.Value;
         var length = to.Time - from.Time;

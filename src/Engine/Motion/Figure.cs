@@ -9,17 +9,17 @@ namespace Engine;
 /// </summary>
 public sealed class Figure : ClipPlayer
 {
-    private float alpha = 1;
+    private float _alpha = 1;
 
     /// <summary>Of everything that it shows.</summary>
     public float Alpha
     {
-        get => alpha;
+        get => _alpha;
         set
         {
             foreach (var item in GetComponentsInChildren<IHasColor>(includeInactive: true).OfType<Component>())
                 GetPart(item.gameObject);
-            alpha = value;
+            _alpha = value;
             Show();
         }
     }
@@ -44,5 +44,5 @@ public sealed class Figure : ClipPlayer
     public ClipRun? Enqueue(string name, int times = 1, int track = 0, float delay = 0, Action? onEnd = null)
         => Enqueue(Find(name), track, times, delay, onEnd);
 
-    private protected override void Finish(ref Pose pose) => pose.Color = pose.Color.WithAlpha(pose.Color.A * alpha);
+    private protected override void Finish(ref Pose pose) => pose.Color = pose.Color.WithAlpha(pose.Color.A * _alpha);
 }

@@ -5,15 +5,15 @@ namespace Engine;
 /// <summary>Colours over time, usually from 0 to 1, with keys of their own for the alpha. It never changes.</summary>
 public sealed class Gradient
 {
-    private readonly ColorKey[] colors;
-    private readonly AlphaKey[] alphas;
-    private readonly Curve alpha;
+    private readonly ColorKey[] _colors;
+    private readonly AlphaKey[] _alphas;
+    private readonly Curve _alpha;
 
     /// <summary>Without alpha keys it is opaque. Both kinds must be in the order of their times.</summary>
     public Gradient(ReadOnlySpan<ColorKey> colors, ReadOnlySpan<AlphaKey> alphas = default)
     {
-        (this.colors, this.alphas) = (colors.ToArray(), alphas.ToArray());
-        alpha = alphas.IsEmpty ? Curve.Linear((0, 1)) : Curve.Linear(Array.ConvertAll(this.alphas, key => (key.Time, key.Alpha)));
+        (_colors, _alphas) = (colors.ToArray(), alphas.ToArray());
+        _alpha = alphas.IsEmpty ? Curve.Linear((0, 1)) : Curve.Linear(Array.ConvertAll(_alphas, key => (key.Time, key.Alpha)));
     }
 
     /// <summary>From one colour to the other, alpha included.</summary>
@@ -22,22 +22,22 @@ public sealed class Gradient
     {
     }
 
-    public ReadOnlySpan<ColorKey> ColorKeys => colors;
+    public ReadOnlySpan<ColorKey> ColorKeys => _colors;
 
-    public ReadOnlySpan<AlphaKey> AlphaKeys => alphas;
+    public ReadOnlySpan<AlphaKey> AlphaKeys => _alphas;
 
-    public Color Evaluate(float time) => ColorAt(time).WithAlpha(alpha.Evaluate(time));
+    public Color Evaluate(float time) => ColorAt(time).WithAlpha(_alpha.Evaluate(time));
 
     private Color ColorAt(float time)
     {
-        if (colors.Length == 0)
+        if (_colors.Length == 0)
             return Color.White;
         var next = 0;
-        while (next < colors.Length && colors[next].Time <= time)
+        while (next < _colors.Length && _colors[next].Time <= time)
             next++;
-        if (next == 0 || next == colors.Length)
-            return colors[Math.Max(0, next - 1)].Color;
-        var (from, to) = (colors[next - 1], colors[next]);
+        if (next == 0 || next == _colors.Length)
+            return _colors[Math.Max(0, next - 1)].Color;
+        var (from, to) = (_colors[next - 1], _colors[next]);
         return Color.Lerp(from.Color, to.Color, (time - from.Time) / (to.Time - from.Time));
     }
 }

@@ -44,18 +44,18 @@ public sealed class FolderAssets(string root) : AssetFiles
 /// <summary>Files that tests make up.</summary>
 public sealed class MemoryAssets : AssetFiles
 {
-    private readonly SortedDictionary<string, byte[]> files = new(StringComparer.Ordinal);
+    private readonly SortedDictionary<string, byte[]> _files = new(StringComparer.Ordinal);
 
     public MemoryAssets Add(string path, string text) => Add(path, Encoding.UTF8.GetBytes(text));
 
     public MemoryAssets Add(string path, byte[] content)
     {
-        files[path] = content;
+        _files[path] = content;
         return this;
     }
 
-    public override byte[]? Read(string path) => files.GetValueOrDefault(path);
+    public override byte[]? Read(string path) => _files.GetValueOrDefault(path);
 
     public override IEnumerable<string> List(string folder)
-        => files.Keys.Where(path => path.StartsWith(folder + "/", StringComparison.Ordinal));
+        => _files.Keys.Where(path => path.StartsWith(folder + "/", StringComparison.Ordinal));
 }

@@ -9,13 +9,13 @@ namespace Engine;
 /// </summary>
 public static class Resources
 {
-    private static readonly PerGame<ResourceStore> store = new(() => new ResourceStore());
+    private static readonly PerGame<ResourceStore> _store = new(() => new ResourceStore());
 
     /// <summary>None, with a log line, when there is nothing of that kind at the path.</summary>
-    public static T? Load<T>(string path) where T : class => store.Value.Load(typeof(T), path, isAsked: true) as T;
+    public static T? Load<T>(string path) where T : class => _store.Value.Load(typeof(T), path, isAsked: true) as T;
 
     /// <summary>The same without the log line: for trying several places.</summary>
-    public static T? Find<T>(string path) where T : class => store.Value.Load(typeof(T), path, isAsked: false) as T;
+    public static T? Find<T>(string path) where T : class => _store.Value.Load(typeof(T), path, isAsked: false) as T;
 
     /// <summary>The answer, or none, comes in a later frame, exactly once.</summary>
     public static void LoadAsync<T>(string path, Action<T?> onLoaded) where T : class
@@ -44,9 +44,9 @@ public sealed class ResourceAttribute(string path) : Attribute
 
 internal sealed class ResourceStore
 {
-    private readonly Dictionary<(Type, string), object?> loaded = [];
-    private readonly Dictionary<Type, ResourceLoader> loaders = [];
-    private readonly Dictionary<string, Type> objects = [];
+    private readonly Dictionary<(Type, string), object?> _loaded = [];
+    private readonly Dictionary<Type, ResourceLoader> _loaders = [];
+    private readonly Dictionary<string, Type> _objects = [];
 
     public ResourceStore()
     {
@@ -54,34 +54,34 @@ internal sealed class ResourceStore
         foreach (var type in types.Implementing<ResourceLoader>())
         {
             var loader = (ResourceLoader)Activator.CreateInstance(type)!;
-            loaders.Add(loader.Kind, loader);
+            _loaders.Add(loader.Kind, loader);
         }
         foreach (var (type, attribute) in types.With<ResourceAttribute>())
-            objects.Add(attribute.Path, type);
+            _objects.Add(attribute.Path, type);
     }
 
     public object? Load(Type kind, string path, bool isAsked)
     {
-        if (loaded.TryGetValue((kind, path), out var known))
+        if (_loaded.TryGetValue((kind, path), out var known))
             return known;
         object? result = null;
         try
         {
-            if (loaders.TryGetValue(kind, out var loader))
+            if (_loaders.TryGetValue(kind, out var loader))
                 result = loader.Load(path);
-            else if (objects.TryGetValue(path, out var type) && kind.IsAssignableFrom(type))
+            else if (_objects.TryGetValue(path, out var type) && kind.IsAssignableFrom(type))
                 result = Activator.CreateInstance(type);
         }
         catch (Exception fault)
         {
             Log.Error($"{kind.Name} \"{path}\" is broken: {(fault.InnerException ?? fault).Message}");
-            return loaded[(kind, path)] = loaders.GetValueOrDefault(kind)?.Placeholder;
+            return _loaded[(kind, path)] = _loaders.GetValueOrDefault(kind)?.Placeholder;
         }
         if (result is null && !isAsked)
             return null;
         if (result is null)
             Log.Warning($"There is no {kind.Name} \"{path}\".");
-        loaded[(kind, path)] = result;
+        _loaded[(kind, path)] = result;
         return result;
     }
 }
@@ -104,13 +104,13 @@ internal sealed class SpriteLoader : ResourceLoader
 /// <summary>Text files: levels, tables, languages. The first of the usual endings that is there.</summary>
 internal sealed class TextLoader : ResourceLoader
 {
-    private static readonly string[] endings = [".txt", ".csv", ".json"];
+    private static readonly string[] _endings = [".txt", ".csv", ".json"];
 
     public override Type Kind => typeof(string);
 
     public override object? Load(string path)
     {
-        foreach (var ending in endings)
+        foreach (var ending in _endings)
         {
             if (Game.Current.Host.Assets.ReadText(path + ending) is { } text)
                 return text;

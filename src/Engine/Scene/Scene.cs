@@ -6,25 +6,25 @@ namespace Engine;
 /// <summary>A loaded scene: its root objects in order.</summary>
 public sealed class Scene(string name)
 {
-    private readonly List<GameObject> roots = [];
+    private readonly List<GameObject> _roots = [];
 
     public string Name { get; } = name;
 
     /// <summary>False once another scene has taken its place.</summary>
     public bool IsLoaded { get; internal set; } = true;
 
-    public IReadOnlyList<GameObject> Roots => roots;
+    public IReadOnlyList<GameObject> Roots => _roots;
 
-    internal void Add(GameObject root) => roots.Add(root);
+    internal void Add(GameObject root) => _roots.Add(root);
 
-    internal void Remove(GameObject root) => roots.Remove(root);
+    internal void Remove(GameObject root) => _roots.Remove(root);
 
-    internal int IndexOf(GameObject root) => roots.IndexOf(root);
+    internal int IndexOf(GameObject root) => _roots.IndexOf(root);
 
     internal void MoveTo(GameObject root, int index)
     {
-        roots.Remove(root);
-        roots.Insert(Math.Clamp(index, 0, roots.Count), root);
+        _roots.Remove(root);
+        _roots.Insert(Math.Clamp(index, 0, _roots.Count), root);
     }
 }
 

@@ -5,20 +5,20 @@ namespace Engine;
 /// <summary>Switches scenes. One switch at a time; the new scene is active from the next frame on.</summary>
 public sealed class SceneManager
 {
-    private readonly Game game;
-    private readonly Scene kept = new("(kept)");
-    private SceneLoad? load;
+    private readonly Game _game;
+    private readonly Scene _kept = new("(kept)");
+    private SceneLoad? _load;
 
     internal SceneManager(Game game)
     {
-        this.game = game;
+        _game = game;
         Active = new Scene("");
     }
 
     public Scene Active { get; private set; }
 
     /// <summary>The objects that outlive every scene.</summary>
-    public Scene Kept => kept;
+    public Scene Kept => _kept;
 
     /// <summary>After the objects of a scene are gone, with its name.</summary>
     public event Action<Scene>? Unloaded;
@@ -26,7 +26,7 @@ public sealed class SceneManager
     /// <summary>After a scene is active and its objects are created, before they are started.</summary>
     public event Action<Scene>? Loaded;
 
-    public bool Has(string name) => game.Types.FindScene(name) is not null;
+    public bool Has(string name) => _game.Types.FindScene(name) is not null;
 
     /// <summary>
     /// Loads a scene in place of the active one at the end of this frame. A scene may load itself again. A request
@@ -39,24 +39,24 @@ public sealed class SceneManager
 
     private SceneLoad Request(string name, int frames)
     {
-        var builder = game.Types.FindScene(name);
-        if (builder is null || load is not null)
+        var builder = _game.Types.FindScene(name);
+        if (builder is null || _load is not null)
         {
             Log.Error(builder is null ? $"There is no scene \"{name}\"." : $"Scene \"{name}\": another one is being loaded.");
             return new SceneLoad(name, typeof(SceneBuilder), 0) { IsDone = true, HasFailed = true };
         }
-        return load = new SceneLoad(name, builder, frames);
+        return _load = new SceneLoad(name, builder, frames);
     }
 
     internal void Keep(GameObject gameObject)
     {
         if (gameObject.transform.Parent is not null)
             throw new InvalidOperationException($"{gameObject.FullName}: only a root object can be kept across scenes.");
-        if (gameObject.Scene is null || gameObject.Scene == kept)
+        if (gameObject.Scene is null || gameObject.Scene == _kept)
             return;
         gameObject.Scene.Remove(gameObject);
-        Move(gameObject, kept);
-        kept.Add(gameObject);
+        Move(gameObject, _kept);
+        _kept.Add(gameObject);
     }
 
     private static void Move(GameObject gameObject, Scene scene)
@@ -69,13 +69,13 @@ public sealed class SceneManager
     /// <summary>The end of a frame: the switch that is due happens here and nowhere else.</summary>
     internal void SwitchIfDue()
     {
-        if (load is null || load.FramesLeft-- > 0)
+        if (_load is null || _load.FramesLeft-- > 0)
             return;
-        var due = load;
+        var due = _load;
         var old = Active;
         for (var i = old.Roots.Count - 1; i >= 0; i--)
             old.Roots[i].Destroy();
-        game.LifeCycle.RemoveDestroyed();
+        _game.LifeCycle.RemoveDestroyed();
         old.IsLoaded = false;
         Raise(Unloaded, old);
 
@@ -91,7 +91,7 @@ public sealed class SceneManager
             Log.Error($"Scene \"{due.Name}\" could not be built: {fault}");
         }
         LifeCycle.SceneBuilt(Active);
-        load = null;
+        _load = null;
         due.IsDone = true;
         Log.Info($"Scene {due.Name}");
         Raise(Loaded, Active);

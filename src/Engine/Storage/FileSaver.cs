@@ -7,10 +7,10 @@ namespace Engine;
 /// <summary>Writes files beside the frames, so that a slow disk holds up no picture. One write at a time.</summary>
 public sealed class FileSaver
 {
-    private Task? write;
-    private int writes;
+    private Task? _write;
+    private int _writes;
 
-    public bool IsBusy => write is not null;
+    public bool IsBusy => _write is not null;
 
     /// <summary>Tells in a later frame why the disk refused, or null when the file is there.</summary>
     public void Begin(string path, byte[] content, Action<string?> onEnd) => Begin(path, () => SafeFile.Replace(path, content), onEnd);
@@ -22,17 +22,17 @@ public sealed class FileSaver
     private void Begin(string path, Func<string?> replace, Action<string?> onEnd)
     {
         var game = Game.Current;
-        var number = ++writes;
-        write = game.Host.RunAside(() =>
+        var number = ++_writes;
+        _write = game.Host.RunAside(() =>
         {
             var error = replace();
             game.Post(() =>
             {
                 if (error is not null)
                     Log.Error($"{path} could not be written: {error}");
-                if (number != writes)
+                if (number != _writes)
                     return;
-                write = null;
+                _write = null;
                 onEnd(error);
             });
         });
@@ -41,8 +41,8 @@ public sealed class FileSaver
     /// <summary>Waits for the disk. Nobody is told any more how it ended: write the file anew.</summary>
     public void Finish()
     {
-        write?.Wait();
-        write = null;
-        writes++;
+        _write?.Wait();
+        _write = null;
+        _writes++;
     }
 }

@@ -39,9 +39,9 @@ internal sealed class PreferenceStore(string path)
 {
     private const double SecondsBetweenSaves = 3;
 
-    private readonly FileSaver saver = new();
-    private bool isChanged;
-    private double nextSave;
+    private readonly FileSaver _saver = new();
+    private bool _isChanged;
+    private double _nextSave;
 
     /// <summary>Read at the first question: the first picture needs none of them.</summary>
     private Dictionary<string, object> Values => field ??= SafeFile.Read(path, Parse) ?? [];
@@ -56,31 +56,31 @@ internal sealed class PreferenceStore(string path)
             Values.Remove(key);
         else
             Values[key] = value;
-        isChanged = true;
+        _isChanged = true;
     }
 
     public void Clear()
     {
-        isChanged |= Values.Count > 0;
+        _isChanged |= Values.Count > 0;
         Values.Clear();
     }
 
     public void SaveIfDue()
     {
-        if (!isChanged || saver.IsBusy || Clock.RealTime < nextSave)
+        if (!_isChanged || _saver.IsBusy || Clock.RealTime < _nextSave)
             return;
-        nextSave = Clock.RealTime + SecondsBetweenSaves;
-        isChanged = false;
-        saver.Begin(path, Format(), error => isChanged |= error is not null);
+        _nextSave = Clock.RealTime + SecondsBetweenSaves;
+        _isChanged = false;
+        _saver.Begin(path, Format(), error => _isChanged |= error is not null);
     }
 
     public bool Save()
     {
-        if (!isChanged && !saver.IsBusy)
+        if (!_isChanged && !_saver.IsBusy)
             return true;
-        saver.Finish();
+        _saver.Finish();
         var isWritten = SafeFile.Write(path, Format());
-        isChanged = !isWritten;
+        _isChanged = !isWritten;
         return isWritten;
     }
 

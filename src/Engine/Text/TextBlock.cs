@@ -6,10 +6,10 @@ namespace Engine;
 /// <summary>A text with all its settings, its lines and its triangles, for whoever shows it.</summary>
 internal sealed class TextBlock
 {
-    private readonly TextShape shape = new();
-    private readonly TextLines lines = new();
-    private (string Text, float FontSize, bool IsBold, bool HasMarks) shaped = ("", -1, false, false);
-    private (float Size, float Width) broken;
+    private readonly TextShape _shape = new();
+    private readonly TextLines _lines = new();
+    private (string Text, float FontSize, bool IsBold, bool HasMarks) _shaped = ("", -1, false, false);
+    private (float Size, float Width) _broken;
 
     public string Text = "";
     public float FontSize = 28;
@@ -33,7 +33,7 @@ internal sealed class TextBlock
         get
         {
             Shape();
-            return shape.LetterCount;
+            return _shape.LetterCount;
         }
     }
 
@@ -43,7 +43,7 @@ internal sealed class TextBlock
         if (Text.Length == 0)
             return default;
         Break(FontSize, width);
-        return lines.Size * FontSize;
+        return _lines.Size * FontSize;
     }
 
     /// <summary>Makes the lines for a box; the answer is the font size that fits.</summary>
@@ -65,26 +65,26 @@ internal sealed class TextBlock
     private bool Fits(float size, Vector2 box)
     {
         Break(size, box.X);
-        return !lines.HasCutWord && lines.Size.X * size <= box.X + 0.01f && lines.Size.Y * size <= box.Y + 0.01f;
+        return !_lines.HasCutWord && _lines.Size.X * size <= box.X + 0.01f && _lines.Size.Y * size <= box.Y + 0.01f;
     }
 
     private void Break(float size, float width)
     {
         var isNew = Shape();
         width = Wraps && !IsFree ? width : float.PositiveInfinity;
-        if (!isNew && broken == (size, width))
+        if (!isNew && _broken == (size, width))
             return;
-        broken = (size, width);
-        lines.Break(shape, width / Math.Max(0.01f, size));
+        _broken = (size, width);
+        _lines.Break(_shape, width / Math.Max(0.01f, size));
     }
 
     private bool Shape()
     {
         var wanted = (Text, FontSize, IsBold, HasMarks);
-        if (shaped == wanted)
+        if (_shaped == wanted)
             return false;
-        shaped = wanted;
-        shape.Shape(Text, FontSize, IsBold, HasMarks);
+        _shaped = wanted;
+        _shape.Shape(Text, FontSize, IsBold, HasMarks);
         return true;
     }
 
@@ -92,7 +92,7 @@ internal sealed class TextBlock
     public void Fill(GraphicMesh mesh, Rect box, in TextGrid grid, Material? shading)
     {
         if (Text.Length > 0)
-            new TextPainter(this, mesh, Arrange(box.Size), grid, shading).Draw(shape, lines, box);
+            new TextPainter(this, mesh, Arrange(box.Size), grid, shading).Draw(_shape, _lines, box);
     }
 
     /// <summary>Where a caret before that letter stands: its middle and its height.</summary>
@@ -100,12 +100,12 @@ internal sealed class TextBlock
     {
         var size = Arrange(box.Size);
         var result = (box.Center, size);
-        foreach (ref readonly var line in lines.Lines)
+        foreach (ref readonly var line in _lines.Lines)
         {
-            var pen = lines.PlaceOf(line, Alignment, box, size);
+            var pen = _lines.PlaceOf(line, Alignment, box, size);
             for (var i = line.First; i < line.First + line.Count; i++)
             {
-                var piece = shape.Pieces[lines.Order[i]];
+                var piece = _shape.Pieces[_lines.Order[i]];
                 if (piece.Start <= letter)
                     result = (new Vector2(pen.X + WidthBefore(piece, letter) * size, pen.Y + 0.36f * size), size);
                 pen.X += piece.Width * size;
@@ -118,7 +118,7 @@ internal sealed class TextBlock
     {
         var width = 0f;
         var isReversed = piece.RunsToLeft;
-        foreach (ref readonly var glyph in shape.Glyphs.Slice(piece.FirstGlyph, piece.GlyphCount))
+        foreach (ref readonly var glyph in _shape.Glyphs.Slice(piece.FirstGlyph, piece.GlyphCount))
             width += glyph.Start < letter != isReversed ? glyph.Advance * piece.Look.Scale : 0;
         return width;
     }

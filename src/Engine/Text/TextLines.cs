@@ -13,13 +13,13 @@ internal readonly record struct TextLine(int First, int Count, float Width, floa
 /// <summary>Breaks a shaped text into lines. Measuring and drawing both read the result.</summary>
 internal sealed class TextLines
 {
-    private readonly List<TextLine> lines = [];
-    private readonly List<int> order = [];
+    private readonly List<TextLine> _lines = [];
+    private readonly List<int> _order = [];
 
-    public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(lines);
+    public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(_lines);
 
     /// <summary>Numbers of pieces, line by line from left to right.</summary>
-    public List<int> Order => order;
+    public List<int> Order => _order;
 
     public Vector2 Size { get; private set; }
 
@@ -29,8 +29,8 @@ internal sealed class TextLines
     /// <param name="width">In font sizes; without an end for lines that break only where the text says so.</param>
     public void Break(TextShape shape, float width)
     {
-        lines.Clear();
-        order.Clear();
+        _lines.Clear();
+        _order.Clear();
         (Size, HasCutWord) = (default, false);
         var pieces = shape.Pieces;
         for (var first = 0; first < pieces.Count;)
@@ -85,19 +85,19 @@ internal sealed class TextLines
     {
         var shaper = Game.Current.Host.Text;
         var (width, scale) = (0f, 0f);
-        var start = order.Count;
+        var start = _order.Count;
         var isMixed = false;
         for (var i = first; i < end; i++)
         {
-            order.Add(i);
+            _order.Add(i);
             width += pieces[i].Width;
             scale = Math.Max(scale, pieces[i].Look.Scale);
             isMixed |= pieces[i].Level > 0;
         }
         if (isMixed)
-            TextOrder.Arrange(pieces, CollectionsMarshal.AsSpan(order)[start..]);
+            TextOrder.Arrange(pieces, CollectionsMarshal.AsSpan(_order)[start..]);
         var (ascent, descent) = (shaper.Ascent * scale, shaper.Descent * scale);
-        lines.Add(new TextLine(start, end - first, width, Size.Y + ascent, ascent, descent));
+        _lines.Add(new TextLine(start, end - first, width, Size.Y + ascent, ascent, descent));
         Size = new Vector2(Math.Max(Size.X, width), Size.Y + ascent + descent);
     }
 

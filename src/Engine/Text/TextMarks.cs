@@ -14,7 +14,7 @@ internal sealed class TextMarks
     /// <summary>Stands in the letters where a picture is.</summary>
     public const char SpriteLetter = '\uFFFC';
 
-    private readonly List<(string Name, TextLook Before)> open = [];
+    private readonly List<(string Name, TextLook Before)> _open = [];
 
     /// <summary>The text without its marks.</summary>
     public List<char> Letters { get; } = [];
@@ -25,7 +25,7 @@ internal sealed class TextMarks
     {
         Letters.Clear();
         Spans.Clear();
-        open.Clear();
+        _open.Clear();
         var look = new TextLook(1);
         Spans.Add(new TextSpan(0, look));
         for (var i = 0; i < text.Length; i++)
@@ -66,18 +66,18 @@ internal sealed class TextMarks
             case "sprite index" or "sprite": look.Sprite = Resources.Load<Sprite>($"text/{value}"); return look.Sprite is not null;
             default: return false;
         }
-        open.Add((name.ToString(), before));
+        _open.Add((name.ToString(), before));
         return true;
     }
 
     private bool Close(ReadOnlySpan<char> name, ref TextLook look)
     {
-        for (var i = open.Count - 1; i >= 0; i--)
+        for (var i = _open.Count - 1; i >= 0; i--)
         {
-            var (opened, before) = open[i];
+            var (opened, before) = _open[i];
             if (!name.SequenceEqual(opened))
                 continue;
-            open.RemoveAt(i);
+            _open.RemoveAt(i);
             switch (opened)
             {
                 case "b": look.IsBold = before.IsBold; break;

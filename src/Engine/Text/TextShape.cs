@@ -7,24 +7,24 @@ namespace Engine;
 /// <summary>A text cut into pieces and shaped, whatever its size and its lines: done once for each new text.</summary>
 internal sealed class TextShape
 {
-    private static readonly PerGame<TextMarks> marks = new(() => new TextMarks());
+    private static readonly PerGame<TextMarks> _marks = new(() => new TextMarks());
 
-    private readonly List<TextPiece> pieces = [];
-    private readonly List<ShapedGlyph> glyphs = [];
-    private byte[] levels = [];
+    private readonly List<TextPiece> _pieces = [];
+    private readonly List<ShapedGlyph> _glyphs = [];
+    private byte[] _levels = [];
 
-    public List<TextPiece> Pieces => pieces;
+    public List<TextPiece> Pieces => _pieces;
 
-    public ReadOnlySpan<ShapedGlyph> Glyphs => CollectionsMarshal.AsSpan(glyphs);
+    public ReadOnlySpan<ShapedGlyph> Glyphs => CollectionsMarshal.AsSpan(_glyphs);
 
     /// <summary>Without its marks.</summary>
     public int LetterCount { get; private set; }
 
     public void Shape(string text, float fontSize, bool isBold, bool hasMarks)
     {
-        pieces.Clear();
-        glyphs.Clear();
-        var read = marks.Value;
+        _pieces.Clear();
+        _glyphs.Clear();
+        var read = _marks.Value;
         read.Read(text, fontSize, hasMarks);
         var letters = CollectionsMarshal.AsSpan(read.Letters);
         LetterCount = letters.Length;
@@ -57,12 +57,12 @@ internal sealed class TextShape
 
     private void FindLevels(ReadOnlySpan<char> letters)
     {
-        if (levels.Length < letters.Length)
-            levels = new byte[letters.Length * 2];
+        if (_levels.Length < letters.Length)
+            _levels = new byte[letters.Length * 2];
         for (var start = 0; start < letters.Length;)
         {
             var length = letters[start..].IndexOf('\n') is var end and >= 0 ? end : letters.Length - start;
-            TextOrder.FindLevels(letters.Slice(start, length), levels.AsSpan(start, length));
+            TextOrder.FindLevels(letters.Slice(start, length), _levels.AsSpan(start, length));
             start += length + 1;
         }
     }
@@ -71,7 +71,7 @@ internal sealed class TextShape
     {
         var at = start + 1;
         while (at < end && letters[at] != '\n' && letters[at] == ' ' == (letters[start] == ' ')
-            && levels[at] == levels[start] && !TextScript.CanBreak(letters[at - 1], letters[at]))
+            && _levels[at] == _levels[start] && !TextScript.CanBreak(letters[at - 1], letters[at]))
             at++;
         return at - start;
     }
@@ -79,23 +79,23 @@ internal sealed class TextShape
     private void Add(ReadOnlySpan<char> letters, int start, int length, in TextLook look, bool beginsParagraph)
     {
         var own = letters.Slice(start, length);
-        var piece = new TextPiece { Start = start, Length = length, FirstGlyph = glyphs.Count, Look = look, BeginsParagraph = beginsParagraph };
-        piece.Level = length > 0 ? levels[start] : (byte)0;
+        var piece = new TextPiece { Start = start, Length = length, FirstGlyph = _glyphs.Count, Look = look, BeginsParagraph = beginsParagraph };
+        piece.Level = length > 0 ? _levels[start] : (byte)0;
         if (look.Sprite is { } sprite)
         {
             piece.Width = PictureHeight * look.Scale * sprite.PixelSize.X / Math.Max(1, sprite.PixelSize.Y);
         }
         else
         {
-            Game.Current.Host.Text.Shape(own, look.IsBold, piece.RunsToLeft, glyphs);
-            piece.GlyphCount = glyphs.Count - piece.FirstGlyph;
-            foreach (ref var glyph in CollectionsMarshal.AsSpan(glyphs)[piece.FirstGlyph..])
+            Game.Current.Host.Text.Shape(own, look.IsBold, piece.RunsToLeft, _glyphs);
+            piece.GlyphCount = _glyphs.Count - piece.FirstGlyph;
+            foreach (ref var glyph in CollectionsMarshal.AsSpan(_glyphs)[piece.FirstGlyph..])
                 glyph = glyph with { Start = glyph.Start + start };
             piece.Width = WidthOf(piece);
         }
         piece.IsSpace = length > 0 && own[0] == ' ';
         piece.CanBegin = beginsParagraph || (!piece.IsSpace && length > 0 && (letters[start - 1] == ' ' || TextScript.CanBreak(letters[start - 1], own[0])));
-        pieces.Add(piece);
+        _pieces.Add(piece);
     }
 
     /// <summary>Of a picture among the letters, in font sizes.</summary>
@@ -112,7 +112,7 @@ internal sealed class TextShape
     /// <summary>Cuts a piece that fits in no line, after the letters that do, or after the first.</summary>
     public void Cut(int index, float width)
     {
-        var piece = pieces[index];
+        var piece = _pieces[index];
         var isReversed = piece.RunsToLeft;
         var own = Glyphs.Slice(piece.FirstGlyph, piece.GlyphCount);
         var kept = 0;
@@ -133,7 +133,7 @@ internal sealed class TextShape
         rest.Start = Glyphs[isReversed ? rest.FirstGlyph + rest.GlyphCount - 1 : rest.FirstGlyph].Start;
         (piece.Length, rest.Length) = (rest.Start - piece.Start, piece.Start + piece.Length - rest.Start);
         (piece.Width, rest.Width) = (WidthOf(piece), WidthOf(rest));
-        pieces[index] = piece;
-        pieces.Insert(index + 1, rest);
+        _pieces[index] = piece;
+        _pieces.Insert(index + 1, rest);
     }
 }

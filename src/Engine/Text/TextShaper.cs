@@ -45,7 +45,7 @@ internal sealed class PlainTextShaper : ITextShaper
     private const string Narrow = "iljI.,:;'|!()[] ftr";
     private const string Wide = "mwMW@%";
 
-    private readonly Texture texture = new(1, 1, name: "letters");
+    private readonly Texture _texture = new(1, 1, name: "letters");
 
     public float Ascent => 1.07f;
 
@@ -68,7 +68,7 @@ internal sealed class PlainTextShaper : ITextShaper
         if (glyph.Glyph == ' ')
             return null;
         var size = new Vector2(WidthOf((char)glyph.Glyph), 0.7f) + new Vector2(outline);
-        return new GlyphImage(texture, new Rect(glyph.Glyph, 0, 1, 1), new Rect(new Vector2(-outline / 2), size));
+        return new GlyphImage(_texture, new Rect(glyph.Glyph, 0, 1, 1), new Rect(new Vector2(-outline / 2), size));
     }
 
     private static float WidthOf(char letter) => Narrow.Contains(letter) ? 0.3f : Wide.Contains(letter) ? 0.9f : letter >= 0x2E80 ? 1f : 0.6f;

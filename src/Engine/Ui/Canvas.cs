@@ -9,10 +9,10 @@ namespace Engine;
 /// </summary>
 public sealed class Canvas : Renderer
 {
-    private readonly List<Item> items = [];
-    private bool overridesSorting;
-    private bool isUnit;
-    private int seenTree = -1;
+    private readonly List<Item> _items = [];
+    private bool _overridesSorting;
+    private bool _isUnit;
+    private int _seenTree = -1;
 
     public Canvas() => SortingLayerId = SortingLayer.Ui;
 
@@ -21,10 +21,10 @@ public sealed class Canvas : Renderer
     /// <summary>True gives a canvas inside another its own sorting layer and order.</summary>
     public bool OverridesSorting
     {
-        get => overridesSorting;
+        get => _overridesSorting;
         set
         {
-            overridesSorting = value;
+            _overridesSorting = value;
             UiTree.Changed();
         }
     }
@@ -38,7 +38,7 @@ public sealed class Canvas : Renderer
             if (at.gameObject.GetComponent<Canvas>() is not { enabled: true } canvas)
                 continue;
             inner = canvas;
-            if (canvas.overridesSorting)
+            if (canvas._overridesSorting)
                 return canvas;
         }
         return inner;
@@ -50,7 +50,7 @@ public sealed class Canvas : Renderer
         get
         {
             Refresh();
-            return isUnit;
+            return _isUnit;
         }
     }
 
@@ -70,7 +70,7 @@ public sealed class Canvas : Renderer
     {
         if (!IsUnit)
             return;
-        foreach (var item in items)
+        foreach (var item in _items)
         {
             var alpha = item.Group?.TotalAlpha ?? 1;
             if (alpha > 0)
@@ -83,9 +83,9 @@ public sealed class Canvas : Renderer
     {
         if (!IsUnit || gameObject.GetComponent<GraphicRaycaster>() is not { enabled: true })
             return null;
-        for (var i = items.Count - 1; i >= 0; i--)
+        for (var i = _items.Count - 1; i >= 0; i--)
         {
-            var (graphic, group, mask) = items[i];
+            var (graphic, group, mask) = _items[i];
             if (graphic.IsHit(world) && (group?.LetsTouchesHit ?? true) && (mask?.Contains(world) ?? true))
                 return graphic;
         }
@@ -94,12 +94,12 @@ public sealed class Canvas : Renderer
 
     private void Refresh()
     {
-        if (seenTree == UiTree.Version)
+        if (_seenTree == UiTree.Version)
             return;
-        seenTree = UiTree.Version;
-        items.Clear();
-        isUnit = ReferenceEquals(Of(transform), this);
-        if (isUnit)
+        _seenTree = UiTree.Version;
+        _items.Clear();
+        _isUnit = ReferenceEquals(Of(transform), this);
+        if (_isUnit)
             Collect(transform, CanvasGroup.Linked(transform.Parent), null);
     }
 
@@ -111,7 +111,7 @@ public sealed class Canvas : Renderer
             var component = components[i];
             if (!component.enabled || component.IsDestroyed)
                 continue;
-            if (component is Canvas { overridesSorting: true } && component != this)
+            if (component is Canvas { _overridesSorting: true } && component != this)
                 return;
             if (component is CanvasGroup ownGroup)
             {
@@ -127,7 +127,7 @@ public sealed class Canvas : Renderer
         for (var i = 0; i < components.Count; i++)
         {
             if (components[i] is Graphic { enabled: true, IsDestroyed: false } graphic)
-                items.Add(new Item(graphic, group, mask));
+                _items.Add(new Item(graphic, group, mask));
         }
         for (var i = 0; i < at.ChildCount; i++)
         {

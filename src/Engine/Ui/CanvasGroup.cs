@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Fades and gates all of the interface below its object.</summary>
 public sealed class CanvasGroup : Component
 {
-    private bool ignoresParent;
+    private bool _ignoresParent;
 
     /// <summary>From 0 to 1, multiplied into everything below.</summary>
     public float Alpha { get; set; } = 1;
@@ -19,10 +19,10 @@ public sealed class CanvasGroup : Component
     /// <summary>True frees it from what the groups above it say.</summary>
     public bool IgnoresParent
     {
-        get => ignoresParent;
+        get => _ignoresParent;
         set
         {
-            ignoresParent = value;
+            _ignoresParent = value;
             UiTree.Changed();
         }
     }

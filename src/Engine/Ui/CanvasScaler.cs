@@ -10,28 +10,28 @@ namespace Engine;
 /// </summary>
 public sealed class CanvasScaler : Component
 {
-    private static readonly PerGame<Followers> followers = new(() => new Followers());
+    private static readonly PerGame<Followers> _followers = new(() => new Followers());
 
     protected internal override void OnEnabled()
     {
-        followers.Value.Scalers.Add(this);
+        _followers.Value.Scalers.Add(this);
         Fit();
     }
 
-    protected internal override void OnDisabled() => followers.Value.Scalers.Remove(this);
+    protected internal override void OnDisabled() => _followers.Value.Scalers.Remove(this);
 
-    internal static void Add(DesignCamera camera) => followers.Value.Cameras.Add(camera);
+    internal static void Add(DesignCamera camera) => _followers.Value.Cameras.Add(camera);
 
-    internal static void Remove(DesignCamera camera) => followers.Value.Cameras.Remove(camera);
+    internal static void Remove(DesignCamera camera) => _followers.Value.Cameras.Remove(camera);
 
-    internal static void Add(WindowCover cover) => followers.Value.Covers.Add(cover);
+    internal static void Add(WindowCover cover) => _followers.Value.Covers.Add(cover);
 
-    internal static void Remove(WindowCover cover) => followers.Value.Covers.Remove(cover);
+    internal static void Remove(WindowCover cover) => _followers.Value.Covers.Remove(cover);
 
     /// <summary>The cameras follow the window, the canvases the cameras, and who covers the window the canvases.</summary>
     internal static void FitAll()
     {
-        var all = followers.Value;
+        var all = _followers.Value;
         foreach (var camera in all.Cameras)
             camera.Fit();
         foreach (var scaler in all.Scalers)

@@ -8,22 +8,22 @@ namespace Engine;
 /// </summary>
 public abstract class Graphic : Component, IHasColor
 {
-    private readonly GraphicMesh mesh = new();
-    private Color color = Color.White;
-    private Material? material;
-    private bool raycastTarget = true;
-    private bool isDirty = true;
-    private int seenVersion = -1;
-    private Rect seenRect;
+    private readonly GraphicMesh _mesh = new();
+    private Color _color = Color.White;
+    private Material? _material;
+    private bool _raycastTarget = true;
+    private bool _isDirty = true;
+    private int _seenVersion = -1;
+    private Rect _seenRect;
 
     public virtual Color Color
     {
-        get => color;
+        get => _color;
         set
         {
-            if (color == value)
+            if (_color == value)
                 return;
-            color = value;
+            _color = value;
             SetDirty();
         }
     }
@@ -31,12 +31,12 @@ public abstract class Graphic : Component, IHasColor
     /// <summary>None draws plainly. It may be shared; after changing its colour call <see cref="SetDirty"/>.</summary>
     public virtual Material? Material
     {
-        get => material;
+        get => _material;
         set
         {
-            if (ReferenceEquals(material, value))
+            if (ReferenceEquals(_material, value))
                 return;
-            material = value;
+            _material = value;
             SetDirty();
         }
     }
@@ -44,20 +44,20 @@ public abstract class Graphic : Component, IHasColor
     /// <summary>Touches hit it, and don't reach what lies behind.</summary>
     public bool RaycastTarget
     {
-        get => raycastTarget;
-        set => raycastTarget = value;
+        get => _raycastTarget;
+        set => _raycastTarget = value;
     }
 
     /// <summary>The rectangle that it fills, in its own coordinates; empty for an object without one.</summary>
     public Rect Rect => gameObject.Rect?.Rect ?? default;
 
     /// <summary>The mesh is filled again before the next drawing.</summary>
-    public void SetDirty() => isDirty = true;
+    public void SetDirty() => _isDirty = true;
 
     /// <summary>Its natural size changed as well: layouts have to know.</summary>
     protected void SetLayoutDirty()
     {
-        isDirty = true;
+        _isDirty = true;
         LayoutQueue.ContentChanged(gameObject.Rect);
     }
 
@@ -74,29 +74,29 @@ public abstract class Graphic : Component, IHasColor
     internal void Draw(DrawList list, in DrawState state, float alpha, RectMask? clip)
     {
         ref readonly var toWorld = ref transform.LocalToWorld;
-        if (seenVersion != transform.Version)
+        if (_seenVersion != transform.Version)
         {
-            seenVersion = transform.Version;
-            isDirty |= seenRect != Rect;
+            _seenVersion = transform.Version;
+            _isDirty |= _seenRect != Rect;
         }
-        if (isDirty || IsOutdated)
+        if (_isDirty || IsOutdated)
         {
-            isDirty = false;
-            seenRect = Rect;
-            mesh.Clear();
-            Fill(mesh);
+            _isDirty = false;
+            _seenRect = Rect;
+            _mesh.Clear();
+            Fill(_mesh);
         }
-        mesh.Draw(list, state, toWorld, alpha, clip);
+        _mesh.Draw(list, state, toWorld, alpha, clip);
     }
 
     internal bool IsHit(Vector2 world)
     {
-        if (!raycastTarget || gameObject.Rect is not { } rect || rect.LocalToWorld.GetDeterminant() == 0)
+        if (!_raycastTarget || gameObject.Rect is not { } rect || rect.LocalToWorld.GetDeterminant() == 0)
             return false;
         var local = rect.ToLocal(new Vector3(world, 0));
         return rect.Rect.Contains(new Vector2(local.X, local.Y));
     }
 
     /// <summary>Its colour with what the material adds.</summary>
-    protected Color Tint => material is null ? color : color * material.Color;
+    protected Color Tint => _material is null ? _color : _color * _material.Color;
 }

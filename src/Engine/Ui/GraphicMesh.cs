@@ -9,49 +9,49 @@ namespace Engine;
 /// </summary>
 public sealed class GraphicMesh
 {
-    private DrawVertex[] vertices = new DrawVertex[4];
-    private int[] triangles = new int[6];
-    private Part[] parts = new Part[1];
-    private int vertexCount, triangleCount, partCount;
-    private Vector2 min, max;
+    private DrawVertex[] _vertices = new DrawVertex[4];
+    private int[] _triangles = new int[6];
+    private Part[] _parts = new Part[1];
+    private int _vertexCount, _triangleCount, _partCount;
+    private Vector2 _min, _max;
 
     private record struct Part(DrawState State, int FirstVertex, int FirstTriangle);
 
     /// <summary>Of the texture in use; the next vertex gets this number.</summary>
-    public int VertexCount => partCount == 0 ? vertexCount : vertexCount - parts[partCount - 1].FirstVertex;
+    public int VertexCount => _partCount == 0 ? _vertexCount : _vertexCount - _parts[_partCount - 1].FirstVertex;
 
     internal void Clear()
     {
-        vertexCount = triangleCount = partCount = 0;
-        (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        _vertexCount = _triangleCount = _partCount = 0;
+        (_min, _max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
     }
 
     /// <summary>What follows is drawn with this texture (none is plain colour) and material.</summary>
     public void Use(Texture? texture, Material? material = null)
     {
         var state = new DrawState(texture, material is null || material.IsPlain ? null : material);
-        if (partCount > 0 && parts[partCount - 1].State == state)
+        if (_partCount > 0 && _parts[_partCount - 1].State == state)
             return;
-        Grow(ref parts, partCount + 1);
-        parts[partCount++] = new Part(state, vertexCount, triangleCount);
+        Grow(ref _parts, _partCount + 1);
+        _parts[_partCount++] = new Part(state, _vertexCount, _triangleCount);
     }
 
     public void AddVertex(Vector2 position, Vector2 uv, Color color) => AddVertex(position, uv, color.Packed);
 
     internal void AddVertex(Vector2 position, Vector2 uv, uint color)
     {
-        Grow(ref vertices, vertexCount + 1);
-        vertices[vertexCount++] = new DrawVertex(position, uv, color);
-        min = Vector2.Min(min, position);
-        max = Vector2.Max(max, position);
+        Grow(ref _vertices, _vertexCount + 1);
+        _vertices[_vertexCount++] = new DrawVertex(position, uv, color);
+        _min = Vector2.Min(_min, position);
+        _max = Vector2.Max(_max, position);
     }
 
     /// <summary>Three vertices by their numbers.</summary>
     public void AddTriangle(int a, int b, int c)
     {
-        Grow(ref triangles, triangleCount + 3);
-        (triangles[triangleCount], triangles[triangleCount + 1], triangles[triangleCount + 2]) = (a, b, c);
-        triangleCount += 3;
+        Grow(ref _triangles, _triangleCount + 3);
+        (_triangles[_triangleCount], _triangles[_triangleCount + 1], _triangles[_triangleCount + 2]) = (a, b, c);
+        _triangleCount += 3;
     }
 
     public void AddQuad(Rect place, Rect uv, Color color) => AddQuad(place, uv, color.Packed, color.Packed, 0, 0);
@@ -71,18 +71,18 @@ public sealed class GraphicMesh
     /// <param name="state">Its mask holds for all parts.</param>
     internal void Draw(DrawList list, in DrawState state, in Matrix3x2 toWorld, float alpha, RectMask? clip)
     {
-        if (vertexCount == 0)
+        if (_vertexCount == 0)
             return;
-        var visible = clip?.Test(min, max, toWorld) ?? Visibility.Whole;
+        var visible = clip?.Test(_min, _max, toWorld) ?? Visibility.Whole;
         if (visible == Visibility.None)
             return;
-        for (var i = 0; i < partCount; i++)
+        for (var i = 0; i < _partCount; i++)
         {
-            ref readonly var part = ref parts[i];
-            var lastVertex = i + 1 < partCount ? parts[i + 1].FirstVertex : vertexCount;
-            var lastTriangle = i + 1 < partCount ? parts[i + 1].FirstTriangle : triangleCount;
-            var own = vertices.AsSpan(part.FirstVertex, lastVertex - part.FirstVertex);
-            var corners = triangles.AsSpan(part.FirstTriangle, lastTriangle - part.FirstTriangle);
+            ref readonly var part = ref _parts[i];
+            var lastVertex = i + 1 < _partCount ? _parts[i + 1].FirstVertex : _vertexCount;
+            var lastTriangle = i + 1 < _partCount ? _parts[i + 1].FirstTriangle : _triangleCount;
+            var own = _vertices.AsSpan(part.FirstVertex, lastVertex - part.FirstVertex);
+            var corners = _triangles.AsSpan(part.FirstTriangle, lastTriangle - part.FirstTriangle);
             if (corners.Length == 0)
                 continue;
             var partState = state with { Texture = part.State.Texture, Material = part.State.Material };

@@ -31,24 +31,24 @@ public enum FillMethod
 /// <summary>Shows a sprite, or a plain colour without one.</summary>
 public class Image : Graphic, IHasSprite, IContentSize
 {
-    private static readonly PerGame<List<DrawVertex>> quads = new(() => []);
+    private static readonly PerGame<List<DrawVertex>> _quads = new(() => []);
 
-    private Sprite? sprite;
-    private Sprite? overrideSprite;
-    private ImageType type;
-    private FillMethod fillMethod;
-    private float fillAmount = 1;
-    private bool isFilledFromEnd;
-    private bool preservesAspect;
+    private Sprite? _sprite;
+    private Sprite? _overrideSprite;
+    private ImageType _type;
+    private FillMethod _fillMethod;
+    private float _fillAmount = 1;
+    private bool _isFilledFromEnd;
+    private bool _preservesAspect;
 
     public Sprite? Sprite
     {
-        get => sprite;
+        get => _sprite;
         set
         {
-            if (ReferenceEquals(sprite, value))
+            if (ReferenceEquals(_sprite, value))
                 return;
-            sprite = value;
+            _sprite = value;
             SetLayoutDirty();
         }
     }
@@ -56,32 +56,32 @@ public class Image : Graphic, IHasSprite, IContentSize
     /// <summary>Stands in for the sprite while it is set: the look of a pressed button.</summary>
     public Sprite? OverrideSprite
     {
-        get => overrideSprite;
+        get => _overrideSprite;
         set
         {
-            if (ReferenceEquals(overrideSprite, value))
+            if (ReferenceEquals(_overrideSprite, value))
                 return;
-            overrideSprite = value;
+            _overrideSprite = value;
             SetDirty();
         }
     }
 
     public ImageType Type
     {
-        get => type;
+        get => _type;
         set
         {
-            type = value;
+            _type = value;
             SetDirty();
         }
     }
 
     public FillMethod FillMethod
     {
-        get => fillMethod;
+        get => _fillMethod;
         set
         {
-            fillMethod = value;
+            _fillMethod = value;
             SetDirty();
         }
     }
@@ -89,13 +89,13 @@ public class Image : Graphic, IHasSprite, IContentSize
     /// <summary>How much of a filled image is seen, from 0 to 1.</summary>
     public float FillAmount
     {
-        get => fillAmount;
+        get => _fillAmount;
         set
         {
             value = Math.Clamp(value, 0, 1);
-            if (fillAmount == value)
+            if (_fillAmount == value)
                 return;
-            fillAmount = value;
+            _fillAmount = value;
             SetDirty();
         }
     }
@@ -103,10 +103,10 @@ public class Image : Graphic, IHasSprite, IContentSize
     /// <summary>Fills from the right, from the top or counter-clockwise instead.</summary>
     public bool IsFilledFromEnd
     {
-        get => isFilledFromEnd;
+        get => _isFilledFromEnd;
         set
         {
-            isFilledFromEnd = value;
+            _isFilledFromEnd = value;
             SetDirty();
         }
     }
@@ -114,10 +114,10 @@ public class Image : Graphic, IHasSprite, IContentSize
     /// <summary>Keeps the sprite's proportions in the middle of the rectangle; for simple and filled images.</summary>
     public bool PreservesAspect
     {
-        get => preservesAspect;
+        get => _preservesAspect;
         set
         {
-            preservesAspect = value;
+            _preservesAspect = value;
             SetDirty();
         }
     }
@@ -126,31 +126,31 @@ public class Image : Graphic, IHasSprite, IContentSize
 
     public float PreferredHeight => NaturalSize.Y;
 
-    private Vector2 NaturalSize => sprite is null ? default : sprite.PixelSize * (Sprite.DefaultPixelsPerUnit / sprite.PixelsPerUnit);
+    private Vector2 NaturalSize => _sprite is null ? default : _sprite.PixelSize * (Sprite.DefaultPixelsPerUnit / _sprite.PixelsPerUnit);
 
     /// <summary>Makes the rectangle as large as the drawing.</summary>
     public void SetNativeSize()
     {
-        if (sprite is not null && gameObject.Rect is { } rect)
+        if (_sprite is not null && gameObject.Rect is { } rect)
             rect.Size = NaturalSize;
     }
 
     protected override void Fill(GraphicMesh mesh)
     {
-        var shown = overrideSprite ?? sprite;
+        var shown = _overrideSprite ?? _sprite;
         var color = Tint;
-        if (color.A <= 0 || (type == ImageType.Filled && fillAmount <= 0))
+        if (color.A <= 0 || (_type == ImageType.Filled && _fillAmount <= 0))
             return;
         mesh.Use(shown?.Texture ?? Material?.Texture, Material);
         var place = Rect;
         var uv = shown?.Uv ?? new Rect(0, 0, 1, 1);
-        if (preservesAspect && shown is not null && type is ImageType.Simple or ImageType.Filled)
+        if (_preservesAspect && shown is not null && _type is ImageType.Simple or ImageType.Filled)
             place = Inside(place, shown.PixelSize);
-        if (type == ImageType.Filled && fillMethod == FillMethod.Radial)
+        if (_type == ImageType.Filled && _fillMethod == FillMethod.Radial)
             AddPie(mesh, place, uv, color);
-        else if (type == ImageType.Filled)
+        else if (_type == ImageType.Filled)
             mesh.AddQuad(Part(place), Part(uv), color);
-        else if (type == ImageType.Simple || shown is null)
+        else if (_type == ImageType.Simple || shown is null)
             mesh.AddQuad(place, uv, color);
         else
             AddPieces(mesh, shown, place, color);
@@ -164,9 +164,9 @@ public class Image : Graphic, IHasSprite, IContentSize
             pixel = place.Height / shown.PixelSize.Y;
         else if (shown.Border is { Left: <= 0, Right: <= 0, IsEmpty: false })
             pixel = place.Width / shown.PixelSize.X;
-        var pieces = quads.Value;
+        var pieces = _quads.Value;
         pieces.Clear();
-        SpriteGeometry.Fill(pieces, shown, place, type == ImageType.Tiled ? SpriteDrawMode.Tiled : SpriteDrawMode.Sliced, pixel);
+        SpriteGeometry.Fill(pieces, shown, place, _type == ImageType.Tiled ? SpriteDrawMode.Tiled : SpriteDrawMode.Sliced, pixel);
         for (var i = 0; i < pieces.Count; i += 4)
             mesh.AddQuad(Between(pieces[i].Position, pieces[i + 3].Position), Between(pieces[i].Uv, pieces[i + 3].Uv), color);
     }
@@ -177,24 +177,24 @@ public class Image : Graphic, IHasSprite, IContentSize
         mesh.AddVertex(place.Center, uv.Center, color);
         AddRim(0);
         // The rim is straight between the corners, which lie at the odd eighths.
-        for (var eighth = 1; eighth < 8 && eighth / 8f < fillAmount; eighth += 2)
+        for (var eighth = 1; eighth < 8 && eighth / 8f < _fillAmount; eighth += 2)
             AddRim(eighth / 8f);
-        AddRim(fillAmount);
+        AddRim(_fillAmount);
         for (var i = 1; i + 1 < mesh.VertexCount; i++)
             mesh.AddTriangle(0, i, i + 1);
 
         void AddRim(float turn)
         {
             var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
-            var rim = new Vector2(isFilledFromEnd ? -sin : sin, cos) / Math.Max(Math.Abs(sin), Math.Abs(cos)) / 2;
+            var rim = new Vector2(_isFilledFromEnd ? -sin : sin, cos) / Math.Max(Math.Abs(sin), Math.Abs(cos)) / 2;
             mesh.AddVertex(place.Center + rim * place.Size, uv.Center + rim * uv.Size, color);
         }
     }
 
     private Rect Part(Rect whole)
     {
-        var size = whole.Size * (fillMethod == FillMethod.Horizontal ? new Vector2(fillAmount, 1) : new Vector2(1, fillAmount));
-        return new Rect(isFilledFromEnd ? whole.Position + whole.Size - size : whole.Position, size);
+        var size = whole.Size * (_fillMethod == FillMethod.Horizontal ? new Vector2(_fillAmount, 1) : new Vector2(1, _fillAmount));
+        return new Rect(_isFilledFromEnd ? whole.Position + whole.Size - size : whole.Position, size);
     }
 
     private static Rect Between(Vector2 low, Vector2 high) => new(low, high - low);

@@ -19,10 +19,10 @@ public sealed class RectMask : Component
     /// <summary>A triangle gains at most a corner at each edge; two masks in one another are the most that is cut exactly.</summary>
     internal const int MostCorners = 11;
 
-    private static readonly int[] fan = MakeFan();
+    private static readonly int[] _fan = MakeFan();
 
-    private readonly Edge[] edges = new Edge[4];
-    private int seenVersion = -1;
+    private readonly Edge[] _edges = new Edge[4];
+    private int _seenVersion = -1;
 
     /// <summary>A line in the world with its inner side.</summary>
     private readonly record struct Edge(Vector2 Inward, float Distance)
@@ -40,7 +40,7 @@ public sealed class RectMask : Component
     internal bool Contains(Vector2 world)
     {
         Refresh();
-        foreach (var edge in edges)
+        foreach (var edge in _edges)
         {
             if (edge.Inside(world) < 0)
                 return false;
@@ -57,7 +57,7 @@ public sealed class RectMask : Component
         var c = Vector2.Transform(max, toWorld);
         var d = Vector2.Transform(new Vector2(max.X, min.Y), toWorld);
         var result = Outer?.Test(min, max, toWorld) ?? Visibility.Whole;
-        foreach (var edge in edges)
+        foreach (var edge in _edges)
         {
             var inside = (edge.Inside(a) >= 0 ? 1 : 0) + (edge.Inside(b) >= 0 ? 1 : 0) + (edge.Inside(c) >= 0 ? 1 : 0) + (edge.Inside(d) >= 0 ? 1 : 0);
             if (inside == 0)
@@ -79,7 +79,7 @@ public sealed class RectMask : Component
             mask.Refresh();
             for (var i = 0; i < 4 && count >= 3; i++)
             {
-                count = Cut(result[..count], other, mask.edges[i]);
+                count = Cut(result[..count], other, mask._edges[i]);
                 other[..count].CopyTo(result);
             }
         }
@@ -118,7 +118,7 @@ public sealed class RectMask : Component
     }
 
     /// <summary>The triangles of a polygon with this many corners.</summary>
-    internal static ReadOnlySpan<int> Fan(int corners) => fan.AsSpan(0, (corners - 2) * 3);
+    internal static ReadOnlySpan<int> Fan(int corners) => _fan.AsSpan(0, (corners - 2) * 3);
 
     private static int[] MakeFan()
     {
@@ -130,10 +130,10 @@ public sealed class RectMask : Component
 
     private void Refresh()
     {
-        if (seenVersion == transform.Version || gameObject.Rect is not { } rect)
+        if (_seenVersion == transform.Version || gameObject.Rect is not { } rect)
             return;
         _ = rect.LocalToWorld;
-        seenVersion = rect.Version;
+        _seenVersion = rect.Version;
         Span<Vector3> corners = stackalloc Vector3[4];
         rect.GetWorldCorners(corners);
         var middle = (corners[0] + corners[2]) / 2;
@@ -143,7 +143,7 @@ public sealed class RectMask : Component
             var inward = new Vector2(to.Y - from.Y, from.X - to.X);
             var distance = Vector2.Dot(inward, new Vector2(from.X, from.Y));
             // A mirrored mask runs round the other way.
-            edges[i] = Vector2.Dot(inward, new Vector2(middle.X, middle.Y)) < distance ? new Edge(-inward, -distance) : new Edge(inward, distance);
+            _edges[i] = Vector2.Dot(inward, new Vector2(middle.X, middle.Y)) < distance ? new Edge(-inward, -distance) : new Edge(inward, distance);
         }
     }
 }

@@ -8,38 +8,38 @@ namespace Engine;
 /// </summary>
 public sealed class RectTransform : Transform
 {
-    private Vector2 anchorMin = new(0.5f, 0.5f);
-    private Vector2 anchorMax = new(0.5f, 0.5f);
-    private Vector2 pivot = new(0.5f, 0.5f);
-    private Vector2 sizeDelta = new(100, 100);
+    private Vector2 _anchorMin = new(0.5f, 0.5f);
+    private Vector2 _anchorMax = new(0.5f, 0.5f);
+    private Vector2 _pivot = new(0.5f, 0.5f);
+    private Vector2 _sizeDelta = new(100, 100);
 
     public Vector2 AnchorMin
     {
-        get => anchorMin;
-        set => Change(ref anchorMin, value);
+        get => _anchorMin;
+        set => Change(ref _anchorMin, value);
     }
 
     public Vector2 AnchorMax
     {
-        get => anchorMax;
-        set => Change(ref anchorMax, value);
+        get => _anchorMax;
+        set => Change(ref _anchorMax, value);
     }
 
     /// <summary>The point of the rectangle that stands at the transform's position and about which it turns.</summary>
     public Vector2 Pivot
     {
-        get => pivot;
-        set => Change(ref pivot, value);
+        get => _pivot;
+        set => Change(ref _pivot, value);
     }
 
     /// <summary>The size beyond what the anchors span; the size itself when both anchors are one point.</summary>
     public Vector2 SizeDelta
     {
-        get => sizeDelta;
+        get => _sizeDelta;
         set
         {
             HasSize = true;
-            Change(ref sizeDelta, value);
+            Change(ref _sizeDelta, value);
         }
     }
 
@@ -56,31 +56,31 @@ public sealed class RectTransform : Transform
     /// <summary>From the lower left anchor to the rectangle's lower left corner.</summary>
     public Vector2 OffsetMin
     {
-        get => AnchoredPosition - sizeDelta * pivot;
+        get => AnchoredPosition - _sizeDelta * _pivot;
         set
         {
             var grown = OffsetMin - value;
             SizeDelta += grown;
-            AnchoredPosition -= grown * (Vector2.One - pivot);
+            AnchoredPosition -= grown * (Vector2.One - _pivot);
         }
     }
 
     /// <summary>From the upper right anchor to the rectangle's upper right corner.</summary>
     public Vector2 OffsetMax
     {
-        get => AnchoredPosition + sizeDelta * (Vector2.One - pivot);
+        get => AnchoredPosition + _sizeDelta * (Vector2.One - _pivot);
         set
         {
             var grown = value - OffsetMax;
             SizeDelta += grown;
-            AnchoredPosition += grown * pivot;
+            AnchoredPosition += grown * _pivot;
         }
     }
 
     public Vector2 Size
     {
-        get => sizeDelta + (anchorMin == anchorMax ? default : ParentSize * (anchorMax - anchorMin));
-        set => SizeDelta = value - ParentSize * (anchorMax - anchorMin);
+        get => _sizeDelta + (_anchorMin == _anchorMax ? default : ParentSize * (_anchorMax - _anchorMin));
+        set => SizeDelta = value - ParentSize * (_anchorMax - _anchorMin);
     }
 
     /// <summary>The rectangle in its own coordinates; the pivot is at 0.</summary>
@@ -89,14 +89,14 @@ public sealed class RectTransform : Transform
         get
         {
             var size = Size;
-            return new Rect(-pivot * size, size);
+            return new Rect(-_pivot * size, size);
         }
     }
 
     private Vector2 ParentSize => Parent is RectTransform parent ? parent.Size : default;
 
     internal override Vector2 Origin => Parent is RectTransform parent
-        ? parent.Size * (anchorMin + (anchorMax - anchorMin) * pivot - parent.pivot)
+        ? parent.Size * (_anchorMin + (_anchorMax - _anchorMin) * _pivot - parent._pivot)
         : default;
 
     /// <summary>Bottom left, top left, top right, bottom right.</summary>
@@ -128,7 +128,7 @@ public sealed class RectTransform : Transform
     {
         if (source is RectTransform rect)
         {
-            (anchorMin, anchorMax, pivot) = (rect.anchorMin, rect.anchorMax, rect.pivot);
+            (_anchorMin, _anchorMax, _pivot) = (rect._anchorMin, rect._anchorMax, rect._pivot);
             (SizeDelta, HasSize) = (rect.SizeDelta, rect.HasSize);
             MarkMoved();
         }

@@ -10,101 +10,101 @@ namespace Engine;
 /// </summary>
 public class UiText : Graphic, IContentSize
 {
-    private static readonly PerGame<TextBlock> ruler = new(() => new TextBlock());
+    private static readonly PerGame<TextBlock> _ruler = new(() => new TextBlock());
 
-    private readonly TextBlock block = new();
-    private TextGrid grid;
-    private int seenVersion = -1, fittedVersion = -1;
-    private float fittedRatio;
-    private Insets margin;
+    private readonly TextBlock _block = new();
+    private TextGrid _grid;
+    private int _seenVersion = -1, _fittedVersion = -1;
+    private float _fittedRatio;
+    private Insets _margin;
 
     public string Text
     {
-        get => block.Text;
-        set => Change(ref block.Text, value ?? "");
+        get => _block.Text;
+        set => Change(ref _block.Text, value ?? "");
     }
 
     /// <summary>In pixels of the design; with <see cref="AutoSize"/> the largest size.</summary>
     public float FontSize
     {
-        get => block.FontSize;
-        set => Change(ref block.FontSize, value);
+        get => _block.FontSize;
+        set => Change(ref _block.FontSize, value);
     }
 
     /// <summary>Shrinks the letters until the text fits into the rectangle.</summary>
     public bool AutoSize
     {
-        get => block.AutoSize;
-        set => Change(ref block.AutoSize, value);
+        get => _block.AutoSize;
+        set => Change(ref _block.AutoSize, value);
     }
 
     /// <summary>The smallest letters with <see cref="AutoSize"/>.</summary>
     public float MinFontSize
     {
-        get => block.MinFontSize;
-        set => Change(ref block.MinFontSize, value);
+        get => _block.MinFontSize;
+        set => Change(ref _block.MinFontSize, value);
     }
 
     /// <summary>The heavier cut of the font.</summary>
     public bool IsBold
     {
-        get => block.IsBold;
-        set => Change(ref block.IsBold, value);
+        get => _block.IsBold;
+        set => Change(ref _block.IsBold, value);
     }
 
     /// <summary>Where the text stands in its rectangle.</summary>
     public Anchor Alignment
     {
-        get => block.Alignment;
-        set => Change(ref block.Alignment, value, isSameSize: true);
+        get => _block.Alignment;
+        set => Change(ref _block.Alignment, value, isSameSize: true);
     }
 
     public bool Wraps
     {
-        get => block.Wraps;
-        set => Change(ref block.Wraps, value);
+        get => _block.Wraps;
+        set => Change(ref _block.Wraps, value);
     }
 
     /// <summary>False shows marks as they are written: for whatever a player typed.</summary>
     public bool HasMarks
     {
-        get => block.HasMarks;
-        set => Change(ref block.HasMarks, value);
+        get => _block.HasMarks;
+        set => Change(ref _block.HasMarks, value);
     }
 
     /// <summary>Kept free within the rectangle.</summary>
     public Insets Margin
     {
-        get => margin;
-        set => Change(ref margin, value);
+        get => _margin;
+        set => Change(ref _margin, value);
     }
 
     /// <summary>Outline, shadow and tint.</summary>
     public TextMaterial? TextMaterial
     {
-        get => block.Material;
-        set => Change(ref block.Material, value, isSameSize: true);
+        get => _block.Material;
+        set => Change(ref _block.Material, value, isSameSize: true);
     }
 
     /// <summary>The colour at the foot of the letters, when it differs from that at their top.</summary>
     public Color? BottomColor
     {
-        get => block.BottomColor;
-        set => Change(ref block.BottomColor, value, isSameSize: true);
+        get => _block.BottomColor;
+        set => Change(ref _block.BottomColor, value, isSameSize: true);
     }
 
     /// <summary>Shows only so many letters, while all keep their places: for a text that is written before our eyes.</summary>
     public int VisibleLetters
     {
-        get => block.VisibleLetters;
-        set => Change(ref block.VisibleLetters, value, isSameSize: true);
+        get => _block.VisibleLetters;
+        set => Change(ref _block.VisibleLetters, value, isSameSize: true);
     }
 
     /// <summary>How many there are without the marks; a picture counts as one.</summary>
-    public int LetterCount => block.LetterCount;
+    public int LetterCount => _block.LetterCount;
 
     /// <summary>Its width without wrapping.</summary>
-    public float PreferredWidth => block.Measure(float.PositiveInfinity).X + margin.Left + margin.Right;
+    public float PreferredWidth => _block.Measure(float.PositiveInfinity).X + _margin.Left + _margin.Right;
 
     public float PreferredHeight
     {
@@ -112,7 +112,7 @@ public class UiText : Graphic, IContentSize
         {
             // The box also tells whether it is a limit.
             var width = Box.Width;
-            return block.Measure(width).Y + margin.Top + margin.Bottom;
+            return _block.Measure(width).Y + _margin.Top + _margin.Bottom;
         }
     }
 
@@ -120,26 +120,26 @@ public class UiText : Graphic, IContentSize
     {
         get
         {
-            block.IsFree = gameObject.Rect is not { HasSize: true };
+            _block.IsFree = gameObject.Rect is not { HasSize: true };
             var rect = Rect;
-            return new Rect(rect.XMin + margin.Left, rect.YMin + margin.Bottom,
-                rect.Width - margin.Left - margin.Right, rect.Height - margin.Top - margin.Bottom);
+            return new Rect(rect.XMin + _margin.Left, rect.YMin + _margin.Bottom,
+                rect.Width - _margin.Left - _margin.Right, rect.Height - _margin.Top - _margin.Bottom);
         }
     }
 
     /// <summary>The size that any text would take here, when it may be this wide.</summary>
     public Vector2 GetPreferredSize(string text, float width)
     {
-        var other = ruler.Value;
-        (other.Text, other.FontSize, other.IsBold) = (text, block.FontSize, block.IsBold);
-        (other.HasMarks, other.Wraps) = (block.HasMarks, block.Wraps);
+        var other = _ruler.Value;
+        (other.Text, other.FontSize, other.IsBold) = (text, _block.FontSize, _block.IsBold);
+        (other.HasMarks, other.Wraps) = (_block.HasMarks, _block.Wraps);
         return other.Measure(width);
     }
 
     /// <summary>The middle and the height of a caret before that letter.</summary>
-    internal (Vector2 Place, float Height) PlaceOf(int letter) => block.PlaceOf(letter, Box);
+    internal (Vector2 Place, float Height) PlaceOf(int letter) => _block.PlaceOf(letter, Box);
 
-    internal int LetterAt(Vector2 point) => block.LetterAt(point, Box);
+    internal int LetterAt(Vector2 point) => _block.LetterAt(point, Box);
 
     private void Change<T>(ref T field, T value, bool isSameSize = false)
     {
@@ -158,22 +158,22 @@ public class UiText : Graphic, IContentSize
         get
         {
             var version = transform.Version;
-            if (version == fittedVersion && fittedRatio == UiView.PixelRatio)
+            if (version == _fittedVersion && _fittedRatio == UiView.PixelRatio)
                 return false;
-            if (version != seenVersion)
+            if (version != _seenVersion)
             {
-                seenVersion = version;
-                return TextGrid.ScaleFor(transform.LocalToWorld) != grid.Scale;
+                _seenVersion = version;
+                return TextGrid.ScaleFor(transform.LocalToWorld) != _grid.Scale;
             }
-            (fittedVersion, fittedRatio) = (version, UiView.PixelRatio);
-            return TextGrid.For(transform.LocalToWorld) != grid;
+            (_fittedVersion, _fittedRatio) = (version, UiView.PixelRatio);
+            return TextGrid.For(transform.LocalToWorld) != _grid;
         }
     }
 
     protected override void Fill(GraphicMesh mesh)
     {
-        grid = TextGrid.For(transform.LocalToWorld);
-        block.Color = Tint;
-        block.Fill(mesh, Box, grid, Material);
+        _grid = TextGrid.For(transform.LocalToWorld);
+        _block.Color = Tint;
+        _block.Fill(mesh, Box, _grid, Material);
     }
 }

@@ -9,7 +9,7 @@ namespace Nimbril;
 /// </summary>
 public sealed partial class Board : BaseBoard<Cell>, ITapListener
 {
-    private static readonly PerGame<Board?> instance = new();
+    private static readonly PerGame<Board?> _instance = new();
 
     private readonly List<Deployer> _deployers = [];
     private readonly List<Car> _cars = [];
@@ -31,7 +31,7 @@ public sealed partial class Board : BaseBoard<Cell>, ITapListener
     }
 
     /// <summary>The board of the running level.</summary>
-    public static Board Instance => instance.Value!;
+    public static Board Instance => _instance.Value!;
 
     public State CurrentState
     {
@@ -48,7 +48,7 @@ public sealed partial class Board : BaseBoard<Cell>, ITapListener
 
     protected override void OnCreated()
     {
-        instance.Value = this;
+        _instance.Value = this;
         _createEntityParams.Board = this;
         _createEntityParams.Params = _params;
     }

@@ -5,7 +5,7 @@ namespace Nimbril;
 /// <summary>An entity of a group on neighbouring cells. Nodes are reused while a level lasts.</summary>
 public sealed class LinkedEntity : Link4<Entity>
 {
-    private static readonly PerGame<Pool<LinkedEntity>> pool = new(() => new Pool<LinkedEntity>(10));
+    private static readonly PerGame<Pool<LinkedEntity>> _pool = new(() => new Pool<LinkedEntity>(10));
 
     private Cell? _cell;
 
@@ -32,13 +32,13 @@ public sealed class LinkedEntity : Link4<Entity>
         }
     }
 
-    public static LinkedEntity GetFromPool() => pool.Value.Get();
+    public static LinkedEntity GetFromPool() => _pool.Value.Get();
 
     public void ReturnToPool()
     {
         Clear();
-        pool.Value.Return(this);
+        _pool.Value.Return(this);
     }
 
-    public static void ClearPool() => pool.Value.Clear();
+    public static void ClearPool() => _pool.Value.Clear();
 }

@@ -7,7 +7,7 @@ namespace Nimbril;
 /// <summary>One group of entities on 4-connected cells.</summary>
 public sealed class LinkedEntityList
 {
-    private static readonly PerGame<Pool<LinkedEntityList>> pool = new(() => new Pool<LinkedEntityList>(10));
+    private static readonly PerGame<Pool<LinkedEntityList>> _pool = new(() => new Pool<LinkedEntityList>(10));
 
     private readonly List<LinkedEntity> _linkedEntities = [];
 
@@ -36,14 +36,14 @@ public sealed class LinkedEntityList
         }
     }
 
-    public static LinkedEntityList GetFromPool() => pool.Value.Get();
+    public static LinkedEntityList GetFromPool() => _pool.Value.Get();
 
     public void ReturnToPool()
     {
         foreach (var linkedEntity in _linkedEntities)
             linkedEntity.ReturnToPool();
         _linkedEntities.Clear();
-        pool.Value.Return(this);
+        _pool.Value.Return(this);
     }
 
     public static void ReturnToPool(List<LinkedEntityList> lists)
@@ -53,5 +53,5 @@ public sealed class LinkedEntityList
         lists.Clear();
     }
 
-    public static void ClearPool() => pool.Value.Clear();
+    public static void ClearPool() => _pool.Value.Clear();
 }

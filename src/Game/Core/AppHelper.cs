@@ -5,15 +5,15 @@ using Engine;
 /// <summary>Delayed calls and routines for code without an object of its own, beside those of the manager.</summary>
 public sealed class AppHelper : Nimbril.Singleton<AppHelper>
 {
-    private static readonly PerGame<Action<bool>?> appStateChanged = new();
+    private static readonly PerGame<Action<bool>?> _appStateChanged = new();
 
     private readonly Nimbril.DelayCallManager _delayCallControllers = new();
 
     /// <summary>The app came to the foreground (true) or left it.</summary>
     public static event Action<bool> onAppStateChanged
     {
-        add => appStateChanged.Value += value;
-        remove => appStateChanged.Value -= value;
+        add => _appStateChanged.Value += value;
+        remove => _appStateChanged.Value -= value;
     }
 
     public static Nimbril.DelayCallHandle? DelayCall(float delay, Nimbril.Callback? callback)
@@ -33,5 +33,5 @@ public sealed class AppHelper : Nimbril.Singleton<AppHelper>
 
     protected override void OnFrame() => _delayCallControllers.OnUpdate();
 
-    protected override void OnAppPaused(bool paused) => appStateChanged.Value?.Invoke(!paused);
+    protected override void OnAppPaused(bool paused) => _appStateChanged.Value?.Invoke(!paused);
 }

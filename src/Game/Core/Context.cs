@@ -5,25 +5,25 @@ namespace Nimbril;
 /// <summary>What there is one of in a scene, and which level is being played.</summary>
 public static partial class Context
 {
-    private static readonly PerGame<(LevelType Type, int Level, int Sublevel, bool IsHard)> level = new(() => (LevelType.None, 0, 0, false));
+    private static readonly PerGame<(LevelType Type, int Level, int Sublevel, bool IsHard)> _level = new(() => (LevelType.None, 0, 0, false));
 
-    public static LevelType LevelType => level.Value.Type;
+    public static LevelType LevelType => _level.Value.Type;
 
     /// <summary>Counts from 1; 0 while none is played.</summary>
-    public static int Level => level.Value.Level;
+    public static int Level => _level.Value.Level;
 
-    public static int Sublevel => level.Value.Sublevel;
+    public static int Sublevel => _level.Value.Sublevel;
 
-    public static bool HardLevelSelected => level.Value.IsHard;
+    public static bool HardLevelSelected => _level.Value.IsHard;
 
     /// <summary>Whether the level is a hard one stays as it was told before.</summary>
     public static void SetLevel(LevelType levelType, int number, int sublevel)
-        => level.Value = (levelType, number, sublevel, level.Value.IsHard);
+        => _level.Value = (levelType, number, sublevel, _level.Value.IsHard);
 
     public static void SetLevel(LevelData levelData) => SetLevel(levelData, levelData.Level);
 
     public static void SetLevel(LevelData levelData, int number)
-        => level.Value = (levelData.LevelType, number, levelData.Sublevel, levelData.HardLevel);
+        => _level.Value = (levelData.LevelType, number, levelData.Sublevel, levelData.HardLevel);
 
-    public static void ClearLevel() => level.Value = (LevelType.None, 0, 0, false);
+    public static void ClearLevel() => _level.Value = (LevelType.None, 0, 0, false);
 }

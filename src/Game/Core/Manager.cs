@@ -8,7 +8,7 @@ namespace Nimbril;
 /// </summary>
 public sealed partial class Manager : Singleton<Manager>
 {
-    private static readonly PerGame<AppEvents> events = new(() => new AppEvents());
+    private static readonly PerGame<AppEvents> _events = new(() => new AppEvents());
 
     private readonly DelayCallManager _delayCallManager = new();
     private bool _isPaused;
@@ -16,26 +16,26 @@ public sealed partial class Manager : Singleton<Manager>
 
     public static event Callback onUpdate
     {
-        add => events.Value.Update += value;
-        remove => events.Value.Update -= value;
+        add => _events.Value.Update += value;
+        remove => _events.Value.Update -= value;
     }
 
     public static event Callback onApplicationPause
     {
-        add => events.Value.Pause += value;
-        remove => events.Value.Pause -= value;
+        add => _events.Value.Pause += value;
+        remove => _events.Value.Pause -= value;
     }
 
     public static event Callback onApplicationResume
     {
-        add => events.Value.Resume += value;
-        remove => events.Value.Resume -= value;
+        add => _events.Value.Resume += value;
+        remove => _events.Value.Resume -= value;
     }
 
     public static event Callback onApplicationQuit
     {
-        add => events.Value.Quit += value;
-        remove => events.Value.Quit -= value;
+        add => _events.Value.Quit += value;
+        remove => _events.Value.Quit -= value;
     }
 
     /// <summary>Once in a process, at the first pass of the loading scene.</summary>
@@ -54,7 +54,7 @@ public sealed partial class Manager : Singleton<Manager>
         _delayCallManager.OnUpdate();
         if (_isInited)
             UpdateCommon();
-        events.Value.Update?.Invoke();
+        _events.Value.Update?.Invoke();
     }
 
     private static void UpdateCommon()
@@ -70,13 +70,13 @@ public sealed partial class Manager : Singleton<Manager>
         if (AdsManager.ShowingAd || ProcessIAPSystem.Buying)
             return;
         if (paused)
-            events.Value.Pause?.Invoke();
+            _events.Value.Pause?.Invoke();
         else if (_isPaused)
-            events.Value.Resume?.Invoke();
+            _events.Value.Resume?.Invoke();
         _isPaused = paused;
     }
 
-    protected override void OnAppQuit() => events.Value.Quit?.Invoke();
+    protected override void OnAppQuit() => _events.Value.Quit?.Invoke();
 
     public void DelayCall(float delay, Callback? callback, int repeat = 1) => _delayCallManager.DelayCall(delay, callback, repeat);
 

@@ -10,7 +10,7 @@ public static class RandomHelper
     private const int MaxIndices = 128;
 
     private static readonly byte[] _bitFlags = [1, 2, 4, 8, 16, 32, 64, 128];
-    private static readonly PerGame<Coins> coins = new(() => new Coins());
+    private static readonly PerGame<Coins> _coins = new(() => new Coins());
     private static readonly PerGame<int[]> _indices = new(() => new int[MaxIndices]);
 
     /// <summary>Random bytes in stock. Bit 0 of each byte is read first, then bit 1 of each, up to bit 7.</summary>
@@ -18,7 +18,7 @@ public static class RandomHelper
     {
         private readonly byte[] _bytes = new byte[8];
         private Dice? _random;
-        private int seeding;
+        private int _seeding;
         private int _byteIndex;
         private int _bitIndex;
 
@@ -27,10 +27,10 @@ public static class RandomHelper
             get
             {
                 // A level that starts again from its seed gets the same flips again.
-                if (_random is null || seeding != Chance.Rules.Seedings)
+                if (_random is null || _seeding != Chance.Rules.Seedings)
                 {
                     _random = Chance.Rules.Fork();
-                    seeding = Chance.Rules.Seedings;
+                    _seeding = Chance.Rules.Seedings;
                     _bitIndex = 8;
                 }
                 return _random;
@@ -57,9 +57,9 @@ public static class RandomHelper
     }
 
     /// <summary>The generator behind the coin flips; nothing else draws from it.</summary>
-    public static Dice random => coins.Value.Random;
+    public static Dice random => _coins.Value.Random;
 
-    public static bool Random5050() => coins.Value.Flip();
+    public static bool Random5050() => _coins.Value.Flip();
 
     public static int GetRandomIndex(int count) => count < 2 ? 0 : GetRandom(0, count - 1);
 

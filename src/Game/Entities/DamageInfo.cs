@@ -5,7 +5,7 @@ namespace Nimbril;
 /// <summary>Where a damage comes from. Two shared records serve all damages; what is not written stays from the last one.</summary>
 public sealed class DamageInfo
 {
-    private static readonly PerGame<int> damageId = new();
+    private static readonly PerGame<int> _damageId = new();
     private static readonly PerGame<DamageInfo> _sharedDamageColor = new(() => new DamageInfo());
     private static readonly PerGame<DamageInfo> _sharedDamageOwner = new(() => new DamageInfo());
 
@@ -18,8 +18,8 @@ public sealed class DamageInfo
     /// </summary>
     public static int DamageId
     {
-        get => damageId.Value;
-        set => damageId.Value = value;
+        get => _damageId.Value;
+        set => _damageId.Value = value;
     }
 
     /// <summary>The colour of the match.</summary>

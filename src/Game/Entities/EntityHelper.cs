@@ -6,23 +6,23 @@ namespace Nimbril;
 /// <summary>The registry of the kinds that make their own entities and bring their own goal.</summary>
 public static class EntityHelper
 {
-    private static readonly PerGame<Registry> registry = new(() => new Registry());
+    private static readonly PerGame<Registry> _registry = new(() => new Registry());
 
     private static Registry Maps
     {
         get
         {
             LazyInit();
-            return registry.Value;
+            return _registry.Value;
         }
     }
 
     /// <summary>Whoever asks first pays for it; later calls do nothing.</summary>
     public static void LazyInit()
     {
-        if (registry.Value.IsInited)
+        if (_registry.Value.IsInited)
             return;
-        registry.Value.IsInited = true;
+        _registry.Value.IsInited = true;
         foreach (var type in Game.Current.Types.Implementing<IEntityRegistration>())
             ((IEntityRegistration)System.Activator.CreateInstance(type)!).Init();
     }

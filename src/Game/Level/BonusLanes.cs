@@ -8,7 +8,7 @@ internal sealed class BonusLanes(Board board)
 {
     /// <summary>The cells that still want a car.</summary>
     private readonly bool[,] _damageableCells = new bool[board.RowCount, board.ColumnCount];
-    private readonly List<Deployer> deployers = [];
+    private readonly List<Deployer> _deployers = [];
 
     /// <summary>In random order.</summary>
     public List<Deployer> GetRandomDeployers()
@@ -28,7 +28,7 @@ internal sealed class BonusLanes(Board board)
                     AddLane(row, column);
             }
         }
-        return deployers;
+        return _deployers;
     }
 
     /// <summary>The line with more to hit is tried first.</summary>
@@ -71,7 +71,7 @@ internal sealed class BonusLanes(Board board)
                 continue;
             if (cells[i].GetDeployDirection() != direction)
                 return false;
-            deployers.InsertRandom(deployer);
+            _deployers.InsertRandom(deployer);
             return true;
         }
         return false;

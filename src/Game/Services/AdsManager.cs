@@ -5,14 +5,14 @@ namespace Nimbril;
 /// <summary>The ads of the game. Without a service there are none, and nothing that needs one is offered.</summary>
 public static partial class AdsManager
 {
-    private static readonly PerGame<bool> showingAd = new();
+    private static readonly PerGame<bool> _showingAd = new();
     private static readonly PerGame<IAdHelper?> _adHelper = new();
 
     /// <summary>From the moment an ad is asked to show until its result arrives.</summary>
     public static bool ShowingAd
     {
-        get => showingAd.Value;
-        internal set => showingAd.Value = value;
+        get => _showingAd.Value;
+        internal set => _showingAd.Value = value;
     }
 
     /// <summary>From now on the ads come from there.</summary>

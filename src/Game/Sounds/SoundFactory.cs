@@ -7,21 +7,21 @@ namespace Nimbril;
 public static class SoundFactory
 {
     /// <summary>Each match of a chain is a note higher; from the fifth on it is a chord.</summary>
-    private static readonly string[] match3List =
+    private static readonly string[] _match3List =
     [
         "board/match", "board/match:1", "board/match:2", "board/match:3", "board/match-high", "board/match-high:1", "board/match-high:2",
     ];
 
-    private static readonly string[] carMoveOuts =
+    private static readonly string[] _carMoveOuts =
         ["board/car-leaves", "board/car-leaves:1", "board/car-leaves:2", "board/car-leaves:3", "board/car-leaves:4", "board/car-leaves:5"];
 
-    private static readonly string[] highlightTargets =
+    private static readonly string[] _highlightTargets =
     [
         "board/goal-shown", "board/goal-shown:1", "board/goal-shown:2", "board/goal-shown:3", "board/goal-shown:4", "board/goal-shown:5",
     ];
 
     /// <summary>The stars of a won level land on a chord.</summary>
-    private static readonly string[] winStars = ["reward/star", "reward/star:2", "reward/star:3"];
+    private static readonly string[] _winStars = ["reward/star", "reward/star:2", "reward/star:3"];
 
     public static AudioClip? ShowPopup => Find("ui/open");
     public static AudioClip? ShowPopupCommon => Find("ui/open");
@@ -122,15 +122,15 @@ public static class SoundFactory
     public static AudioClip? VirusAppear => Find("board/virus");
     public static AudioClip? VirusDestroyed => Find("board/virus-gone");
 
-    public static AudioClip? GetMatch3(int index) => FindNearest(match3List, index);
+    public static AudioClip? GetMatch3(int index) => FindNearest(_match3List, index);
 
-    public static AudioClip? GetCarMoveOut(int index) => FindNearest(carMoveOuts, index);
+    public static AudioClip? GetCarMoveOut(int index) => FindNearest(_carMoveOuts, index);
 
-    public static AudioClip? GetWinStar(int index) => FindNearest(winStars, index);
+    public static AudioClip? GetWinStar(int index) => FindNearest(_winStars, index);
 
     /// <summary>Only the first few are heard.</summary>
     public static AudioClip? GetHighlightTarget(int index)
-        => index >= 0 && index < highlightTargets.Length ? Find(highlightTargets[index]) : null;
+        => index >= 0 && index < _highlightTargets.Length ? Find(_highlightTargets[index]) : null;
 
     public static AudioClip? GetTrophyBox(bool isOpened) => Find(isOpened ? "reward/trophy-opens" : "reward/trophy-closes");
 

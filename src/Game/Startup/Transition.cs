@@ -5,13 +5,13 @@ namespace Nimbril;
 /// <summary>The short way to a level: cars drive past, then the level is there.</summary>
 public sealed class Transition : Component
 {
-    private static readonly PerGame<string> nextScene = new(static () => Scenes.MainMenu);
+    private static readonly PerGame<string> _nextScene = new(static () => Scenes.MainMenu);
 
     /// <summary>Where the way leads.</summary>
     public static string NextScene
     {
-        get => nextScene.Value;
-        set => nextScene.Value = value;
+        get => _nextScene.Value;
+        set => _nextScene.Value = value;
     }
 
     /// <summary>Seconds for which the cars are seen.</summary>

@@ -17,20 +17,20 @@ public sealed class TransitionManager : Singleton<TransitionManager>
     /// <summary>Out of every other camera's sight.</summary>
     private const float Remoteness = 10000;
 
-    private static readonly PerGame<Callback?> onStart = new();
-    private static readonly PerGame<Callback?> onFinished = new();
+    private static readonly PerGame<Callback?> _onStart = new();
+    private static readonly PerGame<Callback?> _onFinished = new();
 
     private Camera _camera = null!;
-    private SpriteRenderer cover = null!;
+    private SpriteRenderer _cover = null!;
     private Texture? _screenshot;
     private string _prevSceneName = "";
-    private bool isSwitching;
+    private bool _isSwitching;
 
     /// <summary>Before anything of the old scene goes.</summary>
     public static event Callback? OnStart
     {
-        add => onStart.Value += value;
-        remove => onStart.Value -= value;
+        add => _onStart.Value += value;
+        remove => _onStart.Value -= value;
     }
 
     /// <summary>The scene that was asked for last.</summary>
@@ -41,8 +41,8 @@ public sealed class TransitionManager : Singleton<TransitionManager>
     /// <summary>Calls once the player sees the new scene; at once when he sees it already. For what a scene begins with.</summary>
     public static void CallWhenFinished(Callback callback)
     {
-        if (Active && Instance.isSwitching)
-            onFinished.Value += callback;
+        if (Active && Instance._isSwitching)
+            _onFinished.Value += callback;
         else
             callback();
     }
@@ -73,17 +73,17 @@ public sealed class TransitionManager : Singleton<TransitionManager>
         transform.Position = new Vector3(Remoteness, Remoteness, 0);
         _camera = gameObject.AddComponent<Camera>();
         (_camera.IsMain, _camera.Background, _camera.Depth, _camera.enabled) = (false, null, 1000, false);
-        cover = gameObject.AddComponent<SpriteRenderer>();
+        _cover = gameObject.AddComponent<SpriteRenderer>();
     }
 
     private void LoadSceneWithTransition(string sceneName)
     {
-        if (isSwitching)
+        if (_isSwitching)
         {
             Log.Info($"Scene {sceneName}: on the way to {SceneName} already");
             return;
         }
-        isSwitching = true;
+        _isSwitching = true;
         Messenger.Broadcast(EventID.StartLoadScene);
         var isNextLevel = sceneName == Scenes.MainGame;
         if (isNextLevel && SceneName is Scenes.MainMenu or Scenes.MainGame)
@@ -92,8 +92,8 @@ public sealed class TransitionManager : Singleton<TransitionManager>
             sceneName = Scenes.Transition;
         }
         (_prevSceneName, SceneName) = (SceneName, sceneName);
-        onFinished.Value = null;
-        onStart.Value?.Invoke();
+        _onFinished.Value = null;
+        _onStart.Value?.Invoke();
         StartRoutine(isNextLevel && _prevSceneName == Scenes.Transition ? SwitchInTheOpen(sceneName) : SwitchUnderCover(sceneName));
     }
 
@@ -118,7 +118,7 @@ public sealed class TransitionManager : Singleton<TransitionManager>
         // The old picture gives way slowly at first.
         for (var time = 0f; !isFromLoading && sceneName != Scenes.Transition && time < TransitionDuration; time += Clock.UnscaledDeltaTime)
         {
-            cover.Color = Color.White.WithAlpha(MathF.Cos(MathF.PI / 2 * time / TransitionDuration));
+            _cover.Color = Color.White.WithAlpha(MathF.Cos(MathF.PI / 2 * time / TransitionDuration));
             yield return Wait.NextFrame;
         }
         Finish();
@@ -130,19 +130,19 @@ public sealed class TransitionManager : Singleton<TransitionManager>
         {
             _screenshot = new Texture(Screen.Width, Screen.Height);
             var size = new Vector2(Screen.Width, Screen.Height);
-            cover.Sprite = new Sprite("Screenshot", _screenshot, new Rect(default, size), size, new Vector2(0.5f), default, size.Y / (2 * _camera.OrthographicSize));
+            _cover.Sprite = new Sprite("Screenshot", _screenshot, new Rect(default, size), size, new Vector2(0.5f), default, size.Y / (2 * _camera.OrthographicSize));
         }
         Screen.Capture(_screenshot);
-        cover.Color = Color.White;
+        _cover.Color = Color.White;
         _camera.enabled = true;
     }
 
     private void Finish()
     {
         _camera.enabled = false;
-        isSwitching = false;
-        var callback = onFinished.Value;
-        onFinished.Value = null;
+        _isSwitching = false;
+        var callback = _onFinished.Value;
+        _onFinished.Value = null;
         callback?.Invoke();
     }
 }

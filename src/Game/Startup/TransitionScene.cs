@@ -5,10 +5,10 @@ namespace Nimbril;
 [Scene(Scenes.Transition)]
 internal sealed class TransitionScene : SceneBuilder
 {
-    private static readonly string[] convoy = ["vehicles/car-right:green", "vehicles/car-right:yellow", "vehicles/car-right:red"];
+    private static readonly string[] _convoy = ["vehicles/car-right:green", "vehicles/car-right:yellow", "vehicles/car-right:red"];
 
     /// <summary>Faster than the cars hop, so that each hops at another place.</summary>
-    private static readonly Clip driving = new("Driving")
+    private static readonly Clip _driving = new("Driving")
     {
         { "Convoy", ClipProperty.X, "linear 0:-760 1:760" },
         { "Car0", ClipProperty.Y, "0:0 0.1:14 0.2:0 0.3:14 0.4:0 0.5:14 0.6:0 0.7:14 0.8:0 0.9:14 1:0" },
@@ -21,9 +21,9 @@ internal sealed class TransitionScene : SceneBuilder
         new GameObject("Camera").With<Camera>(static camera => camera.Background = Color.Parse("#8fd65c")).With<DesignCamera>();
         new GameObject("Backdrop").With<Backdrop>(static backdrop => backdrop.Drawing = "map/loading");
         var canvas = GameObject.CreateRect("Canvas").With<Canvas>().With<CanvasScaler>().With<Transition>()
-            .With<Animator>(static animator => animator.Clips.Add(driving));
+            .With<Animator>(static animator => animator.Clips.Add(_driving));
         var cars = canvas.RectChild("Convoy").Sized(600, 190).Anchored(Anchor.Center, 0, -490);
-        for (var i = 0; i < convoy.Length; i++)
-            cars.RectChild($"Car{i}").Image(convoy[i]).Sized(190, 190).Anchored(Anchor.Center, 200 * (i - 1), 0);
+        for (var i = 0; i < _convoy.Length; i++)
+            cars.RectChild($"Car{i}").Image(_convoy[i]).Sized(190, 190).Anchored(Anchor.Center, 200 * (i - 1), 0);
     }
 }

@@ -9,15 +9,15 @@ namespace Nimbril;
 /// </summary>
 internal sealed class Backdrop : Component
 {
-    private SpriteRenderer picture = null!;
-    private Vector2 seen;
+    private SpriteRenderer _picture = null!;
+    private Vector2 _seen;
 
     public string Drawing { get; set; } = "";
 
     protected override void OnCreated()
     {
-        picture = gameObject.AddComponent<SpriteRenderer>();
-        picture.SortingOrder = -100;
+        _picture = gameObject.AddComponent<SpriteRenderer>();
+        _picture.SortingOrder = -100;
         // Asked for now, its many pixels are fetched while the scene is still being set up.
         Choose();
     }
@@ -29,12 +29,12 @@ internal sealed class Backdrop : Component
     private void Fit()
     {
         var view = Context.MainCamera?.GetSize() ?? Vector2.Zero;
-        if (view == seen)
+        if (view == _seen)
             return;
-        seen = view;
+        _seen = view;
         Choose();
-        BackgroundFitter.Fit(picture);
+        BackgroundFitter.Fit(_picture);
     }
 
-    private void Choose() => picture.Sprite = Resources.Load<Sprite>(Screen.Width > Screen.Height ? Drawing + "-wide" : Drawing);
+    private void Choose() => _picture.Sprite = Resources.Load<Sprite>(Screen.Width > Screen.Height ? Drawing + "-wide" : Drawing);
 }

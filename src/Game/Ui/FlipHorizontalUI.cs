@@ -10,7 +10,7 @@ namespace Pellwright;
 /// </summary>
 public sealed class FlipHorizontalUI : Component, IFlip
 {
-    private (Vector2 AnchorMin, Vector2 AnchorMax, Vector2 Pivot, Vector2 Position)? arrowPlace;
+    private (Vector2 AnchorMin, Vector2 AnchorMax, Vector2 Pivot, Vector2 Position)? _arrowPlace;
 
     /// <summary>The bubble.</summary>
     public RectTransform AnchorFlip { get; set; } = null!;
@@ -45,7 +45,7 @@ public sealed class FlipHorizontalUI : Component, IFlip
         var pivot = DeltaPosPivot / Math.Max(width, MinWidth);
         Mirror(!isLeft);
         PlaceAcross(AnchorFlip, isLeft ? 0 : 1, isLeft ? pivot : 1 - pivot);
-        if (arrowPlace is { } place && AnchorArrow.Exists())
+        if (_arrowPlace is { } place && AnchorArrow.Exists())
         {
             (AnchorArrow.AnchorMin, AnchorArrow.AnchorMax) = (place.AnchorMin, place.AnchorMax);
             (AnchorArrow.Pivot, AnchorArrow.AnchoredPosition) = (place.Pivot, place.Position);
@@ -58,7 +58,7 @@ public sealed class FlipHorizontalUI : Component, IFlip
         PlaceAcross(AnchorFlip, 0.5f, 0.5f);
         if (!AnchorArrow.Exists())
             return;
-        arrowPlace ??= (AnchorArrow.AnchorMin, AnchorArrow.AnchorMax, AnchorArrow.Pivot, AnchorArrow.AnchoredPosition);
+        _arrowPlace ??= (AnchorArrow.AnchorMin, AnchorArrow.AnchorMax, AnchorArrow.Pivot, AnchorArrow.AnchoredPosition);
         PlaceAcross(AnchorArrow, 0.5f, 0.5f);
     }
 

@@ -129,13 +129,13 @@ public sealed class GameObjectCacher : Component, IGameObjectCacher
 
     private sealed class CachePool(GameObject template)
     {
-        private readonly List<GameObject> copies = [];
+        private readonly List<GameObject> _copies = [];
 
         public GameObject Get(Transform parent)
         {
-            var free = copies.Find(static copy => !copy.ActiveSelf);
+            var free = _copies.Find(static copy => !copy.ActiveSelf);
             if (free is null)
-                copies.Add(free = template.Copy(parent));
+                _copies.Add(free = template.Copy(parent));
             Show(free, true);
             return free;
         }

@@ -6,9 +6,9 @@ namespace Nimbril;
 /// <summary>Tells as soon as a touch begins on its object.</summary>
 public sealed class PointerDown : Component, IPointerDown
 {
-    private Action? listeners;
+    private Action? _listeners;
 
-    public void AddListener(Action callback) => listeners += callback;
+    public void AddListener(Action callback) => _listeners += callback;
 
-    void IPointerDown.OnPointerDown(PointerEvent pointer) => listeners?.Invoke();
+    void IPointerDown.OnPointerDown(PointerEvent pointer) => _listeners?.Invoke();
 }

@@ -12,48 +12,48 @@ namespace Pellwright;
 /// </summary>
 public sealed class PointerEvent2D : GetComponentHelper
 {
-    private static readonly PerGame<Shared> shared = new(() => new Shared());
+    private static readonly PerGame<Shared> _shared = new(() => new Shared());
 
-    private readonly List<Collider2D> hits = [];
-    private readonly HashSet<Type> openPopups = [];
+    private readonly List<Collider2D> _hits = [];
+    private readonly HashSet<Type> _openPopups = [];
     private bool _isPointerDown;
     private GameObject? _target;
 
     public static event Callback<Vector2>? OnPointerDown2D
     {
-        add => shared.Value.Down += value;
-        remove => shared.Value.Down -= value;
+        add => _shared.Value.Down += value;
+        remove => _shared.Value.Down -= value;
     }
 
     public static event Callback<Vector2>? OnPointerUp2D
     {
-        add => shared.Value.Up += value;
-        remove => shared.Value.Up -= value;
+        add => _shared.Value.Up += value;
+        remove => _shared.Value.Up -= value;
     }
 
     public static event Callback<Vector2>? OnPointerDrag2D
     {
-        add => shared.Value.Drag += value;
-        remove => shared.Value.Drag -= value;
+        add => _shared.Value.Drag += value;
+        remove => _shared.Value.Drag -= value;
     }
 
     /// <summary>Every frame in which the finger rests, in every mode and under popups too.</summary>
     public static event Callback<Vector2>? OnStationary2D
     {
-        add => shared.Value.Stationary += value;
-        remove => shared.Value.Stationary -= value;
+        add => _shared.Value.Stationary += value;
+        remove => _shared.Value.Stationary -= value;
     }
 
-    private static bool CanClick => shared.Value.CurrentType == Input2DType.ClickOnly;
+    private static bool CanClick => _shared.Value.CurrentType == Input2DType.ClickOnly;
 
-    private bool _Enabled => openPopups.Count == 0 && shared.Value.CurrentType == Input2DType.AllowAll;
+    private bool _Enabled => _openPopups.Count == 0 && _shared.Value.CurrentType == Input2DType.AllowAll;
 
     /// <summary>Holds in the next scene too, until it is set or taken back.</summary>
     public static void SetInputType(Input2DType inputType)
-        => (shared.Value.PreviousType, shared.Value.CurrentType) = (shared.Value.CurrentType, inputType);
+        => (_shared.Value.PreviousType, _shared.Value.CurrentType) = (_shared.Value.CurrentType, inputType);
 
     /// <summary>Takes back the last setting, one step only.</summary>
-    public static void RevertInputType() => shared.Value.CurrentType = shared.Value.PreviousType;
+    public static void RevertInputType() => _shared.Value.CurrentType = _shared.Value.PreviousType;
 
     protected override void OnStarted()
     {
@@ -80,7 +80,7 @@ public sealed class PointerEvent2D : GetComponentHelper
         if (!CanClick && (!_Enabled || UserInput.IsPointerOverGameObject()))
             return;
         _isPointerDown = true;
-        shared.Value.Down?.Invoke(position);
+        _shared.Value.Down?.Invoke(position);
         if (CheckRaycast(position) is not { } hit)
             return;
         _target = hit;
@@ -93,7 +93,7 @@ public sealed class PointerEvent2D : GetComponentHelper
     {
         if (!_isPointerDown || !_Enabled)
             return;
-        shared.Value.Drag?.Invoke(position);
+        _shared.Value.Drag?.Invoke(position);
         var hit = CheckRaycast(position);
         if (_target.Exists() && !ReferenceEquals(_target, hit))
         {
@@ -105,7 +105,7 @@ public sealed class PointerEvent2D : GetComponentHelper
             Enter(hit, position);
     }
 
-    private static void OnStationary(Vector2 position) => shared.Value.Stationary?.Invoke(position);
+    private static void OnStationary(Vector2 position) => _shared.Value.Stationary?.Invoke(position);
 
     /// <summary>What lies under the finger now hears of it, whatever was pressed.</summary>
     private void OnPointerUp(Vector2 position)
@@ -113,7 +113,7 @@ public sealed class PointerEvent2D : GetComponentHelper
         if (!_isPointerDown || !(CanClick || _Enabled))
             return;
         _isPointerDown = false;
-        shared.Value.Up?.Invoke(position);
+        _shared.Value.Up?.Invoke(position);
         foreach (var part in CheckRaycast(position)?.GetComponents<IPointerUpHandler>() ?? [])
             part.OnPointerUp(position);
     }
@@ -130,10 +130,10 @@ public sealed class PointerEvent2D : GetComponentHelper
         if (Camera.Main is not { } camera)
             return null;
         var place = camera.ScreenToWorld(position);
-        hits.Clear();
-        Physics2D.OverlapPoint(new Vector2(place.X, place.Y), hits);
+        _hits.Clear();
+        Physics2D.OverlapPoint(new Vector2(place.X, place.Y), _hits);
         Collider2D? top = null;
-        foreach (var hit in hits)
+        foreach (var hit in _hits)
         {
             if (top is null || hit.transform.Position.Z > top.transform.Position.Z)
                 top = hit;
@@ -144,10 +144,10 @@ public sealed class PointerEvent2D : GetComponentHelper
     private void OnAnyPopupOpen(Type popupType)
     {
         if (!IsMapPage(popupType))
-            openPopups.Add(popupType);
+            _openPopups.Add(popupType);
     }
 
-    private void OnAnyPopupClose(Type popupType) => openPopups.Remove(popupType);
+    private void OnAnyPopupClose(Type popupType) => _openPopups.Remove(popupType);
 
     /// <summary>These hold a map themselves.</summary>
     private static bool IsMapPage(Type popupType)

@@ -5,30 +5,30 @@ using Nimbril;
 // What the finger does outside the interface's own controls, with its place in pixels, while the gate is open.
 public sealed partial class UserInput
 {
-    private static readonly PerGame<Touches> touches = new(() => new Touches());
+    private static readonly PerGame<Touches> _touches = new(() => new Touches());
 
     public static event Callback<Vector2>? OnPointerDown
     {
-        add => touches.Value.Down += value;
-        remove => touches.Value.Down -= value;
+        add => _touches.Value.Down += value;
+        remove => _touches.Value.Down -= value;
     }
 
     public static event Callback<Vector2>? OnPointerDrag
     {
-        add => touches.Value.Drag += value;
-        remove => touches.Value.Drag -= value;
+        add => _touches.Value.Drag += value;
+        remove => _touches.Value.Drag -= value;
     }
 
     public static event Callback<Vector2>? OnStationary
     {
-        add => touches.Value.Stationary += value;
-        remove => touches.Value.Stationary -= value;
+        add => _touches.Value.Stationary += value;
+        remove => _touches.Value.Stationary -= value;
     }
 
     public static event Callback<Vector2>? OnPointerUp
     {
-        add => touches.Value.Up += value;
-        remove => touches.Value.Up -= value;
+        add => _touches.Value.Up += value;
+        remove => _touches.Value.Up -= value;
     }
 
     public static bool IsPointerOverGameObject() => Input.IsOverUi;
@@ -37,7 +37,7 @@ public sealed partial class UserInput
     internal static void Update()
     {
         if (Enabled && Input.Touch is { } touch)
-            touches.Value.Get(touch.Phase)?.Invoke(touch.Position);
+            _touches.Value.Get(touch.Phase)?.Invoke(touch.Position);
     }
 
     private sealed class Touches

@@ -7,26 +7,26 @@ using Nimbril;
 /// </summary>
 public sealed partial class UserInput : Component
 {
-    private static readonly PerGame<UserInput?> gate = new();
-    private static readonly PerGame<bool> blockOtherButtons = new();
+    private static readonly PerGame<UserInput?> _gate = new();
+    private static readonly PerGame<bool> _blockOtherButtons = new();
 
     public static bool Enabled
     {
-        get => !gate.Value.Exists() || !gate.Value.gameObject.ActiveSelf;
+        get => !_gate.Value.Exists() || !_gate.Value.gameObject.ActiveSelf;
         set
         {
             if (value)
-                gate.Value.OrNull()?.gameObject.SetActive(false);
+                _gate.Value.OrNull()?.gameObject.SetActive(false);
             else
-                (gate.Value = gate.Value.OrNull() ?? Create()).gameObject.SetActive(true);
+                (_gate.Value = _gate.Value.OrNull() ?? Create()).gameObject.SetActive(true);
         }
     }
 
     /// <summary>One button holds the attention and no other reacts.</summary>
     public static bool BlockOtherButtons
     {
-        get => blockOtherButtons.Value;
-        set => blockOtherButtons.Value = value;
+        get => _blockOtherButtons.Value;
+        set => _blockOtherButtons.Value = value;
     }
 
     private static UserInput Create()

@@ -12,7 +12,7 @@ public sealed class DrawingTests : RenderTest
         <svg xmlns="http://www.w3.org/2000/svg" width="120" height="120"><circle cx="60" cy="60" r="50" fill="#f4473f" stroke="#7d1236" stroke-width="10"/></svg>
         """;
 
-    private readonly SvgSprites sprites;
+    private readonly SvgSprites _sprites;
 
     public DrawingTests()
     {
@@ -25,25 +25,25 @@ public sealed class DrawingTests : RenderTest
             <svg xmlns="http://www.w3.org/2000/svg" width="60" height="60" data-border="20 20 20 20"><rect x="5" y="5" width="50" height="50" rx="18" fill="#fff4dc" stroke="#33296f" stroke-width="10"/></svg>
             """);
         Assets.Add("art/paints.json", """{ "blue": { "base": "#2a9df4" } }""");
-        sprites = new SvgSprites(Assets, Folders.Temporary().Cache, 1);
+        _sprites = new SvgSprites(Assets, Folders.Temporary().Cache, 1);
     }
 
     [Fact]
     public void Sprites_are_painted_turned_mirrored_tinted_and_sliced()
     {
-        var frame = Show(sprites.Load("frame"), 0, 0);
+        var frame = Show(_sprites.Load("frame"), 0, 0);
         (frame.DrawMode, frame.Size) = (SpriteDrawMode.Sliced, new Vector2(2.2f, 1.4f));
-        Show(sprites.Load("arrow"), -70, 35);
-        Show(sprites.Load("arrow:blue"), -20, 35).FlipX = true;
-        Show(sprites.Load("arrow"), 30, 35).transform.Angle = 45;
-        Show(sprites.Load("arrow"), 80, 35).transform.LocalScale = new Vector3(1, 0.5f, 1);
-        Show(sprites.Load("disc"), -70, -30).Color = new Color(1, 1, 1, 0.5f);
-        Show(sprites.Load("disc"), 0, -30).Color = Color.Parse("#8080ff");
-        Show(sprites.Load("disc"), 70, -30);
+        Show(_sprites.Load("arrow"), -70, 35);
+        Show(_sprites.Load("arrow:blue"), -20, 35).FlipX = true;
+        Show(_sprites.Load("arrow"), 30, 35).transform.Angle = 45;
+        Show(_sprites.Load("arrow"), 80, 35).transform.LocalScale = new Vector3(1, 0.5f, 1);
+        Show(_sprites.Load("disc"), -70, -30).Color = new Color(1, 1, 1, 0.5f);
+        Show(_sprites.Load("disc"), 0, -30).Color = Color.Parse("#8080ff");
+        Show(_sprites.Load("disc"), 70, -30);
         AssertLooksLike("sprites");
 
-        sprites.Fit(1.6f);
-        Assert.True(SpinWait.SpinUntil(() => sprites.Scale == 3, TimeSpan.FromSeconds(30)));
+        _sprites.Fit(1.6f);
+        Assert.True(SpinWait.SpinUntil(() => _sprites.Scale == 3, TimeSpan.FromSeconds(30)));
         AssertLooksLike("sprites");
     }
 
@@ -53,7 +53,7 @@ public sealed class DrawingTests : RenderTest
         foreach (var (name, color) in ((string, SKColor)[])[("red", SKColors.Red), ("red", SKColors.Red), ("blue", SKColors.Blue)])
         {
             Assets.Add("art/corner.svg", $"""<svg xmlns="http://www.w3.org/2000/svg" width="12" height="8"><rect width="2" height="2" fill="{name}"/></svg>""");
-            using var picture = sprites.GetBitmap("corner")!;
+            using var picture = _sprites.GetBitmap("corner")!;
             Assert.Equal((6, 4), (picture.Width, picture.Height));
             Assert.Equal(color, picture.GetPixel(0, 0));
             Assert.Single(picture.Pixels, pixel => pixel.Alpha > 0);
@@ -63,19 +63,19 @@ public sealed class DrawingTests : RenderTest
     [Fact]
     public void Shaders_and_masks_change_what_is_seen()
     {
-        Show(sprites.Load("disc"), -80, 40).SharedMaterial = new Material("Sprites/Grayscale");
-        Show(sprites.Load("disc"), 0, 40).SharedMaterial = new Material("Sprites/Outline");
-        Show(sprites.Load("disc"), 80, 40).SharedMaterial = new Material("Sprites/Blur");
+        Show(_sprites.Load("disc"), -80, 40).SharedMaterial = new Material("Sprites/Grayscale");
+        Show(_sprites.Load("disc"), 0, 40).SharedMaterial = new Material("Sprites/Outline");
+        Show(_sprites.Load("disc"), 80, 40).SharedMaterial = new Material("Sprites/Blur");
 
         // Two boards, each with a mask that cuts what is on it alone.
         foreach (var x in (float[])[-60, 60])
         {
             var board = new GameObject("board").AddComponent<SortingGroup>().transform;
             var mask = new GameObject("mask", board).AddComponent<SpriteMask>();
-            mask.Sprite = sprites.Load("arrow");
+            mask.Sprite = _sprites.Load("arrow");
             mask.transform.Position = new Vector3(x, -40, 0) / 100;
             mask.transform.LocalScale = new Vector3(1.5f);
-            var disc = Show(sprites.Load("disc"), x, -40);
+            var disc = Show(_sprites.Load("disc"), x, -40);
             disc.IsMasked = true;
             disc.transform.SetParent(board);
         }
@@ -87,7 +87,7 @@ public sealed class DrawingTests : RenderTest
     [InlineData(true)]
     public void A_captured_frame_can_be_shown_again(bool inMemory)
     {
-        var arrow = Show(sprites.Load("arrow"), -40, 30);
+        var arrow = Show(_sprites.Load("arrow"), -40, 30);
         using var before = Draw();
         var frame = new Texture(Width, Height, inMemory ? new uint[Width * Height] : null) { IsPremultiplied = true };
         Screen.Capture(frame);
@@ -106,7 +106,7 @@ public sealed class DrawingTests : RenderTest
     public void An_odd_height_shows_every_row()
     {
         Assets.Add("art/low.svg", """<svg xmlns="http://www.w3.org/2000/svg" width="20" height="6"><path d="M0 0H20V6H0Z" fill="#f00"/></svg>""");
-        Show(sprites.Load("low"), 0, 1.5f);
+        Show(_sprites.Load("low"), 0, 1.5f);
         using var shown = Draw();
         for (var row = Height / 2 - 3; row < Height / 2; row++)
             Assert.Equal(0xFFFF0000, (uint)shown.GetPixel(Width / 2, row));

@@ -28,20 +28,20 @@ public abstract class RenderTest : IDisposable
     /// <summary>Graphics drivers round differently; a fault is seen in far more than this.</summary>
     private const double AllowedDifference = 1.5;
 
-    private static readonly TypeCatalog types = new(typeof(RenderTest).Assembly);
+    private static readonly TypeCatalog _types = new(typeof(RenderTest).Assembly);
 
-    private readonly SdlWindow window;
-    private readonly HeadlessHost host;
-    private readonly Game game;
+    private readonly SdlWindow _window;
+    private readonly HeadlessHost _host;
+    private readonly Game _game;
 
     protected RenderTest()
     {
         SDL3.SDL_SetHint(SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
-        window = new SdlWindow("test", new WindowPlace(Width, Height), (Width, Height), isHighDensity: false);
+        _window = new SdlWindow("test", new WindowPlace(Width, Height), (Width, Height), isHighDensity: false);
         Renderer = new GlRenderer(SdlWindow.GetProcAddress);
         Renderer.Resize(Width, Height);
-        host = new HostWithLetters(Assets) { Size = (Width, Height), Watcher = Renderer };
-        game = new Game(host, types);
+        _host = new HostWithLetters(Assets) { Size = (Width, Height), Watcher = Renderer };
+        _game = new Game(_host, _types);
         var camera = new GameObject("camera").AddComponent<Camera>();
         (camera.OrthographicSize, camera.Background) = (Height / 200f, Color.Parse("#8fd65c"));
     }
@@ -61,7 +61,7 @@ public abstract class RenderTest : IDisposable
 
     protected SKBitmap Draw()
     {
-        host.Step(game, 1 / 60.0);
+        _host.Step(_game, 1 / 60.0);
         return Renderer.TakeScreenshot();
     }
 
@@ -103,9 +103,9 @@ public abstract class RenderTest : IDisposable
 
     public void Dispose()
     {
-        game.Dispose();
+        _game.Dispose();
         Renderer.Dispose();
-        window.Dispose();
+        _window.Dispose();
         GC.SuppressFinalize(this);
     }
 

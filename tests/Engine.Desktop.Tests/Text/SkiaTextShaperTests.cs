@@ -8,12 +8,12 @@ namespace Engine.Desktop.Tests.Text;
 
 public sealed class SkiaTextShaperTests
 {
-    private readonly SkiaTextShaper shaper = new(Path.Combine(AppContext.BaseDirectory, "fonts"));
+    private readonly SkiaTextShaper _shaper = new(Path.Combine(AppContext.BaseDirectory, "fonts"));
 
     private List<ShapedGlyph> Shape(string text, bool bold = true, bool isRightToLeft = false)
     {
         var glyphs = new List<ShapedGlyph>();
-        shaper.Shape(text, bold, isRightToLeft, glyphs);
+        _shaper.Shape(text, bold, isRightToLeft, glyphs);
         return glyphs;
     }
 
@@ -32,12 +32,12 @@ public sealed class SkiaTextShaperTests
     public void A_picture_lies_where_the_letter_stands()
     {
         var glyph = Shape("g")[0];
-        var filled = shaper.GetImage(glyph, 40, outline: 0)!.Value;
-        var outlined = shaper.GetImage(glyph, 40, outline: 0.2f)!.Value;
+        var filled = _shaper.GetImage(glyph, 40, outline: 0)!.Value;
+        var outlined = _shaper.GetImage(glyph, 40, outline: 0.2f)!.Value;
 
         Assert.InRange(filled.Bounds.YMin, -0.35f, -0.2f);
         Assert.InRange(filled.Bounds.YMax, 0.5f, 0.65f);
         Assert.InRange(filled.Bounds.YMin - outlined.Bounds.YMin, 0.07f, 0.13f);
-        Assert.Null(shaper.GetImage(Shape(" ")[0], 40, outline: 0));
+        Assert.Null(_shaper.GetImage(Shape(" ")[0], 40, outline: 0));
     }
 }

@@ -18,7 +18,7 @@ public sealed class AudioClipTests : GameTest
     [InlineData("triangle C3 C4 C5 gain 5 at 0 0.01 0.02 attack 0 decay 0.01")]
     [InlineData("noise low 900>200 attack 0 hold 0.2 decay 0")]
     [InlineData("takes 3\nbar C5 E5 G5 at 0 0.1 0.2\nbar C4>C5 ring 2")]
-    public void ASoundIsAsLoudAsTheOthersAndBeginsAndEndsInSilence(string recipe)
+    public void A_sound_is_as_loud_as_the_others_and_begins_and_ends_in_silence(string recipe)
     {
         var samples = Load(recipe)!.Render();
         Assert.InRange(samples.Max(System.MathF.Abs), 0.25f, 0.5001f);
@@ -26,7 +26,7 @@ public sealed class AudioClipTests : GameTest
     }
 
     [Fact]
-    public void TakesDiffer()
+    public void Takes_differ()
     {
         var clip = Load("takes 3\nbar C5")!;
         Assert.Equal(3, clip.Takes);
@@ -39,7 +39,7 @@ public sealed class AudioClipTests : GameTest
     [InlineData("harp C5", "line 1: there is no voice \"harp\"")]
     [InlineData("circle C5", "the voice \"circle\" needs itself")]
     [InlineData("takes 2", "nothing sounds")]
-    public void ABrokenRecipeIsNamedInTheLogAndSilent(string recipe, string fault)
+    public void A_broken_recipe_is_named_in_the_log_and_silent(string recipe, string fault)
     {
         Assert.Null(Load(recipe));
         var line = Assert.Single(Game.LogLines);
@@ -52,7 +52,7 @@ public sealed class AudioClipTests : GameTest
     [InlineData("bar gain 1 pan 0\npart A\nbar | C4 . |\nplay B", "there is no part \"B\"")]
     [InlineData("part A\nbar | C4 . |\nplay A", "\"bar\" has no gain")]
     [InlineData("bar gain 1 pan 0\npart A\nbar | C4 |\npart B\nbar | C4 | C4 |\nplay A+B", "is not as long as the others")]
-    public void ABrokenTuneIsNamedInTheLogAndSilent(string score, string fault)
+    public void A_broken_tune_is_named_in_the_log_and_silent(string score, string fault)
     {
         Assets.Add("sounds/voices/bar.sound", "sine x1");
         Assets.Add("sounds/tune.score", score);
@@ -61,7 +61,7 @@ public sealed class AudioClipTests : GameTest
     }
 
     [Fact]
-    public void ATuneGoesOnWithoutASeam()
+    public void A_tune_goes_on_without_a_seam()
     {
         Assets.Add("sounds/voices/bar.sound", "sine x1 decay 2");
         Assets.Add("sounds/tune.score", "tempo 120\nbar gain 1 pan 0\npart A\nbar | C4 . E4 . | G4 . . A4 |\nplay A");
@@ -75,7 +75,7 @@ public sealed class AudioClipTests : GameTest
     }
 
     [Fact]
-    public void NotesRiseByStepsOfTheScale()
+    public void Notes_rise_by_steps_of_the_scale()
     {
         Assets.Add("sounds/it.sound", "sine A4");
         Assets.Add("sounds/that.sound", "sine D5");

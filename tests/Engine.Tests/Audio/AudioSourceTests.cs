@@ -6,18 +6,18 @@ namespace Engine.Tests;
 
 public sealed class AudioSourceTests : GameTest
 {
-    private readonly AudioSource source;
-    private readonly AudioClip clip;
+    private readonly AudioSource _source;
+    private readonly AudioClip _clip;
 
     public AudioSourceTests()
     {
         Assets.Add("sounds/tone.sound", "sine C5 hold 0.8 decay 0.2 attack 0");
         Assets.Add("sounds/other.sound", "sine E5 hold 0.8 decay 0.2 attack 0");
-        clip = Resources.Load<AudioClip>("tone")!;
-        Rendered(clip);
+        _clip = Resources.Load<AudioClip>("tone")!;
+        Rendered(_clip);
         Host.Audio.IsOpen = true;
-        source = new GameObject("radio").AddComponent<AudioSource>();
-        source.Clip = clip;
+        _source = new GameObject("radio").AddComponent<AudioSource>();
+        _source.Clip = _clip;
     }
 
     private static void Rendered(AudioClip clip) => clip.Prepare().Wait();
@@ -37,104 +37,104 @@ public sealed class AudioSourceTests : GameTest
         => Enumerable.Range(2, samples.Length - 2).Max(i => MathF.Abs(samples[i] - samples[i - 2]));
 
     [Fact]
-    public void APlayedClipLastsAsLongAsItIs()
+    public void A_played_clip_lasts_as_long_as_it_is()
     {
-        Assert.False(source.IsPlaying);
-        source.Play();
+        Assert.False(_source.IsPlaying);
+        _source.Play();
         Hear(0.6);
-        Assert.True(source.IsPlaying);
-        Assert.Equal(0.6, source.Time, 3);
+        Assert.True(_source.IsPlaying);
+        Assert.Equal(0.6, _source.Time, 3);
         Hear(0.6);
-        Assert.False(source.IsPlaying);
+        Assert.False(_source.IsPlaying);
         Hear(1);
         Assert.InRange(Highest(Hear(0.2)), 0, 0.001f);
     }
 
     [Fact]
-    public void ALoopGoesOnUntilItIsStopped()
+    public void A_loop_goes_on_until_it_is_stopped()
     {
-        source.Loop = true;
-        source.Play();
+        _source.Loop = true;
+        _source.Play();
         Hear(5);
-        Assert.True(source.IsPlaying);
+        Assert.True(_source.IsPlaying);
         Assert.True(Highest(Hear(0.9)) > 0.2f);
-        source.Stop();
+        _source.Stop();
         Hear(1);
-        Assert.False(source.IsPlaying);
+        Assert.False(_source.IsPlaying);
         Assert.InRange(Highest(Hear(0.2)), 0, 0.001f);
     }
 
     [Fact]
-    public void APauseHoldsItWhereItIs()
+    public void A_pause_holds_it_where_it_is()
     {
-        source.Play();
+        _source.Play();
         Hear(0.5);
-        source.Pause();
-        Assert.False(source.IsPlaying);
+        _source.Pause();
+        Assert.False(_source.IsPlaying);
         Hear(2);
         Assert.InRange(Highest(Hear(0.2)), 0, 0.001f);
-        source.Unpause();
-        Assert.True(source.IsPlaying);
-        Assert.Equal(0.5, source.Time, 3);
+        _source.Unpause();
+        Assert.True(_source.IsPlaying);
+        Assert.Equal(0.5, _source.Time, 3);
         Assert.True(Highest(Hear(0.2)) > 0.2f);
     }
 
     [Fact]
-    public void NothingThatIsDoneToItClicks()
+    public void Nothing_that_is_done_to_it_clicks()
     {
-        source.Play();
+        _source.Play();
         var usual = Steepest(Hear(0.1));
-        source.Volume = 0;
+        _source.Volume = 0;
         var change = Steepest(Hear(0.1));
-        source.Volume = 1;
+        _source.Volume = 1;
         Hear(0.1);
-        source.Clip = Resources.Load<AudioClip>("other");
+        _source.Clip = Resources.Load<AudioClip>("other");
         Assert.InRange(Math.Max(change, Steepest(Hear(0.1))), 0, usual * 1.2f);
     }
 
     [Fact]
-    public void TheSumNeverClips()
+    public void The_sum_never_clips()
     {
         for (var i = 0; i < 30; i++)
         {
-            source.PlayOneShot(clip);
+            _source.PlayOneShot(_clip);
             Step(0.06);
         }
         Assert.InRange(Highest(Hear(1)), 0.5f, 1);
     }
 
     [Fact]
-    public void TheSameSoundTwiceAtOnceIsNoLouder()
+    public void The_same_sound_twice_at_once_is_no_louder()
     {
-        source.PlayOneShot(clip);
-        source.PlayOneShot(clip);
+        _source.PlayOneShot(_clip);
+        _source.PlayOneShot(_clip);
         var twice = Highest(Hear(0.2));
         Assert.InRange(twice, 0.2f, 0.6f);
     }
 
     [Fact]
-    public void AnythingMissingIsSilent()
+    public void Anything_missing_is_silent()
     {
-        source.Clip = null;
-        source.Play();
-        source.PlayOneShot(null);
-        Assert.False(source.IsPlaying);
-        source.Clip = clip;
-        source.enabled = false;
-        source.Play();
-        Assert.False(source.IsPlaying);
+        _source.Clip = null;
+        _source.Play();
+        _source.PlayOneShot(null);
+        Assert.False(_source.IsPlaying);
+        _source.Clip = _clip;
+        _source.enabled = false;
+        _source.Play();
+        Assert.False(_source.IsPlaying);
         Assert.InRange(Highest(Hear(0.2)), 0, 0.001f);
     }
 
     [Fact]
-    public void WhatCannotBeRenderedIsNamedAndSetsItsPlaceFree()
+    public void What_cannot_be_rendered_is_named_and_sets_its_place_free()
     {
         Assets.Add("sounds/endless.sound", "sine C5 decay 1e30");
         var endless = Resources.Load<AudioClip>("endless")!;
         Rendered(endless);
         Step();
         Assert.Contains("\"endless\"", Assert.Single(Game.LogLines).Text);
-        source.PlayOneShot(endless);
+        _source.PlayOneShot(endless);
         Assert.InRange(Highest(Hear(0.2)), 0, 0.001f);
     }
 }

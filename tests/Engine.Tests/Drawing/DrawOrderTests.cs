@@ -6,7 +6,7 @@ namespace Engine.Tests.Drawing;
 public sealed class DrawOrderTests : DrawingTest
 {
     [Fact]
-    public void LayerComesBeforeOrderAndOrderBeforeTheTimeOfMaking()
+    public void Layer_comes_before_order_and_order_before_the_time_of_making()
     {
         var late = Show("ui", layer: SortingLayer.Ui, order: -9);
         Show("b", order: 1);
@@ -23,7 +23,7 @@ public sealed class DrawOrderTests : DrawingTest
     }
 
     [Fact]
-    public void AGroupIsDrawnAsOneWhateverStandsInIt()
+    public void A_group_is_drawn_as_one_whatever_stands_in_it()
     {
         var car = new GameObject("car");
         var body = Show("body", car.transform, order: 50);
@@ -51,7 +51,7 @@ public sealed class DrawOrderTests : DrawingTest
     }
 
     [Fact]
-    public void TwoBoardsHaveAMaskEach()
+    public void Two_boards_have_a_mask_each()
     {
         Mask("game mask", 0, 99);
         Mask("info mask", 100, 200);
@@ -69,7 +69,7 @@ public sealed class DrawOrderTests : DrawingTest
     }
 
     [Fact]
-    public void AMaskInAGroupShowsThatGroupOnlyAndOneOutsideAllOfIt()
+    public void A_mask_in_a_group_shows_that_group_only_and_one_outside_all_of_it()
     {
         var board = new GameObject("board").AddComponent<SortingGroup>();
         board.SortingOrder = 5;
@@ -86,7 +86,7 @@ public sealed class DrawOrderTests : DrawingTest
     }
 
     [Fact]
-    public void CamerasDrawInTheirDepthWhatTheySee()
+    public void Cameras_draw_in_their_depth_what_they_see()
     {
         Show("near");
         Show("far").transform.Position = new Vector3(100, 0, 0);
@@ -108,7 +108,7 @@ public sealed class DrawOrderTests : DrawingTest
     }
 
     [Fact]
-    public void ARendererThatFailsIsToldAndSpoilsNothing()
+    public void A_renderer_that_fails_is_told_and_spoils_nothing()
     {
         var bad = new GameObject("bad").AddComponent<BadRenderer>();
         Show("good");

@@ -8,7 +8,7 @@ namespace Engine.Tests.Drawing;
 public sealed class LineRendererTests : DrawingTest
 {
     [Fact]
-    public void ACornerKeepsTheWidth()
+    public void A_corner_keeps_the_width()
     {
         var line = new GameObject("line").AddComponent<LineRenderer>();
         (line.StartWidth, line.EndWidth) = (1, 1);
@@ -24,7 +24,7 @@ public sealed class LineRendererTests : DrawingTest
     }
 
     [Fact]
-    public void PointsInOnePlaceAndTurnsOnTheSpotAreHarmless()
+    public void Points_in_one_place_and_turns_on_the_spot_are_harmless()
     {
         var line = new GameObject("line").AddComponent<LineRenderer>();
         line.SetPositions(new Vector3(1, 1, 0), new Vector3(1, 1, 0));

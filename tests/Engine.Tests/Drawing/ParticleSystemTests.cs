@@ -16,7 +16,7 @@ public sealed class ParticleSystemTests : DrawingTest
     private void Run(double seconds) => Host.Run(Game, seconds);
 
     [Fact]
-    public void ABurstLivesItsTimeAndEndsOnce()
+    public void A_burst_lives_its_time_and_ends_once()
     {
         var system = Create();
         system.Burst = 12;
@@ -35,7 +35,7 @@ public sealed class ParticleSystemTests : DrawingTest
     }
 
     [Fact]
-    public void AStoppedOneKeepsItsParticlesToTheirEnd()
+    public void A_stopped_one_keeps_its_particles_to_their_end()
     {
         var system = Create();
         (system.Rate, system.Loops) = (60, true);
@@ -49,7 +49,7 @@ public sealed class ParticleSystemTests : DrawingTest
     }
 
     [Fact]
-    public void ItLivesAsLongAsOneBelowIt()
+    public void It_lives_as_long_as_one_below_it()
     {
         var system = Create();
         var child = Create(new GameObject("middle", system.transform).transform);
@@ -61,7 +61,7 @@ public sealed class ParticleSystemTests : DrawingTest
     }
 
     [Fact]
-    public void AHiddenOneEndsAtOnceAndPlaysAgainWhenShown()
+    public void A_hidden_one_ends_at_once_and_plays_again_when_shown()
     {
         var system = Create();
         system.Burst = 3;
@@ -75,7 +75,7 @@ public sealed class ParticleSystemTests : DrawingTest
     }
 
     [Fact]
-    public void ParticlesStayBehindOrMoveAlong()
+    public void Particles_stay_behind_or_move_along()
     {
         var (free, bound) = (Create(), Create());
         foreach (var system in new[] { free, bound })
@@ -88,7 +88,7 @@ public sealed class ParticleSystemTests : DrawingTest
     }
 
     [Fact]
-    public void RoundsFollowEachOtherWhateverTheFrames()
+    public void Rounds_follow_each_other_whatever_the_frames()
     {
         var system = Create();
         (system.Burst, system.Loops, system.Life, system.Delay, system.MostParticles) = (1, true, 100, 0.5f, 1000);
@@ -104,7 +104,7 @@ public sealed class ParticleSystemTests : DrawingTest
     }
 
     [Fact]
-    public void AFrameAllocatesNothing()
+    public void A_frame_allocates_nothing()
     {
         var system = Create();
         (system.Rate, system.Loops, system.SizeOverLife, system.ColorOverLife) = (300, true, "0:0 1:1", new Gradient(Color.White, Color.Clear));

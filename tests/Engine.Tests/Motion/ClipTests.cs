@@ -8,9 +8,9 @@ namespace Engine.Tests.Motion;
 
 public sealed class ClipTests : GameTest
 {
-    private static readonly Clip still = new("Still", loops: true);
+    private static readonly Clip _still = new("Still", loops: true);
 
-    private static readonly Clip hop = new("Hop", then: "Still")
+    private static readonly Clip _hop = new("Hop", then: "Still")
     {
         { "", ClipProperty.Scale, "linear 0:1 0.4:3" },
         { "body", ClipProperty.Y, "linear 0:0 0.2:1 0.4:0" },
@@ -24,51 +24,51 @@ public sealed class ClipTests : GameTest
         { 0.4f, "end" },
     };
 
-    private static readonly Clip spin = new("Spin", loops: true, length: 0.5f) { { 0.5f, "round" } };
+    private static readonly Clip _spin = new("Spin", loops: true, length: 0.5f) { { 0.5f, "round" } };
 
-    private readonly GameObject thing;
-    private readonly GameObject body;
-    private readonly GameObject lamp;
-    private readonly List<string> heard = [];
+    private readonly GameObject _thing;
+    private readonly GameObject _body;
+    private readonly GameObject _lamp;
+    private readonly List<string> _heard = [];
 
     public ClipTests()
     {
-        thing = new GameObject("thing").Scaled(2);
-        body = thing.Child("holder").Child("body").At(5, 5).Turned(10);
-        lamp = thing.Child("lamp").With<SpriteRenderer>(sprite => sprite.Color = Color.Black.WithAlpha(0.5f));
+        _thing = new GameObject("thing").Scaled(2);
+        _body = _thing.Child("holder").Child("body").At(5, 5).Turned(10);
+        _lamp = _thing.Child("lamp").With<SpriteRenderer>(sprite => sprite.Color = Color.Black.WithAlpha(0.5f));
     }
 
     private Animator AddAnimator(params Clip[] clips)
     {
-        var animator = thing.AddComponent<Animator>();
+        var animator = _thing.AddComponent<Animator>();
         animator.Clips.AddRange(clips);
-        animator.EventRaised += heard.Add;
+        animator.EventRaised += _heard.Add;
         return animator;
     }
 
     private Figure AddFigure()
     {
-        var figure = thing.AddComponent<Figure>();
-        figure.Clips.AddRange([still, hop, spin]);
-        figure.EventRaised += heard.Add;
+        var figure = _thing.AddComponent<Figure>();
+        figure.Clips.AddRange([_still, _hop, _spin]);
+        figure.EventRaised += _heard.Add;
         return figure;
     }
 
     private string Take()
     {
-        var result = string.Join(' ', heard);
-        heard.Clear();
+        var result = string.Join(' ', _heard);
+        _heard.Clear();
         return result;
     }
 
     private string Pose => string.Create(CultureInfo.InvariantCulture,
-        $"{thing.transform.LocalScale.X:0.##} {body.transform.LocalPosition.Y:0.##} {body.transform.LocalAngle:0.##} "
-        + $"{lamp.GetComponent<SpriteRenderer>()!.Color.A:0.###} {(lamp.ActiveSelf ? "on" : "off")}");
+        $"{_thing.transform.LocalScale.X:0.##} {_body.transform.LocalPosition.Y:0.##} {_body.transform.LocalAngle:0.##} "
+        + $"{_lamp.GetComponent<SpriteRenderer>()!.Color.A:0.###} {(_lamp.ActiveSelf ? "on" : "off")}");
 
     [Fact]
-    public void PartsMoveFromWhereTheyStandAndReturnThere()
+    public void Parts_move_from_where_they_stand_and_return_there()
     {
-        var animator = AddAnimator(still, hop);
+        var animator = AddAnimator(_still, _hop);
         animator.Play("Hop");
         Assert.Equal("2 5 10 0 on", Pose);
         animator.Update(0.1f);
@@ -81,14 +81,14 @@ public sealed class ClipTests : GameTest
         Assert.Contains(Log.Recent, line => line.Text.Contains("\"gone\""));
 
         // What no clip moves belongs to everybody else.
-        thing.transform.LocalScale = new(-1, 1, 1);
+        _thing.transform.LocalScale = new(-1, 1, 1);
         animator.Update(0.1f);
         animator.Play("Hop", 0.5f);
-        Assert.Equal(-2, thing.transform.LocalScale.X);
+        Assert.Equal(-2, _thing.transform.LocalScale.X);
     }
 
     [Fact]
-    public void EventsComeInOrderAlsoInOneLongStep()
+    public void Events_come_in_order_also_in_one_long_step()
     {
         var figure = AddFigure();
         figure.Play("Hop");
@@ -119,7 +119,7 @@ public sealed class ClipTests : GameTest
     };
 
     [Theory, MemberData(nameof(Ends))]
-    public void EveryEndNoticeComesOnce(string script, string expected)
+    public void Every_end_notice_comes_once(string script, string expected)
     {
         var figure = AddFigure();
         var step = 0;
@@ -135,9 +135,9 @@ public sealed class ClipTests : GameTest
                 case "missing": figure.Play("Nothing", onEnd: End); break;
                 case "other": figure.Play("Spin"); break;
                 case "behind": figure.Enqueue("Hop", onEnd: End); break;
-                case "hide": thing.SetActive(false); break;
-                case "show": thing.SetActive(true); break;
-                case "destroy": thing.Destroy(); break;
+                case "hide": _thing.SetActive(false); break;
+                case "show": _thing.SetActive(true); break;
+                case "destroy": _thing.Destroy(); break;
                 case "clear": figure.Clear(); break;
                 case "pause": figure.enabled = false; break;
                 case "go": figure.enabled = true; break;
@@ -156,43 +156,43 @@ public sealed class ClipTests : GameTest
     }
 
     [Fact]
-    public void ATriggerOnAHiddenObjectCounts()
+    public void A_trigger_on_a_hidden_object_counts()
     {
-        var animator = AddAnimator(still, hop);
-        thing.SetActive(false);
+        var animator = AddAnimator(_still, _hop);
+        _thing.SetActive(false);
         animator.SetTrigger(Animator.GetId("Hop"));
         animator.SetTrigger("None");
         Run(1);
-        thing.SetActive(true);
+        _thing.SetActive(true);
         Step();
         Step(0.1);
         Assert.Equal("Hop", animator.StateName);
-        thing.SetActive(false);
+        _thing.SetActive(false);
         Assert.Equal("Still", animator.StateName);
         Assert.Equal("2 5 10 0.5 on", Pose);
     }
 
     [Fact]
-    public void AnIntegerChoosesAmongClipsOfOneName()
+    public void An_integer_chooses_among_clips_of_one_name()
     {
-        var animator = AddAnimator(still,
+        var animator = AddAnimator(_still,
             new Clip("Stop", when: ("Direction", 2)) { { "body", ClipProperty.X, "0:2" } },
             new Clip("Stop", when: ("Direction", 1)) { { "body", ClipProperty.X, "0:1" } });
         animator.SetInteger(Animator.GetId("Direction"), 1);
         animator.SetTrigger("Stop");
-        Assert.Equal(6, body.transform.LocalPosition.X);
+        Assert.Equal(6, _body.transform.LocalPosition.X);
     }
 
     [Fact]
-    public void AStateCanStandStillAnywhereOrRunInRealTime()
+    public void A_state_can_stand_still_anywhere_or_run_in_real_time()
     {
-        var animator = AddAnimator(hop);
+        var animator = AddAnimator(_hop);
         animator.Speed = 0;
         animator.Play("Hop", 0.25f);
         Step(0.1);
         Step(0.1);
         Assert.Equal((0.25f, 0.4f), (animator.NormalizedTime, animator.StateLength));
-        Assert.Equal(5.5f, body.transform.LocalPosition.Y, 0.001f);
+        Assert.Equal(5.5f, _body.transform.LocalPosition.Y, 0.001f);
 
         Clock.TimeScale = 0;
         (animator.Speed, animator.IsUnscaled) = (1, true);
@@ -201,25 +201,25 @@ public sealed class ClipTests : GameTest
     }
 
     [Fact]
-    public void ANewClipFadesInFromWhatIsShown()
+    public void A_new_clip_fades_in_from_what_is_shown()
     {
         var animator = AddAnimator(
             new Clip("Up") { { "body", ClipProperty.Y, "0:1" } },
             new Clip("Down", fade: 0.2f) { { "body", ClipProperty.Y, "0:-1" } });
         animator.Play("Up");
         animator.Play("Down");
-        Assert.Equal(6, body.transform.LocalPosition.Y);
+        Assert.Equal(6, _body.transform.LocalPosition.Y);
         animator.Update(0.1f);
-        Assert.Equal(5, body.transform.LocalPosition.Y, 0.001f);
+        Assert.Equal(5, _body.transform.LocalPosition.Y, 0.001f);
         animator.Update(0.1f);
-        Assert.Equal(4, body.transform.LocalPosition.Y, 0.001f);
+        Assert.Equal(4, _body.transform.LocalPosition.Y, 0.001f);
         animator.Play("Up");
         animator.Play("Down", 1);
-        Assert.Equal(4, body.transform.LocalPosition.Y, 0.001f);
+        Assert.Equal(4, _body.transform.LocalPosition.Y, 0.001f);
     }
 
     [Fact]
-    public void AFigurePlaysTracksTogetherAndFadesAndTurnsAsAWhole()
+    public void A_figure_plays_tracks_together_and_fades_and_turns_as_a_whole()
     {
         var figure = AddFigure();
         figure.Clips.Add(new Clip("Nod") { { "body", ClipProperty.Angle, "0:1" } });
@@ -234,12 +234,12 @@ public sealed class ClipTests : GameTest
     }
 
     [Fact]
-    public void PlayingClipsAllocatesNothing()
+    public void Playing_clips_allocates_nothing()
     {
         var figure = AddFigure();
         figure.Play("Hop", times: -1);
         figure.Play("Spin", times: -1, track: 1);
-        figure.EventRaised -= heard.Add;
+        figure.EventRaised -= _heard.Add;
         Host.Run(Game, 1);
         var before = GC.GetAllocatedBytesForCurrentThread();
         Host.Run(Game, 1);

@@ -9,7 +9,7 @@ namespace Engine.Tests.Storage;
 public sealed class FileSaverTests
 {
     [Fact]
-    public void ASlowDiskHoldsUpNoFrame()
+    public void A_slow_disk_holds_up_no_frame()
     {
         var host = new SlowHost();
         using var game = new Game(host, new TypeCatalog());

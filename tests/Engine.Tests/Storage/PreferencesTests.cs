@@ -5,14 +5,14 @@ namespace Engine.Tests.Storage;
 
 public sealed class PreferencesTests
 {
-    private static readonly TypeCatalog types = new();
+    private static readonly TypeCatalog _types = new();
 
-    private readonly Folders folders = Folders.Temporary();
+    private readonly Folders _folders = Folders.Temporary();
 
-    private string File => Path.Combine(folders.Settings, "preferences.json");
+    private string File => Path.Combine(_folders.Settings, "preferences.json");
 
     [Fact]
-    public void ValuesAreThereAtTheNextStartAndADamagedFileGivesWayToTheOneBefore()
+    public void Values_are_there_at_the_next_start_and_a_damaged_file_gives_way_to_the_one_before()
     {
         using (Start())
         {
@@ -37,5 +37,5 @@ public sealed class PreferencesTests
         }
     }
 
-    private Game Start() => new(new HeadlessHost(folders: folders), types);
+    private Game Start() => new(new HeadlessHost(folders: _folders), _types);
 }

@@ -21,7 +21,7 @@ public sealed class SafeFolderTests : GameTest
     [InlineData("0.new 1.new", "old old")]
     [InlineData("0.new 1.new ready.new", "new new")]
     [InlineData("1.new ready.new", "old new")]
-    public void AWriteThatWasCutOffIsFinishedOrForgotten(string left, string result)
+    public void A_write_that_was_cut_off_is_finished_or_forgotten(string left, string result)
     {
         Save("old", "old");
         foreach (var name in left.Split(' '))
@@ -36,7 +36,7 @@ public sealed class SafeFolderTests : GameTest
     }
 
     [Fact]
-    public void ARefusedWriteChangesNothing()
+    public void A_refused_write_changes_nothing()
     {
         Save("old", "old");
         // Nothing can be written in the place of a folder.
@@ -49,7 +49,7 @@ public sealed class SafeFolderTests : GameTest
     }
 
     [Fact]
-    public void TheNextWriteFirstFinishesTheOneBefore()
+    public void The_next_write_first_finishes_the_one_before()
     {
         Save("old", "old");
         Put("1.new", "new");

@@ -10,12 +10,12 @@ namespace Engine.Tests.Text;
 /// <summary>Most letters are 6 pixels wide at a size of 10; t, r, spaces and points are 3. A line is 13.6 high.</summary>
 public sealed class TextTests : UiTest
 {
-    private readonly UiText text;
+    private readonly UiText _text;
 
     public TextTests()
     {
-        text = Screen.RectChild("text").Sized(100, 100).AddComponent<UiText>();
-        (text.FontSize, text.Alignment) = (10, Anchor.TopLeft);
+        _text = Screen.RectChild("text").Sized(100, 100).AddComponent<UiText>();
+        (_text.FontSize, _text.Alignment) = (10, Anchor.TopLeft);
     }
 
     [Theory]
@@ -26,7 +26,7 @@ public sealed class TextTests : UiTest
     [InlineData("<b>one</b>two <color=red>th</color>ree", 40, "onetwo|three")]
     [InlineData("日本語、日本「語」です", 30, "日本|語、日|本|「語」|です")]
     [InlineData("ไทยเก่า", 24, "ไทย|เก่า")]
-    public void BreaksBetweenWords(string written, float width, string lines)
+    public void Breaks_between_words(string written, float width, string lines)
     {
         Assert.Equal(lines, Shown(written, width));
     }
@@ -40,7 +40,7 @@ public sealed class TextTests : UiTest
     [InlineData("אב<b>גד</b> ה", 100, "ה דגבא")]
     [InlineData("ab אב 12 ג!", 100, "ab ג 12 בא!")]
     [InlineData("אב 1,240 ab.", 100, ".ab 1,240 בא")]
-    public void ScriptsFromTheRightRunToTheLeft(string written, float width, string lines)
+    public void Scripts_from_the_right_run_to_the_left(string written, float width, string lines)
     {
         Assert.Equal(lines, Shown(written, width));
     }
@@ -50,47 +50,47 @@ public sealed class TextTests : UiTest
     [InlineData(Anchor.Top, 41, 89)]
     [InlineData(Anchor.Right, 82, 46)]
     [InlineData(Anchor.BottomRight, 82, 3)]
-    public void StandsAtOneOfNinePlaces(Anchor alignment, float left, float baseline)
+    public void Stands_at_one_of_nine_places(Anchor alignment, float left, float baseline)
     {
-        text.Text = "one";
-        text.Alignment = alignment;
+        _text.Text = "one";
+        _text.Alignment = alignment;
         var first = Quads()[0];
         Assert.Equal((left, baseline), (MathF.Round(first.XMin, 2), MathF.Round(first.YMin, 2)));
     }
 
     [Fact]
-    public void MeasuresAsItDraws()
+    public void Measures_as_it_draws()
     {
-        text.Text = "one two <size=20>three</size>";
-        Assert.Equal(42 + 48, text.PreferredWidth, 2);
-        Assert.Equal(27.2f, text.PreferredHeight, 2);
-        text.gameObject.Sized(50, 100);
-        Assert.Equal(27.2f + 13.6f, text.PreferredHeight, 2);
-        Assert.Equal(40.8f, text.GetPreferredSize("one\ntwo two", 20).Y, 2);
+        _text.Text = "one two <size=20>three</size>";
+        Assert.Equal(42 + 48, _text.PreferredWidth, 2);
+        Assert.Equal(27.2f, _text.PreferredHeight, 2);
+        _text.gameObject.Sized(50, 100);
+        Assert.Equal(27.2f + 13.6f, _text.PreferredHeight, 2);
+        Assert.Equal(40.8f, _text.GetPreferredSize("one\ntwo two", 20).Y, 2);
         Assert.Equal(100 - 13.6f - 21.4f, Quads()[^1].YMin, 2);
-        text.Text = "";
-        Assert.Equal(0, text.PreferredHeight);
+        _text.Text = "";
+        Assert.Equal(0, _text.PreferredHeight);
 
-        text.Text = "one two";
-        text.gameObject.With<ContentSizeFitter>(fitter => (fitter.FitsWidth, fitter.FitsHeight) = (true, true));
+        _text.Text = "one two";
+        _text.gameObject.With<ContentSizeFitter>(fitter => (fitter.FitsWidth, fitter.FitsHeight) = (true, true));
         Step();
-        Assert.Equal(new Vector2(39, 13.6f), text.Rect.Size);
-        text.Text = "one";
+        Assert.Equal(new Vector2(39, 13.6f), _text.Rect.Size);
+        _text.Text = "one";
         Step();
-        Assert.Equal(18, text.Rect.Width, 2);
+        Assert.Equal(18, _text.Rect.Width, 2);
     }
 
     [Fact]
-    public void ShrinksUntilItFitsWithoutCuttingWords()
+    public void Shrinks_until_it_fits_without_cutting_words()
     {
-        (text.AutoSize, text.FontSize) = (true, 40);
-        text.Text = "one thrones";
+        (_text.AutoSize, _text.FontSize) = (true, 40);
+        _text.Text = "one thrones";
         Assert.InRange(Quads()[^1].XMax, 97, 100);
 
-        text.Text = "one three one three one three one three one three";
+        _text.Text = "one three one three one three one three one three";
         var quads = Quads();
         Assert.All(quads, quad => Assert.InRange(quad.YMin, 0, 100));
-        text.AutoSize = false;
+        _text.AutoSize = false;
         Assert.True(Quads()[0].Height > quads[0].Height * 2);
     }
 
@@ -98,35 +98,35 @@ public sealed class TextTests : UiTest
     [InlineData("5 < 6 and <b", "5 < 6 and <b")]
     [InlineData("<none>a</b>", "<none>a</b>")]
     [InlineData("<size=x>a <color=#12>b", "<size=x>a <color=#12>b")]
-    public void WhatIsNoMarkIsText(string written, string lines)
+    public void What_is_no_mark_is_text(string written, string lines)
     {
         Assert.Equal(lines, Shown(written, 700));
     }
 
     [Fact]
-    public void MarksCloseInAnyOrderAndPicturesStandAmongLetters()
+    public void Marks_close_in_any_order_and_pictures_stand_among_letters()
     {
         Assets.Add("art/text/2.svg", "<svg width=\"200\" height=\"100\"></svg>");
-        text.TextMaterial = new TextMaterial();
-        text.Text = "<color=red>a<size=20>b</color>c</size>d<sprite index=2>e";
+        _text.TextMaterial = new TextMaterial();
+        _text.Text = "<color=red>a<size=20>b</color>c</size>d<sprite index=2>e";
 
-        Assert.Equal(6, text.LetterCount);
+        Assert.Equal(6, _text.LetterCount);
         Assert.Equal([7, 14, 14, 7, 12, 7], Quads().Select(quad => (int)MathF.Round(quad.Height)));
         var colors = List.Vertices;
         Assert.Equal([Color.Parse("#ff0000").Packed, Color.Parse("#ff0000").Packed, uint.MaxValue], [colors[0].Color, colors[4].Color, colors[8].Color]);
         Assert.Equal(["letters", "text/2", "letters"], List.Commands.ToArray().Select(command => command.State.Texture!.Name));
 
-        text.HasMarks = false;
-        Assert.Equal(text.Text.Length, text.LetterCount);
+        _text.HasMarks = false;
+        Assert.Equal(_text.Text.Length, _text.LetterCount);
     }
 
     [Fact]
-    public void ShadowsAndOutlinesLieBelowAllLetters()
+    public void Shadows_and_outlines_lie_below_all_letters()
     {
-        text.TextMaterial = new TextMaterial { Outline = Color.Black, Shadow = Color.Parse("#00ff00"), ShadowOffset = new(0, -0.1f), OutlineWidth = 0.2f };
-        text.Color = Color.White.WithAlpha(0.5f);
-        text.BottomColor = Color.Black.WithAlpha(0.5f);
-        text.Text = "ab";
+        _text.TextMaterial = new TextMaterial { Outline = Color.Black, Shadow = Color.Parse("#00ff00"), ShadowOffset = new(0, -0.1f), OutlineWidth = 0.2f };
+        _text.Color = Color.White.WithAlpha(0.5f);
+        _text.BottomColor = Color.Black.WithAlpha(0.5f);
+        _text.Text = "ab";
         var quads = Quads();
         Assert.Equal([9, 9, 9, 9, 7, 7], quads.Select(quad => (int)MathF.Round(quad.Height)));
         Assert.Equal(-1, quads[0].YMin - quads[2].YMin, 3);
@@ -135,37 +135,37 @@ public sealed class TextTests : UiTest
     }
 
     [Fact]
-    public void LettersAreDrawnOnWholePixelsWhenTheirTextRests()
+    public void Letters_are_drawn_on_whole_pixels_when_their_text_rests()
     {
-        text.Text = "one";
-        text.gameObject.Anchored(Anchor.Center, 0.3f, 0.4f);
+        _text.Text = "one";
+        _text.gameObject.Anchored(Anchor.Center, 0.3f, 0.4f);
         Step();
         Step();
         Assert.All(Corners(), corner => Assert.Equal(0, corner - MathF.Round(corner), 1));
 
-        text.gameObject.Anchored(Anchor.Center, 0.8f, 20.1f);
+        _text.gameObject.Anchored(Anchor.Center, 0.8f, 20.1f);
         Assert.Contains(Corners(), corner => Math.Abs(corner - MathF.Round(corner)) > 0.2f);
         Assert.All(Corners(), corner => Assert.Equal(0, corner - MathF.Round(corner), 1));
 
-        IEnumerable<float> Corners() => Quads().Select(quad => text.transform.ToWorld(new Vector3(quad.Position + text.Rect.Position, 0)).Y * 100);
+        IEnumerable<float> Corners() => Quads().Select(quad => _text.transform.ToWorld(new Vector3(quad.Position + _text.Rect.Position, 0)).Y * 100);
     }
 
     [Fact]
-    public void LettersAppearOneByOneInTheirPlaces()
+    public void Letters_appear_one_by_one_in_their_places()
     {
-        text.Alignment = Anchor.Center;
-        text.Text = "one <b>two</b>";
+        _text.Alignment = Anchor.Center;
+        _text.Text = "one <b>two</b>";
         var all = Quads();
-        text.VisibleLetters = 5;
+        _text.VisibleLetters = 5;
         Assert.Equal(all[..4], Quads());
-        text.VisibleLetters = 0;
+        _text.VisibleLetters = 0;
         Assert.Empty(Quads());
     }
 
     [Fact]
-    public void StandsInTheWorldWithoutACanvas()
+    public void Stands_in_the_world_without_a_canvas()
     {
-        text.gameObject.SetActive(false);
+        _text.gameObject.SetActive(false);
         var score = new GameObject("score").At(1, 2).AddComponent<WorldText>();
         (score.FontSize, score.Text, score.Alignment) = (100, "ab", Anchor.Left);
         Show("behind", order: -1);
@@ -190,11 +190,11 @@ public sealed class TextTests : UiTest
     {
         Step();
         var result = new List<Rect>();
-        var corner = text.Rect.Position;
+        var corner = _text.Rect.Position;
         for (var i = 0; i + 3 < List.Vertices.Length; i += 4)
         {
-            var low = text.transform.ToLocal(new Vector3(List.Vertices[i].Position, 0));
-            var high = text.transform.ToLocal(new Vector3(List.Vertices[i + 3].Position, 0));
+            var low = _text.transform.ToLocal(new Vector3(List.Vertices[i].Position, 0));
+            var high = _text.transform.ToLocal(new Vector3(List.Vertices[i + 3].Position, 0));
             result.Add(new Rect(low.X - corner.X, low.Y - corner.Y, high.X - low.X, high.Y - low.Y));
         }
         return [.. result];
@@ -202,8 +202,8 @@ public sealed class TextTests : UiTest
 
     private string Shown(string written, float width)
     {
-        text.gameObject.Sized(width, 500);
-        text.Text = written;
+        _text.gameObject.Sized(width, 500);
+        _text.Text = written;
         return Shown();
     }
 
@@ -212,7 +212,7 @@ public sealed class TextTests : UiTest
     {
         var quads = Quads();
         var result = "";
-        var line = text.Rect.Height - 10.7f;
+        var line = _text.Rect.Height - 10.7f;
         var at = 0f;
         for (var i = 0; i < quads.Length; i++)
         {

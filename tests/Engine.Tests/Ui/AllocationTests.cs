@@ -5,7 +5,7 @@ namespace Engine.Tests.Ui;
 
 public sealed class AllocationTests : UiTest
 {
-    private readonly ScrollRect scroll;
+    private readonly ScrollRect _scroll;
 
     public AllocationTests()
     {
@@ -18,19 +18,19 @@ public sealed class AllocationTests : UiTest
                 row.RectChild("label").OnPlate().Text("Level <b>3</b>", 28, new TextMaterial { Outline = Color.Black });
             }
         });
-        scroll = list.GetComponent<ScrollRect>()!;
+        _scroll = list.GetComponent<ScrollRect>()!;
         new GameObject("score").AddComponent<WorldText>().Text = "100";
     }
 
     [Fact]
-    public void AnIdleScreenAllocatesNothing() => Assert.Equal(0, Allocated(_ => { }));
+    public void An_idle_screen_allocates_nothing() => Assert.Equal(0, Allocated(_ => { }));
 
     [Fact]
-    public void ADraggedListAllocatesNothing()
+    public void A_dragged_list_allocates_nothing()
     {
         Down(0);
         Assert.Equal(0, Allocated(frame => Host.Input.Move(new(360, 640 + frame * 5))));
-        Assert.InRange(scroll.Content!.AnchoredPosition.Y, 50, 200);
+        Assert.InRange(_scroll.Content!.AnchoredPosition.Y, 50, 200);
     }
 
     /// <summary>In the thriftiest of some rounds: the runtime allocates now and then too, when it compiles a method anew.</summary>

@@ -12,7 +12,7 @@ public sealed class CanvasTests : UiTest
     [InlineData(360, 640, "0 0 360 640", "0 0 360 640")]
     [InlineData(720, 1600, "0 160 720 1280", "0 0 720 1600")]
     [InlineData(1920, 1280, "600 0 720 1280", "0 0 1920 1280")]
-    public void TheDesignFitsIntoEveryWindow(int width, int height, string design, string cover)
+    public void The_design_fits_into_every_window(int width, int height, string design, string cover)
     {
         var shade = Screen.RectChild("shade").With<WindowCover>();
         Step();
@@ -28,7 +28,7 @@ public sealed class CanvasTests : UiTest
     }
 
     [Fact]
-    public void TheOrderOfTheTreeIsTheOrderOfDrawing()
+    public void The_order_of_the_tree_is_the_order_of_drawing()
     {
         var back = Screen.RectChild("back").Image(Square("back"));
         back.RectChild("on back").Image(Square("on back"));
@@ -54,7 +54,7 @@ public sealed class CanvasTests : UiTest
     }
 
     [Fact]
-    public void AGroupFadesAllBelowItAndGroupsMultiply()
+    public void A_group_fades_all_below_it_and_groups_multiply()
     {
         var outer = Screen.RectChild("outer").With<CanvasGroup>(group => group.Alpha = 0.5f);
         var inner = outer.RectChild("inner").With<CanvasGroup>(group => group.Alpha = 0.5f);
@@ -74,7 +74,7 @@ public sealed class CanvasTests : UiTest
     }
 
     [Fact]
-    public void AMaskCutsWhatReachesOverItsEdge()
+    public void A_mask_cuts_what_reaches_over_its_edge()
     {
         var window = Screen.RectChild("window").Sized(200, 100).With<RectMask>();
         var picture = window.RectChild("picture").Image(Square("picture")).Sized(100, 100);

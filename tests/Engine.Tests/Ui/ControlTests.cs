@@ -6,7 +6,7 @@ namespace Engine.Tests.Ui;
 public sealed class ControlTests : UiTest
 {
     [Fact]
-    public void AToggleChangesWithEachTap()
+    public void A_toggle_changes_with_each_tap()
     {
         var states = new List<bool>();
         var field = Screen.RectChild("toggle").Image(Color.White);
@@ -23,7 +23,7 @@ public sealed class ControlTests : UiTest
     }
 
     [Fact]
-    public void ASliderFollowsTheTouchAndABarDoesNot()
+    public void A_slider_follows_the_touch_and_a_bar_does_not()
     {
         var track = Screen.RectChild("slider").Sized(200, 40).Image(Color.White);
         var fill = track.RectChild("fill").Stretched();
@@ -44,7 +44,7 @@ public sealed class ControlTests : UiTest
     }
 
     [Fact]
-    public void AFieldTakesWhatIsTypedWhileItHasTheKeyboard()
+    public void A_field_takes_what_is_typed_while_it_has_the_keyboard()
     {
         var edited = "";
         var field = Screen.RectChild("field").Sized(300, 60).Image(Color.White);

@@ -15,7 +15,7 @@ public sealed class ImageTests : UiTest
     // Across a border at two sides only, the whole drawing grows: it is twice as high here, and so are its ends.
     [InlineData(ImageType.Sliced, "20 0 20 0", "0 0.4 2.6 3 | 0 2", "0 0.2 0.8 1 | 0 1")]
     [InlineData(ImageType.Tiled, "0 0 0 0", "0 1 2 3 | 0 1 2", "0 1 | 0 1")]
-    public void FillsItsRectangle(ImageType type, string border, string places, string uvs)
+    public void Fills_its_rectangle(ImageType type, string border, string places, string uvs)
     {
         var sides = Array.ConvertAll(border.Split(' '), float.Parse);
         var image = Show(new Border(sides[0], sides[1], sides[2], sides[3]));
@@ -29,7 +29,7 @@ public sealed class ImageTests : UiTest
     [InlineData(FillMethod.Vertical, false, 0.5f, "0 3 | 0 1", "0 1 | 0 0.5")]
     [InlineData(FillMethod.Radial, false, 0.25f, "1.5 3 | 1 2", "0.5 1 | 0.5 1")]
     [InlineData(FillMethod.Radial, true, 0.5f, "0 1.5 | 0 1 2", "0 0.5 | 0 0.5 1")]
-    public void IsFilledAsFarAsItSays(FillMethod method, bool fromEnd, float amount, string places, string uvs)
+    public void Is_filled_as_far_as_it_says(FillMethod method, bool fromEnd, float amount, string places, string uvs)
     {
         var image = Show();
         (image.Type, image.FillMethod, image.IsFilledFromEnd, image.FillAmount) = (ImageType.Filled, method, fromEnd, amount);
@@ -40,7 +40,7 @@ public sealed class ImageTests : UiTest
     }
 
     [Fact]
-    public void ANarrowMiddleIsCutInsteadOfSqueezed()
+    public void A_narrow_middle_is_cut_instead_of_squeezed()
     {
         var image = Show(new Border(20, 0, 20, 0));
         image.gameObject.Sized(50, 100);
@@ -48,7 +48,7 @@ public sealed class ImageTests : UiTest
     }
 
     [Fact]
-    public void KeepsProportionsAndTakesItsNaturalSize()
+    public void Keeps_proportions_and_takes_its_natural_size()
     {
         var image = Show();
         image.PreservesAspect = true;

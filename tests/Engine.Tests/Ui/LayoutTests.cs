@@ -7,7 +7,7 @@ namespace Engine.Tests.Ui;
 public sealed class LayoutTests : UiTest
 {
     [Fact]
-    public void ALinePlacesItsChildrenAndFollowsEveryChange()
+    public void A_line_places_its_children_and_follows_every_change()
     {
         var row = Screen.RectChild("row").Sized(400, 100).Anchored(Anchor.BottomLeft);
         var layout = row.AddComponent<HorizontalLayout>();
@@ -38,7 +38,7 @@ public sealed class LayoutTests : UiTest
     [Theory]
     [InlineData(300, "0 0 100 50 | 100 0 200 50")]
     [InlineData(120, "0 0 80 50 | 80 0 40 50")]
-    public void ASizingLineSharesOutWhatIsLeftAndWhatIsMissing(float width, string places)
+    public void A_sizing_line_shares_out_what_is_left_and_what_is_missing(float width, string places)
     {
         var row = Screen.RectChild("row").Sized(width, 50).Anchored(Anchor.BottomLeft);
         row.With<HorizontalLayout>(layout => (layout.SetsWidth, layout.SetsHeight) = (true, true));
@@ -49,7 +49,7 @@ public sealed class LayoutTests : UiTest
     }
 
     [Fact]
-    public void AGridFillsItsRowsAndAFitterGrowsWithThem()
+    public void A_grid_fills_its_rows_and_a_fitter_grows_with_them()
     {
         var grid = Screen.RectChild("grid").Sized(250, 0).Pivoted(Anchor.Top).Anchored(Anchor.TopLeft);
         grid.With<GridLayout>(layout => (layout.CellSize, layout.Spacing) = (new Vector2(100, 50), new Vector2(20, 10)));
@@ -67,7 +67,7 @@ public sealed class LayoutTests : UiTest
     }
 
     [Fact]
-    public void ListsInListsGrowFromTheInsideInOneFrame()
+    public void Lists_in_lists_grow_from_the_inside_in_one_frame()
     {
         var list = Screen.RectChild("list").Sized(200, 0).Pivoted(Anchor.Top).Anchored(Anchor.TopLeft);
         list.With<VerticalLayout>(layout => layout.SetsHeight = true).With<ContentSizeFitter>(fitter => fitter.FitsHeight = true);

@@ -5,18 +5,18 @@ namespace Engine.Tests.Ui;
 
 public sealed class PointerTests : UiTest
 {
-    private readonly List<string> calls = [];
+    private readonly List<string> _calls = [];
 
     [Fact]
-    public void AClickIsAPressAndAReleaseOnTheSameButton()
+    public void A_click_is_a_press_and_a_release_on_the_same_button()
     {
         var left = Button("left", -100);
         Button("right", 100);
         Tap(-100);
         Tap(100);
-        Assert.Equal(["left", "right"], calls);
+        Assert.Equal(["left", "right"], _calls);
 
-        calls.Clear();
+        _calls.Clear();
         Down(-100);
         Move(100);
         Up(100);
@@ -27,85 +27,85 @@ public sealed class PointerTests : UiTest
         Down(-100);
         Host.Input.Cancel();
         Step();
-        Assert.Equal(["left"], calls);
+        Assert.Equal(["left"], _calls);
 
-        calls.Clear();
+        _calls.Clear();
         left.GetComponent<Button>()!.Interactable = false;
         Tap(-100);
         left.GetComponent<Button>()!.Interactable = true;
         Screen.With<CanvasGroup>(group => group.Interactable = false);
         Tap(-100);
-        Assert.Empty(calls);
+        Assert.Empty(_calls);
     }
 
     [Fact]
-    public void OnlyWhatIsSeenOnTopIsTouched()
+    public void Only_what_is_seen_on_top_is_touched()
     {
         Button("below", 0);
         var above = Button("above", 0);
         Tap(0);
         above.With<CanvasGroup>(group => group.BlocksRaycasts = false);
         Tap(0);
-        Assert.Equal(["above", "below"], calls);
+        Assert.Equal(["above", "below"], _calls);
 
-        calls.Clear();
+        _calls.Clear();
         var popup = GameObject.CreateRect("popups").With<CanvasScaler>().With<Canvas>(canvas => canvas.SortingOrder = 5);
         var shade = popup.RectChild("shade").Image(Color.Black).With<WindowCover>();
         Tap(0);
-        Assert.Equal(["below"], calls);
+        Assert.Equal(["below"], _calls);
         popup.AddComponent<GraphicRaycaster>();
         Assert.True(Input.IsOverUi);
         Tap(0);
-        Assert.Equal(["below"], calls);
+        Assert.Equal(["below"], _calls);
         shade.SetActive(false);
         Tap(0);
-        Assert.Equal(["below", "below"], calls);
+        Assert.Equal(["below", "below"], _calls);
         Tap(300);
         Assert.False(Input.IsOverUi);
     }
 
     [Fact]
-    public void AMaskHidesButtonsFromTouchesToo()
+    public void A_mask_hides_buttons_from_touches_too()
     {
         var window = Screen.RectChild("window").Sized(100, 100).With<RectMask>();
         Button("button", 0).transform.SetParent(window.transform);
         Tap(0, 45);
         Tap(0, 55);
-        Assert.Equal(["button"], calls);
+        Assert.Equal(["button"], _calls);
     }
 
     [Fact]
-    public void EveryHandlerHearsItsPartOfATouch()
+    public void Every_handler_hears_its_part_of_a_touch()
     {
-        var probe = Screen.RectChild("probe").Sized(100, 100).Image(Color.White).With<Probe>(probe => probe.Calls = calls);
-        probe.With<Probe>(second => (second.Calls, second.enabled) = (calls, false));
+        var probe = Screen.RectChild("probe").Sized(100, 100).Image(Color.White).With<Probe>(probe => probe.Calls = _calls);
+        probe.With<Probe>(second => (second.Calls, second.enabled) = (_calls, false));
         Down(0);
         Move(0, 100);
         Move(0);
         Up(0);
-        Assert.Equal(["enter", "down", "exit", "enter", "up", "exit", "click"], calls);
+        Assert.Equal(["enter", "down", "exit", "enter", "up", "exit", "click"], _calls);
 
-        calls.Clear();
+        _calls.Clear();
         Down(0);
         probe.Destroy();
         Step();
         Up(0);
-        Assert.Equal(["enter", "down"], calls);
+        Assert.Equal(["enter", "down"], _calls);
     }
 
     [Fact]
-    public void AFaultInAClickIsToldAndTheNextTouchWorks()
+    public void A_fault_in_a_click_is_told_and_the_next_touch_works()
     {
         var button = Button("button", 0).GetComponent<Button>()!;
         button.Clicked += () => throw new System.InvalidOperationException("oops");
         Tap(0);
         Tap(0);
-        Assert.Equal(["button", "button"], calls);
+        Assert.Equal(["button", "button"], _calls);
         Assert.Contains(Game.LogLines, line => line.Text.Contains("screen/button") && line.Text.Contains("oops"));
     }
 
     [Fact]
-    public void APressedButtonShowsItsPressedDrawing()
+    public void A_pressed_button_shows_its_pressed_drawing()
     {
         Assets.Add("art/ui/go.svg", "<svg width=\"200\" height=\"200\"></svg>").Add("art/ui/go-pressed.svg", "<svg width=\"200\" height=\"200\"></svg>");
         Screen.RectChild("go").Image("ui/go").Button(() => { });
@@ -120,7 +120,7 @@ public sealed class PointerTests : UiTest
     }
 
     private GameObject Button(string name, float x)
-        => Screen.RectChild(name).Sized(100, 200).Anchored(Anchor.Center, x).Image(Color.White).Button(() => calls.Add(name));
+        => Screen.RectChild(name).Sized(100, 200).Anchored(Anchor.Center, x).Image(Color.White).Button(() => _calls.Add(name));
 
     private sealed class Probe : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
     {

@@ -6,10 +6,10 @@ namespace Engine.Tests.Ui;
 /// <summary>A popup as the game writes one, and copies of its rows.</summary>
 public sealed class ScreenTests : UiTest
 {
-    private static readonly Color ink = Color.Parse("#5b3f86");
-    private static readonly TextMaterial green = new() { Outline = Color.Parse("#0f5a38") };
+    private static readonly Color _ink = Color.Parse("#5b3f86");
+    private static readonly TextMaterial _green = new() { Outline = Color.Parse("#0f5a38") };
 
-    private readonly List<string> calls = [];
+    private readonly List<string> _calls = [];
 
     public ScreenTests()
     {
@@ -21,9 +21,9 @@ public sealed class ScreenTests : UiTest
     private void Build(GameObject popup)
     {
         popup.Image("ui/panel").Sized(580, 600);
-        popup.RectChild("Title").Image("ui/ribbon").Sized(480, 100).Anchored(Anchor.Top, 0, 26).RectChild("Label").Stretched(bottom: 22).Text("Friends", 48, green);
-        popup.RectChild("Close").Anchored(Anchor.TopRight, 18, 18).Image("ui/button-red").Button(() => calls.Add("close"));
-        popup.RectChild("Note").Text("Tap one", 28, ink).Anchored(Anchor.BottomLeft, 40, 30);
+        popup.RectChild("Title").Image("ui/ribbon").Sized(480, 100).Anchored(Anchor.Top, 0, 26).RectChild("Label").Stretched(bottom: 22).Text("Friends", 48, _green);
+        popup.RectChild("Close").Anchored(Anchor.TopRight, 18, 18).Image("ui/button-red").Button(() => _calls.Add("close"));
+        popup.RectChild("Note").Text("Tap one", 28, _ink).Anchored(Anchor.BottomLeft, 40, 30);
         popup.RectChild("Friends").Stretched(40, 100, 40, 80).Scroll(list =>
         {
             list.Column(spacing: 12);
@@ -35,13 +35,13 @@ public sealed class ScreenTests : UiTest
     private void BuildRow(GameObject row, string friend)
     {
         row.Sized(500, 90);
-        row.RectChild("Name").Stretched(left: 20, right: 200).Text(friend, 34, ink, Anchor.Left);
-        row.RectChild("Help").Image("ui/button-green").Sized(160, 80).Anchored(Anchor.Right).Button(() => calls.Add(friend))
-            .RectChild("Label").OnPlate().Text("Help", 34, green);
+        row.RectChild("Name").Stretched(left: 20, right: 200).Text(friend, 34, _ink, Anchor.Left);
+        row.RectChild("Help").Image("ui/button-green").Sized(160, 80).Anchored(Anchor.Right).Button(() => _calls.Add(friend))
+            .RectChild("Label").OnPlate().Text("Help", 34, _green);
     }
 
     [Fact]
-    public void ObjectsStandWhereTheirShortCallsSay()
+    public void Objects_stand_where_their_short_calls_say()
     {
         var popup = Screen.RectChild("Popup", Build);
         Step();
@@ -56,7 +56,7 @@ public sealed class ScreenTests : UiTest
     }
 
     [Fact]
-    public void ACopyIsBuiltAnewAndWorksOnItsOwn()
+    public void A_copy_is_built_anew_and_works_on_its_own()
     {
         var template = Prototype.Create("Popup", Build, isInterface: true);
         var popup = template.Copy(Screen.transform);
@@ -73,12 +73,12 @@ public sealed class ScreenTests : UiTest
         Step();
         Tap(170, 50);
         Tap(250, 270);
-        Assert.Equal(["Bob", "Bob", "close"], calls);
+        Assert.Equal(["Bob", "Bob", "close"], _calls);
         Assert.Equal("Cid", third.Name);
     }
 
     [Fact]
-    public void WhatCannotBeBuiltAgainIsNotCopied()
+    public void What_cannot_be_built_again_is_not_copied()
     {
         var plain = Screen.RectChild("plain").Image(Color.White);
         var fault = Assert.Throws<System.InvalidOperationException>(() => plain.Copy());

@@ -7,8 +7,8 @@ namespace Engine.Tests.Ui;
 /// <summary>Ten rows of 100 in a window of 300.</summary>
 public sealed class ScrollTests : UiTest
 {
-    private readonly List<string> clicks = [];
-    private readonly ScrollRect scroll;
+    private readonly List<string> _clicks = [];
+    private readonly ScrollRect _scroll;
 
     public ScrollTests()
     {
@@ -16,32 +16,32 @@ public sealed class ScrollTests : UiTest
         {
             content.Column();
             for (var i = 0; i < 10; i++)
-                content.RectChild($"row {i}").Sized(300, 100).Image(Color.White).Button(() => clicks.Add("row"));
+                content.RectChild($"row {i}").Sized(300, 100).Image(Color.White).Button(() => _clicks.Add("row"));
         });
-        scroll = list.GetComponent<ScrollRect>()!;
+        _scroll = list.GetComponent<ScrollRect>()!;
         Step();
     }
 
-    private float Top => scroll.Content!.AnchoredPosition.Y;
+    private float Top => _scroll.Content!.AnchoredPosition.Y;
 
     [Fact]
-    public void PositionsCountFromTheTopAndAreTold()
+    public void Positions_count_from_the_top_and_are_told()
     {
         var told = new List<float>();
-        scroll.Changed += position => told.Add(position.Y);
-        Assert.Equal(1, scroll.VerticalPosition, 4);
-        scroll.VerticalPosition = 0;
+        _scroll.Changed += position => told.Add(position.Y);
+        Assert.Equal(1, _scroll.VerticalPosition, 4);
+        _scroll.VerticalPosition = 0;
         Assert.Equal(700, Top, 2);
-        scroll.VerticalPosition = 0.5f;
+        _scroll.VerticalPosition = 0.5f;
         Assert.Equal(350, Top, 2);
-        scroll.Content!.AnchoredPosition = new(0, 70);
+        _scroll.Content!.AnchoredPosition = new(0, 70);
         Step();
         Step();
         Assert.Equal([0, 0.5f, 0.9f], told.ConvertAll(value => MathF.Round(value, 4) + 0f));
     }
 
     [Fact]
-    public void ADragMovesTheListAndClicksNothing()
+    public void A_drag_moves_the_list_and_clicks_nothing()
     {
         Down(0);
         Move(0, 8);
@@ -52,15 +52,15 @@ public sealed class ScrollTests : UiTest
             Step();
         Up(0, 50);
         Assert.Equal(50, Top, 2);
-        Assert.Empty(clicks);
+        Assert.Empty(_clicks);
 
         Down(0);
         Up(0, 8);
-        Assert.Equal(["row"], clicks);
+        Assert.Equal(["row"], _clicks);
     }
 
     [Fact]
-    public void AThrownListGlidesAndStopsAtATouch()
+    public void A_thrown_list_glides_and_stops_at_a_touch()
     {
         Down(0, -100);
         for (var y = -100; y <= 100; y += 20)
@@ -77,7 +77,7 @@ public sealed class ScrollTests : UiTest
     }
 
     [Fact]
-    public void BeyondItsEndItGivesWayAndComesBack()
+    public void Beyond_its_end_it_gives_way_and_comes_back()
     {
         Down(0, 100);
         Move(0, -100);
@@ -87,7 +87,7 @@ public sealed class ScrollTests : UiTest
             Step();
         Assert.Equal(0, Top, 2);
 
-        scroll.IsElastic = false;
+        _scroll.IsElastic = false;
         Down(0, 100);
         Move(0, -100);
         Assert.Equal(0, Top, 2);
@@ -101,14 +101,14 @@ public sealed class ScrollTests : UiTest
     }
 
     [Fact]
-    public void ADragAcrossItsDirectionBelongsToTheListAround()
+    public void A_drag_across_its_direction_belongs_to_the_list_around()
     {
         var pages = Screen.RectChild("pages").Sized(300, 300);
         var strip = pages.RectChild("strip").Sized(900, 300).Anchored(Anchor.Left);
         var outer = pages.With<TouchArea>().AddComponent<ScrollRect>();
         (outer.Content, outer.Horizontal, outer.Vertical) = (strip.Rect, true, false);
-        scroll.transform.SetParent(strip.transform);
-        scroll.gameObject.Anchored(Anchor.Left);
+        _scroll.transform.SetParent(strip.transform);
+        _scroll.gameObject.Anchored(Anchor.Left);
 
         Down(0);
         Move(-60, 20);
@@ -116,6 +116,6 @@ public sealed class ScrollTests : UiTest
         Move(-60, 100);
         Assert.Equal(0, Top);
         Up(-60, 100);
-        Assert.Empty(clicks);
+        Assert.Empty(_clicks);
     }
 }

@@ -13,7 +13,7 @@ namespace Game.Tests.Animation;
 /// </summary>
 public sealed class ActionTests : GameTest
 {
-    private static readonly Dictionary<string, (Func<Log, ActionX> Make, string Script, string Calls)> cases = new()
+    private static readonly Dictionary<string, (Func<Log, ActionX> Make, string Script, string Calls)> _cases = new()
     {
         ["a call comes with the play"] = (log => log.Call("a"), "play 1 force", "a! -! -!"),
         ["a call that is skipped by force comes too"] = (log => log.Call("a"), "force", "a!"),
@@ -84,12 +84,12 @@ public sealed class ActionTests : GameTest
         }, "play 1 1 1", "- a a a"),
     };
 
-    public static TheoryData<string> Names => [.. cases.Keys];
+    public static TheoryData<string> Names => [.. _cases.Keys];
 
     [Theory, MemberData(nameof(Names))]
-    public void CallsComeInOrder(string name)
+    public void Calls_come_in_order(string name)
     {
-        var (make, script, calls) = cases[name];
+        var (make, script, calls) = _cases[name];
         var log = new Log();
         var action = make(log);
         var answers = new List<string>();
@@ -110,13 +110,13 @@ public sealed class ActionTests : GameTest
 
     private sealed class Log
     {
-        private string text = "";
+        private string _text = "";
 
         public int Count { get; set; }
 
-        public void Add(string call) => text += call;
+        public void Add(string call) => _text += call;
 
-        public void Add(int index) => text += index;
+        public void Add(int index) => _text += index;
 
         public ActionX Call(string name) => CallFunc.Create(() => Add(name));
 
@@ -126,8 +126,8 @@ public sealed class ActionTests : GameTest
 
         public string Take()
         {
-            var taken = text.Length == 0 ? "-" : text;
-            text = "";
+            var taken = _text.Length == 0 ? "-" : _text;
+            _text = "";
             return taken;
         }
     }

@@ -9,10 +9,10 @@ namespace Game.Tests.Animation;
 
 public sealed class AnimationConfigTests() : GameTest(withShippedAssets: true)
 {
-    private static readonly string[] goneAfterwards = ["HideShadowCurves", "HidePopupCurves", "CarMatching", "ContainerDamaged"];
+    private static readonly string[] _goneAfterwards = ["HideShadowCurves", "HidePopupCurves", "CarMatching", "ContainerDamaged"];
 
     [Fact]
-    public void EveryAnimationIsShortAndLeavesThingsAsTheyWere()
+    public void Every_animation_is_short_and_leaves_things_as_they_were()
     {
         var animations = typeof(AnimationConfig).GetProperties(BindingFlags.Public | BindingFlags.Static)
             .Where(property => property.PropertyType == typeof(PropertyCurve[])).ToArray();
@@ -23,7 +23,7 @@ public sealed class AnimationConfigTests() : GameTest(withShippedAssets: true)
             Assert.True(curves.Length > 0, $"{animation.Name} has no curves.");
             var thing = new GameObject(animation.Name).With<SpriteRenderer>();
             Assert.InRange(ActionX.Create(thing, curves).Duration, 0, animation.Name == "CardIdleCurves" ? 2 : 1.34f);
-            if (!goneAfterwards.Contains(animation.Name))
+            if (!_goneAfterwards.Contains(animation.Name))
                 Assert.All(curves, curve => Assert.Contains(curve.Curve.Evaluate(10), Rest(curve.PropertyType, animation.Name)));
         }
     }
@@ -38,6 +38,6 @@ public sealed class AnimationConfigTests() : GameTest(withShippedAssets: true)
     };
 
     [Fact]
-    public void ALevelsNameIsTheNearestThereIs()
+    public void A_levels_name_is_the_nearest_there_is()
         => Assert.Equal(["level1", "level3", "level5"], new[] { 0, 3, 9 }.Select(AnimationNames.GetLevelName));
 }

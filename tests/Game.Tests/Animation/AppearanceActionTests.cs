@@ -9,55 +9,55 @@ namespace Game.Tests.Animation;
 
 public sealed class AppearanceActionTests : GameTest
 {
-    private readonly GameObject thing;
-    private readonly SpriteRenderer sprite;
-    private readonly SpriteRenderer other;
+    private readonly GameObject _thing;
+    private readonly SpriteRenderer _sprite;
+    private readonly SpriteRenderer _other;
 
     public AppearanceActionTests()
     {
-        thing = new GameObject("thing");
-        sprite = thing.AddComponent<SpriteRenderer>();
-        other = new GameObject("other", thing.transform).AddComponent<SpriteRenderer>();
-        other.Color = other.Color.WithAlpha(0.5f);
+        _thing = new GameObject("thing");
+        _sprite = _thing.AddComponent<SpriteRenderer>();
+        _other = new GameObject("other", _thing.transform).AddComponent<SpriteRenderer>();
+        _other.Color = _other.Color.WithAlpha(0.5f);
     }
 
     [Fact]
-    public void FadesReachEverySpriteBelow()
+    public void Fades_reach_every_sprite_below()
     {
-        var runner = thing.FadeTo(0, 0.2f);
+        var runner = _thing.FadeTo(0, 0.2f);
         Step(0.1);
-        Assert.Equal((0.5f, 0.5f), (sprite.Color.A, other.Color.A));
+        Assert.Equal((0.5f, 0.5f), (_sprite.Color.A, _other.Color.A));
         runner.Stop(true);
-        Assert.Equal((0, 0), (sprite.Color.A, other.Color.A));
+        Assert.Equal((0, 0), (_sprite.Color.A, _other.Color.A));
 
-        Fade.Create(other, 0.25f, 1, 1).Play();
-        Assert.Equal((0, 0.25f), (sprite.Color.A, other.Color.A));
+        Fade.Create(_other, 0.25f, 1, 1).Play();
+        Assert.Equal((0, 0.25f), (_sprite.Color.A, _other.Color.A));
     }
 
     [Fact]
-    public void AFactorKeepsTheDifferenceOfAlphas()
+    public void A_factor_keeps_the_difference_of_alphas()
     {
-        var action = FadeFactor.Create(thing, FloatController.CreateLerp(0.5f, 1, 1));
+        var action = FadeFactor.Create(_thing, FloatController.CreateLerp(0.5f, 1, 1));
         action.Play();
-        Assert.Equal((0.5f, 0.25f), (sprite.Color.A, other.Color.A));
+        Assert.Equal((0.5f, 0.25f), (_sprite.Color.A, _other.Color.A));
         action.Update(1);
-        Assert.Equal((1, 0.5f), (sprite.Color.A, other.Color.A));
+        Assert.Equal((1, 0.5f), (_sprite.Color.A, _other.Color.A));
     }
 
     [Fact]
-    public void ATintNeverLeavesItsTwoColors()
+    public void A_tint_never_leaves_its_two_colors()
     {
-        var action = Tint.Create(sprite, Color.Black, 1, Easers.BackOut);
+        var action = Tint.Create(_sprite, Color.Black, 1, Easers.BackOut);
         action.Play();
-        Assert.Equal(Color.White, sprite.Color);
+        Assert.Equal(Color.White, _sprite.Color);
         action.Update(0.75f);
-        Assert.Equal(Color.Black, sprite.Color);
-        Tint.Create(sprite, Color.White, 0).Play();
-        Assert.Equal(Color.Black, sprite.Color);
+        Assert.Equal(Color.Black, _sprite.Color);
+        Tint.Create(_sprite, Color.White, 0).Play();
+        Assert.Equal(Color.Black, _sprite.Color);
     }
 
     [Fact]
-    public void ATextIsWrittenLetterByLetter()
+    public void A_text_is_written_letter_by_letter()
     {
         var text = GameObject.CreateRect("text").AddComponent<UiText>();
         text.Text = "old";
@@ -78,7 +78,7 @@ public sealed class AppearanceActionTests : GameTest
     }
 
     [Fact]
-    public void ATypedTextIsLaidOutBeforeAndNeverShowsHalfAMark()
+    public void A_typed_text_is_laid_out_before_and_never_shows_half_a_mark()
     {
         var text = GameObject.CreateRect("text").AddComponent<UiText>();
         text.gameObject.Rect!.SizeDelta = new(400, 300);
@@ -105,21 +105,21 @@ public sealed class AppearanceActionTests : GameTest
     [InlineData("<mg>a</m><my>b</m>c", "<material=\"Common Green\">a</material><material=\"Common Yellow\">b</material>c")]
     [InlineData("<mx>a</m><my>b</m>", "<mx>a</m><my>b</m>")]
     [InlineData("<mr>open", "<mr>open")]
-    public void StressedWordsGetTheirColor(string text, string expected) => Assert.Equal(expected, TextHelper.ReplaceMaterial(text));
+    public void Stressed_words_get_their_color(string text, string expected) => Assert.Equal(expected, TextHelper.ReplaceMaterial(text));
 
     [Fact]
-    public void ASlicedSpriteTakesEachSize()
+    public void A_sliced_sprite_takes_each_size()
     {
-        sprite.DrawMode = SpriteDrawMode.Sliced;
-        var action = Resize.Create(sprite, FloatController.CreateLerp(1, 2, 1), FloatController.CreateLerp(3, 5, 1));
+        _sprite.DrawMode = SpriteDrawMode.Sliced;
+        var action = Resize.Create(_sprite, FloatController.CreateLerp(1, 2, 1), FloatController.CreateLerp(3, 5, 1));
         action.Play();
         action.Update(0.5f);
-        Assert.Equal(new(1.5f, 4), sprite.Size);
+        Assert.Equal(new(1.5f, 4), _sprite.Size);
         action.Stop(true);
-        Assert.Equal(new(2, 5), sprite.Size);
+        Assert.Equal(new(2, 5), _sprite.Size);
     }
 
-    private static readonly Curve ramp = Curve.Linear((0, 1), (0.5f, 2));
+    private static readonly Curve _ramp = Curve.Linear((0, 1), (0.5f, 2));
 
     public static TheoryData<PropertyType, float, string> Curves => new()
     {
@@ -133,9 +133,9 @@ public sealed class AppearanceActionTests : GameTest
     };
 
     [Theory, MemberData(nameof(Curves))]
-    public void ACurveChangesItsPropertyWithItsOffset(PropertyType type, float offset, string expected)
+    public void A_curve_changes_its_property_with_its_offset(PropertyType type, float offset, string expected)
     {
-        var action = ActionX.Create(thing, new PropertyCurve(type, ramp, offset))!;
+        var action = ActionX.Create(_thing, new PropertyCurve(type, _ramp, offset))!;
         action.Play();
         var first = Read();
         action.Update(0.5f);
@@ -144,32 +144,32 @@ public sealed class AppearanceActionTests : GameTest
 
         float Read() => expected.Split(' ')[0] switch
         {
-            "x" => thing.transform.Position.X,
-            "y" => thing.transform.LocalPosition.Y,
-            "scale" => thing.transform.LocalScale.X,
-            "alpha" => other.Color.A,
-            "angle" => thing.transform.LocalAngle,
-            _ => sprite.SortingOrder,
+            "x" => _thing.transform.Position.X,
+            "y" => _thing.transform.LocalPosition.Y,
+            "scale" => _thing.transform.LocalScale.X,
+            "alpha" => _other.Color.A,
+            "angle" => _thing.transform.LocalAngle,
+            _ => _sprite.SortingOrder,
         };
     }
 
     [Fact]
-    public void CurvesPlayTogetherAndLoopWhenTheLongestHasEnded()
+    public void Curves_play_together_and_loop_when_the_longest_has_ended()
     {
         PropertyCurve[] curves =
         [
-            new(PropertyType.LocalPositionX, ramp),
+            new(PropertyType.LocalPositionX, _ramp),
             new(PropertyType.LocalPositionY, Curve.Linear((0, 0), (1, 1))),
-            new(PropertyType.AnchoredPositionX, ramp),
-            new(PropertyType.EulerAnglesRawX, ramp),
+            new(PropertyType.AnchoredPositionX, _ramp),
+            new(PropertyType.EulerAnglesRawX, _ramp),
         ];
         var calls = 0;
-        Assert.Equal(1, thing.PlayAction(curves, callback: () => calls++).Duration);
-        var loop = thing.PlayAction(curves, isLoop: true, () => calls += 10);
+        Assert.Equal(1, _thing.PlayAction(curves, callback: () => calls++).Duration);
+        var loop = _thing.PlayAction(curves, isLoop: true, () => calls += 10);
         foreach (var _ in Enumerable.Range(0, 12))
             Step(0.1);
         Assert.Equal(1, calls);
-        Assert.Equal(0.2f, thing.transform.LocalPosition.Y, 0.001f);
+        Assert.Equal(0.2f, _thing.transform.LocalPosition.Y, 0.001f);
         loop.Stop(true);
         Assert.Equal(11, calls);
     }

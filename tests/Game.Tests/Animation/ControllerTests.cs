@@ -30,11 +30,11 @@ public sealed class ControllerTests : GameTest
     [InlineData(EaseType.BounceIn, 0.5f, 0.234375f)]
     [InlineData(EaseType.BounceInOut, 0.5f, 0.5f)]
     [InlineData((EaseType)22, 0.3f, 0.3f)]
-    public void EasersShapeTheWay(EaseType type, float t, float expected)
+    public void Easers_shape_the_way(EaseType type, float t, float expected)
         => Assert.Equal(expected, Easers.GetEaser(type)(t), 0.000001f);
 
     [Fact]
-    public void ADiagramIsReadAnywhereOrStepByStep()
+    public void A_diagram_is_read_anywhere_or_step_by_step()
     {
         var diagram = new FloatDiagram(0, 0, 0.5f, 1, 1, 0);
         float[] times = [-1, 0.25f, 0.5f, 0.75f, 2];
@@ -46,11 +46,11 @@ public sealed class ControllerTests : GameTest
         Assert.Throws<ArgumentOutOfRangeException>(() => new FloatDiagram(0, 0, 1));
     }
 
-    private static readonly Curve hill = Curve.Linear((0, 0), (0.4f, 2), (0.8f, 1));
-    private static readonly FloatDiagram tent = new(0, 0, 0.5f, 1, 1, 0);
+    private static readonly Curve _hill = Curve.Linear((0, 0), (0.4f, 2), (0.8f, 1));
+    private static readonly FloatDiagram _tent = new(0, 0, 0.5f, 1, 1, 0);
 
     /// <summary>The values after each step of the length; "!" stands where the controller has finished.</summary>
-    private static readonly Dictionary<string, (Func<FloatController> Make, float Step, string Values)> floats = new()
+    private static readonly Dictionary<string, (Func<FloatController> Make, float Step, string Values)> _floats = new()
     {
         ["lerp"] = (() => FloatController.CreateLerp(0, 10, 1), 0.25f, "0 2.5 5 7.5 10! 10!"),
         ["lerp with overshoot"] = (() => FloatController.CreateLerp(0, 10, 1, Easers.BackOut), 0.5f, "0 10.877 10!"),
@@ -58,11 +58,11 @@ public sealed class ControllerTests : GameTest
         ["lerp without time never leaves its start"] = (() => FloatController.CreateLerp(3, 10, 0), 1, "3! 3!"),
         ["lerp resumed to its end"] = (() => LerpFloatController.Create(0, 10, 2, 5, true), 0.5f, "5 7.5 10!"),
         ["lerp resumed to its start"] = (() => LerpFloatController.Create(0, 10, 2, 5, false), 0.5f, "5 2.5 0!"),
-        ["curve in its own time"] = (() => FloatController.CreateAnimationCurve(hill), 0.4f, "0 2 1!"),
-        ["curve over a time"] = (() => FloatController.CreateAnimationCurve(hill, 2), 0.8f, "0 2 1 1!"),
+        ["curve in its own time"] = (() => FloatController.CreateAnimationCurve(_hill), 0.4f, "0 2 1!"),
+        ["curve over a time"] = (() => FloatController.CreateAnimationCurve(_hill, 2), 0.8f, "0 2 1 1!"),
         ["curve of one key"] = (() => FloatController.CreateAnimationCurve(new Curve(new CurveKey(0, 4))), 1, "4! 4!"),
-        ["diagram shows the peak in a long step"] = (() => DiagramFloatController.Create(tent, 2), 1.2f, "0 1 0!"),
-        ["diagram in its own time"] = (() => DiagramFloatController.Create(tent, -1), 0.25f, "0 0.5 1 0.5 0!"),
+        ["diagram shows the peak in a long step"] = (() => DiagramFloatController.Create(_tent, 2), 1.2f, "0 1 0!"),
+        ["diagram in its own time"] = (() => DiagramFloatController.Create(_tent, -1), 0.25f, "0 0.5 1 0.5 0!"),
         ["constant"] = (() => FixedFloatController.Create(3, true), 1, "3 3"),
         ["approach"] = (() => MathLerpFloatController.Create(1, 0, 5, 0.3f), 0.1f, "1 0.5 0!"),
         ["to and fro"] = (() => PingPongFloatController.CreateLoop(0, 1, 0.75f), 1, "0 0.75 1 0.25 0 0.75"),
@@ -78,12 +78,12 @@ public sealed class ControllerTests : GameTest
         ["adapted"] = (() => FloatControllerAdapter.Create(FloatController.CreateLerp(0, 1, 1), x => 5 + x), 0.5f, "5 5.5 6!"),
     };
 
-    public static TheoryData<string> FloatNames => [.. floats.Keys];
+    public static TheoryData<string> FloatNames => [.. _floats.Keys];
 
     [Theory, MemberData(nameof(FloatNames))]
-    public void FloatsGoTheirWayTwice(string name)
+    public void Floats_go_their_way_twice(string name)
     {
-        var (make, step, values) = floats[name];
+        var (make, step, values) = _floats[name];
         var controller = make();
         Assert.Equal(values, Run());
         if (values.Split(' ')[0].EndsWith('!') || controller is PingPongFloatController)
@@ -106,7 +106,7 @@ public sealed class ControllerTests : GameTest
     }
 
     [Fact]
-    public void WholeNumbersRoundHalvesToEven()
+    public void Whole_numbers_round_halves_to_even()
     {
         var controller = LerpIntController.Create(0, 4, 1);
         var doubled = FuncIntController.Create(controller, x => 2 * x);
@@ -115,9 +115,9 @@ public sealed class ControllerTests : GameTest
     }
 
     [Fact]
-    public void DurationsAndEndsAreKnownBeforeTheRun()
+    public void Durations_and_ends_are_known_before_the_run()
     {
-        Assert.Equal(0.8f, FloatController.CreateAnimationCurve(hill).Duration);
+        Assert.Equal(0.8f, FloatController.CreateAnimationCurve(_hill).Duration);
         Assert.Equal(-1, PingPongFloatController.CreateLoop(0, 1, 1).Duration);
         Assert.False(PingPongFloatController.CreateLoop(0, 1, 1).GetEnd(out _));
         Assert.True(FloatController.CreateLerp(3, 10, 0).GetEnd(out var end));
@@ -127,7 +127,7 @@ public sealed class ControllerTests : GameTest
         Assert.Equal(-1, MathLerpFloatController.Create(1, 0, 0, 0.1f).Duration);
     }
 
-    private static readonly Dictionary<string, (Func<Vector3Controller> Make, Vector3[] Places)> ways = new()
+    private static readonly Dictionary<string, (Func<Vector3Controller> Make, Vector3[] Places)> _ways = new()
     {
         ["lerp takes the end's depth last"] = (() => Vector3Controller.CreateLerp(new(0, 0, 5), new(10, 0, 1), 1),
             [new(0, 0, 5), new(5, 0, 5), new(10, 0, 1)]),
@@ -145,12 +145,12 @@ public sealed class ControllerTests : GameTest
             [new(1, 2, 0), new(1, 2, 0), new(1, 2, 0)]),
     };
 
-    public static TheoryData<string> WayNames => [.. ways.Keys];
+    public static TheoryData<string> WayNames => [.. _ways.Keys];
 
     [Theory, MemberData(nameof(WayNames))]
-    public void PlacesLieOnTheWay(string name)
+    public void Places_lie_on_the_way(string name)
     {
-        var (make, places) = ways[name];
+        var (make, places) = _ways[name];
         var controller = make();
         Vector3[] seen = [controller.Value, controller.Update(0.5f), controller.Update(0.5f)];
         Assert.True(controller.Finished);
@@ -159,7 +159,7 @@ public sealed class ControllerTests : GameTest
     }
 
     [Fact]
-    public void ADrawnNumberStaysUntilTheReset()
+    public void A_drawn_number_stays_until_the_reset()
     {
         float first = 0, second = 0, third = 0, other = 0;
         var getter = FloatGetter.Create(2, 5);

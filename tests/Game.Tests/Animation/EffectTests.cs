@@ -9,12 +9,12 @@ namespace Game.Tests.Animation;
 
 public sealed class EffectTests : GameTest
 {
-    private readonly GameObject effects;
+    private readonly GameObject _effects;
 
     public EffectTests()
     {
-        effects = new GameObject("Effects");
-        EffectHelper.Init(effects.transform);
+        _effects = new GameObject("Effects");
+        EffectHelper.Init(_effects.transform);
     }
 
     private void Run(double seconds)
@@ -26,10 +26,10 @@ public sealed class EffectTests : GameTest
         }
     }
 
-    private int Count(bool active) => Enumerable.Range(0, effects.transform.ChildCount).Count(i => effects.transform.GetChild(i).gameObject.ActiveSelf == active);
+    private int Count(bool active) => Enumerable.Range(0, _effects.transform.ChildCount).Count(i => _effects.transform.GetChild(i).gameObject.ActiveSelf == active);
 
     [Fact]
-    public void EveryEffectOfTheCatalogIsThere()
+    public void Every_effect_of_the_catalog_is_there()
     {
         var factory = EffectFactory.Instance!;
         foreach (var property in typeof(EffectFactory).GetProperties().Where(property => property.PropertyType == typeof(GameObject)))
@@ -45,7 +45,7 @@ public sealed class EffectTests : GameTest
     }
 
     [Fact]
-    public void TenFinishedBurstsAreKeptAndUsedAgain()
+    public void Ten_finished_bursts_are_kept_and_used_again()
     {
         for (var i = 0; i < 12; i++)
             EffectHelper.CreateMatching(default);
@@ -58,7 +58,7 @@ public sealed class EffectTests : GameTest
     }
 
     [Fact]
-    public void ReturnedSmokeClearsBeforeItIsUsedAgain()
+    public void Returned_smoke_clears_before_it_is_used_again()
     {
         var car = new GameObject("car");
         var smoke = EffectHelper.CreateCarSmoke(car.transform, new Vector3(1, 2, 0));
@@ -66,7 +66,7 @@ public sealed class EffectTests : GameTest
         Run(0.5);
         EffectHelper.ReturnCarSmoke(ref smoke);
         Assert.Null(smoke);
-        Assert.Equal((effects.transform, true), (cloud.transform.Parent, cloud.ActiveSelf));
+        Assert.Equal((_effects.transform, true), (cloud.transform.Parent, cloud.ActiveSelf));
         Assert.NotSame(cloud, EffectHelper.CreateCarSmoke(car.transform, default)!.GameObject);
         Run(1);
         var next = EffectHelper.CreateCarSmoke(car.transform, default)!;
@@ -74,18 +74,18 @@ public sealed class EffectTests : GameTest
     }
 
     [Fact]
-    public void WhatWasDestroyedWithItsCarIsForgotten()
+    public void What_was_destroyed_with_its_car_is_forgotten()
     {
         var car = new GameObject("car");
         var smoke = EffectHelper.CreateCarSmoke(car.transform, default);
         car.Destroy();
         Run(0.5);
         EffectHelper.ReturnCarSmoke(ref smoke);
-        Assert.False(EffectHelper.CreateCarSmoke(effects.transform, default)!.FromPool);
+        Assert.False(EffectHelper.CreateCarSmoke(_effects.transform, default)!.FromPool);
     }
 
     [Fact]
-    public void ADeployedCarIsFullySeenAgain()
+    public void A_deployed_car_is_fully_seen_again()
     {
         var sprites = new TripleSprite(Helper.CreateMaskSprite(), Helper.CreateMaskSprite(), Helper.CreateMaskSprite());
         var item = EffectHelper.CreateDeployCar(default, sprites, EntityColor.Red, Direction.Up);
@@ -98,7 +98,7 @@ public sealed class EffectTests : GameTest
     }
 
     [Fact]
-    public void ManaArrivesOnceAlsoOutsideOfALevel()
+    public void Mana_arrives_once_also_outside_of_a_level()
     {
         var arrivals = 0;
         var item = EffectHelper.CreateManaMove(default, new Vector3(3, 4, 0), 0.5f, EaseType.Linear, () => arrivals++);
@@ -112,7 +112,7 @@ public sealed class EffectTests : GameTest
     }
 
     [Fact]
-    public void AnEffectRemovesItselfWhenItIsOver()
+    public void An_effect_removes_itself_when_it_is_over()
     {
         var effect = EffectHelper.Create(EffectFactory.Instance!.Ice, new Vector3(1, 1, 0))!;
         Run(0.3);
@@ -122,7 +122,7 @@ public sealed class EffectTests : GameTest
     }
 
     [Fact]
-    public void GhostsFadeAndComeBack()
+    public void Ghosts_fade_and_come_back()
     {
         var ghosts = new GhostController(null, Prototype.Create("ghost", root => root.With<SpriteRenderer>()), fadeSpeed: 2);
         var ghost = ghosts.GetGhost(out var isNew)!;
@@ -137,7 +137,7 @@ public sealed class EffectTests : GameTest
     }
 
     [Fact]
-    public void ASwingGoesThereAndBack()
+    public void A_swing_goes_there_and_back()
     {
         var sign = new GameObject("sign").With<SpriteRenderer>().With<PingPongFadeZoom>(swing => (swing.FadeDuration, swing.ZoomDuration) = (0.5f, 1));
         Step(0.05);

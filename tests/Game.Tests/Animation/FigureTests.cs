@@ -7,16 +7,16 @@ namespace Game.Tests.Animation;
 
 public sealed class FigureTests : GameTest
 {
-    private readonly GameObject thing;
-    private readonly Figure figure;
-    private readonly List<string> calls = [];
+    private readonly GameObject _thing;
+    private readonly Figure _figure;
+    private readonly List<string> _calls = [];
 
     public FigureTests()
     {
-        thing = new GameObject("thing");
-        figure = thing.Child("figure").AddComponent<Figure>();
+        _thing = new GameObject("thing");
+        _figure = _thing.Child("figure").AddComponent<Figure>();
         foreach (var name in new[] { "drop", "wait", "touch_1" })
-            figure.Clips.Add(new Clip(name, length: 0.2f, fade: 0.1f));
+            _figure.Clips.Add(new Clip(name, length: 0.2f, fade: 0.1f));
     }
 
     private void Run(int tenths)
@@ -26,51 +26,51 @@ public sealed class FigureTests : GameTest
     }
 
     [Fact]
-    public void ABlockingAnimationRefusesOthersUntilItHasPlayed()
+    public void A_blocking_animation_refuses_others_until_it_has_played()
     {
-        var player = thing.AddComponent<PlaySpineAnimation>();
-        player.SetAnimation(0, "drop", () => calls.Add("not ready"));
-        player.OnInitCompleted = () => calls.Add("ready");
+        var player = _thing.AddComponent<PlaySpineAnimation>();
+        player.SetAnimation(0, "drop", () => _calls.Add("not ready"));
+        player.OnInitCompleted = () => _calls.Add("ready");
         Run(1);
-        player.OnInitCompleted = () => calls.Add("was ready");
-        Assert.Equal(["not ready", "ready", "was ready"], calls);
-        calls.Clear();
+        player.OnInitCompleted = () => _calls.Add("was ready");
+        Assert.Equal(["not ready", "ready", "was ready"], _calls);
+        _calls.Clear();
 
-        player.PlayAnimation("drop", () => calls.Add("played"), blockOthers: true);
-        player.SetAnimation(0, "wait", () => calls.Add("refused"));
-        player.AddAnimation(1, "wait", () => calls.Add("refused"));
+        player.PlayAnimation("drop", () => _calls.Add("played"), blockOthers: true);
+        player.SetAnimation(0, "wait", () => _calls.Add("refused"));
+        player.AddAnimation(1, "wait", () => _calls.Add("refused"));
         Run(3);
-        player.SetAnimation(0, "wait", () => calls.Add("round"), loop: true);
+        player.SetAnimation(0, "wait", () => _calls.Add("round"), loop: true);
         Run(9);
-        Assert.Equal(["refused", "refused", "played", "round"], calls);
+        Assert.Equal(["refused", "refused", "played", "round"], _calls);
     }
 
     [Fact]
-    public void ASequenceEndsInAllTogether()
+    public void A_sequence_ends_in_all_together()
     {
-        var player = thing.AddComponent<PlaySpineAnimation>();
+        var player = _thing.AddComponent<PlaySpineAnimation>();
         (player.Sequenses, player.Parallels, player.SequenseThenParallel) = (["drop", "touch_1"], ["wait", "drop"], true);
         Run(1);
         player.Sequense();
         Run(3);
-        Assert.Equal("touch_1", figure.GetRun()!.Clip.Name);
+        Assert.Equal("touch_1", _figure.GetRun()!.Clip.Name);
         Run(3);
-        Assert.Equal(("wait", "drop"), (figure.GetRun()!.Clip.Name, figure.GetRun(1)!.Clip.Name));
+        Assert.Equal(("wait", "drop"), (_figure.GetRun()!.Clip.Name, _figure.GetRun(1)!.Clip.Name));
     }
 
     [Fact]
-    public void ADroppedChestSaysSoAndWaits()
+    public void A_dropped_chest_says_so_and_waits()
     {
-        Messenger.AddListener<Nimbril.AnimationState>(EventID.EndAnimationDB, state => calls.Add($"all: {state}"));
-        var chest = thing.AddComponent<AnimationDB>();
-        chest.OnPlay(Nimbril.AnimationState.drop, () => calls.Add("owner"));
+        Messenger.AddListener<Nimbril.AnimationState>(EventID.EndAnimationDB, state => _calls.Add($"all: {state}"));
+        var chest = _thing.AddComponent<AnimationDB>();
+        chest.OnPlay(Nimbril.AnimationState.drop, () => _calls.Add("owner"));
         Run(6);
-        Assert.Equal(["owner", "all: drop"], calls);
-        Assert.Equal("wait", figure.GetRun()!.Clip.Name);
+        Assert.Equal(["owner", "all: drop"], _calls);
+        Assert.Equal("wait", _figure.GetRun()!.Clip.Name);
         chest.AnimationFormat = "{0}_{1}";
-        calls.Clear();
-        chest.OnPlay(Nimbril.AnimationState.touch, () => calls.Add("touched"), 1, 1);
+        _calls.Clear();
+        chest.OnPlay(Nimbril.AnimationState.touch, () => _calls.Add("touched"), 1, 1);
         Run(3);
-        Assert.Equal(["touched", "all: touch"], calls);
+        Assert.Equal(["touched", "all: touch"], _calls);
     }
 }

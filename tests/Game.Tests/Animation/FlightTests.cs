@@ -10,29 +10,29 @@ namespace Game.Tests.Animation;
 
 public sealed class FlightTests : GameTest
 {
-    private readonly GameObject thing;
+    private readonly GameObject _thing;
 
-    public FlightTests() => thing = new GameObject("thing").With<SpriteRenderer>();
+    public FlightTests() => _thing = new GameObject("thing").With<SpriteRenderer>();
 
     [Theory]
     [InlineData(0, 1, "5 10")]
     [InlineData(0.5f, 1, "10 10")]
     [InlineData(1, 1, "5 10")]
-    public void ARestAtTheEndIsTakenOutOfTheDuration(float endDelay, float duration, string places)
+    public void A_rest_at_the_end_is_taken_out_of_the_duration(float endDelay, float duration, string places)
     {
-        var action = new MoveData { EndDelay = endDelay }.CreateAction(thing, default, new Vector3(10, 0, 0), duration);
+        var action = new MoveData { EndDelay = endDelay }.CreateAction(_thing, default, new Vector3(10, 0, 0), duration);
         action.Play();
         Assert.Equal(places, string.Join(' ', Enumerable.Range(0, 2).Select(_ =>
         {
             action.Update(0.5f);
-            return thing.transform.Position.X;
+            return _thing.transform.Position.X;
         })));
         action.Update(0);
         Assert.True(action.Finished);
     }
 
     [Fact]
-    public void AFlightEndsWithItsLastPartThatHasAnEnd()
+    public void A_flight_ends_with_its_last_part_that_has_an_end()
     {
         var data = new AnimationData
         {
@@ -41,17 +41,17 @@ public sealed class FlightTests : GameTest
             Scale = new ChangeData { End = 3 },
             Fade = new ChangeData { Start = 0.5f, End = -0.5f, IsEndRelative = true },
         };
-        var action = data.CreateAction(thing, default, new Vector3(10, 0, 0));
+        var action = data.CreateAction(_thing, default, new Vector3(10, 0, 0));
         action.Play();
-        Assert.Equal(0.5f, thing.GetComponent<SpriteRenderer>()!.Color.A);
+        Assert.Equal(0.5f, _thing.GetComponent<SpriteRenderer>()!.Color.A);
         action.Update(1);
-        Assert.Equal((5, 2, 90), (thing.transform.Position.X, thing.transform.LocalScale.X, thing.transform.LocalAngle));
+        Assert.Equal((5, 2, 90), (_thing.transform.Position.X, _thing.transform.LocalScale.X, _thing.transform.LocalAngle));
         Assert.True(action.Update(1));
-        Assert.Equal(0, thing.GetComponent<SpriteRenderer>()!.Color.A);
+        Assert.Equal(0, _thing.GetComponent<SpriteRenderer>()!.Color.A);
     }
 
     [Fact]
-    public void ABurstFillsEverySectorBeforeOneIsUsedAgain()
+    public void A_burst_fills_every_sector_before_one_is_used_again()
     {
         var origin = new Vector3(1, 2, 3);
         var places = new List<Vector3>();
@@ -73,7 +73,7 @@ public sealed class FlightTests : GameTest
     [InlineData(3, 10, "1 1 1 0 0 0 0 0 0 0")]
     [InlineData(35, 20, "2 2 2 2 2 2 2 2 2 2 2 2 2 2 2 1 1 1 1 1")]
     [InlineData(12, 12, "1 1 1 1 1 1 1 1 1 1 1 1")]
-    public void AnAmountFliesInShares(int total, int count, string shares)
+    public void An_amount_flies_in_shares(int total, int count, string shares)
     {
         var request = new CollectData().GetCollectParams(total);
         Assert.Equal(count, request.ItemCount);
@@ -93,7 +93,7 @@ public sealed class FlightTests : GameTest
     }
 
     [Fact]
-    public void AnEffectThatFliesAlongEndsByItselfOnlyAfterItHasArrived()
+    public void An_effect_that_flies_along_ends_by_itself_only_after_it_has_arrived()
     {
         var template = Prototype.Create("spark", root => root.With<AutoDestroy>(destroy => destroy.Delay = 0.2f));
         var done = false;
@@ -109,16 +109,16 @@ public sealed class FlightTests : GameTest
     }
 
     [Fact]
-    public void PicturesFollowEachOtherWithAPause()
+    public void Pictures_follow_each_other_with_a_pause()
     {
         Sprite[] sprites = [.. Enumerable.Range(0, 3).Select(_ => new Sprite("", null, default, default, default))];
-        var animation = thing.AddComponent<AnimationSprite>();
+        var animation = _thing.AddComponent<AnimationSprite>();
         (animation.FrameDuration, animation.HideDuration) = (0.05f, 0.15f);
         animation.Construct(sprites);
         var shown = Enumerable.Range(0, 7).Select(_ =>
         {
             Step(0.08);
-            return Array.IndexOf(sprites, thing.GetComponent<SpriteRenderer>()!.Sprite);
+            return Array.IndexOf(sprites, _thing.GetComponent<SpriteRenderer>()!.Sprite);
         });
         Assert.Equal([1, 2, -1, -1, 0, 1, 2], shown);
     }

@@ -11,7 +11,7 @@ namespace Game.Tests.Animation;
 /// <summary>Looks at what a watcher of the game would see: the quads with their places and texture coordinates.</summary>
 public sealed class MeshSpriteTests : GameTest, IFrameRenderer
 {
-    private DrawVertex[] vertices = [];
+    private DrawVertex[] _vertices = [];
 
     public MeshSpriteTests()
     {
@@ -19,7 +19,7 @@ public sealed class MeshSpriteTests : GameTest, IFrameRenderer
         new GameObject("camera").AddComponent<Camera>();
     }
 
-    void IFrameRenderer.Draw(DrawList list) => vertices = list.Vertices.ToArray();
+    void IFrameRenderer.Draw(DrawList list) => _vertices = list.Vertices.ToArray();
 
     void IFrameRenderer.Capture(Texture into) { }
 
@@ -40,7 +40,7 @@ public sealed class MeshSpriteTests : GameTest, IFrameRenderer
     private string[] Corners(Func<DrawVertex, Vector2> part)
     {
         Step();
-        return [.. vertices.Chunk(4).Select(quad => Write(part(quad[1]), part(quad[2])))];
+        return [.. _vertices.Chunk(4).Select(quad => Write(part(quad[1]), part(quad[2])))];
     }
 
     private static string Write(Vector2 leftTop, Vector2 rightBottom)
@@ -55,18 +55,18 @@ public sealed class MeshSpriteTests : GameTest, IFrameRenderer
     [InlineData(QuadType.Right, "1,0 0,0 1,1 0,1")]
     [InlineData(QuadType.Bottom, "0,1 0,0 1,1 1,0")]
     [InlineData(QuadType.BottomLeft, "1,1 1,0 0,1 0,0")]
-    public void TwoPiecesMakeAWholeBorder(QuadType part, string uvs)
+    public void Two_pieces_make_a_whole_border(QuadType part, string uvs)
     {
         var mesh = Create<MeshBehaviour>();
         mesh.Construct(1);
         mesh.AddQuad(0, 1, 1, 0, new UV4(0, 1, 1, 0), new UV4(0, 1, 1, 0), part);
         mesh.UpdateMesh();
         Step();
-        Assert.Equal(uvs, string.Join(' ', vertices.Select(vertex => $"{vertex.Uv.X},{vertex.Uv.Y}")));
+        Assert.Equal(uvs, string.Join(' ', _vertices.Select(vertex => $"{vertex.Uv.X},{vertex.Uv.Y}")));
     }
 
     [Fact]
-    public void ACutPictureIsNotSqueezed()
+    public void A_cut_picture_is_not_squeezed()
     {
         var mesh = Create<MeshBehaviour>();
         mesh.Construct(1);
@@ -79,7 +79,7 @@ public sealed class MeshSpriteTests : GameTest, IFrameRenderer
     }
 
     [Fact]
-    public void AFrameHasEachPieceInItsPlace()
+    public void A_frame_has_each_piece_in_its_place()
     {
         var quads = new List<Quad>();
         MeshBehaviour.AddQuads(quads, [1, 2, 3, 4], new float[8], 0, 10, hMiddleStep: 5, hMiddleCount: 2, vMiddleStep: 1, vMiddleCount: 1);
@@ -93,7 +93,7 @@ public sealed class MeshSpriteTests : GameTest, IFrameRenderer
 
     /// <summary>An L of three cells, each two units wide; the missing one is at the top right.</summary>
     [Fact]
-    public void AnOutlineRunsAroundItsCells()
+    public void An_outline_runs_around_its_cells()
     {
         var quads = new List<Quad>();
         float[] borders = [0.5f, 0.5f, 0.5f, 0.5f];
@@ -123,7 +123,7 @@ public sealed class MeshSpriteTests : GameTest, IFrameRenderer
     [InlineData(FillOriginType.Bottom, 1, 0.75f, "-1,0.25,1,-0.5", "0,0.75,1,0")]
     [InlineData(FillOriginType.Left, 4, 0.25f, "-1,0.5,-1,-0.5", "0,1,0,0")]
     [InlineData(FillOriginType.Left, 4, 0.75f, "-1,0.5,1,-0.5", "0,1,1,0")]
-    public void ASpriteFillsUp(FillOriginType origin, float outerSize, float amount, string place, string uv)
+    public void A_sprite_fills_up(FillOriginType origin, float outerSize, float amount, string place, string uv)
     {
         var filled = Create<FilledSprite>();
         filled.Construct(Sprite(2, 1), outerSize, origin, 0);
@@ -133,7 +133,7 @@ public sealed class MeshSpriteTests : GameTest, IFrameRenderer
     }
 
     [Fact]
-    public void FillingAllocatesNothing()
+    public void Filling_allocates_nothing()
     {
         var filled = Create<FilledSprite>();
         filled.Construct(Sprite(2, 1), 2, FillOriginType.Left, 0.1f);
@@ -146,7 +146,7 @@ public sealed class MeshSpriteTests : GameTest, IFrameRenderer
     [InlineData(3.5f, "-1.75,0.5,-1.5,-0.5 -1.5,0.5,-0.5,-0.5 -0.5,0.5,0.5,-0.5 0.5,0.5,1.5,-0.5 1.5,0.5,1.75,-0.5")]
     [InlineData(0.5f, "-0.25,0.5,0.25,-0.5")]
     [InlineData(0, "")]
-    public void ARowKeepsAWholeTileInItsMiddle(float width, string places)
+    public void A_row_keeps_a_whole_tile_in_its_middle(float width, string places)
     {
         var row = Create<HCenterTiledSprite>();
         row.Construct(Sprite(1, 1), 2);
@@ -157,7 +157,7 @@ public sealed class MeshSpriteTests : GameTest, IFrameRenderer
     [Theory]
     [InlineData(1, "0,1,1,0.6 0,0.5,1,0.1")]
     [InlineData(0.8f, "0,0.8,1,0.4 0,0.3,1,0")]
-    public void TheLastDashIsCutToTheHeight(float height, string places)
+    public void The_last_dash_is_cut_to_the_height(float height, string places)
     {
         var dashes = Create<HRepeatDashSprite>();
         dashes.Construct(Sprite(1, 0.4f), height, 1, 1, 0.1f, Pivot.BottomLeft);
@@ -168,7 +168,7 @@ public sealed class MeshSpriteTests : GameTest, IFrameRenderer
     [InlineData(MiddleType.Tiled, 2.2f, 2, "0,2.2,1,2 0,2,1,1.4 0,1.4,1,0.8 0,0.8,1,0.2 0,0.2,1,0")]
     [InlineData(MiddleType.Sliced, 2.2f, 2, "0,2.2,1,2 0,2,1,0.2 0,0.2,1,0")]
     [InlineData(MiddleType.Sliced, 0.5f, 2, "0,1,1,0")]
-    public void AColumnGrowsByItsMiddle(MiddleType middle, float height, int columns, string places)
+    public void A_column_grows_by_its_middle(MiddleType middle, float height, int columns, string places)
     {
         var sprite = Create<HRepeatSlicedSprite>();
         sprite.Construct(Sprite(1, 1), height, columns, 3, middle, Pivot.BottomLeft);
@@ -177,7 +177,7 @@ public sealed class MeshSpriteTests : GameTest, IFrameRenderer
     }
 
     [Fact]
-    public void DotsStandAroundAParkingPlace()
+    public void Dots_stand_around_a_parking_place()
     {
         var border = Create<ParkingJamParkingBorder>();
         border.Construct(Sprite(0.2f, 0.2f), 2, 1, 1, 0.6f);
@@ -189,7 +189,7 @@ public sealed class MeshSpriteTests : GameTest, IFrameRenderer
     }
 
     [Fact]
-    public void ALaneIsOpenAtItsTop()
+    public void A_lane_is_open_at_its_top()
     {
         var lane = Create<ParkingJamMovingBorder>();
         lane.Construct(Sprite(1, 1), Sprite(0.6f, 0.2f), 3, 1.6f, bottomSpace: 0.3f, bottomHPadding: 0.2f, bottomOffsetY: 0.1f);
@@ -202,7 +202,7 @@ public sealed class MeshSpriteTests : GameTest, IFrameRenderer
     }
 
     [Fact]
-    public void AScoreStandsCentredInReadingOrder()
+    public void A_score_stands_centred_in_reading_order()
     {
         var template = Prototype.Create("digit", root => root.With<DigitOutlineSprite>(digit => digit.OutlineRenderer = root.AddComponent<SpriteRenderer>()));
         var atlas = new DigitAtlas([.. Enumerable.Range(0, 10).Select(digit => Sprite(1 + digit, 2))], characterSpacing: 1);
@@ -217,7 +217,7 @@ public sealed class MeshSpriteTests : GameTest, IFrameRenderer
     [InlineData("0,4 2,4 2,2 4,2 4,0 0,0", 12)]
     [InlineData("0,0 4,0 4,4 2,1 0,4", 10)]
     [InlineData("0,0 1,1", 0)]
-    public void TrianglesCoverAPolygon(string polygon, float area)
+    public void Triangles_cover_a_polygon(string polygon, float area)
     {
         var points = polygon.Split(' ').Select(point => new Vector3(point[0] - '0', point[2] - '0', 0)).ToArray();
         var triangles = Triangulator.GetIndices(points).Chunk(3).Select(triangle => Math.Abs(Triangulator.Area([.. triangle.Select(index => points[index])])));

@@ -10,7 +10,7 @@ namespace Game.Tests.Animation;
 public sealed class PingPongTests : GameTest
 {
     [Fact]
-    public void AZoomGoesOnWhileTheGameStandsStill()
+    public void A_zoom_goes_on_while_the_game_stands_still()
     {
         Clock.TimeScale = 0;
         var zoom = new GameObject("zoom").AddComponent<PingPongZoom>();
@@ -24,7 +24,7 @@ public sealed class PingPongTests : GameTest
     }
 
     [Fact]
-    public void ABurstComesNowAndThen()
+    public void A_burst_comes_now_and_then()
     {
         var hip = new GameObject("hip").AddComponent<PingPongHip1>();
         (hip.TimeAnimation, hip.TimeJump) = (1, 0.3f);
@@ -40,7 +40,7 @@ public sealed class PingPongTests : GameTest
     }
 
     [Fact]
-    public void AStoppedPulseReturnsToItsStart()
+    public void A_stopped_pulse_returns_to_its_start()
     {
         var values = new List<float>();
         var pulse = new PingPongController();

@@ -9,7 +9,7 @@ namespace Game.Tests.Animation;
 public sealed class SmallEffectTests : GameTest
 {
     [Fact]
-    public void WhoWaitsForAPanelThatTurnsBackHearsOfItToo()
+    public void Who_waits_for_a_panel_that_turns_back_hears_of_it_too()
     {
         var calls = new List<string>();
         var panel = GameObject.CreateRect("panel").AddComponent<TranslateMotionObject>();
@@ -24,7 +24,7 @@ public sealed class SmallEffectTests : GameTest
     }
 
     [Fact]
-    public void AnIconJumpsNowAndThenAndComesBackToItsPlace()
+    public void An_icon_jumps_now_and_then_and_comes_back_to_its_place()
     {
         var icon = new GameObject("icon").At(0, 7).AddComponent<IconPackAnimation>();
         var heights = new List<float>();
@@ -41,7 +41,7 @@ public sealed class SmallEffectTests : GameTest
     }
 
     [Fact]
-    public void ARowUnfoldsOneByOne()
+    public void A_row_unfolds_one_by_one()
     {
         var row = new GameObject("row").AddComponent<SpreadingItem>();
         var items = Enumerable.Range(0, 3).Select(i => row.gameObject.Child($"item {i}")).ToArray();
@@ -59,7 +59,7 @@ public sealed class SmallEffectTests : GameTest
     }
 
     [Fact]
-    public void LightningGoesOutByItself()
+    public void Lightning_goes_out_by_itself()
     {
         var (a, b) = (new GameObject("a"), new GameObject("b").At(4, 0));
         var effect = new GameObject("effect").AddComponent<EffectTwinsCar>();
@@ -73,7 +73,7 @@ public sealed class SmallEffectTests : GameTest
     }
 
     [Fact]
-    public void ABallFlaresUpAgainAndAgain()
+    public void A_ball_flares_up_again_and_again()
     {
         var ball = new GameObject("ball").AddComponent<ChristmasBallEffect>();
         ball.BallOverlay = ball.gameObject.Child("overlay").With<SpriteRenderer>();

@@ -7,15 +7,15 @@ namespace Game.Tests;
 
 public sealed class SoundManagerTests : GameTest
 {
-    private readonly AudioClip walk;
-    private readonly AudioClip dance;
+    private readonly AudioClip _walk;
+    private readonly AudioClip _dance;
 
     public SoundManagerTests()
     {
         Assets.Add("sounds/walk.sound", "sine C5 hold 2");
         Assets.Add("sounds/dance.sound", "sine E5 hold 2");
-        walk = Resources.Load<AudioClip>("walk")!;
-        dance = Resources.Load<AudioClip>("dance")!;
+        _walk = Resources.Load<AudioClip>("walk")!;
+        _dance = Resources.Load<AudioClip>("dance")!;
     }
 
     private static AudioSource Music => SoundManager.Instance.GetComponents<AudioSource>().Single(source => source.Clip == SoundManager.MusicAudioClip);
@@ -24,88 +24,88 @@ public sealed class SoundManagerTests : GameTest
         => [.. SoundManager.Instance.GetComponents<AudioSource>().Where(source => source.Clip == clip)];
 
     [Fact]
-    public void MusicFadesInAndChangesByWayOfSilence()
+    public void Music_fades_in_and_changes_by_way_of_silence()
     {
-        SoundManager.PlayMusic(walk);
+        SoundManager.PlayMusic(_walk);
         Host.Run(Game, 0.5);
         Assert.InRange(SoundManager.MusicVolume, 0.45f, 0.55f);
         Host.Run(Game, 1);
         Assert.Equal((1, true), (SoundManager.MusicVolume, Music.IsPlaying));
 
-        SoundManager.ChangeMusic(dance);
+        SoundManager.ChangeMusic(_dance);
         Host.Run(Game, 0.45);
-        Assert.Equal(walk, SoundManager.MusicAudioClip);
+        Assert.Equal(_walk, SoundManager.MusicAudioClip);
         Host.Run(Game, 0.1);
-        Assert.Equal((dance, true), (SoundManager.MusicAudioClip, Music.IsPlaying));
+        Assert.Equal((_dance, true), (SoundManager.MusicAudioClip, Music.IsPlaying));
         Host.Run(Game, 1);
         Assert.Equal(1, SoundManager.MusicVolume);
     }
 
     [Fact]
-    public void MusicThatIsOffChangesInSilence()
+    public void Music_that_is_off_changes_in_silence()
     {
-        SoundManager.PlayMusic(walk);
+        SoundManager.PlayMusic(_walk);
         Host.Run(Game, 1.1);
         SoundManager.MusicEnabled = false;
-        SoundManager.ChangeMusic(dance);
+        SoundManager.ChangeMusic(_dance);
         Host.Run(Game, 1.6);
-        Assert.Equal((dance, 1, false), (SoundManager.MusicAudioClip, SoundManager.MusicVolume, Music.IsPlaying));
+        Assert.Equal((_dance, 1, false), (SoundManager.MusicAudioClip, SoundManager.MusicVolume, Music.IsPlaying));
         SoundManager.MusicEnabled = true;
         Assert.True(Music.IsPlaying);
     }
 
     [Fact]
-    public void AChangeInSilenceNeedsNoFade()
+    public void A_change_in_silence_needs_no_fade()
     {
-        SoundManager.PlayMusic(walk);
+        SoundManager.PlayMusic(_walk);
         Host.Run(Game, 1.1);
         SoundManager.DecreaseMusicVolume();
         Host.Run(Game, 1.1);
-        SoundManager.ChangeMusic(dance);
-        Assert.Equal((dance, true), (SoundManager.MusicAudioClip, Music.IsPlaying));
+        SoundManager.ChangeMusic(_dance);
+        Assert.Equal((_dance, true), (SoundManager.MusicAudioClip, Music.IsPlaying));
     }
 
     [Fact]
-    public void SetMusicNeverStartsWhatWasNotPlaying()
+    public void Set_music_never_starts_what_was_not_playing()
     {
-        SoundManager.SetMusic(walk);
+        SoundManager.SetMusic(_walk);
         Assert.False(Music.IsPlaying);
         SoundManager.IncreaseMusicVolume(1);
-        SoundManager.SetMusic(dance);
+        SoundManager.SetMusic(_dance);
         Assert.True(Music.IsPlaying);
     }
 
     [Fact]
-    public void EachClipHasOneSourceOfItsOwn()
+    public void Each_clip_has_one_source_of_its_own()
     {
-        SoundManager.PlaySound(walk, loop: true);
+        SoundManager.PlaySound(_walk, loop: true);
         Host.Run(Game, 0.5);
-        SoundManager.PlaySingleSound(walk);
-        var source = Assert.Single(SourcesOf(walk));
+        SoundManager.PlaySingleSound(_walk);
+        var source = Assert.Single(SourcesOf(_walk));
         Assert.Equal(0.5, source.Time, 2);
-        SoundManager.PlaySound(walk, loop: true);
+        SoundManager.PlaySound(_walk, loop: true);
         Assert.Equal(0, source.Time, 2);
-        SoundManager.StopSound(walk);
+        SoundManager.StopSound(_walk);
         Assert.Equal((false, false), (source.IsPlaying, source.Loop));
     }
 
     [Fact]
-    public void SwitchedOffNothingSoundsAndNothingComesBackByItself()
+    public void Switched_off_nothing_sounds_and_nothing_comes_back_by_itself()
     {
-        SoundManager.PlaySound(walk, loop: true);
+        SoundManager.PlaySound(_walk, loop: true);
         SoundManager.SoundEnabled = false;
-        SoundManager.PlaySound(dance, loop: true);
-        SoundManager.PlaySingleSound(dance);
-        SoundManager.ReplaySound(dance);
-        Assert.Empty(SourcesOf(dance));
+        SoundManager.PlaySound(_dance, loop: true);
+        SoundManager.PlaySingleSound(_dance);
+        SoundManager.ReplaySound(_dance);
+        Assert.Empty(SourcesOf(_dance));
         SoundManager.SoundEnabled = true;
-        Assert.False(SourcesOf(walk).Single().IsPlaying);
-        SoundManager.PlaySound(walk, loop: true);
-        Assert.True(SourcesOf(walk).Single().IsPlaying);
+        Assert.False(SourcesOf(_walk).Single().IsPlaying);
+        SoundManager.PlaySound(_walk, loop: true);
+        Assert.True(SourcesOf(_walk).Single().IsPlaying);
     }
 
     [Fact]
-    public void ThePlayersSwitchesAreKept()
+    public void The_players_switches_are_kept()
     {
         GamePrefs.MusicEnabled = false;
         SoundManager.Init();
@@ -113,11 +113,11 @@ public sealed class SoundManagerTests : GameTest
     }
 
     [Fact]
-    public void StoppingNeedsNoManager()
+    public void Stopping_needs_no_manager()
     {
-        SoundManager.StopSound(walk);
+        SoundManager.StopSound(_walk);
         SoundManager.StopAllSounds();
-        SoundManager.ChangeMusic(walk);
+        SoundManager.ChangeMusic(_walk);
         SoundManager.IncreaseMusicVolume(1);
         Assert.False(SoundManager.Active);
     }

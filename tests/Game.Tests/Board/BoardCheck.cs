@@ -9,7 +9,7 @@ namespace Game.Tests.Board;
 /// <summary>Finds where a board that has settled contradicts itself.</summary>
 internal static class BoardCheck
 {
-    private static readonly EntityColor[] colors = [EntityColor.Red, EntityColor.Green, EntityColor.Blue, EntityColor.Yellow, EntityColor.Purple];
+    private static readonly EntityColor[] _colors = [EntityColor.Red, EntityColor.Green, EntityColor.Blue, EntityColor.Yellow, EntityColor.Purple];
 
     public static IEnumerable<string> FindFaults(Nimbril.Board board)
     {
@@ -47,7 +47,7 @@ internal static class BoardCheck
             if (!ReferenceEquals(deployer.Cell?.GetDeployer(), deployer))
                 yield return $"the deployer at ({deployer.Row}, {deployer.Column}) is in no cell";
         }
-        foreach (var color in colors)
+        foreach (var color in _colors)
         {
             if (!cars.Where(car => car.Color == color).ToHashSet().SetEquals(board.GetMatchingHelper(color).Cars))
                 yield return $"the {color} cars that can match are not those on the board";

@@ -17,18 +17,18 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
     private const string Colors = "rgbyp";
     private const string Arrows = "<^>v";
 
-    private static readonly char[] rowEnds = ['\n', '/'];
+    private static readonly char[] _rowEnds = ['\n', '/'];
 
-    private readonly List<string> events = [];
+    private readonly List<string> _events = [];
 
     protected Nimbril.Board Board { get; private set; } = null!;
 
     protected MainGame MainGame { get; private set; } = null!;
 
     /// <summary>What happened since the last deploy: matches, and how cars left.</summary>
-    protected IReadOnlyList<string> Events => events;
+    protected IReadOnlyList<string> Events => _events;
 
-    protected void Note(string text) => events.Add(text);
+    protected void Note(string text) => _events.Add(text);
 
     /// <summary>Loads and lays out the board; the play has begun when this returns.</summary>
     protected void Load(string rows, TargetType target = TargetType.CollectGarbage, int targetCount = 1, Action<LevelData>? change = null)
@@ -67,12 +67,12 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
         Board.BottomPoint = new GameObject("Bottom").At(0, -5).transform;
         Step();
 
-        events.Clear();
-        MainGameEvent.AddListener<List<Car>>(MainGameEventID.Matching, cars => events.Add($"match {Describe(cars)}"));
+        _events.Clear();
+        MainGameEvent.AddListener<List<Car>>(MainGameEventID.Matching, cars => _events.Add($"match {Describe(cars)}"));
         MainGameEvent.AddListener<Car, CarRemovedType>(MainGameEventID.CarRemoved, (car, type) =>
         {
             if (type != CarRemovedType.Matched)
-                events.Add($"{type} {Name(car.Color)}");
+                _events.Add($"{type} {Name(car.Color)}");
         });
         MainGame.Begin(new PlainRules(MainGame, level, swapsColors));
     }
@@ -99,7 +99,7 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
 
     private static string?[,] Parse(string rows)
     {
-        var lines = rows.Split(rowEnds, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
+        var lines = rows.Split(_rowEnds, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
             .Select(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray();
         Assert.All(lines, line => Assert.Equal(lines[0].Length, line.Length));
         var cells = new string?[lines.Length, lines[0].Length];
@@ -132,7 +132,7 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
 
     protected void Deploy(int row, int column)
     {
-        events.Clear();
+        _events.Clear();
         var direction = Board.GetCell(row, column)!.GetDeployDirection();
         Assert.NotEqual(Direction.None, direction);
         MainGame.Deploy(row, column, direction, isTutorialBooster: false);
@@ -149,7 +149,7 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
         for (var frame = 0; !condition(); frame++)
         {
             if (frame == 3000)
-                Assert.Fail($"It never ended.\n{Text}{string.Join('\n', events)}\n{string.Join('\n', Errors)}");
+                Assert.Fail($"It never ended.\n{Text}{string.Join('\n', _events)}\n{string.Join('\n', Errors)}");
             Step(Stutter is null ? 1 / 60.0 : 0.004 + 0.096 * Stutter.NextDouble());
         }
     }
@@ -181,7 +181,7 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
     }
 
     protected void AssertBoard(string rows)
-        => Assert.Equal(string.Join('\n', rows.Split(rowEnds, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)) + "\n", Text);
+        => Assert.Equal(string.Join('\n', rows.Split(_rowEnds, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)) + "\n", Text);
 
     private sealed class PlainRules(MainGame mainGame, LevelData level, bool swapsColors) : GameController(mainGame)
     {

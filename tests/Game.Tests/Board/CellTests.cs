@@ -8,7 +8,7 @@ namespace Game.Tests.Board;
 /// <summary>What a cell with several things in it answers.</summary>
 public class CellTests : BoardTest
 {
-    private readonly List<string> hit = [];
+    private readonly List<string> _hit = [];
 
     private Cell Fill(params (EntityType Type, float Answer)[] things)
     {
@@ -17,7 +17,7 @@ public class CellTests : BoardTest
         foreach (var (type, answer) in things)
         {
             var thing = new GameObject($"{type}").AddComponent<Thing>();
-            (thing.Kind, thing.Answer, thing.Hit) = (type, answer, hit);
+            (thing.Kind, thing.Answer, thing.Hit) = (type, answer, _hit);
             cell.Add(thing);
         }
         return cell;
@@ -35,7 +35,7 @@ public class CellTests : BoardTest
     {
         var cell = Fill((EntityType.Snow, 0.3f), (EntityType.Box, 0.5f), (EntityType.Locker, 0), (EntityType.Ice, -1));
         Assert.Equal(time, cell.OnDamaged(damage, null));
-        Assert.Equal(expected, string.Join(' ', hit));
+        Assert.Equal(expected, string.Join(' ', _hit));
     }
 
     [Fact]
@@ -43,7 +43,7 @@ public class CellTests : BoardTest
     {
         var cell = Fill((EntityType.Box, 0.5f), (EntityType.Container1x2, 0.2f));
         Assert.Equal(0.2f, cell.OnDamaged(DamageType.PoliceCar, null));
-        Assert.Equal(["Container1x2"], hit);
+        Assert.Equal(["Container1x2"], _hit);
     }
 
     [Fact]

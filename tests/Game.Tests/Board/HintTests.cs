@@ -7,7 +7,7 @@ namespace Game.Tests.Board;
 
 public class HintTests : BoardTest
 {
-    private readonly List<Car> cars = [];
+    private readonly List<Car> _cars = [];
 
     [Theory]
     [InlineData("x 41 41 x / > r^ r^ . / > b^ b^ b^ / x 41 41 41", EntityColor.Red, "(1, 0)")]
@@ -18,8 +18,8 @@ public class HintTests : BoardTest
     {
         Load(board);
         foreach (var isSmart in new[] { false, true })
-            Assert.Equal(deployer, Board.GetHint(color, isSmart, out _, cars)?.ToString());
-        Assert.Equal(deployer is not null, cars.Count > 0);
+            Assert.Equal(deployer, Board.GetHint(color, isSmart, out _, _cars)?.ToString());
+        Assert.Equal(deployer is not null, _cars.Count > 0);
     }
 
     /// <summary>Two matches of the same size; one stands beside something better.</summary>
@@ -32,7 +32,7 @@ public class HintTests : BoardTest
         for (var seed = 0; seed < 4; seed++)
         {
             Load("x 41 41 x / " + board, targetCount: 9);
-            Assert.Equal(deployer, MoveUp(Board.GetHint(EntityColor.Red, isSmart: true, out _, cars)));
+            Assert.Equal(deployer, MoveUp(Board.GetHint(EntityColor.Red, isSmart: true, out _, _cars)));
         }
 
         static string? MoveUp(Cell? cell) => cell is null ? null : $"({cell.Row - 1}, {cell.Column})";
@@ -42,9 +42,9 @@ public class HintTests : BoardTest
     public void A_pair_shows_only_when_a_hint_must_come()
     {
         Load("> r^ . / x 41 x");
-        Assert.Null(Board.GetHint(EntityColor.Red, isSmart: true, out _, cars));
+        Assert.Null(Board.GetHint(EntityColor.Red, isSmart: true, out _, _cars));
         Board.ForceHint = true;
-        Assert.Equal("(0, 0)", Board.GetHint(EntityColor.Red, isSmart: true, out _, cars)?.ToString());
+        Assert.Equal("(0, 0)", Board.GetHint(EntityColor.Red, isSmart: true, out _, _cars)?.ToString());
     }
 
     /// <summary>A player who waits must get the same game.</summary>
@@ -53,7 +53,7 @@ public class HintTests : BoardTest
     {
         Load("v v v v / r^ r^ r^ . / 41 41 41 41");
         Chance.Seed(7);
-        Board.GetHint(EntityColor.Red, isSmart: true, out _, cars);
+        Board.GetHint(EntityColor.Red, isSmart: true, out _, _cars);
         var drawn = Chance.Rules.Next();
         Chance.Seed(7);
         Assert.Equal(Chance.Rules.Next(), drawn);

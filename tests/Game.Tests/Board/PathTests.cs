@@ -7,7 +7,7 @@ namespace Game.Tests;
 
 public sealed class PathTests : GameTest
 {
-    private static readonly string[] names = ["TopLeft", "HMiddle", "TopRight", "VMiddle", "Right", "BottomLeft", "Bottom", "BottomRight"];
+    private static readonly string[] _names = ["TopLeft", "HMiddle", "TopRight", "VMiddle", "Right", "BottomLeft", "Bottom", "BottomRight"];
 
     [Theory]
     [InlineData("[1_0,1_3,4_3]", 7, Direction.Right, Direction.Up, "1_0 1_1 1_2 1_3 2_3 3_3 4_3", "HMiddle HMiddle HMiddle TopRight Right Right Right")]
@@ -16,7 +16,7 @@ public sealed class PathTests : GameTest
     [InlineData("[2_0,0_0]", 3, Direction.Up, Direction.Down, "2_0 1_0 0_0", "VMiddle VMiddle VMiddle")]
     [InlineData("[0_1,1_1,1_0,2_0]", 4, Direction.Down, Direction.Up, "0_1 1_1 1_0 2_0", "Right BottomRight TopLeft VMiddle")]
     [InlineData("[3_3]", 1, Direction.None, Direction.None, "3_3", "")]
-    public void APathIsWalkedAndLaid(string text, int count, Direction start, Direction end, string cells, string quads)
+    public void A_path_is_walked_and_laid(string text, int count, Direction start, Direction end, string cells, string quads)
     {
         var path = Path.Deserialize(text)!;
         Assert.Equal(text, path.Serialize());
@@ -31,7 +31,7 @@ public sealed class PathTests : GameTest
         Assert.Equal(cells, string.Join(' ', walked));
 
         var laid = new List<(string Cell, string Name)>();
-        path.BrowseQuads(10, 20, 2, (x, y, type) => laid.Add(($"{(20 - y) / 2}_{(x - 10) / 2}", names[(int)type])));
+        path.BrowseQuads(10, 20, 2, (x, y, type) => laid.Add(($"{(20 - y) / 2}_{(x - 10) / 2}", _names[(int)type])));
         Assert.Equal(quads, string.Join(' ', laid.Select(quad => quad.Name)));
         Assert.Equal(quads.Length > 0 ? walked : [], laid.Select(quad => quad.Cell));
     }
@@ -42,11 +42,11 @@ public sealed class PathTests : GameTest
     [InlineData(3, 3, Direction.Down)]
     [InlineData(4, 3, Direction.None)]
     [InlineData(2, 2, Direction.None)]
-    public void EveryCellKnowsWhereThePathLeads(int row, int column, Direction direction)
+    public void Every_cell_knows_where_the_path_leads(int row, int column, Direction direction)
         => Assert.Equal(direction, Path.Deserialize("[1_0,1_3,4_3]")!.GetDirection(row, column));
 
     [Fact]
-    public void AWalkEndsWhenItIsTold()
+    public void A_walk_ends_when_it_is_told()
     {
         var count = 0;
         Path.Deserialize("[1_0,1_3]")!.BrowseCells((_, _) => ++count < 2);
@@ -54,7 +54,7 @@ public sealed class PathTests : GameTest
     }
 
     [Fact]
-    public void APathContainsItsCellsAndNoOthers()
+    public void A_path_contains_its_cells_and_no_others()
     {
         var path = new Path(new Point(1, 0), new Point(1, 3), new Point(4, 3));
         Assert.True(path.Contains(1, 1) && path.Contains(4, 3));
@@ -64,7 +64,7 @@ public sealed class PathTests : GameTest
     }
 
     [Fact]
-    public void BackwardsIsAnotherPath()
+    public void Backwards_is_another_path()
     {
         var path = Path.Deserialize("[1_0,1_3]")!;
         var back = Path.Deserialize("[1_3,1_0]")!;

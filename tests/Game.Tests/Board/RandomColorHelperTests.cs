@@ -14,7 +14,7 @@ public sealed class RandomColorHelperTests : GameTest
     [InlineData(4, 6, 10, 40, 2)]
     [InlineData(5, 6, 5, 40, 2)]
     [InlineData(5, 7, 5, 40, 2)]
-    public void NoColourIsMissingForLongOrComesTooOften(int colorCount, int maxDistance, int rowCount, int length, int longestRun)
+    public void No_colour_is_missing_for_long_or_comes_too_often(int colorCount, int maxDistance, int rowCount, int length, int longestRun)
     {
         for (var index = 0; index < rowCount; index++)
         {
@@ -37,7 +37,7 @@ public sealed class RandomColorHelperTests : GameTest
     }
 
     [Fact]
-    public void ALevelsOwnColoursTakeTurns()
+    public void A_levels_own_colours_take_turns()
     {
         var colors = RandomColorHelper.CreateRandomColors([0, 1, 0, 0, 1])!;
         Assert.Equal(20, colors.Length);
@@ -48,14 +48,14 @@ public sealed class RandomColorHelperTests : GameTest
     [InlineData(1, 0, 0, 0, 0)]
     [InlineData(1, 2, 1, 0, 0)]
     [InlineData(0, 0, 0, 0, 0)]
-    public void OtherLevelsHaveNoFixedOrder(params int[] rates) => Assert.Null(RandomColorHelper.CreateRandomColors(rates));
+    public void Other_levels_have_no_fixed_order(params int[] rates) => Assert.Null(RandomColorHelper.CreateRandomColors(rates));
 
     [Fact]
-    public void ADistanceThatNoTableHasTakesTheNearest()
+    public void A_distance_that_no_table_has_takes_the_nearest()
         => Assert.Equal(RandomColorHelper.CreateRandomColors(2, 3, 1), RandomColorHelper.CreateRandomColors(2, 5, 1));
 
     [Fact]
-    public void NewRowsCanBeMade()
+    public void New_rows_can_be_made()
     {
         var made = Enumerable.Range(0, 50)
             .Select(_ => RandomColorHelper.FixColors(4, RandomColorHelper.CreateRandomColors([1, 1, 1, 1], 40, 6), 2, 6))

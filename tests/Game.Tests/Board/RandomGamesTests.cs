@@ -10,7 +10,7 @@ namespace Game.Tests.Board;
 /// <summary>Games of a player who throws dice. Whatever happens, every turn ends and the board agrees with itself.</summary>
 public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
 {
-    private static readonly Func<Random, string>[] things =
+    private static readonly Func<Random, string>[] _things =
     [
         static _ => LevelData.Serialize(EntityType.Block),
         static _ => LevelData.Serialize(EntityType.Garbage),
@@ -27,7 +27,7 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
         static _ => LevelData.Serialize(EntityType.SnowBomb),
     ];
 
-    private static readonly Func<Random, string>[] grounds =
+    private static readonly Func<Random, string>[] _grounds =
     [
         static _ => LevelData.Serialize(EntityType.Snow),
         static _ => LevelData.Serialize(EntityType.Grass),
@@ -43,7 +43,7 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
     ];
 
     /// <summary>On cars.</summary>
-    private static readonly Func<Random, string>[] holds =
+    private static readonly Func<Random, string>[] _holds =
     [
         static random => LevelData.Serialize(EntityType.Locker, random.Next(1, 4)),
         static _ => LevelData.Serialize(EntityType.Locker2),
@@ -52,7 +52,7 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
         static random => LevelData.Serialize(EntityType.Container, (EntityColor)random.Next(-1, 3), random.Next(1, 4)),
     ];
 
-    private static readonly (string Token, int Rows, int Columns)[] largeThings =
+    private static readonly (string Token, int Rows, int Columns)[] _largeThings =
     [
         (LevelData.Serialize(EntityType.RoadBlock), 2, 2),
         (LevelData.Serialize(EntityType.ConcreteBarrier, boolValue: false), 3, 1),
@@ -154,7 +154,7 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
 
     private static void PlaceLarge(Random random, string?[,] cells)
     {
-        var (token, rows, columns) = largeThings[random.Next(largeThings.Length)];
+        var (token, rows, columns) = _largeThings[random.Next(_largeThings.Length)];
         var (top, left) = (random.Next(cells.GetLength(0) - rows + 1), random.Next(cells.GetLength(1) - columns + 1));
         for (var row = top; row < top + rows; row++)
         {
@@ -187,11 +187,11 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
         var thing = random.Next(10) switch
         {
             < 7 => LevelData.Serialize(EntityType.Car, (EntityColor)random.Next(random.Next(9) == 0 ? -1 : 0, 3), (Direction)random.Next(4))
-                + (random.Next(8) == 0 ? "," + holds[random.Next(holds.Length)](random) : ""),
-            < 9 => things[random.Next(things.Length)](random),
+                + (random.Next(8) == 0 ? "," + _holds[random.Next(_holds.Length)](random) : ""),
+            < 9 => _things[random.Next(_things.Length)](random),
             _ => "",
         };
-        return random.Next(4) > 0 ? thing : $"{grounds[random.Next(grounds.Length)](random)},{thing}".TrimEnd(',');
+        return random.Next(4) > 0 ? thing : $"{_grounds[random.Next(_grounds.Length)](random)},{thing}".TrimEnd(',');
     }
 
     private void Play(Random player, string name, int turns)

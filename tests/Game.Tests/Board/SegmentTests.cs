@@ -6,7 +6,7 @@ namespace Game.Tests.Board;
 public sealed class SegmentTests : BoardTest
 {
     [Fact]
-    public void APathLeadsOverTheBoardLegByLeg()
+    public void A_path_leads_over_the_board_leg_by_leg()
     {
         Load("""
             > . . .

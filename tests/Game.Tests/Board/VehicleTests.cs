@@ -8,7 +8,7 @@ namespace Game.Tests.Board;
 /// <summary>One vehicle by itself, on a board that stands still.</summary>
 public class VehicleTests : BoardTest
 {
-    private int calls;
+    private int _calls;
 
     private Car Put(string board)
     {
@@ -29,12 +29,12 @@ public class VehicleTests : BoardTest
     {
         var car = Put(board);
         var start = Clock.Time;
-        Assert.True(car.TryMove(Direction.Right, 0, () => calls++));
-        Until(() => calls > 0);
+        Assert.True(car.TryMove(Direction.Right, 0, () => _calls++));
+        Until(() => _calls > 0);
         Assert.InRange(Clock.Time - start, seconds - 0.01f, seconds + 0.07f);
         for (var i = 0; i < 120; i++)
             Step();
-        Assert.Equal(1, calls);
+        Assert.Equal(1, _calls);
     }
 
     [Theory]
@@ -43,10 +43,10 @@ public class VehicleTests : BoardTest
     public void A_move_that_can_not_be_never_reports(string board, Direction direction)
     {
         var car = Put(board);
-        Assert.False(car.TryMove(direction, 0, () => calls++));
+        Assert.False(car.TryMove(direction, 0, () => _calls++));
         for (var i = 0; i < 120; i++)
             Step();
-        Assert.Equal(0, calls);
+        Assert.Equal(0, _calls);
     }
 
     [Fact]

@@ -9,13 +9,13 @@ namespace Game.Tests.Config;
 
 public sealed class RemoteConfigTests : GameTest
 {
-    private readonly List<bool> answers = [];
+    private readonly List<bool> _answers = [];
 
     private void Fetch(IRemoteConfigService? service = null, float timeout = 0)
     {
         if (service is not null)
             RemoteConfig.Service = service;
-        RemoteConfig.Init(true, answers.Add, timeout);
+        RemoteConfig.Init(true, _answers.Add, timeout);
     }
 
     [Fact]
@@ -28,7 +28,7 @@ public sealed class RemoteConfigTests : GameTest
         Assert.Equal((4, 0, true), (RemoteConfig.SagaUnlockLevel, RemoteConfig.MaxLevel, RemoteConfig.ActiveInfinityLevel));
         Fetch();
         Host.Run(Game, 0.1);
-        Assert.Equal([true], answers);
+        Assert.Equal([true], _answers);
         Assert.Equal((9, 12, false), (RemoteConfig.SagaUnlockLevel, RemoteConfig.MaxLevel, RemoteConfig.ActiveInfinityLevel));
         Assert.Equal((7, 8, 8), (RemoteConfig.GetWinToShowOffer(-1), RemoteConfig.GetWinToShowOffer(1), RemoteConfig.GetWinToShowOffer(5)));
         Assert.Equal((20, "Coin|10"), (RemoteConfig.ValueWeekend2, RemoteConfig.FirstItemLuckyCard.ToCSV()));
@@ -51,14 +51,14 @@ public sealed class RemoteConfigTests : GameTest
         service["tournament_id"] = "10";
         Fetch();
         Assert.Equal((false, 9, 20), (RemoteConfig.SeasonEnabled, RemoteConfig.TournamentId, RemoteConfig.ValueWeekend2));
-        Assert.Equal([true, true, true, false], answers);
+        Assert.Equal([true, true, true, false], _answers);
     }
 
     [Fact]
     public void Values_that_fail_to_become_active_are_reported()
     {
         Fetch(new TestService { CanActivate = false, ["tournament_id"] = "8" });
-        Assert.Equal([false], answers);
+        Assert.Equal([false], _answers);
         Assert.Equal(3, RemoteConfig.TournamentId);
     }
 
@@ -70,12 +70,12 @@ public sealed class RemoteConfigTests : GameTest
         var service = new TestService { Waits = true, ["tournament_id"] = "8" };
         Fetch(service, timeout);
         Host.Run(Game, waited - 0.1);
-        Assert.Empty(answers);
+        Assert.Empty(_answers);
         Host.Run(Game, 0.2);
-        Assert.Equal([false], answers);
+        Assert.Equal([false], _answers);
 
         service.Release();
-        Assert.Equal([false], answers);
+        Assert.Equal([false], _answers);
         Assert.Equal(8, RemoteConfig.TournamentId);
     }
 
@@ -131,8 +131,8 @@ public sealed class RemoteConfigTests : GameTest
 
     private sealed class TestService : Dictionary<string, string>, IRemoteConfigService
     {
-        private IReadOnlyDictionary<string, object> defaults = new Dictionary<string, object>();
-        private Action? waiting;
+        private IReadOnlyDictionary<string, object> _defaults = new Dictionary<string, object>();
+        private Action? _waiting;
 
         public bool Fails { get; set; }
 
@@ -140,24 +140,24 @@ public sealed class RemoteConfigTests : GameTest
 
         public bool CanActivate { get; set; } = true;
 
-        public void SetDefaults(IReadOnlyDictionary<string, object> defaults) => this.defaults = defaults;
+        public void SetDefaults(IReadOnlyDictionary<string, object> defaults) => _defaults = defaults;
 
         public void Fetch(Action<bool> onFetched)
         {
             if (Waits)
-                waiting = () => onFetched(true);
+                _waiting = () => onFetched(true);
             else
                 onFetched(!Fails);
         }
 
-        public void Release() => waiting!();
+        public void Release() => _waiting!();
 
         public void Activate(Action<bool> onActivated) => onActivated(CanActivate);
 
-        public bool GetBool(string key) => TryGetValue(key, out var text) ? text == "1" : (bool)defaults[key];
+        public bool GetBool(string key) => TryGetValue(key, out var text) ? text == "1" : (bool)_defaults[key];
 
-        public long GetLong(string key) => TryGetValue(key, out var text) ? long.Parse(text) : (int)defaults[key];
+        public long GetLong(string key) => TryGetValue(key, out var text) ? long.Parse(text) : (int)_defaults[key];
 
-        public string GetString(string key) => TryGetValue(key, out var text) ? text : (string)defaults[key];
+        public string GetString(string key) => TryGetValue(key, out var text) ? text : (string)_defaults[key];
     }
 }

@@ -8,7 +8,7 @@ namespace Game.Tests.Core;
 public sealed class AllocationTests : GameTest
 {
     [Fact]
-    public void DueCallsAndTimersAllocateNothing()
+    public void Due_calls_and_timers_allocate_nothing()
     {
         var (calls, ticks) = (0, 0);
         Callback call = null!;

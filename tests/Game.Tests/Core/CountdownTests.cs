@@ -8,10 +8,10 @@ namespace Game.Tests.Core;
 
 public sealed class CountdownTests : GameTest
 {
-    private readonly List<string> calls = [];
+    private readonly List<string> _calls = [];
 
     [Fact]
-    public void ALabelCountsDownAndShowsItsOwnTextAgain()
+    public void A_label_counts_down_and_shows_its_own_text_again()
     {
         Assets.Add("texts/English.txt", "Blank_Text =\n");
         var thing = new GameObject("countdown");
@@ -19,7 +19,7 @@ public sealed class CountdownTests : GameTest
         label.Text = "Play";
         var countdown = thing.AddComponent<TimeCountdown>();
         countdown.Label = label;
-        countdown.Callback = () => calls.Add("end");
+        countdown.Callback = () => _calls.Add("end");
 
         countdown.FinishTime = TimeHelper.CurrentDateTime.AddSeconds(90.2);
         Assert.Equal("1m 31s", label.Text);
@@ -33,32 +33,32 @@ public sealed class CountdownTests : GameTest
         Assert.Equal("30s", label.Text);
         Host.Run(Game, 40);
         Assert.Equal(("Play", true), (label.Text, countdown.Finished));
-        Assert.Equal(["end"], calls);
+        Assert.Equal(["end"], _calls);
 
         countdown.FinishTime = TimeHelper.CurrentDateTime.AddSeconds(5);
         countdown.FinishTime = null;
         countdown.FinishTime = TimeHelper.CurrentDateTime.AddSeconds(-5);
         Assert.Equal("Play", label.Text);
-        Assert.Single(calls);
+        Assert.Single(_calls);
     }
 
     [Fact]
-    public void ACountdownCanHideWithItsEnd()
+    public void A_countdown_can_hide_with_its_end()
     {
         var thing = new GameObject("countdown");
         var countdown = thing.AddComponent<TimeCountdown2>();
         countdown.HideOnFinish = true;
-        countdown.OnCountdown = text => calls.Add(text);
-        countdown.OnFinish = () => calls.Add(thing.ActiveSelf ? "shown" : "hidden");
+        countdown.OnCountdown = text => _calls.Add(text);
+        countdown.OnFinish = () => _calls.Add(thing.ActiveSelf ? "shown" : "hidden");
         thing.SetActive(false);
         countdown.FinishTime = TimeHelper.Now.AddSeconds(1.5);
         Assert.Equal((true, "1m 2s"), (thing.ActiveSelf, countdown.GetNextText(60)));
         Host.Run(Game, 4);
-        Assert.Equal(["2s", "1s", "0s", "hidden"], calls);
+        Assert.Equal(["2s", "1s", "0s", "hidden"], _calls);
     }
 
     [Fact]
-    public void AWaitGrowsUntilItIsStopped()
+    public void A_wait_grows_until_it_is_stopped()
     {
         var countdown = new Countdown(0, 60, 60, 180);
         Assert.False(countdown.Running);
@@ -75,7 +75,7 @@ public sealed class CountdownTests : GameTest
     }
 
     [Fact]
-    public void PausesAreNoPlayTime()
+    public void Pauses_are_no_play_time()
     {
         var counter = new TimeCounter();
         counter.Start();

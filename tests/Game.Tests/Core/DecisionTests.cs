@@ -12,7 +12,7 @@ public sealed class DecisionTests : GameTest
     private static IEnumerable<int> Draw(Func<int> select, int count) => Enumerable.Range(0, count).Select(_ => select());
 
     [Fact]
-    public void ChoicesComeByTheirWeight()
+    public void Choices_come_by_their_weight()
     {
         var choices = new DecisionHelper(3);
         Assert.False(choices.HasChoice());
@@ -25,7 +25,7 @@ public sealed class DecisionTests : GameTest
     }
 
     [Fact]
-    public void ADisabledChoiceKeepsItsWeightAndARemovedOneLosesIt()
+    public void A_disabled_choice_keeps_its_weight_and_a_removed_one_loses_it()
     {
         var choices = new DecisionHelper(2);
         choices.SetWeight(0, 2);
@@ -42,7 +42,7 @@ public sealed class DecisionTests : GameTest
     }
 
     [Fact]
-    public void ForcedChoicesComeFirstTheLastOneInFront()
+    public void Forced_choices_come_first_the_last_one_in_front()
     {
         var weighted = new DecisionHelper();
         var rated = new RatedDecisionHelper([1]);
@@ -56,7 +56,7 @@ public sealed class DecisionTests : GameTest
     }
 
     [Fact]
-    public void NoChoiceComesTooOftenInARowWhileThereIsAnother()
+    public void No_choice_comes_too_often_in_a_row_while_there_is_another()
     {
         var choices = new DecisionHelperAdapter(2, maxSame: 2);
         choices.SetWeight(0, 1);
@@ -68,7 +68,7 @@ public sealed class DecisionTests : GameTest
     }
 
     [Fact]
-    public void ABagGivesEachChoiceAsOftenAsItsRate()
+    public void A_bag_gives_each_choice_as_often_as_its_rate()
     {
         var bag = new RatedDecisionHelper([2, 0, 1, -3]);
         for (var round = 0; round < 20; round++)
@@ -76,7 +76,7 @@ public sealed class DecisionTests : GameTest
     }
 
     [Fact]
-    public void FlipsAreFairAndRepeatFromTheSeed()
+    public void Flips_are_fair_and_repeat_from_the_seed()
     {
         Chance.Seed(7);
         var first = Draw(() => RandomHelper.Random5050().ToInt(), 6400).ToList();
@@ -87,7 +87,7 @@ public sealed class DecisionTests : GameTest
     }
 
     [Fact]
-    public void ARangeReachesBothEnds()
+    public void A_range_reaches_both_ends()
     {
         Assert.Equal([3, 4], Draw(() => RandomHelper.GetRandom(3, 4), 200).Distinct().Order());
         Assert.Equal([3, 4, 5, 6], Draw(() => RandomHelper.GetRandom(3, 6), 200).Distinct().Order());
@@ -100,7 +100,7 @@ public sealed class DecisionTests : GameTest
     [InlineData(2, 3, new[] { 2, 3, 7 }, new[] { 2, 3 })]
     [InlineData(1, 4, new[] { 0, 5 }, new[] { -1 })]
     [InlineData(4, 3, new[] { 3, 4 }, new[] { -1 })]
-    public void OnlyFreeIndicesAreFound(int start, int end, int[] free, int[] expected)
+    public void Only_free_indices_are_found(int start, int end, int[] free, int[] expected)
     {
         var taken = new bool[8];
         for (var i = 0; i < taken.Length; i++)
@@ -112,7 +112,7 @@ public sealed class DecisionTests : GameTest
     [InlineData(5, 4, 0)]
     [InlineData(5, 5, 1)]
     [InlineData(5, 9, 5)]
-    public void EveryIndexIsOfferedUntilOneIsAccepted(int start, int end, int count)
+    public void Every_index_is_offered_until_one_is_accepted(int start, int end, int count)
     {
         var offered = new List<int>();
         RandomHelper.GetRandomIndex(start, end, index =>
@@ -127,7 +127,7 @@ public sealed class DecisionTests : GameTest
     }
 
     [Fact]
-    public void ComparisonsAreChosenByKind()
+    public void Comparisons_are_chosen_by_kind()
     {
         Assert.True(CompareHelper.GetCompareFunc(StringCompareType.LessThan)("apple", "Banana"));
         Assert.True(CompareHelper.GetCompareFunc(StringCompareType.LessThan)(null, ""));

@@ -12,7 +12,7 @@ public sealed class FileHelperTests : GameTest
     [Theory]
     [InlineData("abc", "0001000000FFFFFFFF01000000000000000601000000036162630B")]
     [InlineData("", "0001000000FFFFFFFF01000000000000000601000000000B")]
-    public void ATextHasItsBytes(string text, string bytes)
+    public void A_text_has_its_bytes(string text, string bytes)
     {
         Assert.True(FileHelper.SaveBinary(text, "file"));
         Assert.Equal(bytes, Convert.ToHexString(File.ReadAllBytes(FileHelper.GetPath("file"))));
@@ -21,7 +21,7 @@ public sealed class FileHelperTests : GameTest
     }
 
     [Fact]
-    public void ALongTextCountsItsBytes()
+    public void A_long_text_counts_its_bytes()
     {
         var text = string.Concat(Enumerable.Repeat("é", 64));
         FileHelper.SaveBinary(text, "file");
@@ -30,7 +30,7 @@ public sealed class FileHelperTests : GameTest
     }
 
     [Fact]
-    public void AFileCutAnywhereGivesTheOneBeforeAndIsSetAside()
+    public void A_file_cut_anywhere_gives_the_one_before_and_is_set_aside()
     {
         var path = FileHelper.GetPath("file");
         FileHelper.SaveBinary("first", "file");
@@ -49,7 +49,7 @@ public sealed class FileHelperTests : GameTest
     }
 
     [Fact]
-    public void AMissingFolderIsMadeOnlyWhenAsked()
+    public void A_missing_folder_is_made_only_when_asked()
     {
         Assert.False(FileHelper.SaveBinary("x", "none/file"));
         Assert.Contains(Log.Recent, line => line.Text.StartsWith("Event 16_SaveError: file_"));
@@ -59,7 +59,7 @@ public sealed class FileHelperTests : GameTest
     }
 
     [Fact]
-    public void BuiltInTextsAreReadInAllTheirForms()
+    public void Built_in_texts_are_read_in_all_their_forms()
     {
         Assets.Add("a.bytes", GameFile.Write("plain")).Add("b.bytes", GameFile.Write(new TextData("wrapped"))).Add("c.txt", "file")
             .Add("d.bytes", "damaged, and much longer than a head");

@@ -18,7 +18,7 @@ public sealed class HelperTests : GameTest
     [InlineData("1.2.3.4", "1.2", 0)]
     [InlineData("1.", "1.0.1", -1)]
     [InlineData(".5", null, 0)]
-    public void VersionsCompareByNumber(string? version1, string? version2, int expected)
+    public void Versions_compare_by_number(string? version1, string? version2, int expected)
         => Assert.Equal(expected, Helper.CompareVersion(version1, version2));
 
     [Theory]
@@ -30,11 +30,11 @@ public sealed class HelperTests : GameTest
     [InlineData("1/1/2030 25:00", null)]
     [InlineData("1/1/12345", null)]
     [InlineData("", null)]
-    public void ADateReadsDayFirst(string text, string? expected)
+    public void A_date_reads_day_first(string text, string? expected)
         => Assert.Equal(expected, Helper.ParseDateTime(text)?.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture));
 
     [Fact]
-    public void MissingPartsOfADateAreTodays()
+    public void Missing_parts_of_a_date_are_todays()
     {
         Helper.ParseDMY("7", out var day, out var month, out var year);
         Assert.Equal((7, Clock.Now.Month, Clock.Now.Year), (day, month, year));
@@ -43,7 +43,7 @@ public sealed class HelperTests : GameTest
     }
 
     [Fact]
-    public void ARandomOrderHoldsEachNumberOnce()
+    public void A_random_order_holds_each_number_once()
     {
         for (var i = 0; i < 50; i++)
             Assert.Equal([1, 2, 3, 4, 5, 6], Helper.CreateRandomLevels(6).Order());
@@ -54,7 +54,7 @@ public sealed class HelperTests : GameTest
     }
 
     [Fact]
-    public void CurvesAreMeasuredInThePlane()
+    public void Curves_are_measured_in_the_plane()
     {
         Vector3 start = new(0, 0, 50), control = new(0, 2, 0), end = new(2, 2, -50);
         Assert.Equal(4, Helper.GetQuadBezierLength(start, end, control));
@@ -67,7 +67,7 @@ public sealed class HelperTests : GameTest
     [InlineData(4, 2, 0.5f, -3f, 6, 0)]
     [InlineData(-4, 2, 0.5f, 1.5f, -2, 2.5f)]
     [InlineData(0, -2, 3f, 0f, -2, -2)]
-    public void AnOffsetBendsAwayFromTheEnd(float x, float y, float offsetX, float offsetY, float controlX, float controlY)
+    public void An_offset_bends_away_from_the_end(float x, float y, float offsetX, float offsetY, float controlX, float controlY)
         => Assert.Equal(new Vector3(controlX, controlY, 0), Helper.GetQuadBezierControlPos(default, new Vector3(x, y, 0), new Vector2(offsetX, offsetY)));
 
     [Theory]
@@ -75,14 +75,14 @@ public sealed class HelperTests : GameTest
     [InlineData(0, true, 0)]
     [InlineData(4, true, 3)]
     [InlineData(99, true, 6)]
-    public void AThresholdIsTheLastThatIsReached(int value, bool found, int expected)
+    public void A_threshold_is_the_last_that_is_reached(int value, bool found, int expected)
         => Assert.Equal((found, expected), (Helper.GetItem([0, 3, 6], key => key, value, out var item), item));
 
     [Theory]
     [InlineData(12.5f, 5, 10)]
     [InlineData(17.5f, 5, 20)]
     [InlineData(-7, 5, -5)]
-    public void RoundingHalfwayGoesToTheEvenMultiple(float source, float modulus, int expected)
+    public void Rounding_halfway_goes_to_the_even_multiple(float source, float modulus, int expected)
         => Assert.Equal(expected, Ui.Round(source, modulus));
 
     [Theory]
@@ -91,7 +91,7 @@ public sealed class HelperTests : GameTest
     [InlineData("7", true, 7)]
     [InlineData("Horizontal,Vertical", false, 0)]
     [InlineData(null, false, 0)]
-    public void AnEnumerationReadsExactNamesAndNumbers(string? text, bool found, int expected)
+    public void An_enumeration_reads_exact_names_and_numbers(string? text, bool found, int expected)
         => Assert.Equal((found, (Way)expected), (Ui.TryToEnum<Way>(text, out var way), way));
 
     private enum Way
@@ -102,7 +102,7 @@ public sealed class HelperTests : GameTest
     }
 
     [Fact]
-    public void MergedListsAlsoJoinTheIncomingOnes()
+    public void Merged_lists_also_join_the_incoming_ones()
     {
         List<(string, int)> rewards = [("coins", 2)];
         Ui.CombineLists(rewards, [("coins", 3), ("lives", 1), ("lives", 4)], (a, b) => a.Item1 == b.Item1, (a, b) => (a.Item1, a.Item2 + b.Item2));
@@ -110,7 +110,7 @@ public sealed class HelperTests : GameTest
     }
 
     [Fact]
-    public void AReverseWalkMayRemoveWhereItIs()
+    public void A_reverse_walk_may_remove_where_it_is()
     {
         List<int> numbers = [1, 2, 3, 4];
         Ui.BrowseReverse(numbers, (number, index) =>
@@ -122,7 +122,7 @@ public sealed class HelperTests : GameTest
     }
 
     [Fact]
-    public void ATableReadsItsNumberedColumns()
+    public void A_table_reads_its_numbered_columns()
     {
         Assets.Add("Editor/Wheel/CSVs/Rewards.csv", "name,reward1,reward2,rewardCount\nfirst,\"a,b\",,7\n,skipped,1,2\\n\"second\",1.5,4,x");
         var texts = new List<string>();

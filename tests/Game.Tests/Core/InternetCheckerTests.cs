@@ -7,13 +7,13 @@ namespace Game.Tests.Core;
 
 public sealed class InternetCheckerTests : GameTest
 {
-    private readonly List<bool> flips = [];
+    private readonly List<bool> _flips = [];
 
     public InternetCheckerTests()
     {
         // The frames of the game drive the checks.
         _ = Manager.Instance;
-        InternetChecker.onConnectionChanged += () => flips.Add(InternetChecker.HasConnection);
+        InternetChecker.onConnectionChanged += () => _flips.Add(InternetChecker.HasConnection);
     }
 
     [Theory]
@@ -21,7 +21,7 @@ public sealed class InternetCheckerTests : GameTest
     [InlineData(Reachability.None, 200, true, 1)]
     [InlineData(Reachability.None, 404, false, 1)]
     [InlineData(Reachability.None, 0, false, 1)]
-    public void TheNetworkIsAskedOnlyWhenTheSystemSaysNo(Reachability reachability, int status, bool hasConnection, int requests)
+    public void The_network_is_asked_only_when_the_system_says_no(Reachability reachability, int status, bool hasConnection, int requests)
     {
         Host.Device.Reachability = reachability;
         Host.Web.Answer = _ => new WebReply(status, [], status == 200 ? null : "fault");
@@ -29,11 +29,11 @@ public sealed class InternetCheckerTests : GameTest
         InternetChecker.Init(() => isReady = true);
         Step();
         Assert.Equal((true, hasConnection, requests), (isReady, InternetChecker.HasConnection, Host.Web.Requests.Count));
-        Assert.Equal(hasConnection ? [true] : [], flips);
+        Assert.Equal(hasConnection ? [true] : [], _flips);
     }
 
     [Fact]
-    public void TheSameAnswerIsAskedForMoreAndMoreSeldom()
+    public void The_same_answer_is_asked_for_more_and_more_seldom()
     {
         Host.Device.Reachability = Reachability.None;
         InternetChecker.Init(null);
@@ -56,6 +56,6 @@ public sealed class InternetCheckerTests : GameTest
         Step();
         Step();
         Assert.Equal([true], answers);
-        Assert.Equal([true], flips);
+        Assert.Equal([true], _flips);
     }
 }

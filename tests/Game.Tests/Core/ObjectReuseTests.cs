@@ -8,19 +8,19 @@ namespace Game.Tests.Core;
 
 public sealed class ObjectReuseTests : GameTest
 {
-    private readonly GameObject template;
+    private readonly GameObject _template;
 
-    public ObjectReuseTests() => template = Prototype.Create("cell", root => root.With<SpriteRenderer>());
+    public ObjectReuseTests() => _template = Prototype.Create("cell", root => root.With<SpriteRenderer>());
 
     [Fact]
-    public void AHiddenObjectIsUsedBeforeANewOneIsMade()
+    public void A_hidden_object_is_used_before_a_new_one_is_made()
     {
         var parent = new GameObject("list").transform;
-        List<GameObject> cells = [template.Copy(), template.Copy()];
+        List<GameObject> cells = [_template.Copy(), _template.Copy()];
         cells[1].SetActive(false);
-        Assert.Same(cells[1], Ui.GetFreeGameObject(cells, () => template, parent));
+        Assert.Same(cells[1], Ui.GetFreeGameObject(cells, () => _template, parent));
         Assert.Equal((true, parent), (cells[1].ActiveSelf, cells[1].transform.Parent));
-        var made = Ui.GetFreeGameObject(cells, () => template, parent);
+        var made = Ui.GetFreeGameObject(cells, () => _template, parent);
         Assert.Equal((3, made), (cells.Count, cells[^1]));
         Assert.Null(Ui.GetFreeGameObject(cells, null));
     }
@@ -29,11 +29,11 @@ public sealed class ObjectReuseTests : GameTest
     [InlineData(0, 4)]
     [InlineData(2, 4)]
     [InlineData(6, 6)]
-    public void AListGetsExactlyItsItems(int wanted, int left)
+    public void A_list_gets_exactly_its_items(int wanted, int left)
     {
-        var cells = Enumerable.Range(0, 4).Select(_ => template.Copy()).ToList();
+        var cells = Enumerable.Range(0, 4).Select(_ => _template.Copy()).ToList();
         var given = new List<SpriteRenderer?>();
-        Ui.CacheFromList<SpriteRenderer>(wanted, cells, template, null, (index, renderer) =>
+        Ui.CacheFromList<SpriteRenderer>(wanted, cells, _template, null, (index, renderer) =>
         {
             Assert.Equal(given.Count, index);
             given.Add(renderer);
@@ -43,7 +43,7 @@ public sealed class ObjectReuseTests : GameTest
     }
 
     [Fact]
-    public void ARowGrowsWithWhatItShowsAndHidesTheRest()
+    public void A_row_grows_with_what_it_shows_and_hides_the_rest()
     {
         var row = new GameObject("row");
         var cell = row.Child("cell", static cell => cell.With<Switch>());
@@ -59,7 +59,7 @@ public sealed class ObjectReuseTests : GameTest
     private sealed class Switch : Pellwright.SetActivableObject;
 
     [Fact]
-    public void ACacheOfComponentsStaysEmptyUntilThereIsOne()
+    public void A_cache_of_components_stays_empty_until_there_is_one()
     {
         var go = new GameObject();
         List<Camera>? cameras = null, added = null;
@@ -75,7 +75,7 @@ public sealed class ObjectReuseTests : GameTest
     }
 
     [Fact]
-    public void AFadeOfNothingEndsAtOnce()
+    public void A_fade_of_nothing_ends_at_once()
     {
         var calls = 0;
         Ui.FadeOut(null, callback: () => calls++);
@@ -84,7 +84,7 @@ public sealed class ObjectReuseTests : GameTest
     }
 
     [Fact]
-    public void APictureIsSetThroughWhatTheObjectHas()
+    public void A_picture_is_set_through_what_the_object_has()
     {
         var sprite = Nimbril.Helper.CreateMaskSprite();
         var go = GameObject.CreateRect("picture");

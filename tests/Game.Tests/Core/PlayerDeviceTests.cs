@@ -18,7 +18,7 @@ public sealed class PlayerDeviceTests : GameTest
     [InlineData("calc.exe", false)]
     [InlineData("javascript:alert(1)", false)]
     [InlineData("", false)]
-    public void OnlyWebPagesAreOpened(string link, bool isOpened)
+    public void Only_web_pages_are_opened(string link, bool isOpened)
     {
         WebviewManager.OpenWebsite(link);
         Assert.Equal(isOpened, Host.Device.OpenedLink is not null);
@@ -28,7 +28,7 @@ public sealed class PlayerDeviceTests : GameTest
     [InlineData("0 0.3", "no yes")]
     [InlineData("0 1 1.2", "no no no")]
     [InlineData("0 6 6.2", "no no yes")]
-    public void TwoQuickTouchesAreADoubleTouch(string times, string answers)
+    public void Two_quick_touches_are_a_double_touch(string times, string answers)
     {
         var lastTime = -1f;
         var result = new List<string>();
@@ -44,7 +44,7 @@ public sealed class PlayerDeviceTests : GameTest
     [Theory]
     [InlineData(1080, 1920, 480, false)]
     [InlineData(1536, 2048, 264, true)]
-    public void ALargeScreenIsATablet(int width, int height, float dotsPerInch, bool isTablet)
+    public void A_large_screen_is_a_tablet(int width, int height, float dotsPerInch, bool isTablet)
     {
         Host.Size = (width, height);
         Host.Device.DotsPerInch = dotsPerInch;
@@ -52,7 +52,7 @@ public sealed class PlayerDeviceTests : GameTest
     }
 
     [Fact]
-    public void APictureIsKeptAsAFileOfItsUser()
+    public void A_picture_is_kept_as_a_file_of_its_user()
     {
         var pixels = Enumerable.Range(0, 6).Select(i => 0xFF000000u + (uint)i * 0x010203).ToArray();
         var avatar = Helper.CreateAndSaveAvatar("user-1", new Texture(2, 3, pixels), 480, 2);
@@ -67,7 +67,7 @@ public sealed class PlayerDeviceTests : GameTest
     }
 
     [Fact]
-    public void ABrokenPictureIsNone()
+    public void A_broken_picture_is_none()
     {
         var file = Png.Write(new Texture(8, 8));
         for (var length = 0; length < file.Length - 20; length += 7)
@@ -79,7 +79,7 @@ public sealed class PlayerDeviceTests : GameTest
     }
 
     [Fact]
-    public void APictureThatMustBeFetchedComesSecond()
+    public void A_picture_that_must_be_fetched_comes_second()
     {
         var avatars = new List<Sprite?>();
         Helper.GetAvatarUser("7", avatars.Add);
@@ -103,7 +103,7 @@ public sealed class PlayerDeviceTests : GameTest
     [InlineData("", "None", "None")]
     [InlineData("{broken", "None", "None")]
     [InlineData("""{"status":"success","country":"France","city":"Lyon","regionName":"Rhône"}""", ",Lyon,Rhône", "France")]
-    public void ThePlaceIsWhatTheServiceSaidLast(string reply, string location, string country)
+    public void The_place_is_what_the_service_said_last(string reply, string location, string country)
     {
         LocalPrefs.Location = reply;
         Cached.Init();

@@ -11,22 +11,22 @@ public class PoolListTests
         public int Id;
     }
 
-    private readonly PoolList<Item> list = new();
+    private readonly PoolList<Item> _list = new();
 
     private void Add(params int[] ids)
     {
         foreach (var id in ids)
         {
-            var node = list.Get();
+            var node = _list.Get();
             node.Value.Id = id;
-            list.Add(node);
+            _list.Add(node);
         }
     }
 
     private List<int> Walk(params int[] removed)
     {
         var seen = new List<int>();
-        list.Traverse(item =>
+        _list.Traverse(item =>
         {
             seen.Add(item.Id);
             return System.Array.IndexOf(removed, item.Id) >= 0;
@@ -41,21 +41,21 @@ public class PoolListTests
     [InlineData(new[] { 4 }, new[] { 1, 2, 3, 5 })]
     [InlineData(new[] { 1, 3, 4 }, new[] { 2, 5 })]
     [InlineData(new[] { 1, 2, 3, 4 }, new[] { 5 })]
-    public void RemovalKeepsOrderAndTheListStaysUsable(int[] removed, int[] left)
+    public void Removal_keeps_order_and_the_list_stays_usable(int[] removed, int[] left)
     {
         Add(1, 2, 3, 4);
         Assert.Equal([1, 2, 3, 4], Walk(removed));
         Add(5);
         Assert.Equal(left, Walk());
-        Assert.Equal(left.Length, list.Count);
+        Assert.Equal(left.Length, _list.Count);
     }
 
     [Fact]
-    public void WhatIsAddedDuringAWalkIsVisitedAtTheNextOneAfterTheOthers()
+    public void What_is_added_during_a_walk_is_visited_at_the_next_one_after_the_others()
     {
         Add(1, 2);
         var seen = new List<int>();
-        list.Traverse(item =>
+        _list.Traverse(item =>
         {
             seen.Add(item.Id);
             if (item.Id == 1)
@@ -67,16 +67,16 @@ public class PoolListTests
     }
 
     [Fact]
-    public void ClearReturnsLiveThenPendingAndTheOldestFreeNodeIsReusedFirst()
+    public void Clear_returns_live_then_pending_and_the_oldest_free_node_is_reused_first()
     {
         Add(1, 2);
         Walk();
         Add(3);
         var returned = new List<int>();
-        list.ReturnCallback = item => returned.Add(item.Id);
-        list.Clear();
-        Assert.True(list.IsEmpty);
+        _list.ReturnCallback = item => returned.Add(item.Id);
+        _list.Clear();
+        Assert.True(_list.IsEmpty);
         Assert.Equal([1, 2, 3], returned);
-        Assert.Equal([1, 2, 3, 0], new[] { list.Get().Value.Id, list.Get().Value.Id, list.Get().Value.Id, list.Get().Value.Id });
+        Assert.Equal([1, 2, 3, 0], new[] { _list.Get().Value.Id, _list.Get().Value.Id, _list.Get().Value.Id, _list.Get().Value.Id });
     }
 }

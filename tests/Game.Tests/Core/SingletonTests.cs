@@ -7,7 +7,7 @@ namespace Game.Tests.Core;
 public sealed class SingletonTests : GameTest
 {
     [Fact]
-    public void ASecondServiceRemovesItselfWithItsObject()
+    public void A_second_service_removes_itself_with_its_object()
     {
         var first = Lasting.Instance;
         var second = new GameObject("second").AddComponent<Lasting>();
@@ -17,7 +17,7 @@ public sealed class SingletonTests : GameTest
     }
 
     [Fact]
-    public void ASecondOneOfASceneLivesOnUnnoticed()
+    public void A_second_one_of_a_scene_lives_on_unnoticed()
     {
         var first = OfScene.Instance;
         var second = new GameObject("second").AddComponent<OfScene>();
@@ -30,7 +30,7 @@ public sealed class SingletonTests : GameTest
     }
 
     [Fact]
-    public void AControllerIsNeverMadeAndWakesEvenAsTheSecond()
+    public void A_controller_is_never_made_and_wakes_even_as_the_second()
     {
         Assert.Null(Controller.Instance);
         var first = new GameObject("first").AddComponent<Controller>();

@@ -28,7 +28,7 @@ public sealed class TextureHelperTests
     [InlineData("double", "ab", "aabb/aabb")]
     [InlineData("cut 2", "abcd/efgh/ijkl/mnop", "..../.fg./.jk./....")]
     [InlineData("cut 2", "abc/def/ghi", "abc/def/ghi")]
-    public void PixelsGoWhereTheyShould(string change, string before, string after)
+    public void Pixels_go_where_they_should(string change, string before, string after)
     {
         var texture = Read(before);
         var result = change switch

@@ -8,25 +8,25 @@ namespace Game.Tests.Core;
 
 public sealed class TimeHelperTests : GameTest
 {
-    private static readonly DateTime networkDate = new(2027, 2, 1, 12, 0, 0, DateTimeKind.Utc);
-    private bool isReady;
+    private static readonly DateTime _networkDate = new(2027, 2, 1, 12, 0, 0, DateTimeKind.Utc);
+    private bool _isReady;
 
     [Fact]
-    public void TheFirstStartKeepsTheNetworksDate()
+    public void The_first_start_keeps_the_networks_date()
     {
         GoOnline();
         Start();
         Assert.Single(Host.Web.Requests);
-        Assert.Equal(networkDate.ToLocalTime(), LocalPrefs.GetDateTime("b3"));
+        Assert.Equal(_networkDate.ToLocalTime(), LocalPrefs.GetDateTime("b3"));
         Assert.Equal(TimeHelper.CurrentDateTime, LocalPrefs.GetDateTime("b2")!.Value, TimeSpan.FromSeconds(1));
 
         Host.WallClockOffset = TimeSpan.FromDays(9);
         Host.Run(Game, 60);
-        Assert.Equal(networkDate.ToLocalTime().AddMinutes(1), TimeHelper.Now, TimeSpan.FromSeconds(1));
+        Assert.Equal(_networkDate.ToLocalTime().AddMinutes(1), TimeHelper.Now, TimeSpan.FromSeconds(1));
     }
 
     [Fact]
-    public void WithoutANetworkTheDeviceTellsTheTime()
+    public void Without_a_network_the_device_tells_the_time()
     {
         Start();
         Assert.Equal(2, Host.Web.Requests.Count);
@@ -35,11 +35,11 @@ public sealed class TimeHelperTests : GameTest
         GoOnline();
         TimeHelper.UpdateGlobalTime();
         Step();
-        Assert.Equal(networkDate.ToLocalTime(), TimeHelper.Now, TimeSpan.FromSeconds(1));
+        Assert.Equal(_networkDate.ToLocalTime(), TimeHelper.Now, TimeSpan.FromSeconds(1));
     }
 
     [Fact]
-    public void ADateOfAnOlderVersionIsTakenOver()
+    public void A_date_of_an_older_version_is_taken_over()
     {
         GoOnline();
         LocalPrefs.SetString("_e8", "2020-05-06 07:08:09");
@@ -50,7 +50,7 @@ public sealed class TimeHelperTests : GameTest
     }
 
     [Fact]
-    public void DaysAreCountedFromTheInstallation()
+    public void Days_are_counted_from_the_installation()
     {
         Start();
         Assert.Equal(0, TimeHelper.DaysFromFirstOpen);
@@ -61,7 +61,7 @@ public sealed class TimeHelperTests : GameTest
     }
 
     [Fact]
-    public void AlmostTheSameTimeIsTheSame()
+    public void Almost_the_same_time_is_the_same()
     {
         var date = new DateTime(2024, 1, 1);
         Assert.Equal((0, 1, -1), (TimeHelper.Compare(date.AddSeconds(0.4), date), TimeHelper.Compare(date.AddSeconds(0.6), date),
@@ -70,14 +70,14 @@ public sealed class TimeHelperTests : GameTest
 
     private void Start()
     {
-        TimeHelper.Init(() => isReady = true);
+        TimeHelper.Init(() => _isReady = true);
         Step();
         Step();
-        Assert.True(isReady);
+        Assert.True(_isReady);
     }
 
     private void GoOnline() => Host.Web.Answer = _ => new WebReply(200, [], null)
     {
-        Headers = new Dictionary<string, string> { ["Date"] = networkDate.ToString("R") },
+        Headers = new Dictionary<string, string> { ["Date"] = _networkDate.ToString("R") },
     };
 }

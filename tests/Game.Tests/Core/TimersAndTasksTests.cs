@@ -9,88 +9,88 @@ namespace Game.Tests.Core;
 
 public sealed class TimersAndTasksTests : GameTest
 {
-    private readonly List<string> calls = [];
+    private readonly List<string> _calls = [];
 
     [Fact]
-    public void AnOwnersTimersStopTogetherAndWithIt()
+    public void An_owners_timers_stop_together_and_with_it()
     {
         var owner = new GameObject("owner").AddComponent<KeyListener>();
         var other = new GameObject("other").AddComponent<KeyListener>();
         Service.StopAllDelayTimes(owner);
         Assert.False(DelayTimeManager.Active);
 
-        Assert.Equal(2, Service.AddDelayTime(owner, 0.05f, () => calls.Add("once"), isOneTime: true));
-        Assert.Equal(3, Service.AddDelayTime(owner, 0.05f, () => calls.Add("again"), isOneTime: false));
-        var stopped = Service.AddDelayTime(owner, 0.05f, () => calls.Add("stopped"), isOneTime: true);
-        Service.AddDelayTime(other, 0.25f, () => calls.Add("other"), isOneTime: true);
+        Assert.Equal(2, Service.AddDelayTime(owner, 0.05f, () => _calls.Add("once"), isOneTime: true));
+        Assert.Equal(3, Service.AddDelayTime(owner, 0.05f, () => _calls.Add("again"), isOneTime: false));
+        var stopped = Service.AddDelayTime(owner, 0.05f, () => _calls.Add("stopped"), isOneTime: true);
+        Service.AddDelayTime(other, 0.25f, () => _calls.Add("other"), isOneTime: true);
         Service.StopDelayTime(owner, stopped);
         Step();
         Step(0.1);
         Step(0.01);
-        Assert.Equal(["once", "again", "again"], calls);
+        Assert.Equal(["once", "again", "again"], _calls);
         Service.StopAllDelayTimes(owner);
         Step(0.1);
-        Assert.Equal(3, calls.Count);
+        Assert.Equal(3, _calls.Count);
 
-        Service.AddDelayTime(owner, 0.01f, () => calls.Add("dead"), isOneTime: false);
+        Service.AddDelayTime(owner, 0.01f, () => _calls.Add("dead"), isOneTime: false);
         owner.gameObject.Destroy();
         Step(0.1);
-        Assert.Equal(["once", "again", "again", "other"], calls);
+        Assert.Equal(["once", "again", "again", "other"], _calls);
     }
 
     [Fact]
-    public void TasksRunByPriorityEachWhenTheLastIsDone()
+    public void Tasks_run_by_priority_each_when_the_last_is_done()
     {
         var tasks = new TaskList();
         Callback? waiting = null;
         foreach (var priority in new[] { 5, 1, 3, 3, 9, 4 })
         {
-            var name = $"{priority}{(char)('a' + calls.Count)}";
-            calls.Add(name);
+            var name = $"{priority}{(char)('a' + _calls.Count)}";
+            _calls.Add(name);
             tasks.Add(next =>
             {
-                calls.Add(name);
+                _calls.Add(name);
                 if (priority == 4)
                     waiting = next;
                 else
                     next();
             }, priority);
         }
-        calls.Clear();
-        tasks.Exec(() => calls.Add("done"));
-        Assert.Equal(["1b", "3c", "3d", "4f"], calls);
+        _calls.Clear();
+        tasks.Exec(() => _calls.Add("done"));
+        Assert.Equal(["1b", "3c", "3d", "4f"], _calls);
         waiting!();
-        Assert.Equal(["5a", "9e", "done"], calls.Skip(4));
+        Assert.Equal(["5a", "9e", "done"], _calls.Skip(4));
     }
 
     [Fact]
-    public void ABatchAndAWaitListCallBackOnce()
+    public void A_batch_and_a_wait_list_call_back_once()
     {
-        TaskController.Shared.Do(0, _ => calls.Add("never"), () => calls.Add("none"));
-        TaskController.Shared.Do(2, index => calls.Add("task" + index), () => calls.Add("all"));
+        TaskController.Shared.Do(0, _ => _calls.Add("never"), () => _calls.Add("none"));
+        TaskController.Shared.Do(2, index => _calls.Add("task" + index), () => _calls.Add("all"));
         TaskController.Shared.OnTaskCanceled();
-        Assert.Equal(["none", "task0", "task1"], calls);
+        Assert.Equal(["none", "task0", "task1"], _calls);
         TaskController.Shared.OnTaskFinished();
         TaskController.Shared.OnTaskFinished();
-        Assert.Equal("all", calls[^1]);
-        calls.Clear();
+        Assert.Equal("all", _calls[^1]);
+        _calls.Clear();
 
         var list = new WaitList();
         list.Increase();
         list.Increase();
-        list.Check(() => calls.Add("ready"));
+        list.Check(() => _calls.Add("ready"));
         list.Decrease();
-        Assert.Empty(calls);
+        Assert.Empty(_calls);
         list.Decrease();
         list.Increase();
         list.Decrease();
-        Assert.Equal(["ready"], calls);
-        list.Check(() => calls.Add("at once"));
-        Assert.Equal(2, calls.Count);
+        Assert.Equal(["ready"], _calls);
+        list.Check(() => _calls.Add("at once"));
+        Assert.Equal(2, _calls.Count);
     }
 
     [Fact]
-    public void AServiceIsMadeOnceWhenAskedFor()
+    public void A_service_is_made_once_when_asked_for()
     {
         var services = ServiceLocator.SharedInstance;
         services.RegisterService<IEnumerable<int>, List<int>>();

@@ -19,20 +19,20 @@ public sealed class ImpatientPlayerTests : GameTest
     /// <summary>In frames; the end of a won level is the longest.</summary>
     private const int LongestWait = 20 * 60;
 
-    private Engine.Game game;
-    private int waited;
+    private Engine.Game _game;
+    private int _waited;
 
     public ImpatientPlayerTests()
         : base(withShippedAssets: true)
     {
-        game = Game;
+        _game = Game;
         Begin();
     }
 
     private void Begin()
     {
-        game.Scenes.Load(Scenes.Loading);
-        Host.Run(game, 3);
+        _game.Scenes.Load(Scenes.Loading);
+        Host.Run(_game, 3);
     }
 
     [Theory]
@@ -50,7 +50,7 @@ public sealed class ImpatientPlayerTests : GameTest
         }
         finally
         {
-            game.Dispose();
+            _game.Dispose();
         }
     }
 
@@ -60,13 +60,13 @@ public sealed class ImpatientPlayerTests : GameTest
         {
             var what = Act(player);
             Run(player.Next(player.Next(3) == 0 ? 200 : 20));
-            var errors = game.LogLines.Where(static line => line.Level >= LogLevel.Warning).ToArray();
-            if (waited > LongestWait || errors.Length > 0)
-                Assert.Fail($"After tap {tap}, {what}:\n{string.Join('\n', game.LogLines.TakeLast(20).Select(static line => line.Text))}");
-            if (!game.IsQuitting)
+            var errors = _game.LogLines.Where(static line => line.Level >= LogLevel.Warning).ToArray();
+            if (_waited > LongestWait || errors.Length > 0)
+                Assert.Fail($"After tap {tap}, {what}:\n{string.Join('\n', _game.LogLines.TakeLast(20).Select(static line => line.Text))}");
+            if (!_game.IsQuitting)
                 continue;
-            game.Dispose();
-            game = new Engine.Game(Host, new TypeCatalog(typeof(Manager).Assembly));
+            _game.Dispose();
+            _game = new Engine.Game(Host, new TypeCatalog(typeof(Manager).Assembly));
             Begin();
         }
     }
@@ -84,7 +84,7 @@ public sealed class ImpatientPlayerTests : GameTest
             Touch(deployer.transform.Position);
             return $"a deployer at {deployer.Row}, {deployer.Column}";
         }
-        var buttons = game.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<BaseButton>()).ToArray();
+        var buttons = _game.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<BaseButton>()).ToArray();
         if (buttons.Length == 0)
             return "nothing";
         var button = buttons[player.Next(buttons.Length)].gameObject;
@@ -105,11 +105,11 @@ public sealed class ImpatientPlayerTests : GameTest
     {
         for (; frames > 0; frames--)
         {
-            Host.Step(game, 1 / 60.0);
+            Host.Step(_game, 1 / 60.0);
             if (CanGoOn())
-                waited = 0;
+                _waited = 0;
             else if (!IsInSettings)
-                waited++;
+                _waited++;
         }
     }
 
@@ -118,5 +118,5 @@ public sealed class ImpatientPlayerTests : GameTest
 
     private bool CanGoOn()
         => UserInput.Enabled && !IsInSettings && ((MainGame.Active && MainGame.Instance.Interactable)
-            || game.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<IPopupBehaviour>()).Any(static popup => popup.IsOpened));
+            || _game.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<IPopupBehaviour>()).Any(static popup => popup.IsOpened));
 }

@@ -14,10 +14,10 @@ public sealed class LevelDataTests : GameTest
     [InlineData("[a:7,b:2,c:9,d:1_2_3,e:1_1_0_0_0,f:0_0_0,g:1,h:2,i:[57_3|57_2],l:[[0_0,0_1]|[0_1,0_0]],o:7]")]
     [InlineData("[a:-1,b:9,c:9,d:1_2_3,e:2_1_0_0_9,f:0_0_0,g:1,h:2,i:[42_2_1|x],o:15,p:[0_0_2_3,0_1_1_4|0_0_5_1],p2:4,q:1,q2:2,r:[a:1,b:[x]],s:21,v:3,ci:8]")]
     [InlineData("[a:0,b:0,c:9,d:1_2_3,e:1_1_1_1_1,f:0_0_0,g:1,h:1,i:[131],o:15,r2:1_4_2]")]
-    public void ALevelIsWrittenAsItWasRead(string text) => Assert.Equal(text, LevelData.Deserialize(text).Serialize());
+    public void A_level_is_written_as_it_was_read(string text) => Assert.Equal(text, LevelData.Deserialize(text).Serialize());
 
     [Fact]
-    public void ATextTellsTheWholeLevel()
+    public void A_text_tells_the_whole_level()
     {
         var level = LevelData.Deserialize(Garbage);
         Assert.Equal((TargetType.CollectGarbage, 1, 20), (level.TargetType, level.TargetCount, level.MoveCount));
@@ -28,7 +28,7 @@ public sealed class LevelDataTests : GameTest
     }
 
     [Fact]
-    public void WhatIsMissingTakesItsDefault()
+    public void What_is_missing_takes_its_default()
     {
         var level = LevelData.Deserialize("[e:2_3,s:0,o:,p2:9]");
         Assert.Equal((TargetType.None, EntityType.None, 15, 0), (level.TargetType, level.NewEntityType, level.GarageMana, level.VariantLoseCount));
@@ -47,10 +47,10 @@ public sealed class LevelDataTests : GameTest
     [InlineData("[g:-1,h:3,i:[x|x|x]]")]
     [InlineData("[g:2,h:2,i:[x|x|x]]")]
     [InlineData("[a:2,j:[,],p:[|,|__],r2:_,d:1_2_3_4_5_6_7_8_9_10_11_12,g:99,h:99]")]
-    public void ABrokenTextGivesALevelWithoutCells(string text) => Assert.Empty(LevelData.Deserialize(text).Cells);
+    public void A_broken_text_gives_a_level_without_cells(string text) => Assert.Empty(LevelData.Deserialize(text).Cells);
 
     [Fact]
-    public void ATokenNeverShowsTheNumbersOfTheOneBefore()
+    public void A_token_never_shows_the_numbers_of_the_one_before()
     {
         var numbers = new int[LevelData.MaxParams];
         Assert.Equal(10, LevelData.SplitParams("42_2_3_4_5_6_7_8_9_10_11_12", numbers));
@@ -66,7 +66,7 @@ public sealed class LevelDataTests : GameTest
     [Theory]
     [InlineData("83_3", EntityColor.Blue, 1)]
     [InlineData("83_3_2", EntityColor.Blue, 2)]
-    public void AContainerHasALevelEvenWhenNoneIsWritten(string token, EntityColor expectedColor, int expectedLevel)
+    public void A_container_has_a_level_even_when_none_is_written(string token, EntityColor expectedColor, int expectedLevel)
     {
         var numbers = new int[LevelData.MaxParams];
         LevelData.GetColorLevel(numbers, LevelData.SplitParams(token, numbers), out var color, out var level);
@@ -83,7 +83,7 @@ public sealed class LevelDataTests : GameTest
     [InlineData("55,42_2_1,82_1", "55,42_2_2,82_1")]
     [InlineData("120_1", "120_1")]
     [InlineData("x", "x")]
-    public void ColoursAreExchangedWhereCarsMeetThem(string cell, string expected)
+    public void Colours_are_exchanged_where_cars_meet_them(string cell, string expected)
     {
         var level = new LevelData { Cells = new[,] { { cell } }, CarRates = [4, 5, 6, 7, 8] };
         level.SwapColor(EntityColor.Red, EntityColor.Green);
@@ -92,7 +92,7 @@ public sealed class LevelDataTests : GameTest
     }
 
     [Fact]
-    public void OneTokenOfACellIsReplaced()
+    public void One_token_of_a_cell_is_replaced()
     {
         var level = new LevelData { Cells = new[,] { { "1,55,55_7", "x", "" } } };
         level.Replace(type => type == EntityType.Garbage, (_, count) => $"{count}");
@@ -100,7 +100,7 @@ public sealed class LevelDataTests : GameTest
     }
 
     [Fact]
-    public void ANewLevelHasDeployersAllRound()
+    public void A_new_level_has_deployers_all_round()
     {
         var level = LevelData.Create(3, 4);
         Assert.Equal("x|21_4|21_4|x|21_3|||21_1|x|21_2|21_2|x", LevelData.JoinCells(level.Cells));

@@ -8,7 +8,7 @@ public sealed class LevelSourceTests : GameTest
     private const string Good = "[a:29,b:1,c:9,e:1_0_0_0_0,g:1,h:2,i:[21_3|109]]";
 
     [Fact]
-    public void AFileMayHaveALineForEachRow()
+    public void A_file_may_have_a_line_for_each_row()
     {
         Assets.Add("levels/it.txt", "[a:29,e:1,g:2,h:2,i:[\r\n  21_3|109|\r\n  x|\r\n]]\r\n");
         var level = LevelData.Load("it", LevelType.BrainOut, 7)!;
@@ -26,7 +26,7 @@ public sealed class LevelSourceTests : GameTest
     [InlineData("[a:2,e:1,g:1,h:1,i:[48],j:[0_0,0_1]]", "leaves the board")]
     [InlineData("[a:7,e:1,g:2,h:2,i:[57|||],l:[[0_0,1_1]]]", "straight")]
     [InlineData("[e:1,g:1,h:2,i:[21_3|x],p:[0_1_1_1]]", "a variant has a car in row 0, column 1")]
-    public void ABrokenLevelIsNamedInTheLogAndNotLoaded(string text, string fault)
+    public void A_broken_level_is_named_in_the_log_and_not_loaded(string text, string fault)
     {
         Assets.Add("levels/it.txt", text);
         Assert.Null(LevelData.Load("it", LevelType.Saga, 1));
@@ -36,7 +36,7 @@ public sealed class LevelSourceTests : GameTest
     }
 
     [Fact]
-    public void AMissingLevelIsNone()
+    public void A_missing_level_is_none()
     {
         Assert.Null(LevelData.Load("it", LevelType.Saga, 1));
         Assert.False(LevelData.Exists("it"));
@@ -45,7 +45,7 @@ public sealed class LevelSourceTests : GameTest
     }
 
     [Fact]
-    public void AMissingLevelLeadsToTheNextOne()
+    public void A_missing_level_leads_to_the_next_one()
     {
         Assets.Add("levels/Classic/Levels/4.txt", Good).Add("levels/Reskin/Levels/5.txt", Good);
         Assets.Add($"levels/Classic/Levels/{Configs.MAX_LEVEL}.txt", Good);
@@ -55,10 +55,10 @@ public sealed class LevelSourceTests : GameTest
     }
 
     [Fact]
-    public void TheLastLevelHasNoNext() => Assert.Null(LevelData.LoadSaga(Configs.MAX_LEVEL + 1));
+    public void The_last_level_has_no_next() => Assert.Null(LevelData.LoadSaga(Configs.MAX_LEVEL + 1));
 
     [Fact]
-    public void AMissingVersionOfAChallengeGivesWayToTheFirst()
+    public void A_missing_version_of_a_challenge_gives_way_to_the_first()
     {
         Assets.Add("levels/Classic/RewardRush/Level4/1.txt", Good);
         var level = LevelData.LoadChallenge(ChallengeType.Rush, 4, 3)!;
@@ -67,7 +67,7 @@ public sealed class LevelSourceTests : GameTest
     }
 
     [Fact]
-    public void AHarderSagaGivesWayToAnEasierOne()
+    public void A_harder_saga_gives_way_to_an_easier_one()
     {
         Assets.Add("levels/Simulation/Levels1/4.txt", "[b:1,e:1,g:1,h:1,i:[21_3]]");
         Assets.Add("levels/Simulation/Levels2/4.txt", "[b:2,e:1,g:1,h:1,i:[21_3]]");
@@ -85,7 +85,7 @@ public sealed class LevelSourceTests : GameTest
     }
 
     [Fact]
-    public void RemoteLevelsGoBeforeTheBuiltInOnes()
+    public void Remote_levels_go_before_the_built_in_ones()
     {
         Assets.Add("levels/Classic/Levels/7.txt", Good).Add("levels/Classic/Levels/8.txt", Good);
         SetRemoteLevels($"_{Good}&x_{Good}&7_&7_{Good.Replace("b:1", "b:2")}&7_{Good.Replace("b:1", "b:3")}&8_[b:9,g:99]&9");
@@ -98,7 +98,7 @@ public sealed class LevelSourceTests : GameTest
     }
 
     [Fact]
-    public void AMasterLevelIsAMapLevelWithMoreMoves()
+    public void A_master_level_is_a_map_level_with_more_moves()
     {
         Assets.Add("levels/Classic/Levels/7.txt", Good.Replace("c:9", "c:9,k:1"));
         LevelData.LoadMaster(7);
@@ -108,7 +108,7 @@ public sealed class LevelSourceTests : GameTest
     }
 
     [Fact]
-    public void TheStarsAreThoseOfTheLevelThatIsPlayed()
+    public void The_stars_are_those_of_the_level_that_is_played()
     {
         Assets.Add("levels/Classic/Levels/7.txt", Good.Replace("c:9", "d:10_20_30"));
         Assets.Add($"levels/Classic/Levels/{Configs.MAX_LEVEL}.txt", Good);

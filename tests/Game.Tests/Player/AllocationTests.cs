@@ -7,7 +7,7 @@ namespace Game.Tests.Player;
 
 public sealed class AllocationTests : GameTest
 {
-    private static readonly (string Name, Action Use)[] uses =
+    private static readonly (string Name, Action Use)[] _uses =
     [
         ("read coins", static () => _ = GamePrefs.Coins),
         ("change coins", static () => GamePrefs.Coins = (GamePrefs.Coins + 1) % 100),
@@ -29,7 +29,7 @@ public sealed class AllocationTests : GameTest
         GamePrefs.SetFunctionUnlocked(UnlockFunctionType.UnlockLive);
         GamePrefs.AddFreeLives(2);
         var wasteful = new List<string>();
-        foreach (var (name, use) in uses)
+        foreach (var (name, use) in _uses)
         {
             for (var i = 0; i < 200; i++)
                 use();

@@ -6,12 +6,12 @@ namespace Game.Tests.Player;
 
 public sealed class CurrencyTests : GameTest
 {
-    private readonly List<string> told = [];
+    private readonly List<string> _told = [];
 
     public CurrencyTests()
     {
         foreach (var id in new[] { EventID.CoinsChanged, EventID.JokersChanged, EventID.ClownsChanged, EventID.NextCarChanged })
-            Messenger.AddListener<int>(id, count => told.Add($"{id} {count}"), permanent: true);
+            Messenger.AddListener<int>(id, count => _told.Add($"{id} {count}"), permanent: true);
     }
 
     [Fact]
@@ -24,7 +24,7 @@ public sealed class CurrencyTests : GameTest
         GamePrefs.AddCoins(7);
         GamePrefs.Coins -= 50;
         Assert.Equal(0, GamePrefs.Coins);
-        Assert.Equal(["CoinsChanged 10", "CoinsChanged 0"], told);
+        Assert.Equal(["CoinsChanged 10", "CoinsChanged 0"], _told);
     }
 
     [Fact]
@@ -34,7 +34,7 @@ public sealed class CurrencyTests : GameTest
         GamePrefs.AddClowns(2);
         GamePrefs.AddClowns(-2);
         Assert.Equal((true, 0), (GamePrefs.ClownUnlocked, GamePrefs.GetBoosterCount(BoosterType.Clown)));
-        Assert.Empty(told);
+        Assert.Empty(_told);
 
         GamePrefs.ChangeCars = 1;
         Assert.True(GamePrefs.IsFunctionUnlocked(UnlockFunctionType.ChangeCar));
@@ -47,7 +47,7 @@ public sealed class CurrencyTests : GameTest
         GamePrefs.ClaimReward(new ItemData(ItemType.NextCar, 2));
         GamePrefs.ClaimReward(new ItemData(ItemType.Joker, 1));
         GamePrefs.NextCars = 2;
-        Assert.Equal(["NextCarChanged 2"], told);
+        Assert.Equal(["NextCarChanged 2"], _told);
     }
 
     [Fact]

@@ -7,7 +7,7 @@ namespace Game.Tests.Player;
 /// <summary>What the player has reached in live events, and how two copies of it become one.</summary>
 public sealed class EventRecordTests : GameTest
 {
-    private static readonly DateTime end = new(2027, 5, 20);
+    private static readonly DateTime _end = new(2027, 5, 20);
 
     /// <summary>The text after the merge, which side has changed, and whether the other side must take the text.</summary>
     private static (string Text, bool IsLocalChanged, bool IsCloudChanged) Merge<T>(string local, string cloud, bool isLocalLater = false)
@@ -47,7 +47,7 @@ public sealed class EventRecordTests : GameTest
     public void A_record_comes_back_from_its_text()
     {
         var record = new DecoSimulationSaveData();
-        record.Construct(7, end);
+        record.Construct(7, _end);
         record.SetPoints(30);
         record.SetPoints(10);
         record.SetLevel(2, 4);
@@ -57,7 +57,7 @@ public sealed class EventRecordTests : GameTest
         var copy = new DecoSimulationSaveData();
         Assert.True(copy.IsDefault());
         copy.Deserialize(record.Serialize());
-        Assert.Equal((7, end, 10, 30, 4, true), (copy.Id, copy.EndTime, copy.Points, copy.TotalPoints, copy.GetLevel(2), copy.Started));
+        Assert.Equal((7, _end, 10, 30, 4, true), (copy.Id, copy.EndTime, copy.Points, copy.TotalPoints, copy.GetLevel(2), copy.Started));
         Assert.True(copy.IsEquals(record.Serialize()) && copy.ClaimedStageRewards(0) && !copy.IsDefault());
 
         var changes = 0;
@@ -101,7 +101,7 @@ public sealed class EventRecordTests : GameTest
         var record = new ParkingJamSaveData();
         record.Deserialize("[id:3,a:4,b:5,c:2,d:6]");
         Assert.Equal((3, 6), (record.Id, record.Ices));
-        record.Construct(4, end);
+        record.Construct(4, _end);
         Assert.Equal((4, 1, 0, 6), (record.Id, record.CurrentLevel, record.Tickets, record.Ices));
     }
 

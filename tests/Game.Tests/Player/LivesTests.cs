@@ -7,12 +7,12 @@ namespace Game.Tests.Player;
 
 public sealed class LivesTests : GameTest
 {
-    private readonly List<int> told = [];
+    private readonly List<int> _told = [];
 
     public LivesTests()
     {
         GamePrefs.SetFunctionUnlocked(UnlockFunctionType.UnlockLive);
-        Messenger.AddListener<int>(EventID.LivesChanged, told.Add, permanent: true);
+        Messenger.AddListener<int>(EventID.LivesChanged, _told.Add, permanent: true);
     }
 
     private static DateTime Now => TimeHelper.CurrentDateTime;
@@ -60,7 +60,7 @@ public sealed class LivesTests : GameTest
         GamePrefs.RefundLife();
         GamePrefs.RefundLife();
         Assert.Equal((4, 1), (GamePrefs.FreeLives, GamePrefs.ExtraLives));
-        Assert.Equal([4, 5], told);
+        Assert.Equal([4, 5], _told);
     }
 
     [Fact]
@@ -79,7 +79,7 @@ public sealed class LivesTests : GameTest
         GamePrefs.RemoveLife();
         GamePrefs.RefundLife();
         Assert.Equal(0, GamePrefs.Lives);
-        Assert.Empty(told);
+        Assert.Empty(_told);
     }
 
     [Fact]

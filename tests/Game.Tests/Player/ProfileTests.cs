@@ -5,7 +5,7 @@ namespace Game.Tests.Player;
 
 public sealed class ProfileTests() : GameTest(withShippedAssets: true)
 {
-    private static readonly int[] free = [0, 1, 2, 3, 18, 19];
+    private static readonly int[] _free = [0, 1, 2, 3, 18, 19];
 
     [Theory]
     [InlineData(9, false)]
@@ -18,7 +18,7 @@ public sealed class ProfileTests() : GameTest(withShippedAssets: true)
         var answers = 0;
         GamePrefs.GetMyAvatar(_ => answers++);
         Assert.Equal(1, answers);
-        Assert.Contains(GamePrefs.AvatarID, isBought ? [9] : free);
+        Assert.Contains(GamePrefs.AvatarID, isBought ? [9] : _free);
     }
 
     [Fact]

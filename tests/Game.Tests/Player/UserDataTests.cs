@@ -12,7 +12,7 @@ namespace Game.Tests.Player;
 /// <summary>Whose values are loaded, and what becomes of them when players come and go.</summary>
 public sealed class UserDataTests : GameTest
 {
-    private readonly List<SyncCloudResult> results = [];
+    private readonly List<SyncCloudResult> _results = [];
 
     private string Folder(string user) => Path.Combine(Host.Folders.Data, "UserDatas", user);
 
@@ -24,13 +24,13 @@ public sealed class UserDataTests : GameTest
         return server;
     }
 
-    private void Init(string? userID) => UserData.Init(userID, results.Add);
+    private void Init(string? userID) => UserData.Init(userID, _results.Add);
 
     [Fact]
     public void A_first_start_without_a_server_makes_the_default_player()
     {
         Init(null);
-        Assert.Equal([SyncCloudResult.None], results);
+        Assert.Equal([SyncCloudResult.None], _results);
         Assert.Equal(["Common.data", "Progress.data", "Score.data"], Directory.GetFiles(Folder("Default")).Select(Path.GetFileName).Order());
         Assert.Contains(GamePrefs.AvatarID, new[] { 0, 1, 2, 3, 18, 19 });
     }
@@ -75,7 +75,7 @@ public sealed class UserDataTests : GameTest
         Init(null);
         GamePrefs.Coins = 40;
         Init("u1");
-        Assert.Equal(SyncCloudResult.Failed, results[^1]);
+        Assert.Equal(SyncCloudResult.Failed, _results[^1]);
         Assert.Equal((40, ""), (GamePrefs.Coins, UserData.UserID));
 
         LogIn("u1");
@@ -89,7 +89,7 @@ public sealed class UserDataTests : GameTest
         var unlocked = (1L << (int)UnlockFunctionType.UnlockLive) | (1L << (int)UnlockFunctionType.Adventure);
         LogIn("u1", (Keys2.UnlockFunctionFlags, $"{unlocked}"), (Keys2.MaxLevel, "36"), (Keys2.Coin, "12"));
         Init("u1");
-        Assert.Equal([SyncCloudResult.Success], results);
+        Assert.Equal([SyncCloudResult.Success], _results);
         Assert.Equal((5, 5, 36, 12), (GamePrefs.Lives, GamePrefs.Tickets, GamePrefs.CurrentLevel, GamePrefs.Coins));
     }
 
@@ -124,7 +124,7 @@ public sealed class UserDataTests : GameTest
     {
         var server = LogIn("u1", (Keys2.RequiredVersion, "1"), (Keys2.Coin, "900"));
         Init("u1");
-        Assert.Equal([SyncCloudResult.RequireUpdateVersion], results);
+        Assert.Equal([SyncCloudResult.RequireUpdateVersion], _results);
         Assert.Equal(0, GamePrefs.Coins);
         Assert.Equal(2, server.Values.Count);
     }

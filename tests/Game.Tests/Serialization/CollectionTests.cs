@@ -13,7 +13,7 @@ public sealed class CollectionTests : GameTest
     [InlineData(-5, 7, 0)]
     [InlineData(1, 8, 8)]
     [InlineData(3, 9, 0)]
-    public void AForcedIndexIsTheNearestAnotherOneIsEmpty(int index, int forced, int plain)
+    public void A_forced_index_is_the_nearest_another_one_is_empty(int index, int forced, int plain)
     {
         int[] numbers = [7, 8, 9];
         Assert.Equal((forced, plain), (numbers.ForceGet(index), numbers.Get(index)));
@@ -23,7 +23,7 @@ public sealed class CollectionTests : GameTest
     }
 
     [Fact]
-    public void EqualItemsKeepTheOrderOfTheirInsertion()
+    public void Equal_items_keep_the_order_of_their_insertion()
     {
         List<(int Key, string Name)> up = [], down = [], compared = [];
         foreach (var item in new (int Key, string Name)[] { (5, "a"), (1, "b"), (9, "c"), (5, "d"), (5, "e"), (1, "f"), (9, "g") })
@@ -38,7 +38,7 @@ public sealed class CollectionTests : GameTest
     }
 
     [Fact]
-    public void AnUnsortedListTakesWhatIsNotBelowItsLastAtTheEnd()
+    public void An_unsorted_list_takes_what_is_not_below_its_last_at_the_end()
     {
         List<int> list = [5, 1, 9, 3];
         list.InsertAsc(6);
@@ -56,7 +56,7 @@ public sealed class CollectionTests : GameTest
     [InlineData("pick from list of 1", 1)]
     [InlineData("insert into 0", 0)]
     [InlineData("insert into 4", 1)]
-    public void DrawsAreCounted(string action, int draws)
+    public void Draws_are_counted(string action, int draws)
     {
         var length = action[^1] - '0';
         var list = Enumerable.Range(0, length).ToList();
@@ -76,7 +76,7 @@ public sealed class CollectionTests : GameTest
     }
 
     [Fact]
-    public void AShuffleSwapsEachPlaceWithAnyOther()
+    public void A_shuffle_swaps_each_place_with_any_other()
     {
         int[] shuffled = [0, 1, 2, 3, 4, 5], expected = [0, 1, 2, 3, 4, 5];
         Chance.Seed(11);
@@ -91,7 +91,7 @@ public sealed class CollectionTests : GameTest
     }
 
     [Fact]
-    public void TheFormerLastNeedNotComeFirst()
+    public void The_former_last_need_not_come_first()
     {
         for (var i = 0; i < 100; i++)
         {
@@ -102,7 +102,7 @@ public sealed class CollectionTests : GameTest
     }
 
     [Fact]
-    public void RemovedItemsComeBackInTheirOrder()
+    public void Removed_items_come_back_in_their_order()
     {
         List<int> list = [1, 2, 3, 4];
         Assert.Null(list.RemoveItems(number => number > 4));
@@ -111,7 +111,7 @@ public sealed class CollectionTests : GameTest
     }
 
     [Fact]
-    public void DictionariesCompareByTheirEntries()
+    public void Dictionaries_compare_by_their_entries()
     {
         Dictionary<int, string> dict = new() { [7] = "a", [-2] = "b" }, same = new() { [-2] = "B", [7] = "A" };
         Assert.True(dict.IsEquals(same, (a, b) => a.Equals(b, StringComparison.OrdinalIgnoreCase)));
@@ -123,7 +123,7 @@ public sealed class CollectionTests : GameTest
     }
 
     [Fact]
-    public void ARenamedKeyKeepsItsValueAndNeverReplacesAnother()
+    public void A_renamed_key_keeps_its_value_and_never_replaces_another()
     {
         Dictionary<string, int> dict = new() { ["a"] = 1, ["b"] = 2 };
         dict.RenameKey("a", "b");
@@ -134,7 +134,7 @@ public sealed class CollectionTests : GameTest
     }
 
     [Fact]
-    public void CollectionsAreWrittenForLogs()
+    public void Collections_are_written_for_logs()
     {
         int[] numbers = [5, 6, 7];
         var dict = new Dictionary<string, int> { ["a"] = 1, ["b"] = 2 };
@@ -162,5 +162,5 @@ public sealed class CollectionTests : GameTest
     [InlineData(11, 15)]
     [InlineData(20, 20)]
     [InlineData(-3, -3)]
-    public void NumbersRoundUpToFives(int number, int expected) => Assert.Equal(expected, number.CeilTo5());
+    public void Numbers_round_up_to_fives(int number, int expected) => Assert.Equal(expected, number.CeilTo5());
 }

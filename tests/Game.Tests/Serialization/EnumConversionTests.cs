@@ -15,7 +15,7 @@ public sealed class EnumConversionTests : GameTest
     [InlineData(Direction.Down, Direction.Up, Direction.Right, Direction.Left, 270f, 4, 4)]
     [InlineData(Direction.None, Direction.None, Direction.None, Direction.None, 0f, 3, 4)]
     [InlineData((Direction)7, (Direction)7, (Direction)7, (Direction)7, 0f, 3, 4)]
-    public void DirectionsTurnAndMove(Direction direction, Direction back, Direction left, Direction right, float angle, int row, int column)
+    public void Directions_turn_and_move(Direction direction, Direction back, Direction left, Direction right, float angle, int row, int column)
     {
         Assert.Equal((back, left, right, angle), (direction.Reverse(), direction.GetLeft(), direction.GetRight(), direction.GetRotation()));
         var (r, c) = (3, 4);
@@ -39,10 +39,10 @@ public sealed class EnumConversionTests : GameTest
     [InlineData(EntityType.Fog, EntityLayer.ObjectAbove4)]
     [InlineData(EntityType.Curtain, EntityLayer.ObjectAbove3)]
     [InlineData(EntityType.SoilBomb, EntityLayer.Object)]
-    public void EachKindHasItsLayer(EntityType type, EntityLayer layer) => Assert.Equal(layer, type.GetEntityLayer());
+    public void Each_kind_has_its_layer(EntityType type, EntityLayer layer) => Assert.Equal(layer, type.GetEntityLayer());
 
     [Fact]
-    public void GoalsAndKindsFindEachOther()
+    public void Goals_and_kinds_find_each_other()
     {
         foreach (var target in Enum.GetValues<TargetType>())
         {
@@ -61,7 +61,7 @@ public sealed class EnumConversionTests : GameTest
     [InlineData(" 3 ", EntityColor.Yellow)]
     [InlineData("-1", EntityColor.None)]
     [InlineData("7", (EntityColor)7)]
-    public void ATextReadsAsAColour(string? text, EntityColor color) => Assert.Equal(color, text.ToEntityColor());
+    public void A_text_reads_as_a_colour(string? text, EntityColor color) => Assert.Equal(color, text.ToEntityColor());
 
     [Theory]
     [InlineData("Coin", ItemType.Coin)]
@@ -69,10 +69,10 @@ public sealed class EnumConversionTests : GameTest
     [InlineData("2", ItemType.Joker)]
     [InlineData("Joker,Clown", ItemType.Non)]
     [InlineData(null, ItemType.Non)]
-    public void AnItemIsKnownByItsExactName(string? name, ItemType expected) => Assert.Equal(expected, name.ToItemType());
+    public void An_item_is_known_by_its_exact_name(string? name, ItemType expected) => Assert.Equal(expected, name.ToItemType());
 
     [Fact]
-    public void BoostersAreTheSameAsItemsAndBack()
+    public void Boosters_are_the_same_as_items_and_back()
     {
         foreach (var booster in Enum.GetValues<BoosterType>())
             Assert.Equal(booster, booster.ToItemType().ToBoosterType());

@@ -20,7 +20,7 @@ public sealed class ListTextTests : GameTest
     [InlineData("ab|b", "a", 0, "ab|b|a", true)]
     [InlineData("", "a", 2, "a", true)]
     [InlineData("a", "", 2, "a", false)]
-    public void AHistoryKeepsItsFirstAndItsNewest(string items, string item, int most, string result, bool isChanged)
+    public void A_history_keeps_its_first_and_its_newest(string items, string item, int most, string result, bool isChanged)
     {
         Assert.Equal(isChanged, JsonHelper.TryAppend(items, item, out var appended, most));
         Assert.Equal(result, appended);
@@ -31,7 +31,7 @@ public sealed class ListTextTests : GameTest
     [InlineData("a", "a", "a")]
     [InlineData("|x", "|x", "|x")]
     [InlineData("x|", "x", "")]
-    public void AHistoryHasEnds(string items, string first, string last)
+    public void A_history_has_ends(string items, string first, string last)
         => Assert.Equal((first, last), (JsonHelper.GetFirstItem(items), JsonHelper.GetLastItem(items)));
 
     [Theory]
@@ -39,14 +39,14 @@ public sealed class ListTextTests : GameTest
     [InlineData("a:", "a", "")]
     [InlineData(":b", "", "b")]
     [InlineData("ab", "ab", "")]
-    public void TheLastFieldTakesTheRest(string text, string first, string second)
+    public void The_last_field_takes_the_rest(string text, string first, string second)
     {
         JsonHelper.Split(text, ':', out string s1, out var s2);
         Assert.Equal((first, second), (s1, s2));
     }
 
     [Fact]
-    public void NumbersJoinAndSplit()
+    public void Numbers_join_and_split()
     {
         Assert.Equal("3_5_8", JsonHelper.Join([3, 5, 8]));
         Assert.Equal([3, 0, 8], JsonHelper.SplitArray("3__8")!);
@@ -66,7 +66,7 @@ public sealed class ListTextTests : GameTest
     [InlineData("1_5_1_2", "1_7", true)]
     [InlineData("1_5_x", "1_5", true)]
     [InlineData("", "", true)]
-    public void AMapTellsWhetherItsTextChangedIt(string text, string after, bool isChanged)
+    public void A_map_tells_whether_its_text_changed_it(string text, string after, bool isChanged)
     {
         var map = new Dictionary<int, int> { [1] = 5, [2] = 7 };
         Assert.Equal(isChanged, JsonHelper.Deserialize(text, map));
@@ -82,14 +82,14 @@ public sealed class ListTextTests : GameTest
     [InlineData("[1,2,34", "1|2|3")]
     [InlineData("1,2,3", "1|2")]
     [InlineData("[]", "")]
-    public void FlatListsRead(string text, string items)
+    public void Flat_lists_read(string text, string items)
         => Assert.Equal(items, string.Join('|', JsonHelper.ToList(text, item => item)));
 
     [Theory]
     [InlineData("[[1,2],[3]]", "[1,2]|[3]")]
     [InlineData("[[a:1],[a:2]]", "[a:1]|[a:2]")]
     [InlineData("[]", "")]
-    public void ListsOfRecordsRead(string text, string items)
+    public void Lists_of_records_read(string text, string items)
         => Assert.Equal(items, string.Join('|', JsonHelper.ToList2(text, item => item)));
 
     [Theory]
@@ -99,11 +99,11 @@ public sealed class ListTextTests : GameTest
     [InlineData("[a,]", "a")]
     [InlineData("[a, b]", "a| b")]
     [InlineData(",a", ",a")]
-    public void ListsOfTextsRead(string text, string items)
+    public void Lists_of_texts_read(string text, string items)
         => Assert.Equal(items, string.Join('|', JsonHelper.GetStrings(text)));
 
     [Fact]
-    public void ListsAreWrittenWithoutSpaces()
+    public void Lists_are_written_without_spaces()
     {
         int[] numbers = [4, 5, 6];
         Assert.Equal(["[4,5,6]", "[4,5]", ""], [JsonHelper.Serialize(numbers), JsonHelper.Serialize(numbers, 2), JsonHelper.Serialize(numbers, 0)]);
@@ -117,7 +117,7 @@ public sealed class ListTextTests : GameTest
     [InlineData("{\n\"table\": \"t\",\n\"rows\":\n[\n{\n\"id\": 1\n},", "id=1")]
     [InlineData("{\n\"id\": 1\n},\n{\n\"id\": 2,\n\"id\": 3\n}", "id=1")]
     [InlineData("{\n\"id\": 1\n},\n\n{\n\"id\": 2\n}", "id=1")]
-    public void TablesReadUpToTheirDamage(string table, string expected)
+    public void Tables_read_up_to_their_damage(string table, string expected)
     {
         Assert.True(Engine.SafeFile.Write(FileHelper.GetPath("table.json"), System.Text.Encoding.UTF8.GetBytes(table)));
         var rows = new List<string>();
@@ -126,7 +126,7 @@ public sealed class ListTextTests : GameTest
     }
 
     [Fact]
-    public void RequestsAreValidJsonWhateverTheNamesHold()
+    public void Requests_are_valid_json_whatever_the_names_hold()
     {
         Assert.Equal("""{"uid":"u1","lv":12,"ok":True,"f":0.5,"obj":{"a":1},"n":""}""",
             JsonHelper.Join("uid", "u1", "lv", 12, "ok", true, "f", 0.5f, "obj", JsonHelper.Join("a", 1), "n", null));
@@ -138,7 +138,7 @@ public sealed class ListTextTests : GameTest
     }
 
     [Fact]
-    public void TextsAreTrimmedAndCut()
+    public void Texts_are_trimmed_and_cut()
     {
         Assert.Equal(["x", "x", "x", ""], new[] { "[x]", "[x", "x]", "[]" }.Select(text => text.RemoveJsonOpenAndClose()));
         Assert.True("  a ".TryTrim(out var trimmed) && trimmed == "a");

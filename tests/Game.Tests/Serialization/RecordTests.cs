@@ -33,7 +33,7 @@ public sealed class RecordTests : GameTest
     [InlineData("[a:1,\tb:2]", "a=1|\tb=2")]
     [InlineData("]:]", "]=")]
     [InlineData("no pair", "")]
-    public void RecordsAndBrokenRecordsRead(string text, string pairs) => Assert.Equal(pairs, Pairs(text));
+    public void Records_and_broken_records_read(string text, string pairs) => Assert.Equal(pairs, Pairs(text));
 
     [Theory]
     [InlineData("""{"code":0,"name":"red car","data":{"x":1,"y":[2,3]},"list":[1,2],"ok":true}""",
@@ -41,10 +41,10 @@ public sealed class RecordTests : GameTest
     [InlineData("""{"a":"x}y","b":2}""", "a=x}y|b=2")]
     [InlineData("""{"a":true,"b":null}""", "a=true|b=null")]
     [InlineData("""{"a":"x\"y","b":2}""", """a=x\|y","b"=2""")]
-    public void FlatJsonReads(string text, string pairs) => Assert.Equal(pairs, Pairs(text, isSimpleJson: true));
+    public void Flat_json_reads(string text, string pairs) => Assert.Equal(pairs, Pairs(text, isSimpleJson: true));
 
     [Fact]
-    public void APairAfterWhichTheTextIsImpossibleStays()
+    public void A_pair_after_which_the_text_is_impossible_stays()
     {
         var pairs = new List<string>();
         Assert.Throws<ArgumentException>(() => JsonHelper.BrowseKeyValues("[a:1,\":2]", (key, _) => pairs.Add(key)));
@@ -71,11 +71,11 @@ public sealed class RecordTests : GameTest
     [InlineData("[x],coins:9,[y]", "\"[x],coins:9,[y]\"")]
     [InlineData("x\",coins:9", "\"x',coins:9\"")]
     [InlineData("\"x", "\"'x\"")]
-    public void ValuesAreQuotedWhereTheirEndWouldBeLost(string value, string written)
+    public void Values_are_quoted_where_their_end_would_be_lost(string value, string written)
         => Assert.Equal(written, JsonHelper.GetValueJson(value));
 
     [Fact]
-    public void AnyRecordReadsBackAsItWasWritten()
+    public void Any_record_reads_back_as_it_was_written()
     {
         const string Letters = "ab:,[]{} 0é";
         for (var round = 0; round < 500; round++)
@@ -111,7 +111,7 @@ public sealed class RecordTests : GameTest
     }
 
     [Fact]
-    public void AListKeepsRepeatedKeysAndFindsTheFirst()
+    public void A_list_keeps_repeated_keys_and_finds_the_first()
     {
         var list = new KeyValueList();
         list.Add("a", 1);
@@ -127,7 +127,7 @@ public sealed class RecordTests : GameTest
     }
 
     [Fact]
-    public void OnlyWhatDiffersFromNothingIsAdded()
+    public void Only_what_differs_from_nothing_is_added()
     {
         var list = KeyValueList.Shared;
         list.CheckAdd("a", 0);
@@ -151,7 +151,7 @@ public sealed class RecordTests : GameTest
     [InlineData(" 7 ", true, true, 7)]
     [InlineData("99999999999", true, true, 9)]
     [InlineData("", true, true, 9)]
-    public void TypedValuesFallBackToTheDefault(string value, bool inList, bool inDictionary, int number)
+    public void Typed_values_fall_back_to_the_default(string value, bool inList, bool inDictionary, int number)
     {
         var list = new KeyValueList();
         list.Add("k", value);
@@ -162,7 +162,7 @@ public sealed class RecordTests : GameTest
     }
 
     [Fact]
-    public void ADictionaryRoundsItsFractions()
+    public void A_dictionary_rounds_its_fractions()
     {
         Assert.Equal("[a:0.123457,b:0,c:1E-06]", Dictionary.Serialize(record =>
         {
@@ -179,7 +179,7 @@ public sealed class RecordTests : GameTest
     }
 
     [Fact]
-    public void BorrowedDictionariesNestAndCanBeKept()
+    public void Borrowed_dictionaries_nest_and_can_be_kept()
     {
         Dictionary? kept = null;
         Dictionary.Deserialize("[a:[b:1.5]]", outer => Dictionary.Deserialize(outer.GetString("a"), inner =>
@@ -194,7 +194,7 @@ public sealed class RecordTests : GameTest
     }
 
     [Fact]
-    public void ObjectsInALongerTextAreCutOut()
+    public void Objects_in_a_longer_text_are_cut_out()
     {
         const string Text = """{"a":1},{"b":{"c":2}},{"d""";
         var flat = new List<string>();

@@ -35,14 +35,14 @@ public sealed class SceneHelperTests : GameTest
     [InlineData("a(B(x))", "a/b/x", "a/b/x")]
     [InlineData("a(b(c(x)) d(x))", "a/d/x", "a/d/x")]
     [InlineData("x(b)", "null", "null")]
-    public void TheNearestDescendantIsFound(string tree, string active, string any)
+    public void The_nearest_descendant_is_found(string tree, string active, string any)
     {
         var root = Build(tree);
         Assert.Equal((active, any), (root.GetChildBFS("x").GetFullName(), root.GetChildBFS("x", includeInactive: true).GetFullName()));
     }
 
     [Fact]
-    public void APathLeadsThroughHiddenObjects()
+    public void A_path_leads_through_hidden_objects()
     {
         var root = Build("a(b B(C(d)))");
         Assert.Equal("a/b", root.GetChild(["b"]).GetFullName());
@@ -52,7 +52,7 @@ public sealed class SceneHelperTests : GameTest
     }
 
     [Fact]
-    public void AWalkEndsWithTheFirstFalse()
+    public void A_walk_ends_with_the_first_false()
     {
         var visited = "";
         Assert.False(Build("a(b(c) d)").transform.BrowseTransforms(item =>
@@ -64,7 +64,7 @@ public sealed class SceneHelperTests : GameTest
     }
 
     [Fact]
-    public void AGroupTakesItsContentAlongInTheOrder()
+    public void A_group_takes_its_content_along_in_the_order()
     {
         var root = Build("a(b(c) d)");
         var own = root.AddComponent<SpriteRenderer>();
@@ -83,7 +83,7 @@ public sealed class SceneHelperTests : GameTest
     [InlineData(Direction.Left, 1, true)]
     [InlineData(Direction.Up, 2, false)]
     [InlineData(Direction.None, -1, true)]
-    public void ASpriteFacesItsDirection(Direction direction, int shown, bool isMirrored)
+    public void A_sprite_faces_its_direction(Direction direction, int shown, bool isMirrored)
     {
         Sprite[] sprites = [Helper.CreateMaskSprite(), Helper.CreateMaskSprite(), Helper.CreateMaskSprite()];
         var renderer = new GameObject().AddComponent<SpriteRenderer>();
@@ -93,7 +93,7 @@ public sealed class SceneHelperTests : GameTest
     }
 
     [Fact]
-    public void CurvesHaveAPointForEachStepAndBothEnds()
+    public void Curves_have_a_point_for_each_step_and_both_ends()
     {
         var line = new GameObject().AddComponent<LineRenderer>();
         Vector3 start = new(0, 0, 3), end = new(2, 0, 3);
@@ -107,7 +107,7 @@ public sealed class SceneHelperTests : GameTest
 
     /// <summary>Half a texture of 512 x 512, drawn twice as fine as it was designed.</summary>
     [Fact]
-    public void InnerLinesFollowTheTexelsNotTheDesign()
+    public void Inner_lines_follow_the_texels_not_the_design()
     {
         var sprite = new Sprite("bar", new Texture(512, 512), new Rect(256, 0, 128, 64), new Vector2(64, 32), new Vector2(0.25f, 0.5f), new Border(8, 8, 8, 8));
         Assert.Equal([0.5f, 0.125f, 0.75f, 0, 0.53125f, 0.03125f, 0.71875f, 0.09375f], sprite.GetUVs8());
@@ -122,7 +122,7 @@ public sealed class SceneHelperTests : GameTest
     [InlineData(Pivot.BottomLeft, 0, 2, 4, 0, Pivot.Left, Pivot.Bottom)]
     [InlineData(Pivot.TopRight, -4, 0, 0, -2, Pivot.Right, Pivot.Top)]
     [InlineData(Pivot.Top, -2, 0, 2, -2, Pivot.Center, Pivot.Top)]
-    public void ARectangleHangsOnItsPivot(Pivot pivot, float left, float top, float right, float bottom, Pivot horizontal, Pivot vertical)
+    public void A_rectangle_hangs_on_its_pivot(Pivot pivot, float left, float top, float right, float bottom, Pivot horizontal, Pivot vertical)
     {
         pivot.GetVertices(4, 2, out var l, out var t, out var r, out var b);
         Assert.Equal((left, top, right, bottom), (l, t, r, b));
@@ -130,7 +130,7 @@ public sealed class SceneHelperTests : GameTest
     }
 
     [Fact]
-    public void ACameraTellsTheEdgesOfItsView()
+    public void A_camera_tells_the_edges_of_its_view()
     {
         var camera = new GameObject().At(1, 2).AddComponent<Camera>();
         (camera.OrthographicSize, camera.Aspect) = (5, 0.5f);
@@ -139,7 +139,7 @@ public sealed class SceneHelperTests : GameTest
     }
 
     [Fact]
-    public void TheTopCanvasIsTheLastOfTheHighest()
+    public void The_top_canvas_is_the_last_of_the_highest()
     {
         Canvas? top = null;
         foreach (var order in new[] { 0, 10, 10, 5 })

@@ -10,7 +10,7 @@ public sealed class TextHelperTests
     [InlineData("[0]", "<sprite index=0>", new[] { 16 })]
     [InlineData("] [1", null, null)]
     [InlineData(null, null, null)]
-    public void ANumberInBracketsIsAPicture(string? text, string? expected, int[]? expectedLengths)
+    public void A_number_in_brackets_is_a_picture(string? text, string? expected, int[]? expectedLengths)
     {
         Assert.Equal(expected is not null, text.GetTextWithSpriteIndex(out var result, out var lengths));
         Assert.Equal(expected, result);
@@ -22,7 +22,7 @@ public sealed class TextHelperTests
     [InlineData(999, "999")]
     [InlineData(1005, "1 005")]
     [InlineData(1234567, "1 234 567")]
-    public void ScoresHaveTheirThousandsApart(int scores, string expected) => Assert.Equal(expected, scores.ToScoresString());
+    public void Scores_have_their_thousands_apart(int scores, string expected) => Assert.Equal(expected, scores.ToScoresString());
 
     [Theory]
     [InlineData(0.125f, "12.50%")]
@@ -30,13 +30,13 @@ public sealed class TextHelperTests
     [InlineData(0.5f, "50%")]
     [InlineData(0.005f, "0.50%")]
     [InlineData(-0.125f, "-12%")]
-    public void WholePercentagesHaveNoDecimals(float ratio, string expected) => Assert.Equal(expected, ratio.ToPercentageString());
+    public void Whole_percentages_have_no_decimals(float ratio, string expected) => Assert.Equal(expected, ratio.ToPercentageString());
 
     [Theory]
     [InlineData("a.b.c", true, "c")]
     [InlineData("abc.", false, "")]
     [InlineData("abc", false, "")]
     [InlineData(null, false, "")]
-    public void TheLastPartFollowsTheLastSeparator(string? text, bool found, string expected)
+    public void The_last_part_follows_the_last_separator(string? text, bool found, string expected)
         => Assert.Equal((found, expected), (text.GetLast('.', out var last), last));
 }

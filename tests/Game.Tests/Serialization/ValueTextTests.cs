@@ -14,7 +14,7 @@ public sealed class ValueTextTests : GameTest
     [InlineData(0.0001f, "0.0001")]
     [InlineData(0.00001f, "1E-05")]
     [InlineData(-0.1f, "-0.1")]
-    public void FractionsHaveOneForm(float value, string text)
+    public void Fractions_have_one_form(float value, string text)
     {
         Assert.Equal(text, JsonHelper.Serialize(value));
         Assert.Equal(value, text.ToFloat(9), MathF.Abs(value) * 1e-6f);
@@ -28,7 +28,7 @@ public sealed class ValueTextTests : GameTest
     [InlineData("0x10")]
     [InlineData("")]
     [InlineData(null)]
-    public void WhatIsNoFractionGivesTheDefault(string? text) => Assert.Equal(9, text.ToFloat(9));
+    public void What_is_no_fraction_gives_the_default(string? text) => Assert.Equal(9, text.ToFloat(9));
 
     [Theory]
     [InlineData("02/01/2024 13:05:09", "2024-01-02 13:05:09")]
@@ -42,7 +42,7 @@ public sealed class ValueTextTests : GameTest
     [InlineData("abc", "0001-01-01 00:00:00")]
     [InlineData("0", "0001-01-01 00:00:00")]
     [InlineData(" 02/01/2024", "0001-01-01 00:00:00")]
-    public void DatesReadInAllForms(string text, string? date)
+    public void Dates_read_in_all_forms(string text, string? date)
         => Assert.Equal(date, text.ToDateTime2()?.ToString("yyyy-MM-dd HH:mm:ss"));
 
     [Theory]
@@ -50,7 +50,7 @@ public sealed class ValueTextTests : GameTest
     [InlineData("2024-13-01")]
     [InlineData("02/01/2024 24:00:00")]
     [InlineData("4000000000000000000")]
-    public void AnImpossibleDateIsAnErrorButNotInStoredData(string text)
+    public void An_impossible_date_is_an_error_but_not_in_stored_data(string text)
     {
         Assert.ThrowsAny<ArgumentException>(() => text.ToDateTime2());
         var list = new KeyValueList();
@@ -64,7 +64,7 @@ public sealed class ValueTextTests : GameTest
     [InlineData(DateTimeKind.Unspecified, "638397504000000000")]
     [InlineData(DateTimeKind.Utc, "5250083522427387904")]
     [InlineData(DateTimeKind.Local, null)]
-    public void ASavedDateKeepsItsKind(DateTimeKind kind, string? text)
+    public void A_saved_date_keeps_its_kind(DateTimeKind kind, string? text)
     {
         var date = new DateTime(2024, 1, 2, 0, 0, 0, kind);
         var saved = date.ToSaveString();
@@ -82,11 +82,11 @@ public sealed class ValueTextTests : GameTest
     [InlineData(" FALSE ", false)]
     [InlineData("yes", null)]
     [InlineData("", null)]
-    public void FlagsRead(string text, bool? value)
+    public void Flags_read(string text, bool? value)
         => Assert.Equal((value ?? true, value ?? false), (text.ToBool(true), text.ToBool(false)));
 
     [Fact]
-    public void TypedParsingTellsWhetherThereWasAValue()
+    public void Typed_parsing_tells_whether_there_was_a_value()
     {
         Assert.True(JsonHelper.Deserialize("", out int number) && number == 0);
         Assert.False(JsonHelper.Deserialize("abc", out number));
@@ -109,11 +109,11 @@ public sealed class ValueTextTests : GameTest
     [InlineData(86399, "23h 59m", "23h 59m")]
     [InlineData(86400, "1d", "1d")]
     [InlineData(93599, "1d 1h", "1d 1h")]
-    public void LengthsOfTimeAreShort(int seconds, string text, string clock)
+    public void Lengths_of_time_are_short(int seconds, string text, string clock)
         => Assert.Equal((text, clock), (seconds.ToHMSString(), seconds.ToHHMMSSString()));
 
     [Fact]
-    public void DatesCompareByWholeDays()
+    public void Dates_compare_by_whole_days()
     {
         var date = new DateTime(2024, 3, 10, 23, 0, 0);
         Assert.True(date.IsDayGreaterThan(new DateTime(2023, 3, 10)));

@@ -7,7 +7,7 @@ namespace Game.Tests.Services;
 
 public sealed class GiftCodeTests : GameTest
 {
-    private readonly PellwrightRemoteService service = new();
+    private readonly PellwrightRemoteService _service = new();
 
     public GiftCodeTests() => Assets.Add("config/Gift.json", """
         { "Gifts": [
@@ -19,7 +19,7 @@ public sealed class GiftCodeTests : GameTest
     private string Enter(string code)
     {
         var answers = "";
-        service.GetGift(code, gift => answers += $"{gift.Items.Count} items", _ => answers += "used", _ => answers += "unknown",
+        _service.GetGift(code, gift => answers += $"{gift.Items.Count} items", _ => answers += "used", _ => answers += "unknown",
             _ => answers += "over", _ => answers += "failed");
         for (var i = 0; i < 5; i++)
             Step();

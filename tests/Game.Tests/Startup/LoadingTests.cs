@@ -9,7 +9,7 @@ namespace Game.Tests.Startup;
 public sealed class LoadingTests() : GameTest(withShippedAssets: true)
 {
     [Fact]
-    public void TheGameStartsAndCanStartAgain()
+    public void The_game_starts_and_can_start_again()
     {
         Game.Scenes.Load(Scenes.Loading);
         for (var start = 0; start < 2; start++)
@@ -24,7 +24,7 @@ public sealed class LoadingTests() : GameTest(withShippedAssets: true)
     }
 
     [Fact]
-    public void ANetworkThatNeverAnswersHoldsUpTheStartForAMomentOnly()
+    public void A_network_that_never_answers_holds_up_the_start_for_a_moment_only()
     {
         Host.Web.IsStuck = true;
         Host.Device.Reachability = Reachability.None;

@@ -7,14 +7,14 @@ namespace Game.Tests.Startup;
 
 public sealed class TransitionTests : GameTest
 {
-    private string heard = "";
+    private string _heard = "";
 
     private Scene Active => Game.Scenes.Active;
 
     private void Switch(string scene)
     {
         TransitionManager.LoadScene(scene);
-        TransitionManager.CallWhenFinished(() => heard += $"{Active.Name} ");
+        TransitionManager.CallWhenFinished(() => _heard += $"{Active.Name} ");
     }
 
     private void Wait()
@@ -29,7 +29,7 @@ public sealed class TransitionTests : GameTest
         Switch("Town");
         TransitionManager.LoadScene("Village");
         Wait();
-        Assert.Equal("Town ", heard);
+        Assert.Equal("Town ", _heard);
         TransitionManager.LoadScene("Village");
         Wait();
         Assert.Equal("Village", Active.Name);
@@ -42,9 +42,9 @@ public sealed class TransitionTests : GameTest
         Wait();
         var old = Active;
         TransitionManager.ReloadScene();
-        TransitionManager.CallWhenFinished(() => heard += ReferenceEquals(old, Active) ? "too early" : "new");
+        TransitionManager.CallWhenFinished(() => _heard += ReferenceEquals(old, Active) ? "too early" : "new");
         Wait();
-        Assert.Equal("Town new", heard);
+        Assert.Equal("Town new", _heard);
     }
 
     [Fact]
@@ -56,15 +56,15 @@ public sealed class TransitionTests : GameTest
         Wait();
         Switch("Village");
         Wait();
-        Assert.Equal("Town Town Village ", heard);
+        Assert.Equal("Town Town Village ", _heard);
         Assert.All(Game.Scenes.Kept.Roots.SelectMany(root => root.GetComponents<Camera>()), camera => Assert.False(camera.enabled));
     }
 
     [Fact]
     public void What_begins_with_a_scene_begins_at_once_without_a_switch()
     {
-        TransitionManager.CallWhenFinished(() => heard = "begins");
-        Assert.Equal("begins", heard);
+        TransitionManager.CallWhenFinished(() => _heard = "begins");
+        Assert.Equal("begins", _heard);
     }
 
     [Scene("Town")]

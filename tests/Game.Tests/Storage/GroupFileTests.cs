@@ -11,7 +11,7 @@ namespace Game.Tests.Storage;
 public sealed class GroupFileTests : GameTest
 {
     [Fact]
-    public void AChangeIsStoredInTheNextFrameAndReadBack()
+    public void A_change_is_stored_in_the_next_frame_and_read_back()
     {
         var group = new TestGroup().Load();
         UserData.Update();
@@ -43,7 +43,7 @@ public sealed class GroupFileTests : GameTest
     [InlineData("a:1\nb:x:y\n:2\nc", "1", "x:y", null)]
     [InlineData("a:\nb:\u2028b:9\r", "", "\u2028b:9\r", null)]
     [InlineData("c:3", null, null, "3")]
-    public void ALineHasItsKeyUpToTheFirstColon(string text, string? a, string? b, string? c)
+    public void A_line_has_its_key_up_to_the_first_colon(string text, string? a, string? b, string? c)
     {
         var dict = new LocalDictionary();
         dict.Deserialize(text);
@@ -51,7 +51,7 @@ public sealed class GroupFileTests : GameTest
     }
 
     [Fact]
-    public void ANameCannotPlantOtherValues()
+    public void A_name_cannot_plant_other_values()
     {
         var group = new TestGroup().Load();
         group.Name.Value = "Eve\nb:9999\n_b:9999";
@@ -61,7 +61,7 @@ public sealed class GroupFileTests : GameTest
     }
 
     [Fact]
-    public void WhileTheDiskRefusesChangesWaitAndAreTriedAgain()
+    public void While_the_disk_refuses_changes_wait_and_are_tried_again()
     {
         Manager.Instance.Init(isPassedLevel1: false);
         var group = new TestGroup().Load();
@@ -97,7 +97,7 @@ public sealed class GroupFileTests : GameTest
     /// and nothing that was saved is lost.
     /// </summary>
     [Fact]
-    public void AKilledProcessLeavesOneMomentInAllFiles()
+    public void A_killed_process_leaves_one_moment_in_all_files()
     {
         var last = 0;
         for (var round = 0; round < 6; round++)

@@ -8,7 +8,7 @@ namespace Game.Tests.Storage;
 public sealed class LocalPrefsTests : GameTest
 {
     [Fact]
-    public void LossesCountUntilTheNextWin()
+    public void Losses_count_until_the_next_win()
     {
         LocalPrefs.SetCountLoseAtLevel(7, isWin: false);
         LocalPrefs.SetCountLoseAtLevel(7, isWin: false);
@@ -22,7 +22,7 @@ public sealed class LocalPrefsTests : GameTest
     [InlineData("2147483647", 72, 10800)]
     [InlineData("2147483647", 3, 0)]
     [InlineData("much", 72, 0)]
-    public void ABrokenPlayTimeIsGuessedFromTheDays(string stored, int hours, long seconds)
+    public void A_broken_play_time_is_guessed_from_the_days(string stored, int hours, long seconds)
     {
         TimeHelper.Init();
         GamePrefs.InstallTime = TimeHelper.CurrentDateTime.AddHours(-hours);
@@ -33,7 +33,7 @@ public sealed class LocalPrefsTests : GameTest
     [Theory]
     [InlineData(1, false, true)]
     [InlineData(2, true, false)]
-    public void WhoPassedLevel1IsNotNew(int maxLevel, bool passed, bool isNew)
+    public void Who_passed_level_1_is_not_new(int maxLevel, bool passed, bool isNew)
     {
         LocalPrefs.Init(null);
         Assert.False(LocalPrefs.PassedLevel1 || LocalPrefs.NewUser);
@@ -42,7 +42,7 @@ public sealed class LocalPrefsTests : GameTest
     }
 
     [Fact]
-    public void NoDateLeavesNoKey()
+    public void No_date_leaves_no_key()
     {
         LocalPrefs.SetDateTime("d", new DateTime(2024, 1, 2));
         Assert.Equal("638397504000000000", LocalPrefs.GetString("d"));

@@ -8,7 +8,7 @@ namespace Game.Tests.Storage;
 public sealed class SaveDataTests : GameTest
 {
     [Fact]
-    public void AUseIsPossibleAgainAfterAWhileAndSoOftenADay()
+    public void A_use_is_possible_again_after_a_while_and_so_often_a_day()
     {
         var record = new CountNextTime();
         record.Construct(max: 2, nextMinutes: 60);
@@ -30,7 +30,7 @@ public sealed class SaveDataTests : GameTest
     }
 
     [Fact]
-    public void AnOfferOpensForAWhileSoOftenADay()
+    public void An_offer_opens_for_a_while_so_often_a_day()
     {
         var record = new CountNextTime2();
         record.Construct(max: 2, nextMinutes: 60, endMinutes: 30);
@@ -55,7 +55,7 @@ public sealed class SaveDataTests : GameTest
     [InlineData("5", "1_638397504000000000", true, false)]
     [InlineData("1_638397504000000000", "5", false, true)]
     [InlineData("x_638397504000000000", "0_638397504000000000", false, false)]
-    public void WhoeverUsedItLaterIsRight(string local, string cloud, bool isLocalChanged, bool isCloudChanged)
+    public void Whoever_used_it_later_is_right(string local, string cloud, bool isLocalChanged, bool isCloudChanged)
     {
         foreach (var record in new SaveData[] { new CountNextTime(), new CountNextTime2() })
         {
@@ -68,7 +68,7 @@ public sealed class SaveDataTests : GameTest
     }
 
     [Fact]
-    public void ARecordMarksItsHolderAndIsStoredAsItsText()
+    public void A_record_marks_its_holder_and_is_stored_as_its_text()
     {
         var holder = new SaveDataController2<CountNextTime>("v1");
         Assert.False(holder.Dirty);
@@ -84,7 +84,7 @@ public sealed class SaveDataTests : GameTest
     }
 
     [Fact]
-    public void FieldsTellOnlyRealChanges()
+    public void Fields_tell_only_real_changes()
     {
         var record = new TestRecord();
         record.SetFields(null, []);
@@ -100,8 +100,8 @@ public sealed class SaveDataTests : GameTest
 
     private sealed class TestRecord : SaveData
     {
-        private readonly List<int> numbers = [];
-        private string? text;
+        private readonly List<int> _numbers = [];
+        private string? _text;
 
         public TestRecord()
         {
@@ -114,8 +114,8 @@ public sealed class SaveDataTests : GameTest
 
         public void SetFields(string? newText, List<int> newNumbers)
         {
-            Set(ref text, newText);
-            Set(numbers, newNumbers);
+            Set(ref _text, newText);
+            Set(_numbers, newNumbers);
         }
 
         public (int Value, bool IsLocalChanged, bool IsChangeCloud) MergeFlags(int local, int cloud)
@@ -139,14 +139,14 @@ public sealed class SaveDataTests : GameTest
             return (isLocalChanged, isChangeCloud);
         }
 
-        public override bool IsDefault() => text is null && numbers.Count == 0;
+        public override bool IsDefault() => _text is null && _numbers.Count == 0;
 
-        public override void SetDefault() => text = null;
+        public override void SetDefault() => _text = null;
 
-        public override string Serialize() => text ?? "";
+        public override string Serialize() => _text ?? "";
 
-        public override void Deserialize(string json) => text = json;
+        public override void Deserialize(string json) => _text = json;
 
-        public override bool IsEquals(string json) => text.IsSame(json);
+        public override bool IsEquals(string json) => _text.IsSame(json);
     }
 }

@@ -10,7 +10,7 @@ public sealed class ValueControllerTests : GameTest
     [Theory]
     [InlineData("[4,x,6]", "4 1 6 1")]
     [InlineData("", "1 1 1 1")]
-    public void AListAnswersBeyondItsEnd(string text, string values)
+    public void A_list_answers_beyond_its_end(string text, string values)
     {
         var dict = new LocalDictionary();
         dict.SetString("k", text);
@@ -23,7 +23,7 @@ public sealed class ValueControllerTests : GameTest
     }
 
     [Fact]
-    public void AFixedListTakesItsNumbersFromTheSettings()
+    public void A_fixed_list_takes_its_numbers_from_the_settings()
     {
         var list = new LatestIntArrayController2("k", () => [1, 2, 3]);
         list.ReadLocal(new LocalDictionary());
@@ -36,7 +36,7 @@ public sealed class ValueControllerTests : GameTest
     }
 
     [Fact]
-    public void AValueThatStaysTheSameIsNoChange()
+    public void A_value_that_stays_the_same_is_no_change()
     {
         var number = new FloatController2("f");
         number.ForceSetValue(100);
@@ -51,7 +51,7 @@ public sealed class ValueControllerTests : GameTest
     }
 
     [Fact]
-    public void BitsAreSetByTheirNumber()
+    public void Bits_are_set_by_their_number()
     {
         var flags = new LongFlagsController("f");
         flags.SetBitOn(40, true);
@@ -65,14 +65,14 @@ public sealed class ValueControllerTests : GameTest
     [InlineData("1|2|3", "9|8", false, "1|2|3", "9|8")]
     [InlineData("1|2", "9|8", true, "1|2", "1|2")]
     [InlineData("1|2", "9|8", false, "9|8", "9|8")]
-    public void TextsMerge(string local, string cloud, bool isLocalLater, string longer, string latest)
+    public void Texts_merge(string local, string cloud, bool isLocalLater, string longer, string latest)
     {
         SyncFuncs2.LocalLater = isLocalLater;
         Assert.Equal((longer, latest), (SyncFuncs2.GreaterThanOrLatest(local, cloud), SyncFuncs2.NotEmptyOrLatest(local, cloud)));
     }
 
     [Fact]
-    public void NamesAndAddressesAreCleaned()
+    public void Names_and_addresses_are_cleaned()
     {
         Assert.Equal("a@x|b@x", SyncFuncs2.SyncEmails("", "a@x\u200B|b@x |a@x"));
         Assert.Equal("Ada", SyncFuncs2.SyncUserName(" Ada ", ""));

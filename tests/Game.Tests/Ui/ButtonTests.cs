@@ -6,15 +6,15 @@ namespace Game.Tests;
 
 public sealed class ButtonTests : PopupTest
 {
-    private readonly GameObject canvas;
-    private string clicks = "";
+    private readonly GameObject _canvas;
+    private string _clicks = "";
 
-    public ButtonTests() => canvas = GameObject.CreateRect("Canvas").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>();
+    public ButtonTests() => _canvas = GameObject.CreateRect("Canvas").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>();
 
     private CommonButton Add(string name, float x)
     {
-        var button = canvas.RectChild(name).Image(Color.White).Sized(100, 100).Anchored(Anchor.Center, x).AddComponent<CommonButton>();
-        button.AddListener(() => clicks += name);
+        var button = _canvas.RectChild(name).Image(Color.White).Sized(100, 100).Anchored(Anchor.Center, x).AddComponent<CommonButton>();
+        button.AddListener(() => _clicks += name);
         return button;
     }
 
@@ -29,7 +29,7 @@ public sealed class ButtonTests : PopupTest
         Tap(button.gameObject);
         Wait(0.3);
         Tap(button.gameObject);
-        Assert.Equal(expected, clicks);
+        Assert.Equal(expected, _clicks);
     }
 
     [Fact]
@@ -40,7 +40,7 @@ public sealed class ButtonTests : PopupTest
         Tap(b.gameObject);
         Tap(a.gameObject);
         Tap(b.gameObject);
-        Assert.Equal("AB", clicks);
+        Assert.Equal("AB", _clicks);
     }
 
     [Fact]

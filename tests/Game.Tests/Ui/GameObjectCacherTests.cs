@@ -9,20 +9,20 @@ namespace Game.Tests;
 
 public sealed class GameObjectCacherTests : GameTest
 {
-    private readonly GameObjectCacher cacher;
-    private readonly Map map;
+    private readonly GameObjectCacher _cacher;
+    private readonly Map _map;
 
     public GameObjectCacherTests()
     {
-        map = new GameObject("Map").AddComponent<Map>();
+        _map = new GameObject("Map").AddComponent<Map>();
         var view = new GameObject("View");
-        cacher = view.AddComponent<GameObjectCacher>();
-        cacher.Pools = [view.Child("Other"), view.Child("Button", static button => button.With<Image>()).Hidden()];
-        cacher.SetLimit(-5, 5);
+        _cacher = view.AddComponent<GameObjectCacher>();
+        _cacher.Pools = [view.Child("Other"), view.Child("Button", static button => button.With<Image>()).Hidden()];
+        _cacher.SetLimit(-5, 5);
     }
 
     private string Shown(params float[] heights)
-        => string.Concat(heights.Select(height => cacher.GetGameObject(map.Id, Place(height)) is { ActiveSelf: true } ? "x" : "-"));
+        => string.Concat(heights.Select(height => _cacher.GetGameObject(_map.Id, Place(height)) is { ActiveSelf: true } ? "x" : "-"));
 
     private static Vector3 Place(float height) => new(0, height, 0);
 
@@ -30,35 +30,35 @@ public sealed class GameObjectCacherTests : GameTest
     public void Only_places_in_view_have_an_object_and_objects_are_used_again()
     {
         float[] heights = [-6, -5, 6, 6.01f, 20];
-        cacher.AddPositions<Image>(map, [.. heights.Select(Place)], topOffset: 1, bottomOffset: 0);
+        _cacher.AddPositions<Image>(_map, [.. heights.Select(Place)], topOffset: 1, bottomOffset: 0);
         Assert.Equal("-xx--", Shown(heights));
-        var first = cacher.GetGameObject(map.Id, Place(-5));
+        var first = _cacher.GetGameObject(_map.Id, Place(-5));
 
-        map.Offset = -15;
-        cacher.OnUpdate();
+        _map.Offset = -15;
+        _cacher.OnUpdate();
         Assert.Equal("----x", Shown(heights));
-        Assert.Same(first, cacher.GetGameObject(map.Id, Place(20)));
-        Assert.Equal(3, map.Filled.Count);
-        Assert.Equal(2, map.Filled.Distinct().Count());
+        Assert.Same(first, _cacher.GetGameObject(_map.Id, Place(20)));
+        Assert.Equal(3, _map.Filled.Count);
+        Assert.Equal(2, _map.Filled.Distinct().Count());
     }
 
     [Fact]
     public void Of_equal_places_the_newest_is_removed()
     {
-        cacher.AddPositions<Image>(map, [Place(1), Place(1), Place(2)], 0, 0);
-        cacher.RemovePosition(map.Id, Place(1));
-        Assert.Equal([true, false, true], map.Filled.Select(static item => item.ActiveSelf));
-        Assert.Same(map.Filled[0], cacher.GetGameObject(map.Id, Place(1)));
-        cacher.RemovePositions(map.Id);
-        Assert.DoesNotContain(map.Filled, static item => item.ActiveSelf);
+        _cacher.AddPositions<Image>(_map, [Place(1), Place(1), Place(2)], 0, 0);
+        _cacher.RemovePosition(_map.Id, Place(1));
+        Assert.Equal([true, false, true], _map.Filled.Select(static item => item.ActiveSelf));
+        Assert.Same(_map.Filled[0], _cacher.GetGameObject(_map.Id, Place(1)));
+        _cacher.RemovePositions(_map.Id);
+        Assert.DoesNotContain(_map.Filled, static item => item.ActiveSelf);
     }
 
     [Fact]
     public void What_no_template_serves_gets_nothing()
     {
-        cacher.AddPosition<UiText>(map, Place(0), 0, 0);
-        cacher.OnUpdate();
-        Assert.Null(cacher.GetGameObject(map.Id, Place(0)));
+        _cacher.AddPosition<UiText>(_map, Place(0), 0, 0);
+        _cacher.OnUpdate();
+        Assert.Null(_cacher.GetGameObject(_map.Id, Place(0)));
     }
 
     private sealed class Map : Component, ICacheSender

@@ -7,15 +7,15 @@ namespace Game.Tests;
 
 public sealed class KeyDispatchTests : PopupTest
 {
-    private readonly GameObject canvas;
-    private string clicks = "";
+    private readonly GameObject _canvas;
+    private string _clicks = "";
 
-    public KeyDispatchTests() => canvas = GameObject.CreateRect("Canvas").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>();
+    public KeyDispatchTests() => _canvas = GameObject.CreateRect("Canvas").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>();
 
     private GameObject Add(string name)
     {
-        var button = canvas.RectChild(name).Image(Color.White).With<CommonButton>(static button => button.UseFastClick = true);
-        button.GetComponent<CommonButton>()!.AddListener(() => clicks += name);
+        var button = _canvas.RectChild(name).Image(Color.White).With<CommonButton>(static button => button.UseFastClick = true);
+        button.GetComponent<CommonButton>()!.AddListener(() => _clicks += name);
         return button;
     }
 
@@ -23,11 +23,11 @@ public sealed class KeyDispatchTests : PopupTest
     public void The_back_key_comes_before_enter_and_no_key_passes_the_closed_gate()
     {
         var (back, enter) = (Add("b").With<BackPressListener>(), Add("e").With<EnterPressListener>());
-        canvas.With<KeyListener>(listener => listener.ObjectListeners = [back, enter]);
+        _canvas.With<KeyListener>(listener => listener.ObjectListeners = [back, enter]);
         Press(Key.Enter);
         Host.Input.Press(Key.Enter);
         Press(Key.Escape);
-        Assert.Equal("eb", clicks);
+        Assert.Equal("eb", _clicks);
 
         KeyManager.EnableBackKey = false;
         Host.Input.Press(Key.Enter);
@@ -38,32 +38,32 @@ public sealed class KeyDispatchTests : PopupTest
         UserInput.Enabled = true;
         back.SetActive(false);
         Press(Key.Escape);
-        Assert.Equal("eb", clicks);
+        Assert.Equal("eb", _clicks);
     }
 
     [Fact]
     public void A_button_can_have_the_back_key_until_it_is_clicked()
     {
         var button = Add("b");
-        var loan = canvas.AddComponent<AddBackPressListener>();
+        var loan = _canvas.AddComponent<AddBackPressListener>();
         loan.ButtonCanAddBackListener = button;
         loan.AddListener();
-        canvas.With<KeyListener>(listener => listener.ObjectListeners = [button]);
+        _canvas.With<KeyListener>(listener => listener.ObjectListeners = [button]);
         Press(Key.Escape);
         Press(Key.Escape);
-        Assert.Equal("b", clicks);
+        Assert.Equal("b", _clicks);
     }
 
     [Fact]
     public void The_games_own_screens_hear_the_back_key_behind_the_closed_gate_too()
     {
         Nimbril.Manager.Instance.Init(isPassedLevel1: true);
-        canvas.With<KeyListener>(listener => listener.ObjectListeners = [Add("b").With<BackPressListener>()]);
-        new GameObject("level").With<Nimbril.KeyListener>(listener => listener.UpdateKeyCallback = () => clicks += Nimbril.KeyManager.BackPressed ? "n" : "");
+        _canvas.With<KeyListener>(listener => listener.ObjectListeners = [Add("b").With<BackPressListener>()]);
+        new GameObject("level").With<Nimbril.KeyListener>(listener => listener.UpdateKeyCallback = () => _clicks += Nimbril.KeyManager.BackPressed ? "n" : "");
         Press(Key.Escape);
-        Assert.Equal("bn", string.Concat(clicks.Order()));
+        Assert.Equal("bn", string.Concat(_clicks.Order()));
         UserInput.Enabled = false;
         Press(Key.Escape);
-        Assert.Equal("bnn", string.Concat(clicks.Order()));
+        Assert.Equal("bnn", string.Concat(_clicks.Order()));
     }
 }

@@ -10,9 +10,9 @@ namespace Game.Tests;
 /// <summary>What is shown around a level: who is asked first, what is carried over, and what happens when there is nothing to show.</summary>
 public sealed class LevelPopupsTests : PopupTest
 {
-    private string answer = "";
+    private string _answer = "";
 
-    private void Write(string line) => answer += line + " ";
+    private void Write(string line) => _answer += line + " ";
 
     [Theory]
     [InlineData(LevelType.Saga, 1, false, "says Saga1 ")]
@@ -26,7 +26,7 @@ public sealed class LevelPopupsTests : PopupTest
             LocalPrefs.SetInt(string.Format(Configs.FORMAT_SAVE_DIALOGUE, level, (int)LocationDialogue.menu), 1);
         PanelHelper.ShowDialogue(level, LocationDialogue.menu, activeShadow: true, () => Write("goes on"), () => Write("closed"));
         Settle();
-        Assert.Equal(expected, answer + string.Concat(Heard));
+        Assert.Equal(expected, _answer + string.Concat(Heard));
         Assert.Equal(expected.StartsWith("says"), PanelHelper.GetInstance<IDialogue>(autoSpawn: false)?.gameObject.ActiveSelf ?? false);
     }
 
@@ -41,7 +41,7 @@ public sealed class LevelPopupsTests : PopupTest
     {
         GamePrefs.Coins = 1000;
         Assert.Equal("accepted ", Press(popup, button));
-        answer = "";
+        _answer = "";
         Assert.Equal("declined ", Press(popup, "CloseButton"));
     }
 
@@ -61,7 +61,7 @@ public sealed class LevelPopupsTests : PopupTest
         Wait(1);
         Tap(PoolManager.instance._ParentPopup.GetComponentsInChildren<Transform>().First(part => part.Name == button).gameObject);
         Wait(1);
-        return answer;
+        return _answer;
     }
 
     /// <summary>What a video does not bring leaves everything as it was.</summary>
@@ -79,7 +79,7 @@ public sealed class LevelPopupsTests : PopupTest
         if (result is not null)
             Tap(Part(popup, "VideoButton"));
         Wait(1);
-        Assert.Equal((expected, staysOpen), (answer, popup.gameObject.ActiveSelf));
+        Assert.Equal((expected, staysOpen), (_answer, popup.gameObject.ActiveSelf));
         Assert.False(AdsManager.ShowingAd);
     }
 
@@ -123,7 +123,7 @@ public sealed class LevelPopupsTests : PopupTest
         PanelHelper.ShowBrainOut(level => Write($"plays {level}"), null);
         Assert.Equal(0, MainGame.WinPoints);
         Get<IPopupBrainOut>().gameObject.GetComponent<PuzzleInfo>()!.OnPlay!(2);
-        Assert.Equal(("plays 2 ", $"{MainGame.WinPoints} x1"), (answer, Heard.Single()));
+        Assert.Equal(("plays 2 ", $"{MainGame.WinPoints} x1"), (_answer, Heard.Single()));
         Assert.True(MainGame.WinPoints > 0);
     }
 
@@ -139,7 +139,7 @@ public sealed class LevelPopupsTests : PopupTest
         Assert.Equal(["Coin", "offers X2UnblockCar"], Heard);
         Get<IReward>().ClosePopup();
         Settle();
-        Assert.Equal(("claimed ", 2), (answer, rewards.Count));
+        Assert.Equal(("claimed ", 2), (_answer, rewards.Count));
     }
 
     [Fact]
@@ -151,7 +151,7 @@ public sealed class LevelPopupsTests : PopupTest
         Settle();
         Tap(Part(Get<ILoseReward>(), "ClaimButton"));
         Settle();
-        Assert.Equal("goes on ", answer);
+        Assert.Equal("goes on ", _answer);
     }
 }
 

@@ -9,7 +9,7 @@ namespace Game.Tests;
 
 public sealed class PointerEvent2DTests : GameTest
 {
-    private static readonly PerGame<List<string>> heard = new(() => []);
+    private static readonly PerGame<List<string>> _heard = new(() => []);
 
     public PointerEvent2DTests()
     {
@@ -26,7 +26,7 @@ public sealed class PointerEvent2DTests : GameTest
 
     private string Touch(params float[] places)
     {
-        heard.Value.Clear();
+        _heard.Value.Clear();
         Host.Input.Down(Place(places[0]));
         Step();
         foreach (var x in places[1..])
@@ -36,7 +36,7 @@ public sealed class PointerEvent2DTests : GameTest
         }
         Host.Input.Up(Place(places[^1]));
         Step();
-        return string.Join(" ", heard.Value);
+        return string.Join(" ", _heard.Value);
     }
 
     private static Vector2 Place(float x) => Camera.Main!.WorldToScreen(new Vector3(x, 0, 0));
@@ -85,12 +85,12 @@ public sealed class PointerEvent2DTests : GameTest
 
     private sealed class Ear : Component, IPointerDownHandler, IPointerUpHandler, IPointerEnterHandler, IPointerExitHandler
     {
-        public void OnPointerDown(Vector2 position) => heard.Value.Add($"{Name} down");
+        public void OnPointerDown(Vector2 position) => _heard.Value.Add($"{Name} down");
 
-        public void OnPointerUp(Vector2 position) => heard.Value.Add($"{Name} up");
+        public void OnPointerUp(Vector2 position) => _heard.Value.Add($"{Name} up");
 
-        public void OnPointerEnter(Vector2 position) => heard.Value.Add($"{Name} enter");
+        public void OnPointerEnter(Vector2 position) => _heard.Value.Add($"{Name} enter");
 
-        public void OnPointerExit(Vector2 position) => heard.Value.Add($"{Name} exit");
+        public void OnPointerExit(Vector2 position) => _heard.Value.Add($"{Name} exit");
     }
 }

@@ -16,9 +16,9 @@ public abstract class PopupTest : GameTest
         Step();
     }
 
-    internal static List<string> Heard => heard.Value;
+    internal static List<string> Heard => _heard.Value;
 
-    private static readonly PerGame<List<string>> heard = new(() => []);
+    private static readonly PerGame<List<string>> _heard = new(() => []);
 
     /// <summary>Long enough for any popup to come or go.</summary>
     protected void Settle() => Wait(0.5);

@@ -9,7 +9,7 @@ namespace Game.Tests;
 public sealed class PopupsTests : PopupTest
 {
     /// <summary>What a player presses, and what the caller hears.</summary>
-    private string answer = "";
+    private string _answer = "";
 
     [Fact]
     public void Every_popup_can_be_looked_at_and_closes_again()
@@ -38,28 +38,28 @@ public sealed class PopupsTests : PopupTest
     [InlineData("CloseButton", "Close")]
     public void A_question_has_one_answer(string button, string expected)
     {
-        PanelHelper.ShowConfirm("Really?", given => answer += given);
+        PanelHelper.ShowConfirm("Really?", given => _answer += given);
         Settle();
         Tap(Part(Get<IPopupConfirmOption>(), button));
-        Assert.Equal("", answer);
+        Assert.Equal("", _answer);
         Settle();
-        PanelHelper.ClosePopup<IPopupConfirmOption>(() => answer += "!");
+        PanelHelper.ClosePopup<IPopupConfirmOption>(() => _answer += "!");
         Settle();
-        Assert.Equal($"{expected}!", answer);
+        Assert.Equal($"{expected}!", _answer);
     }
 
     [Fact]
     public void Leaving_the_confirm_popup_is_no_confirmation()
     {
-        PanelHelper.ShowPopupConfirm(TextID2.EnterYourIssue, isConfirmed => answer += isConfirmed);
+        PanelHelper.ShowPopupConfirm(TextID2.EnterYourIssue, isConfirmed => _answer += isConfirmed);
         Settle();
         Press(Key.Escape);
         Settle();
-        PanelHelper.ShowPopupConfirm(TextID2.EnterYourIssue, isConfirmed => answer += isConfirmed);
+        PanelHelper.ShowPopupConfirm(TextID2.EnterYourIssue, isConfirmed => _answer += isConfirmed);
         Settle();
         Press(Key.Enter);
         Settle();
-        Assert.Equal("FalseTrue", answer);
+        Assert.Equal("FalseTrue", _answer);
     }
 
     [Theory]
@@ -68,12 +68,12 @@ public sealed class PopupsTests : PopupTest
     public void Moves_are_sold_to_those_who_can_pay(int coins, string expected, int left)
     {
         GamePrefs.Coins = coins;
-        PanelHelper.ShowAddMove(0, moves => answer += $"+{moves}", () => answer += "gives up", hardLevel: false);
+        PanelHelper.ShowAddMove(0, moves => _answer += $"+{moves}", () => _answer += "gives up", hardLevel: false);
         Wait(1);
         Assert.Equal($"{coins}", TextOf(Get<ICurrentCoin>(), "Pill"));
         Tap(Part(Get<IAddMove>(), "KeepPlayingButton"));
         Wait(1);
-        Assert.Equal((expected, left), (answer, GamePrefs.Coins));
+        Assert.Equal((expected, left), (_answer, GamePrefs.Coins));
         Assert.Equal(expected.Length == 0, Get<IAddMove>().gameObject.ActiveSelf);
     }
 
@@ -84,27 +84,27 @@ public sealed class PopupsTests : PopupTest
     public void A_player_writes_his_name(string written, string name, string expected)
     {
         GamePrefs.UserName = "Otto";
-        PanelHelper.ShowInputUserName(() => answer += "changed", 0, () => answer += "left");
+        PanelHelper.ShowInputUserName(() => _answer += "changed", 0, () => _answer += "left");
         Settle();
         Press(Key.Escape);
         Settle();
         Part(Get<IInputName>(), "Input").GetComponent<InputField>()!.Text = written;
         Tap(Part(Get<IInputName>(), "OkButton"));
         Settle();
-        Assert.Equal((name, expected), (GamePrefs.UserName, answer));
+        Assert.Equal((name, expected), (GamePrefs.UserName, _answer));
     }
 
     [Fact]
     public void The_score_counts_up_to_its_end_and_the_next_level_is_a_tap_away()
     {
-        PanelHelper.ShowWinLevel(TargetType.None, 2, 12345, 50, isHard: true, isShowStars: true, isShowScores: true, () => answer += "next", () => answer += "leaves");
+        PanelHelper.ShowWinLevel(TargetType.None, 2, 12345, 50, isHard: true, isShowStars: true, isShowScores: true, () => _answer += "next", () => _answer += "leaves");
         Wait(3);
         var win = Get<IWin>();
         Assert.Equal("12 345", TextOf(win, "Number"));
         Assert.Equal([true, true, false], win.gameObject.GetComponentsInChildren<Transform>(includeInactive: true).Where(part => part.Name == "Full").Select(part => part.gameObject.ActiveSelf));
         Tap(Part(win, "NextButton"));
         Settle();
-        Assert.Equal("next", answer);
+        Assert.Equal("next", _answer);
     }
 
     [Theory]
@@ -119,7 +119,7 @@ public sealed class PopupsTests : PopupTest
     [Fact]
     public void The_settings_of_a_level_switch_the_sound_and_lead_out()
     {
-        Messenger.AddListener(EventID.SettingQuit, () => answer += "quit");
+        Messenger.AddListener(EventID.SettingQuit, () => _answer += "quit");
         PanelHelper.ShowSettingInGame();
         Settle();
         var settings = Get<ISettingInGame>();
@@ -129,21 +129,21 @@ public sealed class PopupsTests : PopupTest
         Assert.Equal(!wasOn, SoundManager.SoundEnabled);
         Tap(Part(settings, "QuitButton"));
         Settle();
-        Assert.Equal("quit", answer);
+        Assert.Equal("quit", _answer);
     }
 
     [Fact]
     public void The_goal_shows_for_a_while_or_until_a_tap()
     {
-        PanelHelper.ShowStartLevel(TargetType.CollectTree, () => answer += "by itself ");
+        PanelHelper.ShowStartLevel(TargetType.CollectTree, () => _answer += "by itself ");
         Wait(1);
-        Assert.Equal("", answer);
+        Assert.Equal("", _answer);
         Wait(2);
-        PanelHelper.ShowStartLevel(TargetType.CollectTree, () => answer += "tapped");
+        PanelHelper.ShowStartLevel(TargetType.CollectTree, () => _answer += "tapped");
         Wait(0.5);
         Host.Input.Down(default);
         Wait(0.3);
-        Assert.Equal("by itself tapped", answer);
+        Assert.Equal("by itself tapped", _answer);
         Assert.True(UserInput.Enabled);
     }
 }

@@ -25,10 +25,10 @@ public sealed class SoundFactoryTests() : GameTest(withShippedAssets: true)
         ];
 
     [Fact]
-    public void EverythingHasASound() => Assert.Empty(Everything().Where(sound => sound.Clip is null).Select(sound => sound.Name));
+    public void Everything_has_a_sound() => Assert.Empty(Everything().Where(sound => sound.Clip is null).Select(sound => sound.Name));
 
     [Fact]
-    public void NoEffectClicksOrStandsOut()
+    public void No_effect_clicks_or_stands_out()
     {
         var effects = Everything().Select(sound => sound.Clip!).Where(clip => clip.Length < 10).Distinct();
         var faults = effects.AsParallel().Select(clip => (clip.Name, Fault: FindFault(clip.Render()))).Where(sound => sound.Fault is not null);
@@ -37,7 +37,7 @@ public sealed class SoundFactoryTests() : GameTest(withShippedAssets: true)
 
     /// <summary>Tunes stay 12 decibels below the effects, and nobody hears where they begin anew.</summary>
     [Fact]
-    public void NoTuneClicksOrStandsOut()
+    public void No_tune_clicks_or_stands_out()
     {
         var tunes = Everything().Select(sound => sound.Clip!).Where(clip => clip.Length >= 10).Distinct().ToArray();
         Assert.Equal(3, tunes.Length);

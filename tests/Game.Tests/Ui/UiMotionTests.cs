@@ -7,56 +7,56 @@ namespace Game.Tests;
 
 public sealed class UiMotionTests : PopupTest
 {
-    private readonly GameObject thing;
-    private string heard = "";
+    private readonly GameObject _thing;
+    private string _heard = "";
 
-    public UiMotionTests() => thing = GameObject.CreateRect("Thing");
+    public UiMotionTests() => _thing = GameObject.CreateRect("Thing");
 
     private static GameObject Part(GameObject parent) => parent.RectChild("Part").Sized(100, 100);
 
     [Fact]
     public void A_part_slides_in_and_waits_before_it_slides_out()
     {
-        var part = Part(thing);
-        var slide = thing.AddComponent<TranslateAnimation>();
+        var part = Part(_thing);
+        var slide = _thing.AddComponent<TranslateAnimation>();
         slide.Delay = 0.5f;
         slide.Translaters.Add(new TranslateData { target = part.Rect!, startPosition = new Vector2(0, 300), endPosition = new Vector2(7, 0), direction = TranslateAnimation.Direction.Y });
         Step();
         Assert.False(part.ActiveSelf);
 
-        slide.OnOpen(() => heard += "in ");
+        slide.OnOpen(() => _heard += "in ");
         Wait(0.3);
-        Assert.Equal(("in ", new Vector2(0, 0)), (heard, part.Rect!.AnchoredPosition));
+        Assert.Equal(("in ", new Vector2(0, 0)), (_heard, part.Rect!.AnchoredPosition));
 
-        slide.OnClose(() => heard += "out ");
+        slide.OnClose(() => _heard += "out ");
         Wait(0.45);
         Assert.Equal(0, part.Rect.AnchoredPosition.Y);
         Wait(0.3);
-        Assert.Equal(("in out ", false), (heard, part.ActiveSelf));
+        Assert.Equal(("in out ", false), (_heard, part.ActiveSelf));
 
         slide.OnOpen(null);
         Wait(0.3);
         slide.ForceClose(2);
-        slide.OnClose(() => heard += "at once");
+        slide.OnClose(() => _heard += "at once");
         Wait(0.15);
-        Assert.Equal("in out at once", heard);
+        Assert.Equal("in out at once", _heard);
     }
 
     [Fact]
     public void A_bubble_goes_at_a_tap_and_tells_once()
     {
-        var bubble = thing.AddComponent<PunchScaleAnimation>();
-        bubble.Target = Part(thing).transform;
+        var bubble = _thing.AddComponent<PunchScaleAnimation>();
+        bubble.Target = Part(_thing).transform;
         Step();
-        bubble.OnHideComplete = () => heard += "hidden ";
-        bubble.OnScaleUp(() => heard += "shown ");
+        bubble.OnHideComplete = () => _heard += "hidden ";
+        bubble.OnScaleUp(() => _heard += "shown ");
         Wait(0.2);
-        bubble.OnScaleUp(() => heard += "already ");
+        bubble.OnScaleUp(() => _heard += "already ");
         TapAnywhere();
         Wait(0.4);
         TapAnywhere();
         Wait(0.4);
-        Assert.Equal("already shown hidden ", heard);
+        Assert.Equal("already shown hidden ", _heard);
         Assert.False(bubble.Showing || bubble.Target.gameObject.ActiveSelf);
 
         bubble.OnScaleUp();
@@ -75,19 +75,19 @@ public sealed class UiMotionTests : PopupTest
     [Fact]
     public void Parts_grow_one_after_the_other_each_time_they_are_shown()
     {
-        var growing = thing.Hidden().AddComponent<ScaleAnimation>();
+        var growing = _thing.Hidden().AddComponent<ScaleAnimation>();
         growing.Delay = 0.1f;
         for (var i = 0; i < 2; i++)
-            growing.scaleDatas.Add(new ScaleData { target = Part(thing).transform, punchData = new PunchData { punch = true } });
+            growing.scaleDatas.Add(new ScaleData { target = Part(_thing).transform, punchData = new PunchData { punch = true } });
         for (var round = 0; round < 2; round++)
         {
-            thing.SetActive(true);
+            _thing.SetActive(true);
             Wait(0.3);
             Assert.True(growing.scaleDatas[0].target.LocalScale.X > 0.7f);
             Assert.True(growing.scaleDatas[1].target.LocalScale.X < 0.5f);
             Wait(1.5);
             Assert.Equal(Vector3.One, growing.scaleDatas[1].target.LocalScale);
-            thing.SetActive(false);
+            _thing.SetActive(false);
             Assert.Equal(0, growing.scaleDatas[0].target.LocalScale.X);
         }
     }

@@ -13,10 +13,10 @@ public sealed class LevelMaker(Theme theme, Random random)
     /// <summary>How often a car takes the colour of its neighbour: pairs are what a player looks for.</summary>
     private const double PairRate = 0.4;
 
-    private readonly int rows = theme.Board.Count;
-    private readonly int columns = theme.Board[0].Length;
-    private readonly List<string>[,] things = new List<string>[theme.Board.Count, theme.Board[0].Length];
-    private readonly Car?[,] cars = new Car?[theme.Board.Count, theme.Board[0].Length];
+    private readonly int _rows = theme.Board.Count;
+    private readonly int _columns = theme.Board[0].Length;
+    private readonly List<string>[,] _things = new List<string>[theme.Board.Count, theme.Board[0].Length];
+    private readonly Car?[,] _cars = new Car?[theme.Board.Count, theme.Board[0].Length];
 
     /// <summary>None stands for what is to be dealt.</summary>
     private readonly record struct Car(EntityColor Color, Direction Direction);
@@ -35,11 +35,11 @@ public sealed class LevelMaker(Theme theme, Random random)
 
     private void ReadBoard()
     {
-        for (var row = 0; row < rows; row++)
+        for (var row = 0; row < _rows; row++)
         {
-            for (var column = 0; column < columns; column++)
+            for (var column = 0; column < _columns; column++)
             {
-                (things[row, column], cars[row, column]) = ([], null);
+                (_things[row, column], _cars[row, column]) = ([], null);
                 foreach (var part in theme.Board[row][column].Split('+'))
                     Read(part, row, column);
             }
@@ -54,13 +54,13 @@ public sealed class LevelMaker(Theme theme, Random random)
         if (word == Words.Empty)
             return;
         if (word == Words.Hole)
-            things[row, column].Add(LevelData.NullCell);
+            _things[row, column].Add(LevelData.NullCell);
         else if (theme.FindThing(word) is { } thing)
-            things[row, column].Add(thing);
+            _things[row, column].Add(thing);
         else if (Words.IsDeployer(word))
-            things[row, column].Add(LevelData.Serialize(EntityType.Deployer, Words.ToDirection(word[0])));
+            _things[row, column].Add(LevelData.Serialize(EntityType.Deployer, Words.ToDirection(word[0])));
         else
-            cars[row, column] = ReadCar(word);
+            _cars[row, column] = ReadCar(word);
     }
 
     private static Car ReadCar(string word) => new(
@@ -69,16 +69,16 @@ public sealed class LevelMaker(Theme theme, Random random)
 
     private bool TryDeal()
     {
-        for (var row = 0; row < rows; row++)
+        for (var row = 0; row < _rows; row++)
         {
-            for (var column = 0; column < columns; column++)
+            for (var column = 0; column < _columns; column++)
             {
-                if (cars[row, column] is not { } car)
+                if (_cars[row, column] is not { } car)
                     continue;
                 var dealt = GetTwin(row, column) is { } twin ? twin : car;
                 var direction = car.Direction != Direction.None ? car.Direction : dealt.Direction != Direction.None ? dealt.Direction : PickDirection(row, column);
                 var color = car.Color != EntityColor.None ? car.Color : dealt.Color != EntityColor.None ? dealt.Color : PickColor(row, column);
-                cars[row, column] = new Car(color, direction);
+                _cars[row, column] = new Car(color, direction);
                 if (direction == Direction.None || !IsHeld(row, column, direction) || IsInRun(row, column, color))
                     return false;
             }
@@ -91,11 +91,11 @@ public sealed class LevelMaker(Theme theme, Random random)
     {
         var (twinRow, twinColumn) = theme.Symmetry switch
         {
-            Symmetry.Mirror => (row, columns - 1 - column),
-            Symmetry.Turn => (rows - 1 - row, columns - 1 - column),
+            Symmetry.Mirror => (row, _columns - 1 - column),
+            Symmetry.Turn => (_rows - 1 - row, _columns - 1 - column),
             _ => (row, column),
         };
-        if (twinRow * columns + twinColumn >= row * columns + column || cars[twinRow, twinColumn] is not { } twin)
+        if (twinRow * _columns + twinColumn >= row * _columns + column || _cars[twinRow, twinColumn] is not { } twin)
             return null;
         return twin with { Direction = theme.Symmetry == Symmetry.Turn || twin.Direction.IsHorizontal() ? twin.Direction.Reverse() : twin.Direction };
     }
@@ -115,8 +115,8 @@ public sealed class LevelMaker(Theme theme, Random random)
     private bool IsHeld(int row, int column, Direction direction)
     {
         direction.Move(ref row, ref column);
-        return row >= 0 && column >= 0 && row < rows && column < columns
-            && (cars[row, column] is not null || things[row, column].Exists(IsSolid));
+        return row >= 0 && column >= 0 && row < _rows && column < _columns
+            && (_cars[row, column] is not null || _things[row, column].Exists(IsSolid));
     }
 
     private static bool IsSolid(string token)
@@ -129,35 +129,35 @@ public sealed class LevelMaker(Theme theme, Random random)
     private EntityColor PickColor(int row, int column)
     {
         var (neighbourRow, neighbourColumn) = random.Next(2) == 0 ? (row - 1, column) : (row, column - 1);
-        if (random.NextDouble() < PairRate && neighbourRow >= 0 && neighbourColumn >= 0 && cars[neighbourRow, neighbourColumn] is { } neighbour)
+        if (random.NextDouble() < PairRate && neighbourRow >= 0 && neighbourColumn >= 0 && _cars[neighbourRow, neighbourColumn] is { } neighbour)
             return neighbour.Color;
         return theme.Colors[random.Next(theme.Colors.Length)];
     }
 
     /// <summary>Two of its colour stand before it in its row or column: the three would match at once.</summary>
     private bool IsInRun(int row, int column, EntityColor color)
-        => (column > 1 && cars[row, column - 1]?.Color == color && cars[row, column - 2]?.Color == color)
-            || (row > 1 && cars[row - 1, column]?.Color == color && cars[row - 2, column]?.Color == color);
+        => (column > 1 && _cars[row, column - 1]?.Color == color && _cars[row, column - 2]?.Color == color)
+            || (row > 1 && _cars[row - 1, column]?.Color == color && _cars[row - 2, column]?.Color == color);
 
     /// <summary>None is rare: each has at least half of its share.</summary>
     private bool HasAllColors()
     {
-        var dealt = cars.Cast<Car?>().OfType<Car>().ToArray();
+        var dealt = _cars.Cast<Car?>().OfType<Car>().ToArray();
         return Array.TrueForAll(theme.Colors, color => 2 * theme.Colors.Length * dealt.Count(car => car.Color == color) >= dealt.Length);
     }
 
     private LevelData Finish()
     {
-        var level = LevelData.Create(rows, columns);
+        var level = LevelData.Create(_rows, _columns);
         level.TargetType = theme.Goal;
         level.CarRates = [.. Enumerable.Range(0, level.CarRates.Length).Select(color => theme.Colors.Contains((EntityColor)color) ? 1 : 0)];
         level.NewEntityType = theme.News;
-        for (var row = 0; row < rows; row++)
+        for (var row = 0; row < _rows; row++)
         {
-            for (var column = 0; column < columns; column++)
+            for (var column = 0; column < _columns; column++)
             {
-                var car = cars[row, column] is { } some ? new[] { LevelData.Serialize(EntityType.Car, some.Color, some.Direction) } : [];
-                level.Cells[row, column] = LevelData.JoinEntities([.. car, .. things[row, column]]);
+                var car = _cars[row, column] is { } some ? new[] { LevelData.Serialize(EntityType.Car, some.Color, some.Direction) } : [];
+                level.Cells[row, column] = LevelData.JoinEntities([.. car, .. _things[row, column]]);
             }
         }
         level.TargetCount = theme.Count > 0 ? theme.Count : CountTargets(level);

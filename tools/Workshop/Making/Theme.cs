@@ -12,7 +12,7 @@ namespace Workshop;
 /// </summary>
 public sealed class Theme
 {
-    private readonly Dictionary<string, string> things = [];
+    private readonly Dictionary<string, string> _things = [];
 
     /// <summary>The idea in a few words.</summary>
     public string Idea { get; private init; } = "";
@@ -61,14 +61,14 @@ public sealed class Theme
             case "colours": Colors = [.. words[1].Select(Words.ToColor)]; break;
             case "symmetry": Symmetry = Enum.Parse<Symmetry>(words[1], ignoreCase: true); break;
             case "new": News = Enum.Parse<EntityType>(words[1]); break;
-            default: things.Add(words[0], words[1]); break;
+            default: _things.Add(words[0], words[1]); break;
         }
     }
 
     /// <summary>The token behind a word of the drawing; none when the theme doesn't explain it.</summary>
     public string? FindThing(string word)
     {
-        if (!things.TryGetValue(word, out var thing))
+        if (!_things.TryGetValue(word, out var thing))
             return null;
         var numbers = thing.IndexOf(LevelData.ParamSeparator);
         var kind = numbers < 0 ? thing : thing[..numbers];

@@ -6,16 +6,16 @@ namespace Workshop;
 /// <summary>Weighs every deployer: what the car would match, set free and do for the goal, and what the next car could make of it.</summary>
 public sealed class CarefulPlayer : Player
 {
-    private readonly List<Car> cars = [];
-    private Board board = null!;
-    private EntityColor color;
-    private EntityColor nextColor;
+    private readonly List<Car> _cars = [];
+    private Board _board = null!;
+    private EntityColor _color;
+    private EntityColor _nextColor;
 
     public override Cell Choose(Board board, MainGame mainGame)
     {
-        this.board = board;
-        color = GetColor(mainGame.CurrentCarType);
-        nextColor = GetColor(mainGame.NextMoveCars[0].CarType);
+        _board = board;
+        _color = GetColor(mainGame.CurrentCarType);
+        _nextColor = GetColor(mainGame.NextMoveCars[0].CarType);
         var best = new List<Cell>();
         var bestValue = double.MinValue;
         var cells = GetFreeCells(board);
@@ -36,17 +36,17 @@ public sealed class CarefulPlayer : Player
 
     private double GetValue(Cell cell, int freeCells)
     {
-        board.GetEndCell(cell, cell.GetDeployDirection(), SpecialCarType.None, out var end, out var direction);
+        _board.GetEndCell(cell, cell.GetDeployDirection(), SpecialCarType.None, out var end, out var direction);
         if (end.IsExit(direction))
             return 0;
-        return board.GetMatchingCars(color, direction, end.Row, end.Column, cars) ? GetMatchValue(end) : GetPlaceValue(cell, end, direction, freeCells);
+        return _board.GetMatchingCars(_color, direction, end.Row, end.Column, _cars) ? GetMatchValue(end) : GetPlaceValue(cell, end, direction, freeCells);
     }
 
     private double GetMatchValue(Cell end)
     {
-        var value = 10 + 2 * cars.Count + GetGoalValue(end, color);
-        foreach (var car in cars)
-            value += GetGoalValue(car.Cell!, color);
+        var value = 10 + 2 * _cars.Count + GetGoalValue(end, _color);
+        foreach (var car in _cars)
+            value += GetGoalValue(car.Cell!, _color);
         return value;
     }
 
@@ -56,7 +56,7 @@ public sealed class CarefulPlayer : Player
         var value = cell.Ground is { Target: true } || cell.GroundAbove is { Target: true } ? 6.0 : 0;
         for (var side = Direction.Left; side <= Direction.Down; side++)
         {
-            if (board.GetNeighbourCell(cell, side)?.Object is not { } thing || thing is Car or Block)
+            if (_board.GetNeighbourCell(cell, side)?.Object is not { } thing || thing is Car or Block)
                 continue;
             if (thing.Color.IsNoneOrEquals(color))
                 value += thing.Target ? 8 : 2;
@@ -68,9 +68,9 @@ public sealed class CarefulPlayer : Player
     private double GetPlaceValue(Cell cell, Cell end, Direction direction, int freeCells)
     {
         var value = 0.0;
-        if (board.GetMatchingCars(color, direction, end.Row, end.Column, cars, 2))
-            value += color == nextColor ? 7 : 4;
-        value += GetGoalValue(end, color) / 4;
+        if (_board.GetMatchingCars(_color, direction, end.Row, end.Column, _cars, 2))
+            value += _color == _nextColor ? 7 : 4;
+        value += GetGoalValue(end, _color) / 4;
         if (end == cell)
             value -= freeCells < 4 ? 20 : 3;
         return value;
@@ -82,16 +82,16 @@ public sealed class CarefulPlayer : Player
         var direction = cell.GetDeployDirection();
         if (type == SpecialCarType.Joker)
         {
-            board.GetEndCell(cell, direction, type, out var end, out var endDirection);
+            _board.GetEndCell(cell, direction, type, out var end, out var endDirection);
             if (end.IsExit(endDirection))
                 return 0;
-            color = Joker.GetChangeColor(end, endDirection);
-            return board.GetMatchingCars(color, endDirection, end.Row, end.Column, cars) ? GetMatchValue(end) : 1;
+            _color = Joker.GetChangeColor(end, endDirection);
+            return _board.GetMatchingCars(_color, endDirection, end.Row, end.Column, _cars) ? GetMatchValue(end) : 1;
         }
         var value = 0.0;
-        board.BrowseMoveCells(cell, direction, (row, column) =>
+        _board.BrowseMoveCells(cell, direction, (row, column) =>
         {
-            var thing = board.GetCell(row, column);
+            var thing = _board.GetCell(row, column);
             value += thing?.Object is { Target: true } || thing?.Ground is { Target: true } ? 8 : thing?.Object is null ? 0 : 1;
             return true;
         });

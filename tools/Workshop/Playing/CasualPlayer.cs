@@ -8,7 +8,7 @@ public sealed class CasualPlayer : Player
 {
     private const double OverlookedMatches = 0.2;
 
-    private readonly List<Car> cars = [];
+    private readonly List<Car> _cars = [];
 
     public override Cell Choose(Board board, MainGame mainGame)
     {
@@ -26,6 +26,6 @@ public sealed class CasualPlayer : Player
     private bool HasMatch(Board board, Cell cell, EntityColor color, int count)
     {
         board.GetEndCell(cell, cell.GetDeployDirection(), SpecialCarType.None, out var end, out var direction);
-        return board.GetMatchingCars(color, direction, end.Row, end.Column, cars, count);
+        return board.GetMatchingCars(color, direction, end.Row, end.Column, _cars, count);
     }
 }

@@ -35,8 +35,8 @@ internal sealed class LevelScene : SceneBuilder
     {
         private const float ThinkingTime = 0.6f;
 
-        private readonly CarefulPlayer player = new();
-        private float time;
+        private readonly CarefulPlayer _player = new();
+        private float _time;
 
         protected override void OnStarted()
         {
@@ -47,10 +47,10 @@ internal sealed class LevelScene : SceneBuilder
 
         protected override void OnFrame()
         {
-            time = MainGame.Active && MainGame.Instance.Interactable ? time + Clock.DeltaTime : 0;
-            if (time < ThinkingTime)
+            _time = MainGame.Active && MainGame.Instance.Interactable ? _time + Clock.DeltaTime : 0;
+            if (_time < ThinkingTime)
                 return;
-            var cell = player.Choose(Board.Instance, MainGame.Instance);
+            var cell = _player.Choose(Board.Instance, MainGame.Instance);
             MainGame.Instance.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false);
         }
     }

@@ -6,9 +6,9 @@ namespace Workshop;
 /// <summary>What happened in one game.</summary>
 public sealed class Play
 {
-    private readonly List<int> matches = [];
+    private readonly List<int> _matches = [];
 
-    public int Moves => matches.Count;
+    public int Moves => _matches.Count;
 
     public bool HasWon { get; private set; }
 
@@ -18,23 +18,23 @@ public sealed class Play
     public string? Fault { get; private set; }
 
     /// <summary>The part of the moves that made a match.</summary>
-    public double MatchRate => Moves == 0 ? 0 : matches.Count(static count => count > 0) / (double)Moves;
+    public double MatchRate => Moves == 0 ? 0 : _matches.Count(static count => count > 0) / (double)Moves;
 
     /// <summary>How many moves it took to the first match.</summary>
-    public int FirstMatch => matches.FindIndex(static count => count > 0) is >= 0 and var index ? index + 1 : Moves;
+    public int FirstMatch => _matches.FindIndex(static count => count > 0) is >= 0 and var index ? index + 1 : Moves;
 
     /// <summary>Moves with more than one match.</summary>
-    public int Chains => matches.Count(static count => count > 1);
+    public int Chains => _matches.Count(static count => count > 1);
 
     /// <summary>Matches that made a special car.</summary>
     public int Merges { get; private set; }
 
-    internal void BeginMove() => matches.Add(0);
+    internal void BeginMove() => _matches.Add(0);
 
     internal void AddMatch(int cars)
     {
-        if (matches.Count > 0)
-            matches[^1]++;
+        if (_matches.Count > 0)
+            _matches[^1]++;
         if (cars > 3)
             Merges++;
     }

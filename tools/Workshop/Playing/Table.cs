@@ -18,14 +18,14 @@ public sealed class Table : IDisposable
     /// <summary>A turn that takes longer never ends.</summary>
     private const int LongestTurn = 2000;
 
-    private static readonly TypeCatalog types = new(typeof(Manager).Assembly, typeof(Table).Assembly);
+    private static readonly TypeCatalog _types = new(typeof(Manager).Assembly, typeof(Table).Assembly);
 
-    private readonly HeadlessHost host = new(FolderAssets.BesideProgram());
-    private readonly Engine.Game game;
+    private readonly HeadlessHost _host = new(FolderAssets.BesideProgram());
+    private readonly Engine.Game _game;
 
     public Table()
     {
-        game = new Engine.Game(host, types);
+        _game = new Engine.Game(_host, _types);
         EntityHelper.LazyInit();
     }
 
@@ -37,7 +37,7 @@ public sealed class Table : IDisposable
         player.Begin(seed);
         Clock.TimeScale = TimeScale;
         WorkshopRules.Lay(level, number);
-        game.Scenes.Load(Scenes.MainGame);
+        _game.Scenes.Load(Scenes.MainGame);
         Step();
 
         var play = new Play();
@@ -46,7 +46,7 @@ public sealed class Table : IDisposable
         {
             play.BeginMove();
             var cell = player.Choose(Board.Instance, MainGame.Instance);
-            game.Post(() => MainGame.Instance.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false));
+            _game.Post(() => MainGame.Instance.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false));
             Step();
         }
         if (isScored && WorkshopRules.HasWon)
@@ -64,12 +64,12 @@ public sealed class Table : IDisposable
             if (condition())
                 return true;
         }
-        var errors = game.LogLines.Where(static line => line.Level == LogLevel.Error).Select(static line => line.Text);
+        var errors = _game.LogLines.Where(static line => line.Level == LogLevel.Error).Select(static line => line.Text);
         play.Freeze(string.Join('\n', errors.Prepend($"Move {play.Moves} never ended.")));
         return false;
     }
 
-    private void Step() => host.Step(game, Clock.LongestFrame);
+    private void Step() => _host.Step(_game, Clock.LongestFrame);
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => _game.Dispose();
 }

@@ -12,7 +12,7 @@ public sealed class Trial
 {
     public const int LongestGame = 50;
 
-    private readonly Play[][] plays;
+    private readonly Play[][] _plays;
 
     /// <param name="games">So many for each player; the careless one, whose games are long, plays fewer.</param>
     public Trial(Table table, LevelData level, int number, int games)
@@ -21,19 +21,19 @@ public sealed class Trial
         level.MoveCount = LongestGame;
         var text = level.Serialize();
         level.MoveCount = moves;
-        plays = [Play(new CarelessPlayer(), (games + 2) / 3), Play(new CasualPlayer(), games), Play(new CarefulPlayer(), games)];
+        _plays = [Play(new CarelessPlayer(), (games + 2) / 3), Play(new CasualPlayer(), games), Play(new CarefulPlayer(), games)];
 
         Play[] Play(Player player, int count)
             => [.. Enumerable.Range(1, count).Select(seed => table.Play(text, player, number, seed))];
     }
 
-    public IEnumerable<Play> Careless => plays[0];
+    public IEnumerable<Play> Careless => _plays[0];
 
-    public IEnumerable<Play> Casual => plays[1];
+    public IEnumerable<Play> Casual => _plays[1];
 
-    public IEnumerable<Play> Careful => plays[2];
+    public IEnumerable<Play> Careful => _plays[2];
 
-    public string? Fault => plays.SelectMany(static some => some).FirstOrDefault(static play => play.Fault is not null)?.Fault;
+    public string? Fault => _plays.SelectMany(static some => some).FirstOrDefault(static play => play.Fault is not null)?.Fault;
 
     public static double GetWinRate(IEnumerable<Play> plays, int moves) => plays.Average(play => play.HasWon && play.Moves <= moves ? 1.0 : 0);
 

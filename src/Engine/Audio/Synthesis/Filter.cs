@@ -13,30 +13,30 @@ internal enum FilterKind
 /// <summary>Lets low, high or middle tones through (a state variable filter, steady while its frequency moves).</summary>
 internal struct Filter(FilterKind kind, float resonance)
 {
-    private readonly float damping = 1 / resonance;
-    private float a1, a2, a3;
-    private float state1, state2;
+    private readonly float _damping = 1 / resonance;
+    private float _a1, _a2, _a3;
+    private float _state1, _state2;
 
     public void Tune(float frequency)
     {
         var g = MathF.Tan(MathF.PI * Math.Min(frequency, 20_000) / AudioMixer.SampleRate);
-        a1 = 1 / (1 + g * (g + damping));
-        a2 = g * a1;
-        a3 = g * a2;
+        _a1 = 1 / (1 + g * (g + _damping));
+        _a2 = g * _a1;
+        _a3 = g * _a2;
     }
 
     public float Pass(float input)
     {
-        var rest = input - state2;
-        var band = a1 * state1 + a2 * rest;
-        var low = state2 + a2 * state1 + a3 * rest;
-        state1 = 2 * band - state1;
-        state2 = 2 * low - state2;
+        var rest = input - _state2;
+        var band = _a1 * _state1 + _a2 * rest;
+        var low = _state2 + _a2 * _state1 + _a3 * rest;
+        _state1 = 2 * band - _state1;
+        _state2 = 2 * low - _state2;
         return kind switch
         {
             FilterKind.Low => low,
-            FilterKind.High => input - damping * band - low,
-            _ => damping * band,
+            FilterKind.High => input - _damping * band - low,
+            _ => _damping * band,
         };
     }
 }

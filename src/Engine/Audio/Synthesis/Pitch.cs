@@ -5,7 +5,7 @@ namespace Engine.Synthesis;
 /// <summary>Notes by name, "C4" to "A6", as semitones above C0.</summary>
 internal static class Pitch
 {
-    private static readonly int[] scale = [0, 2, 4, 7, 9];
+    private static readonly int[] _scale = [0, 2, 4, 7, 9];
 
     public static bool TryParse(string text, out int semitones)
     {
@@ -24,8 +24,8 @@ internal static class Pitch
     {
         if (steps == 0)
             return semitones;
-        var place = Array.FindLastIndex(scale, note => note <= semitones % 12) + steps;
-        var octaves = (int)MathF.Floor(place / (float)scale.Length);
-        return (semitones / 12 + octaves) * 12 + scale[place - octaves * scale.Length];
+        var place = Array.FindLastIndex(_scale, note => note <= semitones % 12) + steps;
+        var octaves = (int)MathF.Floor(place / (float)_scale.Length);
+        return (semitones / 12 + octaves) * 12 + _scale[place - octaves * _scale.Length];
     }
 }

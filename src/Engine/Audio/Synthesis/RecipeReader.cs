@@ -12,7 +12,7 @@ namespace Engine.Synthesis;
 /// <param name="steps">How many steps of the scale all notes are raised.</param>
 internal sealed class RecipeReader(Func<string, Recipe> findVoice, int steps = 0)
 {
-    private static readonly string[] keys =
+    private static readonly string[] _keys =
     [
         "at", "gain", "attack", "hold", "decay", "ring", "partials", "low", "high", "band", "resonance", "vibrato",
     ];
@@ -98,7 +98,7 @@ internal sealed class RecipeReader(Func<string, Recipe> findVoice, int steps = 0
         var start = 1;
         for (var i = 1; i <= parts.Length; i++)
         {
-            if (i < parts.Length && !keys.Contains(parts[i]))
+            if (i < parts.Length && !_keys.Contains(parts[i]))
                 continue;
             result.Add(start == 1 ? "" : parts[start - 1], parts[start..i]);
             start = i + 1;

@@ -14,12 +14,12 @@ internal sealed class Score(ScoreNote[] notes, float beats, float tempo, Func<st
     private const float Peak = 0.125f;
     private const float Loudness = 0.05f;
 
-    private readonly float beatLength = 60 / tempo;
+    private readonly float _beatLength = 60 / tempo;
 
     public AudioClip ToClip(string name)
     {
         var voices = notes.Select(note => note.Voice).Distinct().ToDictionary(voice => voice, findVoice);
-        return new AudioClip(name, beats * beatLength, 1, _ => Render(voices));
+        return new AudioClip(name, beats * _beatLength, 1, _ => Render(voices));
     }
 
     private Take Render(Dictionary<string, Recipe> voices)
@@ -27,7 +27,7 @@ internal sealed class Score(ScoreNote[] notes, float beats, float tempo, Func<st
         // Most notes come again and again: each is made once.
         var sounds = notes.Select(KeyOf).Distinct().AsParallel().ToDictionary(key => key, key =>
         {
-            var note = new Note(new Glide(Pitch.Frequency(key.Pitch)), key.Beats * beatLength);
+            var note = new Note(new Glide(Pitch.Frequency(key.Pitch)), key.Beats * _beatLength);
             return voices[key.Voice].Render(note, take: 0);
         });
         var gains = sounds.ToDictionary(sound => sound.Key, sound => 1 / Samples.Highest(sound.Value));
@@ -41,5 +41,5 @@ internal sealed class Score(ScoreNote[] notes, float beats, float tempo, Func<st
 
     private static (string Voice, int Pitch, float Beats) KeyOf(ScoreNote note) => (note.Voice, note.Pitch, note.Beats);
 
-    private int FrameAt(float beat) => (int)MathF.Round(beat * beatLength * AudioMixer.SampleRate);
+    private int FrameAt(float beat) => (int)MathF.Round(beat * _beatLength * AudioMixer.SampleRate);
 }

@@ -10,16 +10,16 @@ namespace Engine.Synthesis;
 internal sealed class ScoreReader(Func<string, Recipe> findVoice)
 {
     /// <summary>How strongly a note is played by its place: first of the bar, on a beat, between beats.</summary>
-    private static readonly float[] accents = [1, 0.86f, 0.74f];
+    private static readonly float[] _accents = [1, 0.86f, 0.74f];
 
-    private readonly Dictionary<string, Part> parts = [];
-    private readonly Dictionary<string, (float Gain, float Pan)> voices = [];
-    private readonly List<ScoreNote> notes = [];
-    private Part? part;
-    private float tempo = 100;
-    private int barBeats = 4;
-    private float swing = 0.5f;
-    private float end;
+    private readonly Dictionary<string, Part> _parts = [];
+    private readonly Dictionary<string, (float Gain, float Pan)> _voices = [];
+    private readonly List<ScoreNote> _notes = [];
+    private Part? _part;
+    private float _tempo = 100;
+    private int _barBeats = 4;
+    private float _swing = 0.5f;
+    private float _end;
 
     public Score Read(string text)
     {
@@ -34,29 +34,29 @@ internal sealed class ScoreReader(Func<string, Recipe> findVoice)
                 throw new FormatException($"line {number}: {fault.Message}");
             }
         }
-        return end > 0 ? new Score([.. notes], end, tempo, findVoice) : throw new FormatException("nothing is played");
+        return _end > 0 ? new Score([.. _notes], _end, _tempo, findVoice) : throw new FormatException("nothing is played");
     }
 
     private void ReadLine(string[] words)
     {
         switch (words)
         {
-            case ["tempo", var value]: tempo = Words.Number(value); break;
-            case ["beats", var value]: barBeats = (int)Words.Number(value); break;
-            case ["swing", var value]: swing = Words.Number(value); break;
-            case ["part", var name]: parts.Add(name, part = new Part()); break;
+            case ["tempo", var value]: _tempo = Words.Number(value); break;
+            case ["beats", var value]: _barBeats = (int)Words.Number(value); break;
+            case ["swing", var value]: _swing = Words.Number(value); break;
+            case ["part", var name]: _parts.Add(name, _part = new Part()); break;
             case ["play", ..]:
                 foreach (var together in words[1..])
                     Play(together.Split('+'));
                 break;
             case [var voice, "gain", var gain, "pan", var pan]:
                 findVoice(voice);
-                voices.Add(voice, (Words.Number(gain), Words.Number(pan)));
+                _voices.Add(voice, (Words.Number(gain), Words.Number(pan)));
                 break;
             case [var voice, "|", .. var bars]:
-                if (part is null || !voices.ContainsKey(voice))
+                if (_part is null || !_voices.ContainsKey(voice))
                     throw new FormatException($"\"{voice}\" has no gain, or plays outside a part");
-                ReadBars(part.Lines.TryGetValue(voice, out var line) ? line : part.Lines[voice] = new Line(), bars);
+                ReadBars(_part.Lines.TryGetValue(voice, out var line) ? line : _part.Lines[voice] = new Line(), bars);
                 break;
             default: throw new FormatException($"\"{string.Join(' ', words)}\" is no line of a tune");
         }
@@ -71,8 +71,8 @@ internal sealed class ScoreReader(Func<string, Recipe> findVoice)
             if (words[i] != "|")
                 continue;
             for (var word = start; word < i; word++)
-                ReadWord(line, words[word], line.Beats + (word - start) * barBeats / (float)(i - start), barBeats / (float)(i - start));
-            line.Beats += barBeats;
+                ReadWord(line, words[word], line.Beats + (word - start) * _barBeats / (float)(i - start), _barBeats / (float)(i - start));
+            line.Beats += _barBeats;
             start = i + 1;
         }
         if (start != words.Length)
@@ -107,7 +107,7 @@ internal sealed class ScoreReader(Func<string, Recipe> findVoice)
         var length = 0f;
         foreach (var name in names)
         {
-            if (!parts.TryGetValue(name, out var played))
+            if (!_parts.TryGetValue(name, out var played))
                 throw new FormatException($"there is no part \"{name}\"");
             foreach (var (voice, line) in played.Lines)
             {
@@ -115,20 +115,20 @@ internal sealed class ScoreReader(Func<string, Recipe> findVoice)
                     throw new FormatException($"\"{voice}\" of part \"{name}\" is not as long as the others");
                 length = line.Beats;
                 foreach (var (pitch, beat, beats) in line.Notes)
-                    notes.Add(new ScoreNote(voice, pitch, end + Swung(beat), beats, voices[voice].Gain * Accent(beat), voices[voice].Pan));
+                    _notes.Add(new ScoreNote(voice, pitch, _end + Swung(beat), beats, _voices[voice].Gain * Accent(beat), _voices[voice].Pan));
             }
         }
-        end += length;
+        _end += length;
     }
 
     /// <summary>The second half of each beat comes a little late.</summary>
     private float Swung(float beat)
     {
         var rest = beat % 1;
-        return beat - rest + (rest < 0.5f ? rest * 2 * swing : 1 - (1 - rest) * 2 * (1 - swing));
+        return beat - rest + (rest < 0.5f ? rest * 2 * _swing : 1 - (1 - rest) * 2 * (1 - _swing));
     }
 
-    private float Accent(float beat) => accents[beat % barBeats == 0 ? 0 : beat % 1 == 0 ? 1 : 2];
+    private float Accent(float beat) => _accents[beat % _barBeats == 0 ? 0 : beat % 1 == 0 ? 1 : 2];
 
     private sealed class Part
     {

@@ -6,14 +6,14 @@ namespace Engine.Synthesis;
 internal sealed class Waveform
 {
     private const int Bits = 11;
-    private readonly float[] samples = new float[(1 << Bits) + 1];
+    private readonly float[] _samples = new float[(1 << Bits) + 1];
 
     public Waveform(params float[] partials)
     {
-        for (var i = 0; i < samples.Length; i++)
+        for (var i = 0; i < _samples.Length; i++)
         {
             for (var partial = 0; partial < partials.Length; partial++)
-                samples[i] += partials[partial] * MathF.Sin(MathF.Tau * ((partial + 1) * i % (1 << Bits)) / (1 << Bits));
+                _samples[i] += partials[partial] * MathF.Sin(MathF.Tau * ((partial + 1) * i % (1 << Bits)) / (1 << Bits));
         }
     }
 
@@ -26,6 +26,6 @@ internal sealed class Waveform
     {
         var index = phase >> (32 - Bits);
         var rest = (phase << Bits) * (1f / uint.MaxValue);
-        return samples[index] + (samples[index + 1] - samples[index]) * rest;
+        return _samples[index] + (_samples[index + 1] - _samples[index]) * rest;
     }
 }

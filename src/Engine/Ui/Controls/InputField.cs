@@ -6,14 +6,14 @@ namespace Engine;
 /// <summary>A line of text that the player writes. A tap gives it the keyboard, a tap elsewhere takes it away.</summary>
 public class InputField : Selectable, IPointerClick
 {
-    private static readonly PerGame<InputField?> focused = new();
+    private static readonly PerGame<InputField?> _focused = new();
 
-    private string text = "";
-    private int caret;
-    private Image? caretImage;
-    private double caretTime;
-    private UiText? view;
-    private GameObject? placeholder;
+    private string _text = "";
+    private int _caret;
+    private Image? _caretImage;
+    private double _caretTime;
+    private UiText? _view;
+    private GameObject? _placeholder;
 
     /// <summary>With the new text, whoever changed it.</summary>
     public event Action<string>? Changed;
@@ -23,23 +23,23 @@ public class InputField : Selectable, IPointerClick
 
     public string Text
     {
-        get => text;
+        get => _text;
         set => Set(value ?? "", caret: int.MaxValue);
     }
 
     /// <summary>The most characters; 0 for no end.</summary>
     public int CharacterLimit { get; set; }
 
-    public bool IsFocused => ReferenceEquals(focused.Value, this);
+    public bool IsFocused => ReferenceEquals(_focused.Value, this);
 
     /// <summary>Shows the text. Marks in it are shown as they were typed.</summary>
     public UiText? View
     {
-        get => view;
+        get => _view;
         set
         {
-            view = value;
-            view?.HasMarks = false;
+            _view = value;
+            _view?.HasMarks = false;
             Show();
         }
     }
@@ -47,10 +47,10 @@ public class InputField : Selectable, IPointerClick
     /// <summary>Seen while the field is empty.</summary>
     public GameObject? Placeholder
     {
-        get => placeholder;
+        get => _placeholder;
         set
         {
-            placeholder = value;
+            _placeholder = value;
             Show();
         }
     }
@@ -59,10 +59,10 @@ public class InputField : Selectable, IPointerClick
     {
         if (IsFocused || !IsInteractable)
             return;
-        focused.Value?.Leave();
-        focused.Value = this;
-        caret = text.Length;
-        caretTime = Clock.RealTime;
+        _focused.Value?.Leave();
+        _focused.Value = this;
+        _caret = _text.Length;
+        _caretTime = Clock.RealTime;
     }
 
     /// <summary>Gives the keyboard back.</summary>
@@ -70,25 +70,25 @@ public class InputField : Selectable, IPointerClick
     {
         if (!IsFocused)
             return;
-        focused.Value = null;
-        if (caretImage.Exists())
-            caretImage.enabled = false;
-        Edited?.Invoke(text);
+        _focused.Value = null;
+        if (_caretImage.Exists())
+            _caretImage.enabled = false;
+        Edited?.Invoke(_text);
     }
 
     internal static void TouchBegan(GameObject? below)
     {
-        if (focused.Value is { } field && !(below?.transform.IsChildOf(field.transform) ?? false))
+        if (_focused.Value is { } field && !(below?.transform.IsChildOf(field.transform) ?? false))
             field.Leave();
     }
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
         Focus();
-        if (!IsFocused || view is null)
+        if (!IsFocused || _view is null)
             return;
-        caret = view.LetterAt(pointer.In(view.transform));
-        caretTime = Clock.RealTime;
+        _caret = _view.LetterAt(pointer.In(_view.transform));
+        _caretTime = Clock.RealTime;
     }
 
     protected internal override void OnDisabled()
@@ -103,10 +103,10 @@ public class InputField : Selectable, IPointerClick
             return;
         if (Input.Text.Length > 0)
             Insert(Input.Text);
-        if (Input.IsPressed(Key.Backspace) && caret > 0)
-            Delete(Step(-1), caret);
-        if (Input.IsPressed(Key.Delete) && caret < text.Length)
-            Delete(caret, Step(1));
+        if (Input.IsPressed(Key.Backspace) && _caret > 0)
+            Delete(Step(-1), _caret);
+        if (Input.IsPressed(Key.Delete) && _caret < _text.Length)
+            Delete(_caret, Step(1));
         if (Input.IsPressed(Key.Left))
             MoveTo(Step(-1));
         if (Input.IsPressed(Key.Right))
@@ -114,7 +114,7 @@ public class InputField : Selectable, IPointerClick
         if (Input.IsPressed(Key.Home))
             MoveTo(0);
         if (Input.IsPressed(Key.End))
-            MoveTo(text.Length);
+            MoveTo(_text.Length);
         if (Input.IsPressed(Key.Enter))
             Leave();
     }
@@ -122,55 +122,55 @@ public class InputField : Selectable, IPointerClick
     /// <summary>The place beside the caret; signs of two characters are never torn apart.</summary>
     private int Step(int way)
     {
-        var place = Math.Clamp(caret + way, 0, text.Length);
-        return place > 0 && place < text.Length && char.IsLowSurrogate(text[place]) ? place + way : place;
+        var place = Math.Clamp(_caret + way, 0, _text.Length);
+        return place > 0 && place < _text.Length && char.IsLowSurrogate(_text[place]) ? place + way : place;
     }
 
-    private void MoveTo(int place) => (caret, caretTime) = (place, Clock.RealTime);
+    private void MoveTo(int place) => (_caret, _caretTime) = (place, Clock.RealTime);
 
     private void Insert(string typed)
     {
         // A pasted text may hold several lines.
         typed = string.Concat(typed.Split('\n', '\r', '\t'));
-        var room = CharacterLimit > 0 ? Math.Max(0, CharacterLimit - text.Length) : typed.Length;
+        var room = CharacterLimit > 0 ? Math.Max(0, CharacterLimit - _text.Length) : typed.Length;
         if (typed.Length > room)
             typed = typed[..(room > 0 && char.IsHighSurrogate(typed[room - 1]) ? room - 1 : room)];
-        Set(text.Insert(caret, typed), caret + typed.Length);
+        Set(_text.Insert(_caret, typed), _caret + typed.Length);
     }
 
-    private void Delete(int from, int to) => Set(text.Remove(from, to - from), from);
+    private void Delete(int from, int to) => Set(_text.Remove(from, to - from), from);
 
     private void Set(string value, int caret)
     {
         if (CharacterLimit > 0 && value.Length > CharacterLimit)
             value = value[..CharacterLimit];
-        this.caret = Math.Min(caret, value.Length);
-        caretTime = Clock.RealTime;
-        if (text == value)
+        _caret = Math.Min(caret, value.Length);
+        _caretTime = Clock.RealTime;
+        if (_text == value)
             return;
-        text = value;
+        _text = value;
         Show();
-        Changed?.Invoke(text);
+        Changed?.Invoke(_text);
     }
 
     private void Show()
     {
-        if (view.Exists())
-            view.Text = text;
-        placeholder.OrNull()?.SetActive(text.Length == 0);
+        if (_view.Exists())
+            _view.Text = _text;
+        _placeholder.OrNull()?.SetActive(_text.Length == 0);
     }
 
     protected internal override void OnLateFrame()
     {
-        if (!IsFocused || !view.Exists())
+        if (!IsFocused || !_view.Exists())
             return;
-        if (!caretImage.Exists())
-            caretImage = view.gameObject.RectChild("Caret").Image(view.Color).GetComponent<Image>()!;
-        var (place, height) = view.PlaceOf(caret);
-        caretImage.enabled = (Clock.RealTime - caretTime) % 1 < 0.5;
-        caretImage.Color = view.Color;
-        caretImage.RaycastTarget = false;
-        caretImage.gameObject.Rect!.Size = new Vector2(Math.Max(2, height * 0.07f), height);
-        caretImage.transform.LocalPosition = new Vector3(place, 0);
+        if (!_caretImage.Exists())
+            _caretImage = _view.gameObject.RectChild("Caret").Image(_view.Color).GetComponent<Image>()!;
+        var (place, height) = _view.PlaceOf(_caret);
+        _caretImage.enabled = (Clock.RealTime - _caretTime) % 1 < 0.5;
+        _caretImage.Color = _view.Color;
+        _caretImage.RaycastTarget = false;
+        _caretImage.gameObject.Rect!.Size = new Vector2(Math.Max(2, height * 0.07f), height);
+        _caretImage.transform.LocalPosition = new Vector3(place, 0);
     }
 }

@@ -14,21 +14,21 @@ public class ScrollRect : Component, IPointerDrag, IPointerWheel
 
     private const float ReturnTime = 0.1f;
 
-    private RectTransform? content;
-    private Vector2 dragStart;
-    private Vector2 lastPlace;
-    private bool isDragged;
+    private RectTransform? _content;
+    private Vector2 _dragStart;
+    private Vector2 _lastPlace;
+    private bool _isDragged;
 
     /// <summary>The content moved, for whatever reason; with <see cref="NormalizedPosition"/>.</summary>
     public event Action<Vector2>? Changed;
 
     public RectTransform? Content
     {
-        get => content.OrNull();
+        get => _content.OrNull();
         set
         {
-            content = value;
-            lastPlace = value?.AnchoredPosition ?? default;
+            _content = value;
+            _lastPlace = value?.AnchoredPosition ?? default;
         }
     }
 
@@ -107,7 +107,7 @@ public class ScrollRect : Component, IPointerDrag, IPointerWheel
 
     private void Report()
     {
-        lastPlace = Content?.AnchoredPosition ?? default;
+        _lastPlace = Content?.AnchoredPosition ?? default;
         Changed?.Invoke(NormalizedPosition);
     }
 
@@ -129,16 +129,16 @@ public class ScrollRect : Component, IPointerDrag, IPointerWheel
 
     void IPointerDrag.OnDragBegin(PointerEvent pointer)
     {
-        isDragged = true;
-        dragStart = Content?.AnchoredPosition ?? default;
+        _isDragged = true;
+        _dragStart = Content?.AnchoredPosition ?? default;
     }
 
     void IPointerDrag.OnDrag(PointerEvent pointer)
     {
-        if (!isDragged || Content is not { } inner || gameObject.Rect is not { } own)
+        if (!_isDragged || Content is not { } inner || gameObject.Rect is not { } own)
             return;
         var way = pointer.In(own) - pointer.PressIn(own);
-        way = new Vector2(Horizontal ? way.X : 0, Vertical ? way.Y : 0) + dragStart - inner.AnchoredPosition;
+        way = new Vector2(Horizontal ? way.X : 0, Vertical ? way.Y : 0) + _dragStart - inner.AnchoredPosition;
         var back = WayBack(way);
         Move(way + back - (IsElastic ? new Vector2(Stretched(back.X, Window.Width), Stretched(back.Y, Window.Height)) : default));
     }
@@ -147,7 +147,7 @@ public class ScrollRect : Component, IPointerDrag, IPointerWheel
     private static float Stretched(float over, float length)
         => length <= 0 ? 0 : Math.Sign(over) * length * (1 - 1 / (Math.Abs(over) * 0.55f / length + 1));
 
-    void IPointerDrag.OnDragEnd(PointerEvent pointer) => isDragged = false;
+    void IPointerDrag.OnDragEnd(PointerEvent pointer) => _isDragged = false;
 
     void IPointerWheel.OnPointerWheel(PointerEvent pointer)
     {
@@ -161,16 +161,16 @@ public class ScrollRect : Component, IPointerDrag, IPointerWheel
         if (Content is not { } inner)
             return;
         var seconds = Clock.UnscaledDeltaTime;
-        if (isDragged)
+        if (_isDragged)
         {
-            var speed = (inner.AnchoredPosition - lastPlace) / Math.Max(0.001f, seconds);
+            var speed = (inner.AnchoredPosition - _lastPlace) / Math.Max(0.001f, seconds);
             Velocity = HasInertia ? Vector2.Lerp(Velocity, speed, Math.Min(1, seconds * 10)) : default;
         }
         else
         {
             Glide(seconds);
         }
-        if (inner.AnchoredPosition != lastPlace)
+        if (inner.AnchoredPosition != _lastPlace)
             Report();
     }
 
@@ -193,7 +193,7 @@ public class ScrollRect : Component, IPointerDrag, IPointerWheel
 
     protected internal override void OnDisabled()
     {
-        isDragged = false;
+        _isDragged = false;
         Velocity = default;
     }
 }

@@ -11,8 +11,8 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
     /// <summary>How far the plate of a drawn button sinks, as a part of its height.</summary>
     private const float PlateDepth = 0.08f;
 
-    private Image? target;
-    private bool isDown, isInside;
+    private Image? _target;
+    private bool _isDown, _isInside;
 
     /// <summary>Its own switch; see <see cref="IsInteractable"/>.</summary>
     public virtual bool Interactable { get; set; } = true;
@@ -23,25 +23,25 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
     /// <summary>The picture that looks pressed.</summary>
     public Image? Target
     {
-        get => target.OrNull() ?? GetComponent<Image>();
-        set => target = value;
+        get => _target.OrNull() ?? GetComponent<Image>();
+        set => _target = value;
     }
 
     public bool IsPressed { get; private set; }
 
-    public virtual void OnPointerDown(PointerEvent pointer) => Show(isDown: true, isInside);
+    public virtual void OnPointerDown(PointerEvent pointer) => Show(isDown: true, _isInside);
 
-    public virtual void OnPointerUp(PointerEvent pointer) => Show(isDown: false, isInside);
+    public virtual void OnPointerUp(PointerEvent pointer) => Show(isDown: false, _isInside);
 
-    public virtual void OnPointerEnter(PointerEvent pointer) => Show(isDown, isInside: true);
+    public virtual void OnPointerEnter(PointerEvent pointer) => Show(_isDown, isInside: true);
 
-    public virtual void OnPointerExit(PointerEvent pointer) => Show(isDown, isInside: false);
+    public virtual void OnPointerExit(PointerEvent pointer) => Show(_isDown, isInside: false);
 
     protected internal override void OnDisabled() => Show(isDown: false, isInside: false);
 
     private void Show(bool isDown, bool isInside)
     {
-        (this.isDown, this.isInside) = (isDown, isInside);
+        (_isDown, _isInside) = (isDown, isInside);
         var pressed = isDown && isInside && IsInteractable;
         if (pressed == IsPressed)
             return;

@@ -8,47 +8,47 @@ namespace Engine;
 /// </summary>
 public sealed class Slider : Selectable, IPointerDrag
 {
-    private float min, max = 1, value;
-    private RectTransform? fill, knob;
+    private float _min, _max = 1, _value;
+    private RectTransform? _fill, _knob;
 
     public event Action<float>? Changed;
 
     public float Min
     {
-        get => min;
-        set => SetRange(value, max);
+        get => _min;
+        set => SetRange(value, _max);
     }
 
     public float Max
     {
-        get => max;
-        set => SetRange(min, value);
+        get => _max;
+        set => SetRange(_min, value);
     }
 
     public float Value
     {
-        get => value;
+        get => _value;
         set
         {
-            value = Math.Clamp(value, min, Math.Max(min, max));
-            if (this.value == value)
+            value = Math.Clamp(value, _min, Math.Max(_min, _max));
+            if (_value == value)
                 return;
-            this.value = value;
+            _value = value;
             Show();
             Changed?.Invoke(value);
         }
     }
 
     /// <summary>From 0 to 1.</summary>
-    public float Fraction => max > min ? (value - min) / (max - min) : 0;
+    public float Fraction => _max > _min ? (_value - _min) / (_max - _min) : 0;
 
     /// <summary>Reaches from the left end up to the value.</summary>
     public RectTransform? Fill
     {
-        get => fill;
+        get => _fill;
         set
         {
-            fill = value;
+            _fill = value;
             Show();
         }
     }
@@ -56,29 +56,29 @@ public sealed class Slider : Selectable, IPointerDrag
     /// <summary>Stands at the value.</summary>
     public RectTransform? Knob
     {
-        get => knob;
+        get => _knob;
         set
         {
-            knob = value;
+            _knob = value;
             Show();
         }
     }
 
     private void SetRange(float min, float max)
     {
-        (this.min, this.max) = (min, max);
-        value = Math.Clamp(value, min, Math.Max(min, max));
+        (_min, _max) = (min, max);
+        _value = Math.Clamp(_value, min, Math.Max(min, max));
         Show();
     }
 
     private void Show()
     {
-        if (fill.Exists())
-            fill.AnchorMax = fill.AnchorMax with { X = Fraction };
-        if (!knob.Exists())
+        if (_fill.Exists())
+            _fill.AnchorMax = _fill.AnchorMax with { X = Fraction };
+        if (!_knob.Exists())
             return;
-        knob.AnchorMin = knob.AnchorMin with { X = Fraction };
-        knob.AnchorMax = knob.AnchorMax with { X = Fraction };
+        _knob.AnchorMin = _knob.AnchorMin with { X = Fraction };
+        _knob.AnchorMax = _knob.AnchorMax with { X = Fraction };
     }
 
     public override void OnPointerDown(PointerEvent pointer)
@@ -94,6 +94,6 @@ public sealed class Slider : Selectable, IPointerDrag
     private void Follow(PointerEvent pointer)
     {
         if (IsInteractable && gameObject.Rect is { Rect: { Width: > 0 } rect } own)
-            Value = min + (max - min) * Math.Clamp((pointer.In(own).X - rect.XMin) / rect.Width, 0, 1);
+            Value = _min + (_max - _min) * Math.Clamp((pointer.In(own).X - rect.XMin) / rect.Width, 0, 1);
     }
 }

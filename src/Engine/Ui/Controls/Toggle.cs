@@ -5,33 +5,33 @@ namespace Engine;
 /// <summary>Is on or off, and changes when it is tapped.</summary>
 public sealed class Toggle : Selectable, IPointerClick
 {
-    private bool isOn = true;
-    private GameObject? mark;
+    private bool _isOn = true;
+    private GameObject? _mark;
 
     /// <summary>With the new state, whoever changed it.</summary>
     public event Action<bool>? Changed;
 
     public bool IsOn
     {
-        get => isOn;
+        get => _isOn;
         set
         {
-            if (isOn == value)
+            if (_isOn == value)
                 return;
-            isOn = value;
-            mark.OrNull()?.SetActive(isOn);
-            Changed?.Invoke(isOn);
+            _isOn = value;
+            _mark.OrNull()?.SetActive(_isOn);
+            Changed?.Invoke(_isOn);
         }
     }
 
     /// <summary>Seen only while it is on.</summary>
     public GameObject? Mark
     {
-        get => mark;
+        get => _mark;
         set
         {
-            mark = value;
-            mark?.SetActive(isOn);
+            _mark = value;
+            _mark?.SetActive(_isOn);
         }
     }
 

@@ -6,26 +6,26 @@ namespace Engine;
 /// <summary>Cells of one size, row by row from the top left.</summary>
 public sealed class GridLayout : LayoutGroup
 {
-    private Vector2 cellSize = new(100, 100);
-    private Vector2 spacing;
-    private int columns;
+    private Vector2 _cellSize = new(100, 100);
+    private Vector2 _spacing;
+    private int _columns;
 
     public Vector2 CellSize
     {
-        get => cellSize;
+        get => _cellSize;
         set
         {
-            cellSize = value;
+            _cellSize = value;
             SetDirty();
         }
     }
 
     public Vector2 Spacing
     {
-        get => spacing;
+        get => _spacing;
         set
         {
-            spacing = value;
+            _spacing = value;
             SetDirty();
         }
     }
@@ -33,10 +33,10 @@ public sealed class GridLayout : LayoutGroup
     /// <summary>Cells in a row; 0 puts in as many as fit.</summary>
     public int Columns
     {
-        get => columns;
+        get => _columns;
         set
         {
-            columns = value;
+            _columns = value;
             SetDirty();
         }
     }
@@ -45,7 +45,7 @@ public sealed class GridLayout : LayoutGroup
     {
         var count = Count(rect);
         // Without a set number of columns the width is given from outside: a single row would be the widest wish.
-        var inRow = axis == Axis.Horizontal ? (columns > 0 ? Math.Min(columns, count) : count) : ColumnsIn(rect);
+        var inRow = axis == Axis.Horizontal ? (_columns > 0 ? Math.Min(_columns, count) : count) : ColumnsIn(rect);
         return PaddingAlong(axis) + (axis == Axis.Horizontal ? Length(inRow, axis) : Length((count + inRow - 1) / inRow, axis));
     }
 
@@ -61,22 +61,22 @@ public sealed class GridLayout : LayoutGroup
             if (!TakesPart(rect.GetChild(i)))
                 continue;
             var line = axis == Axis.Horizontal ? index % inRow : index / inRow;
-            Place((RectTransform)rect.GetChild(i), axis, start + line * (cellSize + spacing).Along(axis), cellSize.Along(axis));
+            Place((RectTransform)rect.GetChild(i), axis, start + line * (_cellSize + _spacing).Along(axis), _cellSize.Along(axis));
             index++;
         }
     }
 
     private int ColumnsIn(RectTransform rect)
     {
-        if (columns > 0)
-            return columns;
-        var step = cellSize.X + spacing.X;
-        var space = rect.Size.X - PaddingAlong(Axis.Horizontal) + spacing.X;
+        if (_columns > 0)
+            return _columns;
+        var step = _cellSize.X + _spacing.X;
+        var space = rect.Size.X - PaddingAlong(Axis.Horizontal) + _spacing.X;
         return step <= 0 ? 1 : Math.Max(1, (int)(space / step + 0.001f));
     }
 
     private float Length(int cells, Axis axis)
-        => cells <= 0 ? 0 : cells * cellSize.Along(axis) + (cells - 1) * spacing.Along(axis);
+        => cells <= 0 ? 0 : cells * _cellSize.Along(axis) + (cells - 1) * _spacing.Along(axis);
 
     private static int Count(RectTransform rect)
     {

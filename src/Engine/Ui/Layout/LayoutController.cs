@@ -11,8 +11,8 @@ internal enum Axis
 /// <summary>Sets the size or the children of its rectangle; runs before drawing, and only after a change.</summary>
 public abstract class LayoutController : Component
 {
-    private Vector2 settledSize;
-    private int seenVersion = -1;
+    private Vector2 _settledSize;
+    private int _seenVersion = -1;
 
     internal bool IsDirty { get; set; } = true;
 
@@ -29,16 +29,16 @@ public abstract class LayoutController : Component
     {
         if (IsDirty)
             return true;
-        if (transform.Version == seenVersion || gameObject.Rect is not { } rect)
+        if (transform.Version == _seenVersion || gameObject.Rect is not { } rect)
             return false;
         _ = rect.LocalToWorld;
-        seenVersion = rect.Version;
-        return rect.Size != settledSize;
+        _seenVersion = rect.Version;
+        return rect.Size != _settledSize;
     }
 
     internal void Settle()
     {
         IsDirty = false;
-        settledSize = gameObject.Rect?.Size ?? default;
+        _settledSize = gameObject.Rect?.Size ?? default;
     }
 }

@@ -3,55 +3,55 @@ namespace Engine;
 /// <summary>Says what size an object wants in a layout; a negative number leaves it to what the object shows.</summary>
 public sealed class LayoutElement : Component
 {
-    private bool ignoresLayout;
-    private float minWidth = -1, minHeight = -1, preferredWidth = -1, preferredHeight = -1, flexibleWidth, flexibleHeight;
+    private bool _ignoresLayout;
+    private float _minWidth = -1, _minHeight = -1, _preferredWidth = -1, _preferredHeight = -1, _flexibleWidth, _flexibleHeight;
 
     /// <summary>The layout of the parent passes it over.</summary>
     public bool IgnoresLayout
     {
-        get => ignoresLayout;
+        get => _ignoresLayout;
         set
         {
-            ignoresLayout = value;
+            _ignoresLayout = value;
             LayoutQueue.ContentChanged(gameObject.Rect);
         }
     }
 
     public float MinWidth
     {
-        get => minWidth;
-        set => Set(ref minWidth, value);
+        get => _minWidth;
+        set => Set(ref _minWidth, value);
     }
 
     public float MinHeight
     {
-        get => minHeight;
-        set => Set(ref minHeight, value);
+        get => _minHeight;
+        set => Set(ref _minHeight, value);
     }
 
     public float PreferredWidth
     {
-        get => preferredWidth;
-        set => Set(ref preferredWidth, value);
+        get => _preferredWidth;
+        set => Set(ref _preferredWidth, value);
     }
 
     public float PreferredHeight
     {
-        get => preferredHeight;
-        set => Set(ref preferredHeight, value);
+        get => _preferredHeight;
+        set => Set(ref _preferredHeight, value);
     }
 
     /// <summary>Its share of what space is left; 0 takes none.</summary>
     public float FlexibleWidth
     {
-        get => flexibleWidth;
-        set => Set(ref flexibleWidth, value);
+        get => _flexibleWidth;
+        set => Set(ref _flexibleWidth, value);
     }
 
     public float FlexibleHeight
     {
-        get => flexibleHeight;
-        set => Set(ref flexibleHeight, value);
+        get => _flexibleHeight;
+        set => Set(ref _flexibleHeight, value);
     }
 
     protected internal override void OnEnabled() => LayoutQueue.ContentChanged(gameObject.Rect);

@@ -15,15 +15,15 @@ public readonly record struct Insets(float Left, float Top, float Right, float B
 /// <summary>Places the children of its rectangle, in their order.</summary>
 public abstract class LayoutGroup : LayoutController
 {
-    private Insets padding;
-    private Anchor alignment = Anchor.TopLeft;
+    private Insets _padding;
+    private Anchor _alignment = Anchor.TopLeft;
 
     public Insets Padding
     {
-        get => padding;
+        get => _padding;
         set
         {
-            padding = value;
+            _padding = value;
             SetDirty();
         }
     }
@@ -31,10 +31,10 @@ public abstract class LayoutGroup : LayoutController
     /// <summary>Where the children stand when they don't fill the space.</summary>
     public Anchor Alignment
     {
-        get => alignment;
+        get => _alignment;
         set
         {
-            alignment = value;
+            _alignment = value;
             SetDirty();
         }
     }
@@ -47,15 +47,15 @@ public abstract class LayoutGroup : LayoutController
             && child.gameObject.GetComponent<LayoutElement>() is not { enabled: true, IgnoresLayout: true };
 
     private protected float PaddingAlong(Axis axis)
-        => axis == Axis.Horizontal ? padding.Left + padding.Right : padding.Top + padding.Bottom;
+        => axis == Axis.Horizontal ? _padding.Left + _padding.Right : _padding.Top + _padding.Bottom;
 
     /// <summary>The free space before the first child, for children that need this much together.</summary>
     private protected float Start(RectTransform rect, Axis axis, float needed)
     {
         var free = rect.Size.Along(axis) - PaddingAlong(axis) - needed;
         return axis == Axis.Horizontal
-            ? padding.Left + free * alignment.Fraction().X
-            : padding.Top + free * (1 - alignment.Fraction().Y);
+            ? _padding.Left + free * _alignment.Fraction().X
+            : _padding.Top + free * (1 - _alignment.Fraction().Y);
     }
 
     /// <summary>Sets one side of a child, counted from the left or from the top.</summary>

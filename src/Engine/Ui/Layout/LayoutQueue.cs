@@ -5,14 +5,14 @@ namespace Engine;
 /// <summary>Knows who lays out rectangles in the running game, and lays out once a frame what changed.</summary>
 internal sealed class LayoutQueue
 {
-    private static readonly PerGame<LayoutQueue> current = new(() => new LayoutQueue());
+    private static readonly PerGame<LayoutQueue> _current = new(() => new LayoutQueue());
 
-    private readonly List<LayoutController> controllers = [];
-    private bool isArranging;
+    private readonly List<LayoutController> _controllers = [];
+    private bool _isArranging;
 
     public static void Add(LayoutController controller)
     {
-        current.Value.controllers.Add(controller);
+        _current.Value._controllers.Add(controller);
         if (controller.gameObject.Rect is { } rect)
             rect.LayoutControllers++;
         controller.IsDirty = true;
@@ -20,7 +20,7 @@ internal sealed class LayoutQueue
 
     public static void Remove(LayoutController controller)
     {
-        current.Value.controllers.Remove(controller);
+        _current.Value._controllers.Remove(controller);
         if (controller.gameObject.Rect is { } rect)
             rect.LayoutControllers--;
         if (controller.transform.Parent is RectTransform parent)
@@ -30,7 +30,7 @@ internal sealed class LayoutQueue
     /// <summary>A child came, went, moved to another place in the order, or has another size.</summary>
     public static void ChildrenChanged(RectTransform parent)
     {
-        if (parent.LayoutControllers == 0 || current.Value.isArranging)
+        if (parent.LayoutControllers == 0 || _current.Value._isArranging)
             return;
         var components = parent.gameObject.ComponentList;
         for (var i = 0; i < components.Count; i++)
@@ -53,13 +53,13 @@ internal sealed class LayoutQueue
     /// <summary>Before drawing. What was laid out may change the size of others, so it looks again until all is quiet.</summary>
     public static void Run()
     {
-        var queue = current.Value;
+        var queue = _current.Value;
         for (var round = 0; round < 4; round++)
         {
             var isQuiet = true;
-            for (var i = 0; i < queue.controllers.Count; i++)
+            for (var i = 0; i < queue._controllers.Count; i++)
             {
-                var controller = queue.controllers[i];
+                var controller = queue._controllers[i];
                 if (controller.IsDestroyed || !controller.IsStale())
                     continue;
                 isQuiet = false;
@@ -71,7 +71,7 @@ internal sealed class LayoutQueue
         }
     }
 
-    public static void Rebuild(RectTransform rect) => current.Value.Arrange(rect);
+    public static void Rebuild(RectTransform rect) => _current.Value.Arrange(rect);
 
     private static RectTransform? Root(RectTransform? rect)
     {
@@ -82,9 +82,9 @@ internal sealed class LayoutQueue
 
     private void Arrange(RectTransform? root)
     {
-        if (root is null || isArranging)
+        if (root is null || _isArranging)
             return;
-        isArranging = true;
+        _isArranging = true;
         try
         {
             // Heights follow from widths (a text wraps), so all widths come first.
@@ -93,7 +93,7 @@ internal sealed class LayoutQueue
         }
         finally
         {
-            isArranging = false;
+            _isArranging = false;
         }
     }
 

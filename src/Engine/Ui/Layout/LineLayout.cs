@@ -5,15 +5,15 @@ namespace Engine;
 /// <summary>Children one after the other.</summary>
 public abstract class LineLayout : LayoutGroup
 {
-    private float spacing;
-    private bool setsWidth, setsHeight;
+    private float _spacing;
+    private bool _setsWidth, _setsHeight;
 
     public float Spacing
     {
-        get => spacing;
+        get => _spacing;
         set
         {
-            spacing = value;
+            _spacing = value;
             SetDirty();
         }
     }
@@ -21,20 +21,20 @@ public abstract class LineLayout : LayoutGroup
     /// <summary>Gives the children the width that they prefer, and what is left to those who want more; else they keep theirs.</summary>
     public bool SetsWidth
     {
-        get => setsWidth;
+        get => _setsWidth;
         set
         {
-            setsWidth = value;
+            _setsWidth = value;
             SetDirty();
         }
     }
 
     public bool SetsHeight
     {
-        get => setsHeight;
+        get => _setsHeight;
         set
         {
-            setsHeight = value;
+            _setsHeight = value;
             SetDirty();
         }
     }
@@ -70,7 +70,7 @@ public abstract class LineLayout : LayoutGroup
             if (fills)
                 size += (all.Flexible > 0 ? extra * wanted.Flexible / all.Flexible : 0) - (wanted.Preferred - wanted.Min) * shrink;
             Place(child, axis, at, size);
-            at += size * Scale(child, axis) + spacing;
+            at += size * Scale(child, axis) + _spacing;
         }
     }
 
@@ -88,7 +88,7 @@ public abstract class LineLayout : LayoutGroup
         }
     }
 
-    private bool Sets(Axis axis) => axis == Axis.Horizontal ? setsWidth : setsHeight;
+    private bool Sets(Axis axis) => axis == Axis.Horizontal ? _setsWidth : _setsHeight;
 
     private static float Scale(RectTransform child, Axis axis)
         => Math.Abs(axis == Axis.Horizontal ? child.LocalScale.X : child.LocalScale.Y);
@@ -120,7 +120,7 @@ public abstract class LineLayout : LayoutGroup
             else
                 (min, preferred) = (Math.Max(min, size.Min * scale), Math.Max(preferred, size.Preferred * scale));
         }
-        var gaps = axis == Line ? Math.Max(0, count - 1) * spacing : 0;
+        var gaps = axis == Line ? Math.Max(0, count - 1) * _spacing : 0;
         return new LayoutSize(min + gaps, preferred + gaps, flexible);
     }
 }

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>The touch as the interface sees it. There is one; take out what has to be kept.</summary>
 public sealed class PointerEvent
 {
-    private Camera? camera;
+    private Camera? _camera;
 
     /// <summary>In pixels from the lower left corner of the window.</summary>
     public Vector2 Position { get; private set; }
@@ -32,13 +32,13 @@ public sealed class PointerEvent
 
     internal void Press(Vector2 position, Camera? through)
     {
-        camera = through;
+        _camera = through;
         (Position, PressPosition, Delta) = (position, position, default);
     }
 
     internal void MoveTo(Vector2 position) => (Position, Delta) = (position, position - Position);
 
-    private Vector3 ToWorld(Vector2 pixels) => (camera.OrNull() ?? Camera.Main)?.ScreenToWorld(pixels) ?? default;
+    private Vector3 ToWorld(Vector2 pixels) => (_camera.OrNull() ?? Camera.Main)?.ScreenToWorld(pixels) ?? default;
 
     private static Vector2 Flat(Vector3 vector) => new(vector.X, vector.Y);
 }

@@ -8,18 +8,18 @@ internal sealed class UiPointer
     /// <summary>A touch that moves less than this, in pixels of the design, is a tap.</summary>
     private const float DragDistance = 12;
 
-    private static readonly PerGame<UiPointer> current = new(() => new UiPointer());
+    private static readonly PerGame<UiPointer> _current = new(() => new UiPointer());
 
-    private readonly PointerEvent pointer = new();
-    private GameObject? touched;
-    private GameObject? entered;
-    private GameObject? pressed;
-    private GameObject? clickable;
-    private GameObject? dragged;
+    private readonly PointerEvent _pointer = new();
+    private GameObject? _touched;
+    private GameObject? _entered;
+    private GameObject? _pressed;
+    private GameObject? _clickable;
+    private GameObject? _dragged;
 
     public static void Run()
     {
-        var self = current.Value;
+        var self = _current.Value;
         if (Input.Wheel != 0)
             self.Turn(Input.Wheel);
         if (Input.Touch is { } touch)
@@ -29,10 +29,10 @@ internal sealed class UiPointer
     private void Turn(float notches)
     {
         var below = DrawOrder.Current.Hit(Input.Pointer, out var camera);
-        pointer.Press(Input.Pointer, camera);
-        pointer.Wheel = notches;
+        _pointer.Press(Input.Pointer, camera);
+        _pointer.Wheel = notches;
         Send<IPointerWheel>(Find<IPointerWheel>(below?.gameObject), static (part, pointer) => part.OnPointerWheel(pointer));
-        pointer.Wheel = 0;
+        _pointer.Wheel = 0;
     }
 
     private void Take(Touch touch)
@@ -41,22 +41,22 @@ internal sealed class UiPointer
         switch (touch.Phase)
         {
             case TouchPhase.Began:
-                pointer.Press(touch.Position, camera);
+                _pointer.Press(touch.Position, camera);
                 InputField.TouchBegan(below);
                 Enter(below);
                 Press(below);
                 break;
             case TouchPhase.Moved:
-                pointer.MoveTo(touch.Position);
+                _pointer.MoveTo(touch.Position);
                 Enter(below);
                 Drag();
                 break;
             case TouchPhase.Stationary:
-                pointer.MoveTo(touch.Position);
+                _pointer.MoveTo(touch.Position);
                 Enter(below);
                 break;
             case TouchPhase.Ended:
-                pointer.MoveTo(touch.Position);
+                _pointer.MoveTo(touch.Position);
                 Release(Find<IPointerClick>(below));
                 break;
             case TouchPhase.Cancelled:
@@ -68,42 +68,42 @@ internal sealed class UiPointer
     private void Enter(GameObject? below)
     {
         var target = Find<IPointerEnter>(below);
-        if (ReferenceEquals(target, entered))
+        if (ReferenceEquals(target, _entered))
             return;
-        Send<IPointerExit>(entered, static (part, pointer) => part.OnPointerExit(pointer));
-        entered = target;
-        Send<IPointerEnter>(entered, static (part, pointer) => part.OnPointerEnter(pointer));
+        Send<IPointerExit>(_entered, static (part, pointer) => part.OnPointerExit(pointer));
+        _entered = target;
+        Send<IPointerEnter>(_entered, static (part, pointer) => part.OnPointerEnter(pointer));
     }
 
     private void Press(GameObject? below)
     {
-        touched = below;
-        clickable = Find<IPointerClick>(below);
-        pressed = Find<IPointerDown>(below);
+        _touched = below;
+        _clickable = Find<IPointerClick>(below);
+        _pressed = Find<IPointerDown>(below);
         Send<IPointerDrag>(Find<IPointerDrag>(below), static (part, pointer) => part.OnTouched(pointer));
-        Send<IPointerDown>(pressed, static (part, pointer) => part.OnPointerDown(pointer));
+        Send<IPointerDown>(_pressed, static (part, pointer) => part.OnPointerDown(pointer));
     }
 
     private void Drag()
     {
-        if (dragged is null && pointer.Way.Length() >= DragDistance * UiView.PixelRatio)
+        if (_dragged is null && _pointer.Way.Length() >= DragDistance * UiView.PixelRatio)
         {
-            dragged = FindDragged();
-            if (dragged is null)
+            _dragged = FindDragged();
+            if (_dragged is null)
                 return;
-            clickable = null;
-            if (!ReferenceEquals(pressed, dragged))
+            _clickable = null;
+            if (!ReferenceEquals(_pressed, _dragged))
                 Lift();
-            Send<IPointerDrag>(dragged, static (part, pointer) => part.OnDragBegin(pointer));
+            Send<IPointerDrag>(_dragged, static (part, pointer) => part.OnDragBegin(pointer));
         }
-        Send<IPointerDrag>(dragged, static (part, pointer) => part.OnDrag(pointer));
+        Send<IPointerDrag>(_dragged, static (part, pointer) => part.OnDrag(pointer));
     }
 
     private GameObject? FindDragged()
     {
-        for (var at = Find<IPointerDrag>(touched); at is not null; at = Find<IPointerDrag>(at.transform.Parent?.gameObject))
+        for (var at = Find<IPointerDrag>(_touched); at is not null; at = Find<IPointerDrag>(at.transform.Parent?.gameObject))
         {
-            if (at.GetComponent<IPointerDrag>()!.AcceptsDrag(pointer))
+            if (at.GetComponent<IPointerDrag>()!.AcceptsDrag(_pointer))
                 return at;
         }
         return null;
@@ -111,16 +111,16 @@ internal sealed class UiPointer
 
     private void Lift()
     {
-        var target = pressed;
-        pressed = null;
+        var target = _pressed;
+        _pressed = null;
         Send<IPointerUp>(target, static (part, pointer) => part.OnPointerUp(pointer));
     }
 
     private void Release(GameObject? clicked)
     {
         // A click may load a scene or open what takes the next touch: all is told and forgotten before it.
-        var (hit, drag) = (clickable is not null && ReferenceEquals(clicked, clickable) ? clicked : null, dragged);
-        (touched, clickable, dragged) = (null, null, null);
+        var (hit, drag) = (_clickable is not null && ReferenceEquals(clicked, _clickable) ? clicked : null, _dragged);
+        (_touched, _clickable, _dragged) = (null, null, null);
         Lift();
         Send<IPointerDrag>(drag, static (part, pointer) => part.OnDragEnd(pointer));
         Enter(null);
@@ -149,7 +149,7 @@ internal sealed class UiPointer
                 continue;
             try
             {
-                call(part, pointer);
+                call(part, _pointer);
             }
             catch (Exception fault)
             {

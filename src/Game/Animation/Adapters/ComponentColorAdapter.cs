@@ -5,15 +5,15 @@ namespace Nimbril;
 /// <summary>For what has a colour of its own.</summary>
 public abstract class ComponentColorAdapter<T> : ColorAdapter where T : Component, IHasColor
 {
-    private readonly T component;
+    private readonly T _component;
 
     protected ComponentColorAdapter(T component)
         : base(component.gameObject)
-        => (this.component, _startAlpha) = (component, component.Color.A);
+        => (_component, _startAlpha) = (component, component.Color.A);
 
     public override Color Color
     {
-        get => component.Color;
-        set => component.Color = value;
+        get => _component.Color;
+        set => _component.Color = value;
     }
 }

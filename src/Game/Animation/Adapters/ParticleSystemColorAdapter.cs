@@ -5,18 +5,18 @@ namespace Nimbril;
 /// <summary>The colour with which particles begin; those that fly already keep theirs.</summary>
 public sealed class ParticleSystemColorAdapter : ColorAdapter
 {
-    private readonly ParticleSystem particles;
+    private readonly ParticleSystem _particles;
 
     public ParticleSystemColorAdapter(ParticleSystem particles)
         : base(particles.gameObject)
     {
-        this.particles = particles;
+        _particles = particles;
         _startAlpha = particles.StartColors is null ? particles.StartColor.A : 1;
     }
 
     public override Color Color
     {
-        get => particles.StartColor;
-        set => particles.SetStartColor(value);
+        get => _particles.StartColor;
+        set => _particles.SetStartColor(value);
     }
 }

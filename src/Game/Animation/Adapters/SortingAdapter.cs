@@ -6,7 +6,7 @@ namespace Nimbril;
 /// <summary>Lifts something in the order of drawing, for a highlight, and puts it back where it was.</summary>
 public class SortingAdapter
 {
-    private readonly ISorted? target;
+    private readonly ISorted? _target;
     private readonly int _sortingLayerID;
     private readonly int _sortingOrder;
     private readonly bool _isRemoveSortingGroup;
@@ -29,7 +29,7 @@ public class SortingAdapter
 
     protected SortingAdapter(ISorted? target)
     {
-        this.target = target;
+        _target = target;
         if (target is not null)
             (_sortingLayerID, _sortingOrder) = (target.SortingLayerId, target.SortingOrder);
     }
@@ -42,21 +42,21 @@ public class SortingAdapter
 
     public virtual int SortingLayerID
     {
-        get => target?.SortingLayerId ?? 0;
-        set => target?.SortingLayerId = value;
+        get => _target?.SortingLayerId ?? 0;
+        set => _target?.SortingLayerId = value;
     }
 
     public virtual int SortingOrder
     {
-        get => target?.SortingOrder ?? 0;
-        set => target?.SortingOrder = value;
+        get => _target?.SortingOrder ?? 0;
+        set => _target?.SortingOrder = value;
     }
 
     public virtual void Set(int sortingLayerID, int sortingOrder) => (SortingLayerID, SortingOrder) = (sortingLayerID, sortingOrder);
 
     public virtual void Reset()
     {
-        if (_isRemoveSortingGroup && target is SortingGroup group)
+        if (_isRemoveSortingGroup && _target is SortingGroup group)
             group.Destroy();
         else
             Set(_sortingLayerID, _sortingOrder);

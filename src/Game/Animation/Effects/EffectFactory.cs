@@ -7,7 +7,7 @@ namespace Nimbril;
 [Resource("Classic/EffectFactory")]
 public sealed partial class EffectFactory : SingletonScriptableObject<EffectFactory>
 {
-    private static readonly string[] paints = ["red", "green", "blue", "yellow", "purple"];
+    private static readonly string[] _paints = ["red", "green", "blue", "yellow", "purple"];
 
     // For each colour; the first of six stands for none.
     private readonly Color[] _carColors = EffectPaints.Cars;
@@ -44,7 +44,7 @@ public sealed partial class EffectFactory : SingletonScriptableObject<EffectFact
 
     /// <summary>The small sign that cars of the colour carry on their roofs; none without a colour.</summary>
     public Sprite? GetEmblem(EntityColor color)
-        => paints.TryGet((int)color) is { } paint ? Resources.Load<Sprite>($"effects/emblem:{paint}") : null;
+        => _paints.TryGet((int)color) is { } paint ? Resources.Load<Sprite>($"effects/emblem:{paint}") : null;
 
     // Frames of sprites that spread over a cell.
 

@@ -12,7 +12,7 @@ public static partial class EffectHelper
 {
     private const int PoolCapacity = 10;
 
-    private static readonly PerGame<Pools?> pools = new();
+    private static readonly PerGame<Pools?> _pools = new();
 
     /// <summary>What a running level keeps ready.</summary>
     private sealed class Pools(Transform parent)
@@ -26,12 +26,12 @@ public static partial class EffectHelper
 
     /// <summary>The level controller calls it when it wakes.</summary>
     /// <param name="effectParent">What all effects are scaled and removed with.</param>
-    public static void Init(Transform effectParent) => pools.Value = new Pools(effectParent);
+    public static void Init(Transform effectParent) => _pools.Value = new Pools(effectParent);
 
     /// <summary>The level controller calls it once a frame.</summary>
     public static void Update()
     {
-        if (pools.Value is not { } level)
+        if (_pools.Value is not { } level)
             return;
         level.CarSmoke.Update();
         level.Matching.Update();
@@ -40,11 +40,11 @@ public static partial class EffectHelper
     }
 
     /// <summary>The level controller calls it at its end; the effects go with its scene.</summary>
-    public static void Destroy() => pools.Value = null;
+    public static void Destroy() => _pools.Value = null;
 
-    public static GameObject? Create(GameObject? template) => template.Create(pools.Value?.Parent.OrNull());
+    public static GameObject? Create(GameObject? template) => template.Create(_pools.Value?.Parent.OrNull());
 
-    public static GameObject? Create(GameObject? template, Vector3 position) => template.Create(pools.Value?.Parent.OrNull(), position);
+    public static GameObject? Create(GameObject? template, Vector3 position) => template.Create(_pools.Value?.Parent.OrNull(), position);
 
     /// <summary>Lifts it over what stands around the board, and over others by the difference of their heights.</summary>
     public static void ShowAboveInterface(this GameObject effect, int height = 0)
@@ -58,7 +58,7 @@ public static partial class EffectHelper
     /// <summary>Follows a driving car until it is returned. There is none outside of a level.</summary>
     public static ParticleSystemPoolItem? CreateCarSmoke(Transform parent, Vector3 position)
     {
-        var item = pools.Value?.CarSmoke.Create(parent, position);
+        var item = _pools.Value?.CarSmoke.Create(parent, position);
         // Behind the body, with which it is sorted.
         item?.ParticleSystem?.SortingOrder = -1;
         return item;
@@ -67,14 +67,14 @@ public static partial class EffectHelper
     public static void ReturnCarSmoke(ref ParticleSystemPoolItem? item)
     {
         item?.ParticleSystem?.SortingOrder = SortingOrders.Object - 1;
-        pools.Value?.CarSmoke.Return(ref item);
+        _pools.Value?.CarSmoke.Return(ref item);
         item = null;
     }
 
     /// <summary>The burst in which a matched car vanishes, with the emblems of its colour.</summary>
     public static void CreateMatching(Vector3 position, EntityColor color = EntityColor.None)
     {
-        if (pools.Value is not { } level || level.Matching.Create(level.Parent, position) is not { } item)
+        if (_pools.Value is not { } level || level.Matching.Create(level.Parent, position) is not { } item)
             return;
         if (item.GameObject.GetChild(MatchingEffect.Emblems)?.GetComponent<ParticleSystem>() is { } emblems)
             emblems.Sprite = EffectFactory.Instance?.GetEmblem(color) ?? emblems.Sprite;
@@ -83,7 +83,7 @@ public static partial class EffectHelper
     /// <summary>A car that pops up before its lane. Return it when the real one drives on.</summary>
     public static ParticleSystemPoolItem? CreateDeployCar(Vector3 position, TripleSprite car, EntityColor color, Direction direction)
     {
-        if (pools.Value is not { } level || level.DeployCar.Create(level.Parent, position) is not { } item)
+        if (_pools.Value is not { } level || level.DeployCar.Create(level.Parent, position) is not { } item)
             return null;
         if (item.GameObject.GetComponentInChildren<SpriteRenderer>() is { } renderer)
         {
@@ -95,12 +95,12 @@ public static partial class EffectHelper
         return item;
     }
 
-    public static void ReturnDeployCar(ref ParticleSystemPoolItem? item) => ReturnHidden(pools.Value?.DeployCar, ref item);
+    public static void ReturnDeployCar(ref ParticleSystemPoolItem? item) => ReturnHidden(_pools.Value?.DeployCar, ref item);
 
     /// <summary>A bubble of mana on a bent way. Calls back when it has arrived, at once when there is none.</summary>
     public static ParticleSystemPoolItem? CreateManaMove(Vector3 startPos, Vector3 endPos, float duration, EaseType easeType, Callback? callback)
     {
-        if (pools.Value is not { } level || level.CollectMana.Create(level.Parent, startPos) is not { } item)
+        if (_pools.Value is not { } level || level.CollectMana.Create(level.Parent, startPos) is not { } item)
         {
             callback?.Invoke();
             return null;
@@ -119,7 +119,7 @@ public static partial class EffectHelper
         return item;
     }
 
-    public static void ReturnManaMove(ref ParticleSystemPoolItem? item) => ReturnHidden(pools.Value?.CollectMana, ref item);
+    public static void ReturnManaMove(ref ParticleSystemPoolItem? item) => ReturnHidden(_pools.Value?.CollectMana, ref item);
 
     /// <summary>Its picture vanishes at once, its particles when they are done.</summary>
     private static void ReturnHidden(ParticleSystemPool? pool, ref ParticleSystemPoolItem? item)

@@ -9,7 +9,7 @@ namespace Nimbril;
 /// </summary>
 internal static class EffectParts
 {
-    private static readonly Gradient fading = new([new(0, Color.White)], [new(0, 1), new(0.5f, 1), new(1, 0)]);
+    private static readonly Gradient _fading = new([new(0, Color.White)], [new(0, 1), new(0.5f, 1), new(1, 0)]);
 
     /// <summary>The first particles live on the object itself, others on children.</summary>
     public static ParticleSystem AddParticles(this GameObject root, string drawing, params ReadOnlySpan<Color> colors)
@@ -49,7 +49,7 @@ internal static class EffectParts
     {
         var flash = root.AddParticles("glow", color);
         (flash.Burst, flash.Life, flash.Speed, flash.Size) = (1, 0.22f, 0, flash.Across(width, width));
-        (flash.SizeOverLife, flash.ColorOverLife) = ("0:0.5 1:1", fading);
+        (flash.SizeOverLife, flash.ColorOverLife) = ("0:0.5 1:1", _fading);
         return root;
     }
 
@@ -58,7 +58,7 @@ internal static class EffectParts
     {
         var ring = root.AddParticles("ring", color);
         (ring.Burst, ring.Life, ring.Speed, ring.Size) = (1, 0.35f, 0, ring.Across(width, width));
-        (ring.SizeOverLife, ring.ColorOverLife) = ("0:0.25 0.6:0.9 1:1", fading);
+        (ring.SizeOverLife, ring.ColorOverLife) = ("0:0.25 0.6:0.9 1:1", _fading);
         return root;
     }
 
@@ -112,7 +112,7 @@ internal static class EffectParts
         var smoke = root.AddParticles("smoke", color);
         (smoke.Loops, smoke.Rate, smoke.Spread, smoke.Speed) = (true, rate, 30, (speed * 0.7f, speed));
         (smoke.Life, smoke.Size, smoke.Angle, smoke.Spin) = ((0.7f, 1.1f), smoke.Across(0.3f, 0.55f), (0, 360), (-40, 40));
-        (smoke.SizeOverLife, smoke.ColorOverLife) = ("0:0.3 0.5:1 1:1.2", fading);
+        (smoke.SizeOverLife, smoke.ColorOverLife) = ("0:0.3 0.5:1 1:1.2", _fading);
         return root;
     }
 

@@ -8,8 +8,8 @@ public sealed class PingPongFadeZoom : Component
 {
     private const float ShortestDuration = 0.01f;
 
-    private ColorAdapter? color;
-    private float time;
+    private ColorAdapter? _color;
+    private float _time;
 
     public float StartAlpha { get; set; }
 
@@ -26,25 +26,25 @@ public sealed class PingPongFadeZoom : Component
 
     protected override void OnStarted()
     {
-        color = ColorAdapter.CreateOnly(gameObject);
+        _color = ColorAdapter.CreateOnly(gameObject);
         Show();
     }
 
     protected override void OnFrame()
     {
-        time += Clock.DeltaTime;
+        _time += Clock.DeltaTime;
         Show();
     }
 
     private void Show()
     {
-        color!.Alpha = Swing(StartAlpha, EndAlpha, FadeDuration);
+        _color!.Alpha = Swing(StartAlpha, EndAlpha, FadeDuration);
         transform.SetScale(Swing(StartScale, EndScale, ZoomDuration));
     }
 
     private float Swing(float start, float end, float duration)
     {
-        var way = time / Math.Max(duration, ShortestDuration) % 2;
+        var way = _time / Math.Max(duration, ShortestDuration) % 2;
         return start + (end - start) * (way < 1 ? way : 2 - way);
     }
 }

@@ -9,9 +9,9 @@ public static class Collector
 {
     private const int StartSortingOrder = 1000;
 
-    private static readonly PerGame<SpriteRendererPool> pool = new(CreatePool);
+    private static readonly PerGame<SpriteRendererPool> _pool = new(CreatePool);
 
-    public static SpriteRendererPool SpriteRendererPool => pool.Value;
+    public static SpriteRendererPool SpriteRendererPool => _pool.Value;
 
     /// <summary>Calls back once, with the arrival of the picture that started last; at once when there is nothing to fly.</summary>
     public static void Collect(CollectParams? request, Callback? doneCallback = null)

@@ -6,7 +6,7 @@ namespace Nimbril;
 public sealed class FilledSprite : MeshBehaviour
 {
     private Sprite? _sprite;
-    private UV4 uv4;
+    private UV4 _uv4;
     private float _outerSize;
     private float _fillAmount;
 
@@ -29,7 +29,7 @@ public sealed class FilledSprite : MeshBehaviour
     {
         (_sprite, _outerSize, FillOriginType) = (sprite, outerSize, fillOriginType);
         var uv = sprite.Uv;
-        uv4 = isHorizontalFlip ? new UV4(uv.XMax, uv.YMax, uv.XMin, uv.YMin) : new UV4(sprite);
+        _uv4 = isHorizontalFlip ? new UV4(uv.XMax, uv.YMax, uv.XMin, uv.YMin) : new UV4(sprite);
         SetTexture(sprite);
         Construct(1);
         FillAmount = fillAmount;
@@ -45,10 +45,10 @@ public sealed class FilledSprite : MeshBehaviour
         ResetIndices();
         switch (FillOriginType)
         {
-            case FillOriginType.Left: AddCut(-x, y, x, -y, uv4, cutRight: rest); break;
-            case FillOriginType.Top: AddCut(-x, y, x, -y, uv4, cutBottom: rest); break;
-            case FillOriginType.Right: AddCut(-x, y, x, -y, uv4, cutLeft: rest); break;
-            default: AddCut(-x, y, x, -y, uv4, cutTop: rest); break;
+            case FillOriginType.Left: AddCut(-x, y, x, -y, _uv4, cutRight: rest); break;
+            case FillOriginType.Top: AddCut(-x, y, x, -y, _uv4, cutBottom: rest); break;
+            case FillOriginType.Right: AddCut(-x, y, x, -y, _uv4, cutLeft: rest); break;
+            default: AddCut(-x, y, x, -y, _uv4, cutTop: rest); break;
         }
         UpdateMesh();
     }

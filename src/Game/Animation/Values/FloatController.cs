@@ -6,10 +6,10 @@ namespace Nimbril;
 
 public class FloatController : BaseController<float>
 {
-    private static readonly PerGame<FloatController> shared = new(() => new FloatController());
+    private static readonly PerGame<FloatController> _shared = new(() => new FloatController());
 
     /// <summary>Finished at 0.</summary>
-    public static FloatController Default => shared.Value;
+    public static FloatController Default => _shared.Value;
 
     public static FloatController CreateLerp(float start, float end, float duration, Evaluator? evaluator = null)
         => LerpFloatController.Create(start, end, duration, evaluator);

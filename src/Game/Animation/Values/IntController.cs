@@ -5,8 +5,8 @@ namespace Nimbril;
 
 public class IntController : BaseController<int>
 {
-    private static readonly PerGame<IntController> shared = new(() => new IntController());
+    private static readonly PerGame<IntController> _shared = new(() => new IntController());
 
     /// <summary>Finished at 0.</summary>
-    public static IntController Default => shared.Value;
+    public static IntController Default => _shared.Value;
 }

@@ -6,7 +6,7 @@ namespace Nimbril;
 /// </content>
 public static partial class RandomColorHelper
 {
-    private static readonly string[] twoColors3 =
+    private static readonly string[] _twoColors3 =
     [
         "10011001101101010010",
         "01100110011010011010",
@@ -15,7 +15,7 @@ public static partial class RandomColorHelper
         "01001001100110110011",
     ];
 
-    private static readonly string[] threeColors4 =
+    private static readonly string[] _threeColors4 =
     [
         "201021020120211020112011202102120112021020",
         "020121021201020121020102120122010212001211",
@@ -34,7 +34,7 @@ public static partial class RandomColorHelper
         "102101210120112010210201210201210120220220",
     ];
 
-    private static readonly string[] threeColors5 =
+    private static readonly string[] _threeColors5 =
     [
         "011022210122012002111021210201021012001220",
         "002110021000210012100120100212122211122122",
@@ -53,7 +53,7 @@ public static partial class RandomColorHelper
         "012220121202120120122201202011200101110001",
     ];
 
-    private static readonly string[] fourColors5 =
+    private static readonly string[] _fourColors5 =
     [
         "0231201321023101230132102331022310320103",
         "1032013023120301213020132100321203312321",
@@ -67,7 +67,7 @@ public static partial class RandomColorHelper
         "2032100321030213021302123012310213023113",
     ];
 
-    private static readonly string[] fourColors6 =
+    private static readonly string[] _fourColors6 =
     [
         "3010213201320301213032212032101302130312",
         "0302010302130231020321320103321123213121",
@@ -81,7 +81,7 @@ public static partial class RandomColorHelper
         "2012310230210132320132302130211031201330",
     ];
 
-    private static readonly string[] fiveColors6 =
+    private static readonly string[] _fiveColors6 =
     [
         "1342103402130423140213240132420134420130",
         "0242310142301424301324031423013421013420",
@@ -90,7 +90,7 @@ public static partial class RandomColorHelper
         "0231402431204134203142013412034120342130",
     ];
 
-    private static readonly string[] fiveColors7 =
+    private static readonly string[] _fiveColors7 =
     [
         "1402033142020314102340132431023241034124",
         "0413402134002013403214103420134223143221",
@@ -101,13 +101,13 @@ public static partial class RandomColorHelper
 
     private static string[]? GetTable(int totalColor, int maxDistance) => (totalColor, maxDistance) switch
     {
-        (2, 3) => twoColors3,
-        (3, 4) => threeColors4,
-        (3, 5) => threeColors5,
-        (4, 5) => fourColors5,
-        (4, 6) => fourColors6,
-        (5, 6) => fiveColors6,
-        (5, 7) => fiveColors7,
+        (2, 3) => _twoColors3,
+        (3, 4) => _threeColors4,
+        (3, 5) => _threeColors5,
+        (4, 5) => _fourColors5,
+        (4, 6) => _fourColors6,
+        (5, 6) => _fiveColors6,
+        (5, 7) => _fiveColors7,
         _ => null,
     };
 }

@@ -56,49 +56,49 @@ public static class BorderHelper
     /// <param name="hasBottoms">A bottom edge gets a node at each boundary of two cells: its front is shaded cell by cell.</param>
     private sealed class Walk(int[,] groups, int group, float cellSize, bool hasBottoms)
     {
-        private readonly List<BorderNode> ring = [];
-        private Direction direction = Direction.Right;
-        private int row;
-        private int column;
+        private readonly List<BorderNode> _ring = [];
+        private Direction _direction = Direction.Right;
+        private int _row;
+        private int _column;
 
         public List<BorderNode> Go(int startRow, int startColumn)
         {
-            (row, column) = (startRow, startColumn);
-            ring.Add(new BorderNode((column - groups.GetLength(1) / 2f) * cellSize, (groups.GetLength(0) / 2f - row) * cellSize, CornerType.TopLeft, false)
+            (_row, _column) = (startRow, startColumn);
+            _ring.Add(new BorderNode((_column - groups.GetLength(1) / 2f) * cellSize, (groups.GetLength(0) / 2f - _row) * cellSize, CornerType.TopLeft, false)
             {
-                Dark = IsDark(row, column),
+                Dark = IsDark(_row, _column),
             });
             do
                 Step();
-            while (row != startRow || column != startColumn || direction != Direction.Up);
-            ring[^1].LinkVertical(ring[0]);
-            return ring;
+            while (_row != startRow || _column != startColumn || _direction != Direction.Up);
+            _ring[^1].LinkVertical(_ring[0]);
+            return _ring;
         }
 
         /// <summary>To the end of the current cell's edge. A bend into the group is taken before the way straight on.</summary>
         private void Step()
         {
-            var (aheadRow, aheadColumn) = (row, column);
-            direction.Move(ref aheadRow, ref aheadColumn);
+            var (aheadRow, aheadColumn) = (_row, _column);
+            _direction.Move(ref aheadRow, ref aheadColumn);
             var (bendRow, bendColumn) = (aheadRow, aheadColumn);
-            direction.GetLeft().Move(ref bendRow, ref bendColumn);
+            _direction.GetLeft().Move(ref bendRow, ref bendColumn);
 
             if (IsIn(bendRow, bendColumn))
             {
                 AddCorner(isOuter: true);
-                direction = direction.GetLeft();
-                (row, column) = (bendRow, bendColumn);
+                _direction = _direction.GetLeft();
+                (_row, _column) = (bendRow, bendColumn);
             }
             else if (!IsIn(aheadRow, aheadColumn))
             {
                 AddCorner(isOuter: false);
-                direction = direction.GetRight();
+                _direction = _direction.GetRight();
             }
             else
             {
-                if (hasBottoms && direction == Direction.Left)
-                    ring[^1].HLink = Add(CornerType.Bottom, isOuter: false, IsDark(row, column - 1));
-                (row, column) = (aheadRow, aheadColumn);
+                if (hasBottoms && _direction == Direction.Left)
+                    _ring[^1].HLink = Add(CornerType.Bottom, isOuter: false, IsDark(_row, _column - 1));
+                (_row, _column) = (aheadRow, aheadColumn);
             }
         }
 
@@ -107,7 +107,7 @@ public static class BorderHelper
 
         private void AddCorner(bool isOuter)
         {
-            var type = (isOuter ? direction.GetRight() : direction) switch
+            var type = (isOuter ? _direction.GetRight() : _direction) switch
             {
                 Direction.Right => CornerType.TopRight,
                 Direction.Down => CornerType.BottomRight,
@@ -115,10 +115,10 @@ public static class BorderHelper
                 _ => CornerType.TopLeft,
             };
             // The piece of a bend to the right or downwards lies on the next cell.
-            var isOnNext = isOuter && direction is (Direction.Right or Direction.Down);
-            var last = ring[^1];
-            var node = Add(type, isOuter, IsDark(row, column) != isOnNext);
-            if (direction.IsHorizontal())
+            var isOnNext = isOuter && _direction is (Direction.Right or Direction.Down);
+            var last = _ring[^1];
+            var node = Add(type, isOuter, IsDark(_row, _column) != isOnNext);
+            if (_direction.IsHorizontal())
                 last.LinkHorizontal(node);
             else
                 last.LinkVertical(node);
@@ -127,10 +127,10 @@ public static class BorderHelper
         /// <summary>At the end of the current cell's edge.</summary>
         private BorderNode Add(CornerType type, bool isOuter, bool isDark)
         {
-            var x = column + (direction is Direction.Right or Direction.Down ? 1 : 0) - groups.GetLength(1) / 2f;
-            var y = groups.GetLength(0) / 2f - row - (direction is Direction.Down or Direction.Left ? 1 : 0);
+            var x = _column + (_direction is Direction.Right or Direction.Down ? 1 : 0) - groups.GetLength(1) / 2f;
+            var y = groups.GetLength(0) / 2f - _row - (_direction is Direction.Down or Direction.Left ? 1 : 0);
             var node = new BorderNode(x * cellSize, y * cellSize, type, isOuter) { Dark = isDark };
-            ring.Add(node);
+            _ring.Add(node);
             return node;
         }
     }

@@ -9,7 +9,7 @@ public sealed class Grass : Entity
 {
     private const float AfterFlightTime = 0.5f;
 
-    private static readonly DelayLoopData plantGaps = new(MainGame.GrassDelayTime, 0.99f, 0.1f);
+    private static readonly DelayLoopData _plantGaps = new(MainGame.GrassDelayTime, 0.99f, 0.1f);
 
     /// <summary>How many more count for the goal.</summary>
     private static readonly PerGame<int> _targetCount = new();
@@ -49,7 +49,7 @@ public sealed class Grass : Entity
         var flightTime = -1f;
         MainGame.Instance.PlayAction(Sequence.Create(
             Delay.Create(MainGameConfig.Instance!.GrassPlantDelayTime),
-            DelayCallFuncLoop.Create(plantGaps, cells.Count, index =>
+            DelayCallFuncLoop.Create(_plantGaps, cells.Count, index =>
             {
                 if (Plant(cells[index], index, DamageType.Matching) is > 0 and var time)
                     flightTime = time;

@@ -14,7 +14,7 @@ public sealed class Snow : Entity
     private const float FrameTime = 0.1f;
     private const float AfterFlightTime = 0.5f;
 
-    private static readonly DelayLoopData clearGaps = new(MainGame.SnowDelayTime, 0.99f, 0.1f);
+    private static readonly DelayLoopData _clearGaps = new(MainGame.SnowDelayTime, 0.99f, 0.1f);
     private static readonly PerGame<List<Snow>> _damagedSnows = new(() => []);
 
     public override EntityType Type => EntityType.Snow;
@@ -69,7 +69,7 @@ public sealed class Snow : Entity
         var flightTime = 0f;
         MainGame.Instance.PlayAction(Sequence.Create(
             Delay.Create(MainGameConfig.Instance!.SnowClearDelayTime),
-            DelayCallFuncLoop.Create(clearGaps, snows.Count, index => flightTime = snows[index].OnCleared(DamageType.Matching)),
+            DelayCallFuncLoop.Create(_clearGaps, snows.Count, index => flightTime = snows[index].OnCleared(DamageType.Matching)),
             CallFunc.Create(() =>
             {
                 snows.Clear();

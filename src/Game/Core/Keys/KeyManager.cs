@@ -8,26 +8,26 @@ namespace Nimbril;
 /// </summary>
 public static class KeyManager
 {
-    private static readonly PerGame<NewestListener<IKeyListener>> listeners = new(() => new NewestListener<IKeyListener>());
-    private static readonly PerGame<bool> isEnabled = new(() => true);
+    private static readonly PerGame<NewestListener<IKeyListener>> _listeners = new(() => new NewestListener<IKeyListener>());
+    private static readonly PerGame<bool> _isEnabled = new(() => true);
 
     public static bool Enabled
     {
-        get => isEnabled.Value;
-        set => isEnabled.Value = value;
+        get => _isEnabled.Value;
+        set => _isEnabled.Value = value;
     }
 
     public static bool BackPressed => Input.IsPressed(Key.Escape);
 
     public static bool EnterPressed => Input.IsPressed(Key.Enter);
 
-    public static void AddListener(IKeyListener listener) => listeners.Value.Add(listener);
+    public static void AddListener(IKeyListener listener) => _listeners.Value.Add(listener);
 
-    public static void RemoveListener(IKeyListener listener) => listeners.Value.Remove(listener);
+    public static void RemoveListener(IKeyListener listener) => _listeners.Value.Remove(listener);
 
     public static void Update()
     {
         if (Enabled)
-            listeners.Value.Current?.OnUpdateKey();
+            _listeners.Value.Current?.OnUpdateKey();
     }
 }

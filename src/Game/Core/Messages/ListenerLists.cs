@@ -8,17 +8,17 @@ namespace Nimbril;
 /// </summary>
 internal sealed class ListenerLists(int count)
 {
-    private readonly Delegate?[] lists = new Delegate?[count];
+    private readonly Delegate?[] _lists = new Delegate?[count];
 
-    public bool IsEmpty => Array.TrueForAll(lists, static list => list is null);
+    public bool IsEmpty => Array.TrueForAll(_lists, static list => list is null);
 
-    public void Add(int index, Delegate listener) => lists[index] = Combine(lists[index], listener);
+    public void Add(int index, Delegate listener) => _lists[index] = Combine(_lists[index], listener);
 
-    public void Remove(int index, Delegate listener) => lists[index] = Without(lists[index], listener);
+    public void Remove(int index, Delegate listener) => _lists[index] = Without(_lists[index], listener);
 
-    public void Clear() => Array.Clear(lists);
+    public void Clear() => Array.Clear(_lists);
 
-    public T? Get<T>(int index) where T : Delegate => Typed<T>(lists[index]);
+    public T? Get<T>(int index) where T : Delegate => Typed<T>(_lists[index]);
 
     public static Delegate Combine(Delegate? list, Delegate listener)
     {

@@ -10,8 +10,8 @@ namespace Nimbril;
 /// </summary>
 public static class Messenger
 {
-    private static readonly PerGame<ListenerLists> sceneLists = new(() => new ListenerLists(Enum.GetValues<EventID>().Length));
-    private static readonly PerGame<Dictionary<EventID, Delegate>> permanentLists = new(() => []);
+    private static readonly PerGame<ListenerLists> _sceneLists = new(() => new ListenerLists(Enum.GetValues<EventID>().Length));
+    private static readonly PerGame<Dictionary<EventID, Delegate>> _permanentLists = new(() => []);
 
     public static void AddListener(EventID eventID, Callback listener, bool permanent = false) => Add(eventID, listener, permanent);
 
@@ -37,21 +37,21 @@ public static class Messenger
     internal static void Add(EventID eventID, Delegate listener, bool permanent)
     {
         if (!permanent)
-            sceneLists.Value.Add((int)eventID, listener);
+            _sceneLists.Value.Add((int)eventID, listener);
         else
-            permanentLists.Value[eventID] = ListenerLists.Combine(permanentLists.Value.GetValueOrDefault(eventID), listener);
+            _permanentLists.Value[eventID] = ListenerLists.Combine(_permanentLists.Value.GetValueOrDefault(eventID), listener);
     }
 
     internal static void Remove(EventID eventID, Delegate listener, bool permanent)
     {
         if (!permanent)
-            sceneLists.Value.Remove((int)eventID, listener);
-        else if (!permanentLists.Value.TryGetValue(eventID, out var list))
+            _sceneLists.Value.Remove((int)eventID, listener);
+        else if (!_permanentLists.Value.TryGetValue(eventID, out var list))
             return;
         else if (ListenerLists.Without(list, listener) is { } rest)
-            permanentLists.Value[eventID] = rest;
+            _permanentLists.Value[eventID] = rest;
         else
-            permanentLists.Value.Remove(eventID);
+            _permanentLists.Value.Remove(eventID);
     }
 
     public static void Broadcast(EventID eventID)
@@ -78,11 +78,11 @@ public static class Messenger
         Permanent<Callback<T1, T2, T3>>(eventID)?.Invoke(arg1, arg2, arg3);
     }
 
-    private static T? Scene<T>(EventID eventID) where T : Delegate => sceneLists.Value.Get<T>((int)eventID);
+    private static T? Scene<T>(EventID eventID) where T : Delegate => _sceneLists.Value.Get<T>((int)eventID);
 
     private static T? Permanent<T>(EventID eventID) where T : Delegate
-        => ListenerLists.Typed<T>(permanentLists.Value.GetValueOrDefault(eventID));
+        => ListenerLists.Typed<T>(_permanentLists.Value.GetValueOrDefault(eventID));
 
     /// <summary>Drops every scene listener, also those of objects that live on.</summary>
-    public static void Clear() => sceneLists.Value.Clear();
+    public static void Clear() => _sceneLists.Value.Clear();
 }

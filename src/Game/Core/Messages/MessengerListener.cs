@@ -5,10 +5,10 @@ namespace Nimbril;
 /// <summary>Holds one subscription of its owner at most, so that adding twice and removing twice do no harm.</summary>
 public sealed class MessengerListener
 {
-    private EventID eventID;
-    private Delegate? listener;
-    private bool permanent;
-    private bool added;
+    private EventID _eventID;
+    private Delegate? _listener;
+    private bool _permanent;
+    private bool _added;
 
     public bool Add(EventID eventID, Callback listener, bool permanent = false) => AddAny(eventID, listener, permanent);
 
@@ -21,20 +21,20 @@ public sealed class MessengerListener
 
     private bool AddAny(EventID eventID, Delegate listener, bool permanent)
     {
-        if (added)
+        if (_added)
             return false;
-        (this.eventID, this.listener, this.permanent) = (eventID, listener, permanent);
-        added = true;
+        (_eventID, _listener, _permanent) = (eventID, listener, permanent);
+        _added = true;
         Messenger.Add(eventID, listener, permanent);
         return true;
     }
 
     public bool Remove()
     {
-        if (!added)
+        if (!_added)
             return false;
-        added = false;
-        Messenger.Remove(eventID, listener!, permanent);
+        _added = false;
+        Messenger.Remove(_eventID, _listener!, _permanent);
         return true;
     }
 

@@ -5,25 +5,25 @@ namespace Nimbril;
 /// <summary>Found or made at the first use; goes with its scene. A second one lives on, unregistered.</summary>
 public abstract class DestroyableSingletonBehaviour<T> : Component where T : DestroyableSingletonBehaviour<T>, new()
 {
-    private static readonly PerGame<T?> instance = new();
+    private static readonly PerGame<T?> _instance = new();
 
     public static T Instance
     {
         get
         {
-            if (!instance.Value.Exists())
-                instance.Value = SingletonSearch.Find<T>() ?? new GameObject(typeof(T).Name).AddComponent<T>();
-            return instance.Value;
+            if (!_instance.Value.Exists())
+                _instance.Value = SingletonSearch.Find<T>() ?? new GameObject(typeof(T).Name).AddComponent<T>();
+            return _instance.Value;
         }
     }
 
-    public static bool Active => instance.Value.Exists();
+    public static bool Active => _instance.Value.Exists();
 
     protected override void OnCreated()
     {
-        if (instance.Value.Exists())
+        if (_instance.Value.Exists())
             return;
-        instance.Value = (T)this;
+        _instance.Value = (T)this;
         OnAwake();
     }
 
@@ -31,7 +31,7 @@ public abstract class DestroyableSingletonBehaviour<T> : Component where T : Des
 
     protected override void OnRemoved()
     {
-        if (ReferenceEquals(instance.Value, this))
-            instance.Value = null;
+        if (ReferenceEquals(_instance.Value, this))
+            _instance.Value = null;
     }
 }

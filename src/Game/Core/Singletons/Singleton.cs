@@ -5,35 +5,35 @@ namespace Nimbril;
 /// <summary>Found or made at the first use; outlives every scene. A second one removes itself with its object.</summary>
 public abstract class Singleton<T> : Component where T : Singleton<T>, new()
 {
-    private static readonly PerGame<T?> instance = new();
+    private static readonly PerGame<T?> _instance = new();
 
     public static T Instance
     {
         get
         {
-            if (instance.Value.Exists())
-                return instance.Value;
+            if (_instance.Value.Exists())
+                return _instance.Value;
             if (SingletonSearch.Find<T>() is { } found)
-                return instance.Value = found;
+                return _instance.Value = found;
             var made = new GameObject(typeof(T).Name).AddComponent<T>();
             made.gameObject.KeepAcrossScenes();
-            return instance.Value = made;
+            return _instance.Value = made;
         }
     }
 
     /// <summary>Whether there is one; never makes it.</summary>
-    public static bool Active => instance.Value.Exists();
+    public static bool Active => _instance.Value.Exists();
 
     protected override void OnCreated()
     {
-        if (!instance.Value.Exists())
+        if (!_instance.Value.Exists())
         {
-            instance.Value = (T)this;
+            _instance.Value = (T)this;
             if (transform.Parent is null)
                 gameObject.KeepAcrossScenes();
             OnAwake();
         }
-        else if (!ReferenceEquals(instance.Value, this))
+        else if (!ReferenceEquals(_instance.Value, this))
         {
             gameObject.Destroy();
         }
@@ -43,7 +43,7 @@ public abstract class Singleton<T> : Component where T : Singleton<T>, new()
 
     protected override void OnRemoved()
     {
-        if (ReferenceEquals(instance.Value, this))
-            instance.Value = null;
+        if (ReferenceEquals(_instance.Value, this))
+            _instance.Value = null;
     }
 }

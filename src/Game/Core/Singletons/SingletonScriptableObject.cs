@@ -8,12 +8,12 @@ namespace Nimbril;
 /// </summary>
 public abstract class SingletonScriptableObject<T> where T : SingletonScriptableObject<T>
 {
-    private static readonly PerGame<T?> instance = new();
+    private static readonly PerGame<T?> _instance = new();
 
     /// <summary>None when there is no such asset anywhere; the next call searches again.</summary>
-    public static T? Instance => instance.Value ??= Load(Paths[0]) ?? Load(Paths[1]) ?? Load(Paths[2]);
+    public static T? Instance => _instance.Value ??= Load(Paths[0]) ?? Load(Paths[1]) ?? Load(Paths[2]);
 
-    public static bool Active => instance.Value is not null;
+    public static bool Active => _instance.Value is not null;
 
     private static string[] Paths => [VersionConfigs.GetResourcePath(typeof(T)), VersionConfigs.GetDefaultResourcePath(typeof(T)), typeof(T).Name];
 

@@ -8,16 +8,16 @@ namespace Nimbril;
 /// </summary>
 public abstract class StaticSingleton<T> : Component where T : StaticSingleton<T>
 {
-    private static readonly PerGame<T?> instance = new();
+    private static readonly PerGame<T?> _instance = new();
 
-    public static T? Instance => instance.Value.OrNull();
+    public static T? Instance => _instance.Value.OrNull();
 
-    public static bool Active => instance.Value.Exists();
+    public static bool Active => _instance.Value.Exists();
 
     protected override void OnCreated()
     {
-        if (!instance.Value.Exists())
-            instance.Value = (T)this;
+        if (!_instance.Value.Exists())
+            _instance.Value = (T)this;
         OnAwake();
     }
 
@@ -25,7 +25,7 @@ public abstract class StaticSingleton<T> : Component where T : StaticSingleton<T
 
     protected override void OnRemoved()
     {
-        if (ReferenceEquals(instance.Value, this))
-            instance.Value = null;
+        if (ReferenceEquals(_instance.Value, this))
+            _instance.Value = null;
     }
 }

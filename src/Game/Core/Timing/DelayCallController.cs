@@ -39,15 +39,15 @@ public sealed class DelayCallController
 /// <summary>A caller's hold on one scheduled call. It stops that call only, never one that reuses its record.</summary>
 public readonly struct DelayCallHandle
 {
-    private readonly DelayCallController controller;
-    private readonly int generation;
+    private readonly DelayCallController _controller;
+    private readonly int _generation;
 
     internal DelayCallHandle(DelayCallController controller)
-        => (this.controller, generation) = (controller, controller.Generation);
+        => (_controller, _generation) = (controller, controller.Generation);
 
     public void Stop()
     {
-        if (controller is not null && controller.Generation == generation)
-            controller.Stop();
+        if (_controller is not null && _controller.Generation == _generation)
+            _controller.Stop();
     }
 }

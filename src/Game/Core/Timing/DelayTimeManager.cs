@@ -8,21 +8,21 @@ public sealed class DelayTimeManager : Singleton<DelayTimeManager>
     /// <summary>Marks a free slot, and a hole in a group.</summary>
     public const int DEFAULT_ID = -1;
 
-    private readonly List<DelayTimeObject> m_DelayTimeDatas = [];
-    private readonly Dictionary<int, Group> m_DelayGroups = [];
-    private readonly Stack<Group> m_ListStorage = [];
-    private float m_CurrentTime;
-    private int m_CurrentID = 1;
-    private int m_DelayCount;
+    private readonly List<DelayTimeObject> _m_DelayTimeDatas = [];
+    private readonly Dictionary<int, Group> _m_DelayGroups = [];
+    private readonly Stack<Group> _m_ListStorage = [];
+    private float _m_CurrentTime;
+    private int _m_CurrentID = 1;
+    private int _m_DelayCount;
 
     protected override void OnAwake() => Messenger.AddListener(EventID.StartLoadScene, OnStartLoadScene);
 
     public int AddDelayTime(Component owner, float timeStep, bool isOneTime, Callback? callback)
     {
-        m_DelayCount++;
-        var id = ++m_CurrentID;
-        if (!m_DelayGroups.TryGetValue(owner.Id, out var group))
-            m_DelayGroups.Add(owner.Id, group = m_ListStorage.TryPop(out var spare) ? spare : new Group());
+        _m_DelayCount++;
+        var id = ++_m_CurrentID;
+        if (!_m_DelayGroups.TryGetValue(owner.Id, out var group))
+            _m_DelayGroups.Add(owner.Id, group = _m_ListStorage.TryPop(out var spare) ? spare : new Group());
         group.Owner = owner;
         var hole = group.IDs.IndexOf(DEFAULT_ID);
         if (hole < 0)
@@ -30,17 +30,17 @@ public sealed class DelayTimeManager : Singleton<DelayTimeManager>
         else
             group.IDs[hole] = id;
 
-        var slot = m_DelayTimeDatas.Find(static slot => slot is { IsFree: true, IsRetain: false });
+        var slot = _m_DelayTimeDatas.Find(static slot => slot is { IsFree: true, IsRetain: false });
         if (slot is null)
-            m_DelayTimeDatas.Add(slot = new DelayTimeObject());
-        slot.SetData(id, timeStep, m_CurrentTime + timeStep, isOneTime, callback);
+            _m_DelayTimeDatas.Add(slot = new DelayTimeObject());
+        slot.SetData(id, timeStep, _m_CurrentTime + timeStep, isOneTime, callback);
         return id;
     }
 
     public void StopDelay(Component owner, int id)
     {
         StopDelay(id);
-        if (!m_DelayGroups.TryGetValue(owner.Id, out var group))
+        if (!_m_DelayGroups.TryGetValue(owner.Id, out var group))
             return;
         for (var i = 0; i < group.IDs.Count; i++)
         {
@@ -51,11 +51,11 @@ public sealed class DelayTimeManager : Singleton<DelayTimeManager>
 
     private void StopDelay(int id)
     {
-        foreach (var slot in m_DelayTimeDatas)
+        foreach (var slot in _m_DelayTimeDatas)
         {
             if (slot.ID != id || slot.IsFree)
                 continue;
-            m_DelayCount--;
+            _m_DelayCount--;
             slot.Stop();
             return;
         }
@@ -63,7 +63,7 @@ public sealed class DelayTimeManager : Singleton<DelayTimeManager>
 
     public void StopAllDelays(Component owner)
     {
-        if (m_DelayGroups.Remove(owner.Id, out var group))
+        if (_m_DelayGroups.Remove(owner.Id, out var group))
             StopGroup(group);
     }
 
@@ -76,14 +76,14 @@ public sealed class DelayTimeManager : Singleton<DelayTimeManager>
         }
         group.IDs.Clear();
         group.Owner = null;
-        m_ListStorage.Push(group);
+        _m_ListStorage.Push(group);
     }
 
     private void OnStartLoadScene()
     {
-        m_DelayCount = 0;
-        m_DelayGroups.Clear();
-        foreach (var slot in m_DelayTimeDatas)
+        _m_DelayCount = 0;
+        _m_DelayGroups.Clear();
+        foreach (var slot in _m_DelayTimeDatas)
         {
             if (!slot.IsFree)
                 slot.Stop();
@@ -92,28 +92,28 @@ public sealed class DelayTimeManager : Singleton<DelayTimeManager>
 
     protected override void OnFrame()
     {
-        m_CurrentTime += Clock.DeltaTime;
-        if (m_DelayCount <= 0)
+        _m_CurrentTime += Clock.DeltaTime;
+        if (_m_DelayCount <= 0)
             return;
         FreeGoneOwners();
-        var count = m_DelayTimeDatas.Count;
+        var count = _m_DelayTimeDatas.Count;
         for (var i = 0; i < count; i++)
         {
-            if (!m_DelayTimeDatas[i].IsFree && m_DelayTimeDatas[i].CheckEndTime(m_CurrentTime))
-                m_DelayCount--;
+            if (!_m_DelayTimeDatas[i].IsFree && _m_DelayTimeDatas[i].CheckEndTime(_m_CurrentTime))
+                _m_DelayCount--;
         }
-        foreach (var slot in m_DelayTimeDatas)
+        foreach (var slot in _m_DelayTimeDatas)
             slot.IsRetain = false;
     }
 
     /// <summary>An owner may be destroyed without stopping its timers; they must not call into it.</summary>
     private void FreeGoneOwners()
     {
-        foreach (var (id, group) in m_DelayGroups)
+        foreach (var (id, group) in _m_DelayGroups)
         {
             if (group.Owner.Exists())
                 continue;
-            m_DelayGroups.Remove(id);
+            _m_DelayGroups.Remove(id);
             StopGroup(group);
         }
     }

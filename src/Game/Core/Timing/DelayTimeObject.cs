@@ -3,8 +3,8 @@ using Nimbril;
 /// <summary>One timer slot of <see cref="DelayTimeManager"/>.</summary>
 public sealed class DelayTimeObject
 {
-    private float timeStep;
-    private float endTime;
+    private float _timeStep;
+    private float _endTime;
 
     public Callback? OnFinish { get; private set; }
 
@@ -18,12 +18,12 @@ public sealed class DelayTimeObject
     public bool IsFree => ID == DelayTimeManager.DEFAULT_ID;
 
     public void SetData(int id, float timeStep, float endTime, bool isOneTime, Callback? callback)
-        => (ID, this.timeStep, this.endTime, OneTime, OnFinish) = (id, timeStep, endTime, isOneTime, callback);
+        => (ID, _timeStep, _endTime, OneTime, OnFinish) = (id, timeStep, endTime, isOneTime, callback);
 
     /// <summary>Calls back when due; true when the timer has thereby ended.</summary>
     public bool CheckEndTime(float currentTime)
     {
-        if (currentTime < endTime)
+        if (currentTime < _endTime)
             return false;
         var id = ID;
         OnFinish?.Invoke();
@@ -31,7 +31,7 @@ public sealed class DelayTimeObject
             return false;
         if (!OneTime)
         {
-            endTime += timeStep;
+            _endTime += _timeStep;
             return false;
         }
         Free();

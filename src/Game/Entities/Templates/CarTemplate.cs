@@ -8,7 +8,7 @@ internal sealed class CarTemplate() : GroupedTemplate("vehicles/car-right:none")
     private const string Body = "Body";
 
     /// <summary>Shared by all cars.</summary>
-    private readonly Clip[] clips =
+    private readonly Clip[] _clips =
     [
         new Clip("Normal", loops: true, fade: 0.1f)
         {
@@ -84,6 +84,6 @@ internal sealed class CarTemplate() : GroupedTemplate("vehicles/car-right:none")
     public override void Build(GameObject root)
     {
         base.Build(root);
-        root.With<Animator>(animator => animator.Clips.AddRange(clips));
+        root.With<Animator>(animator => animator.Clips.AddRange(_clips));
     }
 }

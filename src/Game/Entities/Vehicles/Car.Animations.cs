@@ -12,7 +12,7 @@ public sealed partial class Car
     private const string Deploying = nameof(Triggers.Deploy);
     private const string Resting = nameof(Triggers.Normal);
 
-    private static readonly int push = Animator.GetId(Push);
+    private static readonly int _push = Animator.GetId(Push);
 
     private Animator? _animator;
     private int _nextTrigger = Triggers.None;
@@ -83,7 +83,7 @@ public sealed partial class Car
     {
         if (_nextTrigger != Triggers.None || _animator?.StateName != Resting)
             return;
-        _animator.SetInteger(push, (int)direction);
+        _animator.SetInteger(_push, (int)direction);
         SetTrigger(Triggers.Pushed, isForce: true);
     }
 

@@ -9,10 +9,10 @@ public sealed partial class PoliceCar
 {
     private const float LampDuration = 1 / 12f;
 
-    private static readonly Vector3 LampLeftOffset = new(0.008f, 0.309f, 0);
-    private static readonly Vector3 LampUpOffset = new(0, 0.309f, 0);
-    private static readonly Vector3 LampRightOffset = new(-0.019f, 0.309f, 0);
-    private static readonly Vector3 LampDownOffset = new(0, 0.336f, 0);
+    private static readonly Vector3 _lampLeftOffset = new(0.008f, 0.309f, 0);
+    private static readonly Vector3 _lampUpOffset = new(0, 0.309f, 0);
+    private static readonly Vector3 _lampRightOffset = new(-0.019f, 0.309f, 0);
+    private static readonly Vector3 _lampDownOffset = new(0, 0.336f, 0);
 
     private SpriteRenderer? _lampRenderer;
     private DoubleSprite? _lamps;
@@ -45,10 +45,10 @@ public sealed partial class PoliceCar
         _lamps = _direction.IsHorizontal() ? EntityFactory.Instance!.PoliceCarLampRights : EntityFactory.Instance!.PoliceCarLampDowns;
         _lampRenderer.transform.LocalPosition = _direction switch
         {
-            Direction.Left => LampLeftOffset,
-            Direction.Up => LampUpOffset,
-            Direction.Right => LampRightOffset,
-            _ => LampDownOffset,
+            Direction.Left => _lampLeftOffset,
+            Direction.Up => _lampUpOffset,
+            Direction.Right => _lampRightOffset,
+            _ => _lampDownOffset,
         };
         ShowLamp();
     }

@@ -5,7 +5,7 @@ namespace Nimbril;
 /// <content>Pictures of what the live events count. When several events run, the first that has one shows it.</content>
 public sealed partial class Manager
 {
-    private static readonly string[] medals = ["bronze", "silver", "gold"];
+    private static readonly string[] _medals = ["bronze", "silver", "gold"];
 
     /// <summary>Beside what a level will earn.</summary>
     public static Sprite? GetRewardCollectIcon(int multiple)
@@ -17,7 +17,7 @@ public sealed partial class Manager
     /// <summary>For each win in a row; none while no event counts them.</summary>
     public static Sprite?[]? WinStreakIcons
         => IsTournament || IsRollAndWin || IsDecoSimulation
-            ? System.Array.ConvertAll(medals, static medal => Resources.Load<Sprite>("icons/icon-medal-" + medal))
+            ? System.Array.ConvertAll(_medals, static medal => Resources.Load<Sprite>("icons/icon-medal-" + medal))
             : null;
 
     public static Sprite? GetWinStreakIcon(int streak) => streak < 1 ? null : WinStreakIcons.ForceGet(streak - 1);

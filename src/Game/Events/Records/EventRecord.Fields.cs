@@ -18,12 +18,12 @@ public abstract partial class EventRecord
     /// </summary>
     protected sealed class Fields(EventRecord record, Purpose purpose, KeyValueList values)
     {
-        private bool isLocalChanged;
-        private bool isCloudChanged;
+        private bool _isLocalChanged;
+        private bool _isCloudChanged;
 
         public bool IsSame { get; private set; } = true;
 
-        public (bool IsLocalChanged, bool IsCloudChanged) Changes => (isLocalChanged, isCloudChanged);
+        public (bool IsLocalChanged, bool IsCloudChanged) Changes => (_isLocalChanged, _isCloudChanged);
 
         /// <summary>There is no text: a field gets what a new record has.</summary>
         public bool IsEmpty => values.Count == 0;
@@ -38,13 +38,13 @@ public abstract partial class EventRecord
                     values.Add(key, value);
                     break;
                 case Purpose.Merge when rule == MergeRule.Greater:
-                    SyncGreaterThan(ref value, other, ref isLocalChanged, ref isCloudChanged);
+                    SyncGreaterThan(ref value, other, ref _isLocalChanged, ref _isCloudChanged);
                     break;
                 case Purpose.Merge when rule == MergeRule.Union:
-                    SyncFlags(ref value, other, ref isLocalChanged, ref isCloudChanged);
+                    SyncFlags(ref value, other, ref _isLocalChanged, ref _isCloudChanged);
                     break;
                 case Purpose.Merge:
-                    record.SyncLatest(ref value, other, ref isLocalChanged, ref isCloudChanged);
+                    record.SyncLatest(ref value, other, ref _isLocalChanged, ref _isCloudChanged);
                     break;
                 default:
                     ReadOrCompare(ref value, other);
@@ -67,7 +67,7 @@ public abstract partial class EventRecord
             if (purpose == Purpose.Write)
                 values.CheckAdd(key, value);
             else if (purpose == Purpose.Merge)
-                record.SyncID(ref value, values.GetString(key), ref isLocalChanged, ref isCloudChanged);
+                record.SyncID(ref value, values.GetString(key), ref _isLocalChanged, ref _isCloudChanged);
             else
                 ReadOrCompare(ref value, values.GetString(key));
         }
@@ -94,8 +94,8 @@ public abstract partial class EventRecord
             else if (purpose == Purpose.Merge)
             {
                 var isCloud = false;
-                record.SyncEndTime(record._endTime, other, ref isCloud, ref isCloudChanged);
-                isLocalChanged |= isCloud;
+                record.SyncEndTime(record._endTime, other, ref isCloud, ref _isCloudChanged);
+                _isLocalChanged |= isCloud;
                 if (isCloud)
                     record._endTime = other;
             }

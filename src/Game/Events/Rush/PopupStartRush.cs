@@ -11,9 +11,9 @@ public interface IStartRush : IPopup
 [Popup(typeof(IStartRush))]
 public sealed class PopupStartRush : BasePopupHasButton, IStartRush
 {
-    private GameObject message = null!;
-    private TimeCountdown2 countdown = null!;
-    private Callback? onPlay;
+    private GameObject _message = null!;
+    private TimeCountdown2 _countdown = null!;
+    private Callback? _onPlay;
 
     protected override void Build(GameObject popup)
     {
@@ -21,27 +21,27 @@ public sealed class PopupStartRush : BasePopupHasButton, IStartRush
         panel.Ribbon(TextID.Title_Reward_Rush);
         panel.CloseButton();
         panel.Warden(CharacterAnimation.Happy);
-        message = panel.RectChild("Message").Sized(490, 120).Anchored(Anchor.Top, 0, -78).Text("", 32, PopupBuilding.Ink);
+        _message = panel.RectChild("Message").Sized(490, 120).Anchored(Anchor.Top, 0, -78).Text("", 32, PopupBuilding.Ink);
         panel.RectChild("Picture").Image("icons/icon-chest").Sized(170, 170).Anchored(Anchor.Top, 0, -196);
         var time = panel.RectChild("Time").Image("ui/panel-inset").Sized(260, 58).Anchored(Anchor.Top, 0, -376);
         time.RectChild("Icon").Image("icons/icon-clock").Sized(52, 52).Anchored(Anchor.Left, 10, 0);
         var text = time.RectChild("Text").Stretched(64, 0, 14, 0).Text(TextID.Blank_Text, 30, PopupBuilding.Ink);
-        countdown = time.AddComponent<TimeCountdown2>();
-        (countdown.TextCooldown, countdown.HideOnFinish) = (text, true);
+        _countdown = time.AddComponent<TimeCountdown2>();
+        (_countdown.TextCooldown, _countdown.HideOnFinish) = (text, true);
         panel.Button("PlayButton", ColorType.Green, TextID.Play, OnClickButton, 50).Sized(360, 116).Anchored(Anchor.Bottom, 0, 42).OnEnter();
     }
 
     public void OnShow(Callback? onPlay, Callback? onClose)
     {
-        this.onPlay = onPlay;
-        SetText(message, TextID.Text_Reward_Rush_Info, RushConfig.MaxLevel, RushConfig.LevelsPerStage);
+        _onPlay = onPlay;
+        SetText(_message, TextID.Text_Reward_Rush_Info, RushConfig.MaxLevel, RushConfig.LevelsPerStage);
         var isOver = GamePrefs.ChallengeEnded(ChallengeType.Rush);
-        countdown.FinishTime = isOver ? null : GamePrefs.GetChallengeEndTime(ChallengeType.Rush);
-        countdown.gameObject.SetActive(!isOver);
+        _countdown.FinishTime = isOver ? null : GamePrefs.GetChallengeEndTime(ChallengeType.Rush);
+        _countdown.gameObject.SetActive(!isOver);
         OpenPopup(onClose);
     }
 
-    public override void OnClickButton() => Answer(onPlay);
+    public override void OnClickButton() => Answer(_onPlay);
 
     public override void Exhibit() => OnShow(null, null);
 }

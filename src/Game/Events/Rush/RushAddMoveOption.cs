@@ -17,32 +17,32 @@ public sealed class RushAddMoveOption : BaseAddMove, IRushAddMoveOption
     private const float Height = 590;
     private const float VideoHeight = 116;
 
-    private GameObject panel = null!;
-    private GameObject videoButton = null!;
-    private Callback<int>? onWatchAds;
+    private GameObject _panel = null!;
+    private GameObject _videoButton = null!;
+    private Callback<int>? _onWatchAds;
 
     protected override void Build(GameObject popup)
     {
-        panel = BuildSheet(popup, TextID.Message_Rush_Add_Moves).Pivoted(Anchor.Top);
-        BuildPack(panel);
-        videoButton = panel.Button("VideoButton", ColorType.Blue, TextID.Blank_Text, () => PlayCloseAnimationCallback(ShowVideo), 40, "icons/icon-video")
+        _panel = BuildSheet(popup, TextID.Message_Rush_Add_Moves).Pivoted(Anchor.Top);
+        BuildPack(_panel);
+        _videoButton = _panel.Button("VideoButton", ColorType.Blue, TextID.Blank_Text, () => PlayCloseAnimationCallback(ShowVideo), 40, "icons/icon-video")
             .Sized(450, 100).Anchored(Anchor.Top, 0, -560);
     }
 
     public void OnShow(int boughtCount, Callback<int>? onKeepPlaying, Callback<int>? onWatchAds, Callback? onClose, bool hardLevel)
     {
-        this.onWatchAds = onWatchAds;
+        _onWatchAds = onWatchAds;
         var hasVideo = AdsManager.IsRewardedAdReady();
-        videoButton.SetActive(hasVideo);
-        SetText(videoButton.GetComponent<ISetButtonIconText>()!.TextButton, TextID.Text_Button_More_Moves, Configs.NoMoreMovesVideoAddMoves);
-        panel.Sized(Width, hasVideo ? Height + VideoHeight : Height);
+        _videoButton.SetActive(hasVideo);
+        SetText(_videoButton.GetComponent<ISetButtonIconText>()!.TextButton, TextID.Text_Button_More_Moves, Configs.NoMoreMovesVideoAddMoves);
+        _panel.Sized(Width, hasVideo ? Height + VideoHeight : Height);
         OnShow(boughtCount, onKeepPlaying, onClose, hardLevel);
     }
 
     private void ShowVideo() => AdsManager.ShowRewardedAd(result =>
     {
         if (result == RewardedAdResult.Rewarded)
-            AnswerWithoutCoins(() => onWatchAds?.Invoke(Configs.NoMoreMovesVideoAddMoves));
+            AnswerWithoutCoins(() => _onWatchAds?.Invoke(Configs.NoMoreMovesVideoAddMoves));
         else
             PlayOpenAnimation();
     });

@@ -13,8 +13,8 @@ public interface IRushLose : IPopup
 [Popup(typeof(IRushLose))]
 public sealed class RushLose : BasePopupHasButton, IRushLose
 {
-    private Image icon = null!;
-    private Callback? onAccept;
+    private Image _icon = null!;
+    private Callback? _onAccept;
 
     protected override AudioClip? OpenPopupSound => SoundFactory.GetSoundByID(SoundID.PanelLose);
 
@@ -25,20 +25,20 @@ public sealed class RushLose : BasePopupHasButton, IRushLose
         panel.CloseButton();
         panel.Warden(CharacterAnimation.Sad);
         panel.RectChild("Message").Sized(490, 84).Anchored(Anchor.Top, 0, -76).Text(TextID.Message_Rush_Lose, 32, PopupBuilding.Ink);
-        icon = panel.AddMissedGoal(-180);
+        _icon = panel.AddMissedGoal(-180);
         panel.Button("RetryButton", ColorType.Green, TextID.Text_Button_Retry, OnClickButton, 48, "icons/icon-restart")
             .Sized(400, 116).Anchored(Anchor.Bottom, 0, 44).OnEnter();
     }
 
     public void OnShow(int level, Sprite? target, Callback? onAccept, Callback? onClose)
     {
-        this.onAccept = onAccept;
+        _onAccept = onAccept;
         SetTitle(TextID.Title_Level, level);
-        icon.Sprite = target;
+        _icon.Sprite = target;
         OpenPopup(onClose);
     }
 
-    public override void OnClickButton() => Answer(onAccept);
+    public override void OnClickButton() => Answer(_onAccept);
 
     public override void Exhibit() => OnShow(4, Resources.Load<Sprite>("objects/tree"), null, null);
 }

@@ -9,7 +9,7 @@ namespace Nimbril;
 /// <summary>Mana that matches leave on their cells until it flies to the garage.</summary>
 public static class ManaController
 {
-    private static readonly DelayLoopData collectDelay = new(0.15f, 0.9f, 0.05f);
+    private static readonly DelayLoopData _collectDelay = new(0.15f, 0.9f, 0.05f);
     private static readonly PerGame<List<GameObject>> _manas = new(() => []);
 
     /// <summary>One on each cell, or two; a locked cell gives none. Calls back after the delay.</summary>
@@ -55,7 +55,7 @@ public static class ManaController
         var count = most > 0 ? Math.Min(manas.Length, most) : manas.Length;
         var config = MainGameConfig.Instance!;
         var arrived = 0;
-        MainGame.Instance.PlayAction(DelayCallFuncLoop.Create(collectDelay, manas.Length, index =>
+        MainGame.Instance.PlayAction(DelayCallFuncLoop.Create(_collectDelay, manas.Length, index =>
         {
             var start = manas[index].transform.Position;
             manas[index].Destroy();

@@ -26,10 +26,10 @@ public sealed class MoveController : Component
     /// <summary>From this size on a car pops out of the deployer.</summary>
     private const float LandingScale = 0.6f;
 
-    private static readonly Curve squash = "0:1 0.4:0.9 0.75:1.03 1:1";
-    private static readonly Curve stretch = "0:1 0.4:1.08 0.75:0.98 1:1";
+    private static readonly Curve _squash = "0:1 0.4:0.9 0.75:1.03 1:1";
+    private static readonly Curve _stretch = "0:1 0.4:1.08 0.75:0.98 1:1";
 
-    private static readonly SpeedData DeploySpeed = new(20, 0.2f, 0.45f);
+    private static readonly SpeedData _deploySpeed = new(20, 0.2f, 0.45f);
 
     private readonly MoveCarData _moveCar = new();
     private ParticleSystemPoolItem? _deployCar;
@@ -84,7 +84,7 @@ public sealed class MoveController : Component
                 Scale.Create(Car.gameObject, ComingScale, 1, SlideTime, Easers.SineOut)),
             Parallel.Create(
                 Move.Create(Car.gameObject, beyond, place, SettleTime, true),
-                Scale.Create(Car.gameObject, FloatController.CreateAnimationCurve(squash, SettleTime), FloatController.CreateAnimationCurve(stretch, SettleTime))),
+                Scale.Create(Car.gameObject, FloatController.CreateAnimationCurve(_squash, SettleTime), FloatController.CreateAnimationCurve(_stretch, SettleTime))),
             CallFunc.Create(callback)));
     }
 
@@ -102,7 +102,7 @@ public sealed class MoveController : Component
         Car.gameObject.SetActive(true);
     }
 
-    public float GetDeployDuration(Vector3 end) => DeploySpeed.GetTime(Vector3.Distance(CarPosition, end));
+    public float GetDeployDuration(Vector3 end) => _deploySpeed.GetTime(Vector3.Distance(CarPosition, end));
 
     /// <summary>The car leaves its stand and flies to the deployer; calls back when it lands.</summary>
     public void Deploy(Vector3 end, Callback callback)

@@ -16,10 +16,10 @@ public sealed class ScoreBar : Component
     private const float StampScale = 1.6f;
     private const float StampTime = 0.3f;
 
-    private static readonly NumberFormatInfo spaced = new() { NumberGroupSeparator = " " };
+    private static readonly NumberFormatInfo _spaced = new() { NumberGroupSeparator = " " };
 
     /// <summary>Where the stars stand, as parts of the bar: apart, however close their scores are.</summary>
-    private static readonly float[] places = [0.37f, 0.66f, 0.97f];
+    private static readonly float[] _places = [0.37f, 0.66f, 0.97f];
 
     private float _shown;
     private int _stars;
@@ -35,7 +35,7 @@ public sealed class ScoreBar : Component
         Fill.Amount = 0;
         var width = gameObject.Rect!.Size.X;
         for (var i = 0; i < Stars.Length; i++)
-            Stars[i].gameObject.Anchored(Anchor.Left, width * places[i] - Stars[i].gameObject.Rect!.Size.X / 2, 2);
+            Stars[i].gameObject.Anchored(Anchor.Left, width * _places[i] - Stars[i].gameObject.Rect!.Size.X / 2, 2);
     }
 
     protected override void OnFrame()
@@ -47,7 +47,7 @@ public sealed class ScoreBar : Component
             return;
         var speed = MainGame.Instance.IsEnded ? LastFillSpeed : FillSpeed;
         _shown = Math.Abs(score - _shown) < 5 ? score : _shown + (score - _shown) * Math.Min(speed * Clock.DeltaTime, 1);
-        Number.Text = ((int)_shown).ToString("#,0", spaced);
+        Number.Text = ((int)_shown).ToString("#,0", _spaced);
         Fill.Amount = GetPlace(level, _shown);
         ShowStars(level);
     }
@@ -57,11 +57,11 @@ public sealed class ScoreBar : Component
     {
         ReadOnlySpan<int> scores = [level.Score1, level.Score2, level.Score3];
         var (lastScore, lastPlace) = (0f, 0f);
-        for (var i = 0; i < places.Length; i++)
+        for (var i = 0; i < _places.Length; i++)
         {
             if (score < scores[i])
-                return lastPlace + (places[i] - lastPlace) * (score - lastScore) / (scores[i] - lastScore);
-            (lastScore, lastPlace) = (scores[i], places[i]);
+                return lastPlace + (_places[i] - lastPlace) * (score - lastScore) / (scores[i] - lastScore);
+            (lastScore, lastPlace) = (scores[i], _places[i]);
         }
         return 1;
     }

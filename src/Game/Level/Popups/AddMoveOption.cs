@@ -16,11 +16,11 @@ public sealed class AddMoveOption : BaseAddMove, IAddMoveOption
     private const int Large = Configs.NoMoreMovesAddManyMoves;
     private const int Free = Large - Configs.NoMoreMovesManyPriceFactor * Small;
 
-    private GameObject smallButton = null!;
-    private GameObject largeButton = null!;
-    private int smallPrice;
+    private GameObject _smallButton = null!;
+    private GameObject _largeButton = null!;
+    private int _smallPrice;
 
-    private int LargePrice => Configs.NoMoreMovesManyPriceFactor * smallPrice;
+    private int LargePrice => Configs.NoMoreMovesManyPriceFactor * _smallPrice;
 
     protected override void Build(GameObject popup)
     {
@@ -29,8 +29,8 @@ public sealed class AddMoveOption : BaseAddMove, IAddMoveOption
         var large = panel.AddPack("icons/icon-add-moves", PanelHelper.FormatNumberReward(Large)).Anchored(Anchor.Top, 131, -198);
         large.RectChild("Free").Sized(130, 44).Anchored(Anchor.TopRight, -4, -4).Turned(-8)
             .Text(TextManager.GetText(TextID.Text_Free_Moves, Free), 34, UIFactory.GetTextMeshMaterial(ColorType.Green));
-        smallButton = AddButton(panel, "KeepPlayingButton", ColorType.Green, -131, () => Buy(Small, smallPrice)).OnEnter();
-        largeButton = AddButton(panel, "ManyMovesButton", ColorType.Yellow, 131, () => Buy(Large, LargePrice));
+        _smallButton = AddButton(panel, "KeepPlayingButton", ColorType.Green, -131, () => Buy(Small, _smallPrice)).OnEnter();
+        _largeButton = AddButton(panel, "ManyMovesButton", ColorType.Yellow, 131, () => Buy(Large, LargePrice));
     }
 
     private static GameObject AddButton(GameObject panel, string name, ColorType color, float x, System.Action onClick)
@@ -38,9 +38,9 @@ public sealed class AddMoveOption : BaseAddMove, IAddMoveOption
 
     protected override void ShowPrices(int boughtCount)
     {
-        smallPrice = Price;
-        smallButton.GetComponent<ISetButtonIconText>()!.SetTextButton(PanelHelper.FormatNumberCoin(smallPrice));
-        largeButton.GetComponent<ISetButtonIconText>()!.SetTextButton(PanelHelper.FormatNumberCoin(LargePrice));
+        _smallPrice = Price;
+        _smallButton.GetComponent<ISetButtonIconText>()!.SetTextButton(PanelHelper.FormatNumberCoin(_smallPrice));
+        _largeButton.GetComponent<ISetButtonIconText>()!.SetTextButton(PanelHelper.FormatNumberCoin(LargePrice));
     }
 
     private void Buy(int moves, int price)

@@ -4,12 +4,12 @@ using Nimbril;
 /// <summary>No moves left: sells some.</summary>
 public abstract class BaseAddMove : BaseUseCoin
 {
-    private GameObject oldPrice = null!;
-    private GameObject message = null!;
-    private TextID firstMessage;
-    private Image goalIcon = null!;
-    private GameObject goalCount = null!;
-    private Callback<int>? onKeepPlaying;
+    private GameObject _oldPrice = null!;
+    private GameObject _message = null!;
+    private TextID _firstMessage;
+    private Image _goalIcon = null!;
+    private GameObject _goalCount = null!;
+    private Callback<int>? _onKeepPlaying;
 
     /// <summary>How many the player buys.</summary>
     protected int Moves { get; set; } = Configs.NoMoreMovesAddMoves;
@@ -25,11 +25,11 @@ public abstract class BaseAddMove : BaseUseCoin
         panel.Warden(CharacterAnimation.Sad);
         // The goal counter is hidden behind the coins and the warden, just when the player must know how near he is.
         var goal = panel.RectChild("Goal").Image("ui/panel-inset").Sized(164, 88).Anchored(Anchor.TopLeft, 39, -76);
-        goalIcon = goal.RectChild("Icon").Image(Color.White).Sized(70, 70).Anchored(Anchor.Left, 10, 0).GetComponent<Image>()!;
-        goalIcon.PreservesAspect = true;
-        goalCount = goal.RectChild("Number").Sized(74, 60).Anchored(Anchor.Right, -8, 0).Text("", 44, UIFactory.GetTextMeshMaterial(ColorType.Non));
-        this.message = panel.RectChild("Message").Sized(336, 88).Anchored(Anchor.TopRight, -34, -76).Text("", 28, PopupBuilding.Ink, Anchor.Left);
-        firstMessage = message;
+        _goalIcon = goal.RectChild("Icon").Image(Color.White).Sized(70, 70).Anchored(Anchor.Left, 10, 0).GetComponent<Image>()!;
+        _goalIcon.PreservesAspect = true;
+        _goalCount = goal.RectChild("Number").Sized(74, 60).Anchored(Anchor.Right, -8, 0).Text("", 44, UIFactory.GetTextMeshMaterial(ColorType.Non));
+        _message = panel.RectChild("Message").Sized(336, 88).Anchored(Anchor.TopRight, -34, -76).Text("", 28, PopupBuilding.Ink, Anchor.Left);
+        _firstMessage = message;
         return panel;
     }
 
@@ -39,15 +39,15 @@ public abstract class BaseAddMove : BaseUseCoin
         panel.AddPack("icons/icon-add-moves", PanelHelper.FormatNumberReward(Moves)).Anchored(Anchor.Top, 0, -178);
         panel.Button("KeepPlayingButton", ColorType.Green, TextID.Text_Button_Play_On, OnClickButton, 46).WithPrice()
             .Sized(450, 120).Anchored(Anchor.Top, 0, -426);
-        oldPrice = panel.RectChild("OldPrice").Sized(110, 46).Anchored(Anchor.Top, 125, -376).Text("", 38, PopupBuilding.Ink);
-        oldPrice.RectChild("Line").Image(Color.Parse("#f4473f")).Sized(84, 6).Turned(-12);
+        _oldPrice = panel.RectChild("OldPrice").Sized(110, 46).Anchored(Anchor.Top, 125, -376).Text("", 38, PopupBuilding.Ink);
+        _oldPrice.RectChild("Line").Image(Color.Parse("#f4473f")).Sized(84, 6).Turned(-12);
     }
 
     public void OnShow(int boughtCount, Callback<int>? onKeepPlaying, Callback? onClose, bool hardLevel)
     {
-        this.onKeepPlaying = onKeepPlaying;
+        _onKeepPlaying = onKeepPlaying;
         SetHard(hardLevel);
-        SetText(message, boughtCount > 0 ? TextID.Message_Add_Moves_Again : firstMessage);
+        SetText(_message, boughtCount > 0 ? TextID.Message_Add_Moves_Again : _firstMessage);
         ShowGoal(TargetController.Instance.OrNull());
         Price = Configs.GetNoMoreMovesCoins(boughtCount);
         ShowPrices(boughtCount);
@@ -56,16 +56,16 @@ public abstract class BaseAddMove : BaseUseCoin
 
     private void ShowGoal(TargetController? goal)
     {
-        goalIcon.transform.Parent!.gameObject.SetActive(goal is not null);
-        goalIcon.Sprite = goal?.Icon.Sprite;
-        SetText(goalCount, goal?.CountText.Text);
+        _goalIcon.transform.Parent!.gameObject.SetActive(goal is not null);
+        _goalIcon.Sprite = goal?.Icon.Sprite;
+        SetText(_goalCount, goal?.CountText.Text);
     }
 
     protected virtual void ShowPrices(int boughtCount)
     {
         GetComponent<ISetCostIcon>()!.OnSetIcon(Resources.Load<Sprite>("icons/icon-coin"), Price, Configs.FORMAT_AMOUNT_COINS);
-        SetText(oldPrice, Configs.GetNoMoreMovesRawCoins(boughtCount));
+        SetText(_oldPrice, Configs.GetNoMoreMovesRawCoins(boughtCount));
     }
 
-    protected override void BuySucced() => onKeepPlaying?.Invoke(Moves);
+    protected override void BuySucced() => _onKeepPlaying?.Invoke(Moves);
 }

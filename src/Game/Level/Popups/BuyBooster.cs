@@ -11,10 +11,10 @@ public interface IBuyBooster : IPopup
 [Popup(typeof(IBuyBooster))]
 public sealed class BuyBooster : BaseUseCoin, IBuyBooster
 {
-    private GameObject pack = null!;
-    private GameObject description = null!;
-    private BoosterType type;
-    private int amount;
+    private GameObject _pack = null!;
+    private GameObject _description = null!;
+    private BoosterType _type;
+    private int _amount;
 
     protected override void Build(GameObject popup)
     {
@@ -22,16 +22,16 @@ public sealed class BuyBooster : BaseUseCoin, IBuyBooster
         var panel = popup.Panel(590, 580);
         panel.Ribbon();
         panel.CloseButton();
-        pack = panel.AddPack("icons/icon-booster-joker", "").Anchored(Anchor.Top, 0, -92);
-        description = panel.RectChild("Description").Sized(490, 100).Anchored(Anchor.Top, 0, -298).Text("", 30, PopupBuilding.Ink);
+        _pack = panel.AddPack("icons/icon-booster-joker", "").Anchored(Anchor.Top, 0, -92);
+        _description = panel.RectChild("Description").Sized(490, 100).Anchored(Anchor.Top, 0, -298).Text("", 30, PopupBuilding.Ink);
         panel.Button("BuyButton", ColorType.Green, TextID.Text_Button_Buy, OnClickButton, 46).WithPrice()
             .Sized(400, 116).Anchored(Anchor.Bottom, 0, 44);
     }
 
     public void OnShow(BoosterType type)
     {
-        this.type = type;
-        (var name, var purpose, amount, Price) = type switch
+        _type = type;
+        (var name, var purpose, _amount, Price) = type switch
         {
             BoosterType.Joker => (TextID.Joker_Name, TextID.Joker_Desc, Configs.JokerBuyAmount, Configs.JokerBuyCoins),
             BoosterType.Clown => (TextID.Clown_Name, TextID.Clown_Desc, Configs.ClownBuyAmount, Configs.ClownBuyCoins),
@@ -39,21 +39,21 @@ public sealed class BuyBooster : BaseUseCoin, IBuyBooster
             _ => (TextID.ChangeCarName, TextID.ChangeCarDescription, Configs.ChangeCarBuyAmount, Configs.ChangeCarBuyCoins),
         };
         SetTitle(name);
-        SetText(description, purpose);
-        pack.GetChild("Icon", includeInactive: true)!.GetComponent<Image>()!.Sprite = UIFactory.GetSpriteItemRewards(type.ToItemType());
-        SetText(pack.GetChild("Number", includeInactive: true), PanelHelper.FormatNumberReward(amount));
+        SetText(_description, purpose);
+        _pack.GetChild("Icon", includeInactive: true)!.GetComponent<Image>()!.Sprite = UIFactory.GetSpriteItemRewards(type.ToItemType());
+        SetText(_pack.GetChild("Number", includeInactive: true), PanelHelper.FormatNumberReward(_amount));
         GetComponent<ISetCostIcon>()!.OnSetIcon(Resources.Load<Sprite>("icons/icon-coin"), Price, Configs.FORMAT_AMOUNT_COINS);
         ShowPopupUseCoin(null);
     }
 
     protected override void BuySucced()
     {
-        switch (type)
+        switch (_type)
         {
-            case BoosterType.Joker: GamePrefs.AddJokers(amount, true); break;
-            case BoosterType.Clown: GamePrefs.AddClowns(amount, true); break;
-            case BoosterType.PoliceCar: GamePrefs.AddPoliceCars(amount, true); break;
-            default: GamePrefs.AddChangeCars(amount, true); break;
+            case BoosterType.Joker: GamePrefs.AddJokers(_amount, true); break;
+            case BoosterType.Clown: GamePrefs.AddClowns(_amount, true); break;
+            case BoosterType.PoliceCar: GamePrefs.AddPoliceCars(_amount, true); break;
+            default: GamePrefs.AddChangeCars(_amount, true); break;
         }
     }
 

@@ -11,14 +11,14 @@ public interface ILevelMessage : IPopup
 [Popup(typeof(ILevelMessage))]
 public sealed class LevelMessage : BasePopup, ILevelMessage
 {
-    private GameObject text = null!;
-    private SetCharacter character = null!;
+    private GameObject _text = null!;
+    private SetCharacter _character = null!;
 
     protected override void Build(GameObject popup)
     {
         var panel = popup.Panel(600, 260);
-        character = panel.Warden(CharacterAnimation.Happy).GetComponentInChildren<SetCharacter>(includeInactive: true)!;
-        text = panel.RectChild("Text").Stretched(44, 30, 44, 70).Text("", 34, PopupBuilding.Ink);
+        _character = panel.Warden(CharacterAnimation.Happy).GetComponentInChildren<SetCharacter>(includeInactive: true)!;
+        _text = panel.RectChild("Text").Stretched(44, 30, 44, 70).Text("", 34, PopupBuilding.Ink);
         panel.RectChild("Hint").Sized(400, 30).Anchored(Anchor.Bottom, 0, 30).Text(TextID.Text_Tap_to_continue, 22, PopupBuilding.Ink);
         // Over everything, so that a tap anywhere goes on.
         popup.RectChild("ContinueButton").With<TouchArea>().With<WindowCover>().With<CommonButton>(button => button.AddListener(CloseByTap))
@@ -27,8 +27,8 @@ public sealed class LevelMessage : BasePopup, ILevelMessage
 
     public void OnShow(string message, Sprite? character, Callback? onClose)
     {
-        SetText(text, message);
-        this.character.Picture = character;
+        SetText(_text, message);
+        _character.Picture = character;
         OpenPopup(onClose);
     }
 

@@ -13,8 +13,8 @@ public interface IRetry : IPopup
 [Popup(typeof(IRetry))]
 public sealed class Retry : BasePopupHasButton, IRetry
 {
-    private Image icon = null!;
-    private Callback<bool>? onRetry;
+    private Image _icon = null!;
+    private Callback<bool>? _onRetry;
 
     protected override AudioClip? OpenPopupSound => SoundFactory.GetSoundByID(SoundID.PanelRetry);
 
@@ -25,21 +25,21 @@ public sealed class Retry : BasePopupHasButton, IRetry
         panel.CloseButton();
         panel.Warden(CharacterAnimation.Sad);
         panel.RectChild("Message").Sized(480, 60).Anchored(Anchor.Top, 0, -84).Text(TextID.Message_Retry, 32, PopupBuilding.Ink);
-        icon = panel.AddMissedGoal(-166);
+        _icon = panel.AddMissedGoal(-166);
         panel.Button("RetryButton", ColorType.Green, TextID.Text_Button_Retry, OnClickButton, 48, "icons/icon-restart")
             .Sized(400, 116).Anchored(Anchor.Bottom, 0, 44).OnEnter();
     }
 
     public void OnShow(int level, bool isHard, Sprite? targetIcon, Callback<bool>? onRetry, Callback? onClose)
     {
-        this.onRetry = onRetry;
+        _onRetry = onRetry;
         SetTitle(TextID.Title_Level, level);
         SetHard(isHard);
-        icon.Sprite = targetIcon;
+        _icon.Sprite = targetIcon;
         OpenPopup(onClose);
     }
 
-    public override void OnClickButton() => Answer(() => onRetry?.Invoke(false));
+    public override void OnClickButton() => Answer(() => _onRetry?.Invoke(false));
 
     public override void Exhibit() => OnShow(7, isHard: false, Resources.Load<Sprite>("objects/tree"), null, null);
 }

@@ -12,9 +12,9 @@ public interface IRetryAndHelp : IPopup
 [Popup(typeof(IRetryAndHelp))]
 public sealed class RetryAndHelp : BaseUseCoin, IRetryAndHelp
 {
-    private Image icon = null!;
-    private GameObject helpText = null!;
-    private Callback<bool>? onRetry;
+    private Image _icon = null!;
+    private GameObject _helpText = null!;
+    private Callback<bool>? _onRetry;
 
     protected override AudioClip? OpenPopupSound => SoundFactory.GetSoundByID(SoundID.PanelRetry);
 
@@ -26,21 +26,21 @@ public sealed class RetryAndHelp : BaseUseCoin, IRetryAndHelp
         panel.CloseButton();
         panel.Warden(CharacterAnimation.Sad);
         panel.RectChild("Message").Sized(480, 50).Anchored(Anchor.Top, 0, -72).Text(TextID.Message_Retry, 32, PopupBuilding.Ink);
-        icon = panel.AddMissedGoal(-128);
-        helpText = panel.Button("HelpButton", ColorType.Yellow, TextID.Blank_Text, OnClickButton, 40, "icons/icon-add-moves").WithPrice()
+        _icon = panel.AddMissedGoal(-128);
+        _helpText = panel.Button("HelpButton", ColorType.Yellow, TextID.Blank_Text, OnClickButton, 40, "icons/icon-add-moves").WithPrice()
             .Sized(450, 104).Anchored(Anchor.Bottom, 0, 164)
             .GetComponent<ISetButtonIconText>()!.TextButton!;
-        panel.Button("RetryButton", ColorType.Green, TextID.Text_Button_Retry, () => AnswerWithoutCoins(() => onRetry?.Invoke(false)), 48, "icons/icon-restart")
+        panel.Button("RetryButton", ColorType.Green, TextID.Text_Button_Retry, () => AnswerWithoutCoins(() => _onRetry?.Invoke(false)), 48, "icons/icon-restart")
             .Sized(450, 116).Anchored(Anchor.Bottom, 0, 40).OnEnter();
     }
 
     public void OnShow(int level, bool isHard, Sprite? targetIcon, Callback<bool>? onRetry, Callback? onClose)
     {
-        this.onRetry = onRetry;
+        _onRetry = onRetry;
         SetTitle(TextID.Title_Level, level);
         SetHard(isHard);
-        icon.Sprite = targetIcon;
-        SetText(helpText, TextID.Text_Button_More_Moves, Configs.MovesPerItemAddmoves);
+        _icon.Sprite = targetIcon;
+        SetText(_helpText, TextID.Text_Button_More_Moves, Configs.MovesPerItemAddmoves);
         Price = Configs.AddMovesBuyCoins / Configs.AddMovesBuyAmount;
         var cost = GetComponent<ISetCostIcon>()!;
         cost.OnSetIcon(Resources.Load<Sprite>("icons/icon-coin"), Price, Configs.FORMAT_AMOUNT_COINS);
@@ -51,7 +51,7 @@ public sealed class RetryAndHelp : BaseUseCoin, IRetryAndHelp
     protected override void BuySucced()
     {
         MainGame.SetBeginItem(BeginItemType.AddMove, isOn: true);
-        onRetry?.Invoke(true);
+        _onRetry?.Invoke(true);
     }
 
     public override void Exhibit() => OnShow(12, isHard: false, Resources.Load<Sprite>("objects/tree"), null, null);

@@ -14,9 +14,9 @@ public interface IStartLevel : IPopup
 [Popup(typeof(IStartLevel))]
 public sealed class StartLevel : BasePopupHasTitle, IStartLevel
 {
-    private GameObject description = null!;
-    private Image icon = null!;
-    private SetCharacter character = null!;
+    private GameObject _description = null!;
+    private Image _icon = null!;
+    private SetCharacter _character = null!;
 
     protected override AudioClip? OpenPopupSound => SoundFactory.GetSoundByID(SoundID.PanelTarget);
 
@@ -25,11 +25,11 @@ public sealed class StartLevel : BasePopupHasTitle, IStartLevel
         popup.With<DelayClosePopup>(static delay => (delay.DelayTime, delay.IsCutByTap) = (1.8f, true));
         var panel = popup.Panel(590, 262);
         panel.Ribbon(margin: 60);
-        character = panel.Warden(CharacterAnimation.Happy).GetComponentInChildren<SetCharacter>(includeInactive: true)!;
+        _character = panel.Warden(CharacterAnimation.Happy).GetComponentInChildren<SetCharacter>(includeInactive: true)!;
         var goal = panel.RectChild("Goal").Image("ui/panel-inset").Sized(146, 146).Anchored(Anchor.BottomLeft, 42, 40);
-        icon = goal.RectChild("Icon").Image(Color.White).Sized(112, 112).GetComponent<Image>()!;
-        icon.PreservesAspect = true;
-        description = panel.RectChild("Description").Sized(340, 146).Anchored(Anchor.BottomRight, -38, 40)
+        _icon = goal.RectChild("Icon").Image(Color.White).Sized(112, 112).GetComponent<Image>()!;
+        _icon.PreservesAspect = true;
+        _description = panel.RectChild("Description").Sized(340, 146).Anchored(Anchor.BottomRight, -38, 40)
             .Text("", 32, PopupBuilding.Ink, Anchor.Left);
     }
 
@@ -37,9 +37,9 @@ public sealed class StartLevel : BasePopupHasTitle, IStartLevel
     {
         SetTitle(TextID.Title_Goal);
         SetHard(false);
-        SetText(description, targetDescription);
-        icon.Sprite = iconTarget;
-        this.character.Picture = character;
+        SetText(_description, targetDescription);
+        _icon.Sprite = iconTarget;
+        _character.Picture = character;
         OpenPopup(onClose, canClose: false);
     }
 

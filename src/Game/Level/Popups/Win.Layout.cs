@@ -3,12 +3,12 @@ using Nimbril;
 
 public sealed partial class Win
 {
-    private readonly Animator[] stars = new Animator[3];
-    private GameObject scoreBoard = null!;
-    private GameObject scoreText = null!;
-    private GameObject rewardBoard = null!;
-    private GameObject rewardText = null!;
-    private GameObject eventBoard = null!;
+    private readonly Animator[] _stars = new Animator[3];
+    private GameObject _scoreBoard = null!;
+    private GameObject _scoreText = null!;
+    private GameObject _rewardBoard = null!;
+    private GameObject _rewardText = null!;
+    private GameObject _eventBoard = null!;
 
     protected override void Build(GameObject popup)
     {
@@ -18,23 +18,23 @@ public sealed partial class Win
         panel.Warden(CharacterAnimation.Win);
         panel.Rays().Anchored(Anchor.Top, 0, 810);
 
-        stars[0] = WinStar.Add(panel, 144, -152, -164);
-        stars[1] = WinStar.Add(panel, 190, 0, -144);
-        stars[2] = WinStar.Add(panel, 144, 152, -164);
+        _stars[0] = WinStar.Add(panel, 144, -152, -164);
+        _stars[1] = WinStar.Add(panel, 190, 0, -144);
+        _stars[2] = WinStar.Add(panel, 144, 152, -164);
 
-        scoreBoard = Bouncing(panel.RectChild("Score").Sized(400, 110).Anchored(Anchor.Top, 0, -242));
-        scoreBoard.RectChild("Label").Sized(400, 40).Anchored(Anchor.Top).Text(TextID.Text_Score, 28, PopupBuilding.Ink);
-        scoreText = scoreBoard.RectChild("Number").Sized(400, 76).Anchored(Anchor.Bottom, 0, -2).Text("0", 58, UIFactory.GetTextMeshMaterial(ColorType.Non));
+        _scoreBoard = Bouncing(panel.RectChild("Score").Sized(400, 110).Anchored(Anchor.Top, 0, -242));
+        _scoreBoard.RectChild("Label").Sized(400, 40).Anchored(Anchor.Top).Text(TextID.Text_Score, 28, PopupBuilding.Ink);
+        _scoreText = _scoreBoard.RectChild("Number").Sized(400, 76).Anchored(Anchor.Bottom, 0, -2).Text("0", 58, UIFactory.GetTextMeshMaterial(ColorType.Non));
 
         var rewards = panel.RectChild("Rewards").Sized(540, 82).Anchored(Anchor.Top, 0, -356).Row(20);
-        (rewardBoard, rewardText) = AddReward(rewards, "Reward", "icons/icon-coin");
-        (eventBoard, var eventText) = AddReward(rewards, "EventPoints", "icons/icon-star-full");
+        (_rewardBoard, _rewardText) = AddReward(rewards, "Reward", "icons/icon-coin");
+        (_eventBoard, var eventText) = AddReward(rewards, "EventPoints", "icons/icon-star-full");
         popup.With<SetEventPoint>(points =>
         {
-            (points.Reward, points.Text) = (eventBoard, eventText);
-            points.Icon = eventBoard.transform.GetChild(0).GetComponent<Image>();
+            (points.Reward, points.Text) = (_eventBoard, eventText);
+            points.Icon = _eventBoard.transform.GetChild(0).GetComponent<Image>();
         });
-        eventBoard.SetActive(false);
+        _eventBoard.SetActive(false);
 
         panel.Button("NextButton", ColorType.Green, TextID.Text_Button_Next_Level, OnClickButton, 48).Sized(420, 116).Anchored(Anchor.Bottom, 0, 42)
             .OnEnter();

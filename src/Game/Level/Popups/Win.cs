@@ -19,53 +19,53 @@ public sealed partial class Win : BasePopupHasButton, IWin
     private const float CountingTime = 0.7f;
     private const float StarPause = 0.26f;
 
-    private int starCount;
-    private int scores;
-    private Callback? onNext;
+    private int _starCount;
+    private int _scores;
+    private Callback? _onNext;
 
     protected override AudioClip? OpenPopupSound => SoundFactory.GetSoundByID(SoundID.PanelWin);
 
     public void OnShow(int starCount, int scores, int reward, bool isHard, bool isShowStars, bool isShowScores, Callback? onNext, Callback? onClose)
     {
-        (this.starCount, this.scores, this.onNext) = (Math.Clamp(starCount, 0, stars.Length), scores, onNext);
+        (_starCount, _scores, _onNext) = (Math.Clamp(starCount, 0, _stars.Length), scores, onNext);
         SetHard(isHard);
-        foreach (var star in stars)
+        foreach (var star in _stars)
             star.gameObject.SetActive(isShowStars);
-        scoreBoard.SetActive(isShowScores);
-        SetText(scoreText, 0);
-        rewardBoard.SetActive(reward > 0);
-        SetText(rewardText, PanelHelper.FormatNumberReward(reward));
+        _scoreBoard.SetActive(isShowScores);
+        SetText(_scoreText, 0);
+        _rewardBoard.SetActive(reward > 0);
+        SetText(_rewardText, PanelHelper.FormatNumberReward(reward));
         OpenPopup(onClose);
     }
 
     public override void OnOpenPopup()
     {
-        foreach (var star in stars)
+        foreach (var star in _stars)
             star.Play(WinStar.Empty);
     }
 
     public override void OnOpenComplete() => StartRoutine(Celebrate());
 
     /// <summary>The next win may bring none.</summary>
-    public override void OnCloseComplete() => eventBoard.SetActive(false);
+    public override void OnCloseComplete() => _eventBoard.SetActive(false);
 
     private IEnumerator<Wait> Celebrate()
     {
-        for (var i = 0; i < starCount; i++)
+        for (var i = 0; i < _starCount; i++)
         {
-            stars[i].Play(WinStar.Stamp);
+            _stars[i].Play(WinStar.Stamp);
             PlaySound(SoundFactory.GetWinStar(i));
             yield return Wait.Seconds(StarPause);
         }
-        for (var time = 0f; time < CountingTime && scoreBoard.ActiveSelf; time += Clock.DeltaTime)
+        for (var time = 0f; time < CountingTime && _scoreBoard.ActiveSelf; time += Clock.DeltaTime)
         {
-            SetText(scoreText, ((int)(scores * Easers.QuadOut(time / CountingTime))).ToScoresString());
+            SetText(_scoreText, ((int)(_scores * Easers.QuadOut(time / CountingTime))).ToScoresString());
             yield return Wait.NextFrame;
         }
-        SetText(scoreText, scores.ToScoresString());
+        SetText(_scoreText, _scores.ToScoresString());
         PlaySound(SoundFactory.GetSoundByID(SoundID.Score));
-        scoreBoard.GetComponent<Animator>()!.Play(PopupClips.Bounce);
-        foreach (var board in (GameObject[])[rewardBoard, eventBoard])
+        _scoreBoard.GetComponent<Animator>()!.Play(PopupClips.Bounce);
+        foreach (var board in (GameObject[])[_rewardBoard, _eventBoard])
         {
             if (!board.ActiveSelf)
                 continue;
@@ -78,7 +78,7 @@ public sealed partial class Win : BasePopupHasButton, IWin
     public override void OnClickButton()
     {
         PlaySound(SoundFactory.NextLevel);
-        Answer(onNext);
+        Answer(_onNext);
     }
 
     public override void Exhibit() => OnShow(3, 48200, 50, isHard: false, isShowStars: true, isShowScores: true, null, null);

@@ -6,7 +6,7 @@ internal static class WinStar
     public const string Empty = nameof(Empty);
     public const string Stamp = nameof(Stamp);
 
-    private static readonly Clip[] clips =
+    private static readonly Clip[] _clips =
     [
         new Clip(Empty) { { "Full", ClipProperty.Active, "0:0" }, { "Flash", ClipProperty.Active, "0:0" } },
         new Clip(Stamp)
@@ -30,7 +30,7 @@ internal static class WinStar
         star.RectChild("Flash").Image("effects/glow").Stretched();
         star.RectChild("Full").Image("icons/icon-star-full").Stretched();
         var animator = star.AddComponent<Animator>();
-        animator.Clips.AddRange(clips);
+        animator.Clips.AddRange(_clips);
         return animator;
     }
 }

@@ -143,14 +143,14 @@ public static partial class UserData
     /// <summary>After a failure the next merge waits, longer each time.</summary>
     private sealed class SyncPause
     {
-        private float length = FirstPause;
+        private float _length = FirstPause;
 
         public float End { get; private set; }
 
         public void Set(bool isDone)
         {
-            End = isDone ? 0 : TimeHelper.CurrentTime + length;
-            length = isDone ? FirstPause : Math.Min(LongestPause, 2 * length);
+            End = isDone ? 0 : TimeHelper.CurrentTime + _length;
+            _length = isDone ? FirstPause : Math.Min(LongestPause, 2 * _length);
         }
     }
 }

@@ -13,7 +13,7 @@ namespace Harrowkin.Remote;
 /// </summary>
 public sealed class LocalRemoteService : IRemoteService
 {
-    private static readonly JsonSerializerOptions options = new()
+    private static readonly JsonSerializerOptions _options = new()
     {
         IncludeFields = true,
         RespectNullableAnnotations = true,
@@ -37,7 +37,7 @@ public sealed class LocalRemoteService : IRemoteService
         try
         {
             if (Game.Current.Host.Assets.ReadText($"config/{dataKey}.json") is { } text)
-                data = JsonSerializer.Deserialize<T>(text, options)!;
+                data = JsonSerializer.Deserialize<T>(text, _options)!;
         }
         catch (JsonException fault)
         {

@@ -5,9 +5,9 @@ using Pellwright;
 /// <summary>The player writes a line. It may cost something.</summary>
 public abstract class InputPopup : BaseUseCoin
 {
-    private InputField field = null!;
-    private GameObject button = null!;
-    private Callback<string>? onConfirm;
+    private InputField _field = null!;
+    private GameObject _button = null!;
+    private Callback<string>? _onConfirm;
 
     protected override void Build(GameObject popup)
     {
@@ -17,28 +17,28 @@ public abstract class InputPopup : BaseUseCoin
         panel.CloseButton();
         var box = panel.RectChild("Input").Image("ui/input").Sized(480, 96).Anchored(Anchor.Top, 0, -104);
         var text = box.RectChild("Text").Stretched(28, 8, 28, 8).Text("", 36, PopupBuilding.Ink);
-        field = box.AddComponent<InputField>();
-        field.View = text.GetComponent<UiText>();
-        button = panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Ok, OnClickButton).WithPrice().Sized(340, 108).Anchored(Anchor.Bottom, 0, 44).OnEnter();
+        _field = box.AddComponent<InputField>();
+        _field.View = text.GetComponent<UiText>();
+        _button = panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Ok, OnClickButton).WithPrice().Sized(340, 108).Anchored(Anchor.Bottom, 0, 44).OnEnter();
     }
 
     protected void Show(string currentValue, Callback<string>? onConfirm, TextID textTitle, TextID textButton, int maxCharacter, Callback? onClose, int price)
     {
-        this.onConfirm = onConfirm;
+        _onConfirm = onConfirm;
         SetTitle(textTitle);
-        button.GetComponent<ISetButtonIconText>()!.SetTextButton(textButton);
+        _button.GetComponent<ISetButtonIconText>()!.SetTextButton(textButton);
         Price = price;
         GetComponent<ISetCostIcon>()!.OnSetIcon(Resources.Load<Sprite>("icons/icon-coin"), price, Configs.FORMAT_AMOUNT_COINS);
-        field.CharacterLimit = maxCharacter;
-        field.Text = currentValue;
+        _field.CharacterLimit = maxCharacter;
+        _field.Text = currentValue;
         ShowPopupUseCoin(onClose);
     }
 
     public override void OnOpenComplete()
     {
         base.OnOpenComplete();
-        field.Focus();
+        _field.Focus();
     }
 
-    protected override void BuySucced() => onConfirm?.Invoke(field.Text);
+    protected override void BuySucced() => _onConfirm?.Invoke(_field.Text);
 }

@@ -8,7 +8,7 @@ public abstract class BaseUseCoin : BasePopupHasButton
 {
     private ICurrentCoinHandler? _icurrentCoinHandler;
     private IShowShop? _ishowShop;
-    private Callback? onOpened;
+    private Callback? _onOpened;
 
     /// <summary>Called when the player goes to the shop from here.</summary>
     protected Callback? _onShowShop { get; set; }
@@ -23,14 +23,14 @@ public abstract class BaseUseCoin : BasePopupHasButton
 
     protected void ShowPopupUseCoin(Callback? onClose)
     {
-        onOpened = Price > 0 ? () => CoinBar?.OnShow(Shop is null ? null : OnShowShop, OnHideShop, null) : null;
+        _onOpened = Price > 0 ? () => CoinBar?.OnShow(Shop is null ? null : OnShowShop, OnHideShop, null) : null;
         OpenPopup(onClose);
     }
 
     public override void OnOpenComplete()
     {
-        var show = onOpened;
-        onOpened = null;
+        var show = _onOpened;
+        _onOpened = null;
         show?.Invoke();
     }
 

@@ -9,9 +9,9 @@ namespace Pellwright;
 public abstract class BaseButton : Selectable, IPointerClick, IButton, IInteractable, ISetActive, IBlockButton
 {
     private AudioClip? _clickSound;
-    private IClickButton? iclickButton;
+    private IClickButton? _iclickButton;
     private IPlayButtonSound? _buttonSound;
-    private bool isBlocking;
+    private bool _isBlocking;
     private bool _blockingOthers;
 
     /// <summary>True for what is tapped in quick succession.</summary>
@@ -40,7 +40,7 @@ public abstract class BaseButton : Selectable, IPointerClick, IButton, IInteract
 
     public virtual bool activeSelf => gameObject.ActiveSelf;
 
-    public bool Clickable => IsInteractable && !isBlocking && (!UserInput.BlockOtherButtons || _blockingOthers);
+    public bool Clickable => IsInteractable && !_isBlocking && (!UserInput.BlockOtherButtons || _blockingOthers);
 
     protected virtual bool _isPlaySound => true;
 
@@ -48,7 +48,7 @@ public abstract class BaseButton : Selectable, IPointerClick, IButton, IInteract
 
     protected sealed override void OnCreated()
     {
-        iclickButton = GetComponent<IClickButton>();
+        _iclickButton = GetComponent<IClickButton>();
         OnButtonAwake();
     }
 
@@ -103,14 +103,14 @@ public abstract class BaseButton : Selectable, IPointerClick, IButton, IInteract
         Click();
         if (UseFastClick || !this.Exists())
             return;
-        isBlocking = true;
+        _isBlocking = true;
         Service.AddDelayTime(this, BlockTime, OnEndBlockButton, isOneTime: true);
     }
 
     public void Click()
     {
         UnblockOthers();
-        iclickButton?.OnClickButton();
+        _iclickButton?.OnClickButton();
         ClickButton();
     }
 
@@ -125,7 +125,7 @@ public abstract class BaseButton : Selectable, IPointerClick, IButton, IInteract
             PanelHelper.PlaySound(ClickSound);
     }
 
-    private void OnEndBlockButton() => isBlocking = false;
+    private void OnEndBlockButton() => _isBlocking = false;
 
     public void OnBlockOthers()
     {

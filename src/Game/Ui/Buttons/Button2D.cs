@@ -12,7 +12,7 @@ public class Button2D : Component, ICommonButton, IButton, IInteractable, IBlock
     private const float MaxSquaredWay = 1e-10f;
 
     private bool _interactable = true;
-    private Action? onClick;
+    private Action? _onClick;
     private Vector3 _currentPosition;
     private bool _canClick;
     private bool _blockingOthers;
@@ -42,9 +42,9 @@ public class Button2D : Component, ICommonButton, IButton, IInteractable, IBlock
 
     protected virtual bool _isPlaySound => HasSound;
 
-    public void AddListener(Action onClick) => this.onClick += onClick;
+    public void AddListener(Action onClick) => _onClick += onClick;
 
-    public void RemoveListener(Action onClick) => this.onClick -= onClick;
+    public void RemoveListener(Action onClick) => _onClick -= onClick;
 
     public void OnPointerDown(Vector2 position) => (_currentPosition, _canClick) = (transform.Position, true);
 
@@ -73,7 +73,7 @@ public class Button2D : Component, ICommonButton, IButton, IInteractable, IBlock
         if (!Clickable)
             return;
         UnblockOthers();
-        onClick?.Invoke();
+        _onClick?.Invoke();
         PlaySound();
     }
 

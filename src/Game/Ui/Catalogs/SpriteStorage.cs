@@ -56,19 +56,19 @@ public static class SpriteStorage
 
     private sealed class SpriteGroup
     {
-        private readonly List<string> names = [];
-        private readonly List<Sprite?> sprites = [];
+        private readonly List<string> _names = [];
+        private readonly List<Sprite?> _sprites = [];
 
-        public IReadOnlyList<Sprite?> Sprites => sprites;
+        public IReadOnlyList<Sprite?> Sprites => _sprites;
 
         public void Add(string name, string path)
         {
-            names.Add(name);
-            sprites.Add(Resources.Load<Sprite>(path));
+            _names.Add(name);
+            _sprites.Add(Resources.Load<Sprite>(path));
         }
 
-        public Sprite? GetSprite(int index) => sprites[Math.Clamp(index, 0, sprites.Count - 1)];
+        public Sprite? GetSprite(int index) => _sprites[Math.Clamp(index, 0, _sprites.Count - 1)];
 
-        public Sprite? GetSprite(string name) => names.IndexOf(name) is >= 0 and var index ? sprites[index] : null;
+        public Sprite? GetSprite(string name) => _names.IndexOf(name) is >= 0 and var index ? _sprites[index] : null;
     }
 }

@@ -5,19 +5,19 @@ namespace Nimbril;
 /// <content>Buttons and letters by the colour presets.</content>
 public sealed partial class UIFactory
 {
-    private static readonly TextMaterial onBlue = Outlined("#143a86");
-    private static readonly TextMaterial onGreen = Outlined("#0f5a38");
-    private static readonly TextMaterial onRed = Outlined("#7d1236");
-    private static readonly TextMaterial onYellow = Outlined("#8a4a08");
-    private static readonly TextMaterial onGray = Outlined("#3d4475");
-    private static readonly TextMaterial onPurple = Outlined("#421a7a");
-    private static readonly TextMaterial onPink = Outlined("#7a1f56");
-    private static readonly TextMaterial onPanel = Outlined("#3a2a5c");
+    private static readonly TextMaterial _onBlue = Outlined("#143a86");
+    private static readonly TextMaterial _onGreen = Outlined("#0f5a38");
+    private static readonly TextMaterial _onRed = Outlined("#7d1236");
+    private static readonly TextMaterial _onYellow = Outlined("#8a4a08");
+    private static readonly TextMaterial _onGray = Outlined("#3d4475");
+    private static readonly TextMaterial _onPurple = Outlined("#421a7a");
+    private static readonly TextMaterial _onPink = Outlined("#7a1f56");
+    private static readonly TextMaterial _onPanel = Outlined("#3a2a5c");
 
-    private static readonly PerGame<Material> disabled = new(static () => new Material(Shaders.SpriteGrayscale));
+    private static readonly PerGame<Material> _disabled = new(static () => new Material(Shaders.SpriteGrayscale));
 
     /// <summary>Makes what can't be used grey.</summary>
-    public static Material DisabledMaterial => disabled.Value;
+    public static Material DisabledMaterial => _disabled.Value;
 
     public static Sprite? IconShop => Resources.Load<Sprite>("icons/icon-shop");
 
@@ -40,14 +40,14 @@ public sealed partial class UIFactory
     /// <summary>White letters with an outline that fits a ground of that colour.</summary>
     public static TextMaterial GetTextMeshMaterial(ColorType colorType) => colorType switch
     {
-        ColorType.Blue => onBlue,
-        ColorType.Green or ColorType.LightGreen or ColorType.Green2 => onGreen,
-        ColorType.Red => onRed,
-        ColorType.Yellow or ColorType.Orange or ColorType.DarkOrange => onYellow,
-        ColorType.Gray or ColorType.Gray2 => onGray,
-        ColorType.Purple or ColorType.HardLevel => onPurple,
-        ColorType.Pink => onPink,
-        _ => onPanel,
+        ColorType.Blue => _onBlue,
+        ColorType.Green or ColorType.LightGreen or ColorType.Green2 => _onGreen,
+        ColorType.Red => _onRed,
+        ColorType.Yellow or ColorType.Orange or ColorType.DarkOrange => _onYellow,
+        ColorType.Gray or ColorType.Gray2 => _onGray,
+        ColorType.Purple or ColorType.HardLevel => _onPurple,
+        ColorType.Pink => _onPink,
+        _ => _onPanel,
     };
 
     /// <summary>For letters and outlines that stand by themselves.</summary>

@@ -20,11 +20,11 @@ public sealed class KeyManager : Component
     /// <summary>While it is false, the back key does nothing.</summary>
     public static bool EnableBackKey
     {
-        get => Instance.enablesEscape;
-        set => Instance.enablesEscape = value;
+        get => Instance._enablesEscape;
+        set => Instance._enablesEscape = value;
     }
 
-    private bool enablesEscape = true;
+    private bool _enablesEscape = true;
 
     public static void AddListener(IKeyListener listener) => Instance._listeners.Add(listener);
 
@@ -40,7 +40,7 @@ public sealed class KeyManager : Component
             return;
         if (Input.IsPressed(Key.Escape))
         {
-            if (enablesEscape)
+            if (_enablesEscape)
                 _listeners.Current?.OnKeyPress(Key.Escape);
         }
         else if (Input.IsPressed(Key.Enter))

@@ -13,7 +13,7 @@ public class SetupText : Component, ISetText
     /// <summary>What stands around the text; {0} is the text.</summary>
     public string? Format { get; set; }
 
-    private object[] values = [];
+    private object[] _values = [];
 
     public string Text
     {
@@ -35,13 +35,13 @@ public class SetupText : Component, ISetText
 
     public void SetTextFormat(TextID textID, object[] values)
     {
-        (TextID, Format, this.values) = (textID, null, values);
+        (TextID, Format, _values) = (textID, null, values);
         Write();
     }
 
     public void SetTextFormat(string format, TextID textID, object[] values)
     {
-        (TextID, Format, this.values) = (textID, format, values);
+        (TextID, Format, _values) = (textID, format, values);
         Write();
     }
 
@@ -55,7 +55,7 @@ public class SetupText : Component, ISetText
     {
         if (!enabled || TextID is not { } id)
             return;
-        var text = TextManager.GetText(id, values);
+        var text = TextManager.GetText(id, _values);
         _TextComponent?.SetText(Format is null ? text : string.Format(Format, text));
     }
 }

@@ -5,9 +5,9 @@ namespace Pellwright;
 /// <summary>Writes its localised text on another object.</summary>
 public sealed class TextAdapter : SetupText
 {
-    private ITextComponent? textComponent;
+    private ITextComponent? _textComponent;
 
     public GameObject? TextObject { get; set; }
 
-    protected override ITextComponent? _TextComponent => Helper.GetComponent(ref textComponent, TextObject);
+    protected override ITextComponent? _TextComponent => Helper.GetComponent(ref _textComponent, TextObject);
 }

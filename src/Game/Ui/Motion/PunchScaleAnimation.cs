@@ -27,7 +27,7 @@ public sealed class PunchScaleAnimation : Component, IPunchAnimation
     private Vector2 _currentScale = Vector2.One;
     private bool _canHide;
     private bool _forceScaleUp;
-    private Callback? onShown;
+    private Callback? _onShown;
 
     public Transform? Target { get; set; }
 
@@ -64,7 +64,7 @@ public sealed class PunchScaleAnimation : Component, IPunchAnimation
             onComplete?.Invoke();
             return;
         }
-        (Showing, _canHide, onShown) = (true, false, onComplete);
+        (Showing, _canHide, _onShown) = (true, false, onComplete);
         if (!Target.gameObject.ActiveSelf)
         {
             Target.LocalScale = new Vector3(0, 0, 1);
@@ -124,8 +124,8 @@ public sealed class PunchScaleAnimation : Component, IPunchAnimation
     /// <summary>Whoever waits for it to be shown hears of it once, also when it goes before.</summary>
     private void EndShowing()
     {
-        var onComplete = onShown;
-        onShown = null;
+        var onComplete = _onShown;
+        _onShown = null;
         onComplete?.Invoke();
     }
 }

@@ -12,17 +12,17 @@ public interface IPoolData
 /// <param name="poolObject">Gives the template.</param>
 public sealed class PoolData(Func<GameObject?> poolObject) : IPoolData
 {
-    private IPool? instanceObject;
+    private IPool? _instanceObject;
 
     public IPool? GetInstance(Transform? parent, bool spaw)
     {
-        if (instanceObject.Exists() && !PanelHelper.IsTestPopup)
+        if (_instanceObject.Exists() && !PanelHelper.IsTestPopup)
         {
-            if (parent.Exists() && !IsBelow(instanceObject.transform, parent))
-                instanceObject.transform.SetParent(parent);
-            return instanceObject;
+            if (parent.Exists() && !IsBelow(_instanceObject.transform, parent))
+                _instanceObject.transform.SetParent(parent);
+            return _instanceObject;
         }
-        return spaw ? instanceObject = poolObject()?.Copy(parent).GetComponent<IPool>() : null;
+        return spaw ? _instanceObject = poolObject()?.Copy(parent).GetComponent<IPool>() : null;
     }
 
     private static bool IsBelow(Transform transform, Transform parent)

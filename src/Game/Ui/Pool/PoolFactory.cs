@@ -8,12 +8,12 @@ namespace Pellwright;
 public static class PoolFactory
 {
     /// <summary>Templates are built when they are first asked for.</summary>
-    private static readonly PerGame<List<PoolTemplateAttribute>> poolObjects = new(FindAll);
+    private static readonly PerGame<List<PoolTemplateAttribute>> _poolObjects = new(FindAll);
 
     /// <summary>Calls back with each template and whether everyone gets the same copy of it.</summary>
     public static void GetPoolObject(Callback<PoolTemplateAttribute, bool> callback)
     {
-        foreach (var template in poolObjects.Value)
+        foreach (var template in _poolObjects.Value)
             callback(template, !template.IsMultiple);
     }
 

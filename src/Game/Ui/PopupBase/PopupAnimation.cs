@@ -11,7 +11,7 @@ public sealed class PopupAnimation : Component, IPopupAnimation
 {
     private Callback? _onOpenComplete;
     private Callback? _onCloseComplete;
-    private bool isMoving;
+    private bool _isMoving;
 
     public bool IsOpen { get; private set; }
 
@@ -112,9 +112,9 @@ public sealed class PopupAnimation : Component, IPopupAnimation
 
     private void SetMoving(bool value)
     {
-        if (isMoving == value)
+        if (_isMoving == value)
             return;
-        isMoving = value;
+        _isMoving = value;
         UserInput.Enabled = !value;
     }
 }

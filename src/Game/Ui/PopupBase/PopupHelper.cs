@@ -11,35 +11,35 @@ namespace Pellwright;
 /// </summary>
 public static class PopupHelper
 {
-    private static readonly PerGame<Hub> hub = new(() => new Hub());
+    private static readonly PerGame<Hub> _hub = new(() => new Hub());
 
     public static event Callback<Type>? OnAnyPopupOpen
     {
-        add => hub.Value.AnyOpen += value;
-        remove => hub.Value.AnyOpen -= value;
+        add => _hub.Value.AnyOpen += value;
+        remove => _hub.Value.AnyOpen -= value;
     }
 
     public static event Callback<Type>? OnAnyPopupClose
     {
-        add => hub.Value.AnyClose += value;
-        remove => hub.Value.AnyClose -= value;
+        add => _hub.Value.AnyClose += value;
+        remove => _hub.Value.AnyClose -= value;
     }
 
-    public static void AddOpenPopupListner(Type popupType, Callback<Type> callback) => Add(hub.Value.Open, popupType, callback);
+    public static void AddOpenPopupListner(Type popupType, Callback<Type> callback) => Add(_hub.Value.Open, popupType, callback);
 
-    public static void RemoveOpenPopupListner(Type popupType, Callback<Type> callback) => Remove(hub.Value.Open, popupType, callback);
+    public static void RemoveOpenPopupListner(Type popupType, Callback<Type> callback) => Remove(_hub.Value.Open, popupType, callback);
 
-    public static void AddClosePopupListner(Type popupType, Callback<Type> callback) => Add(hub.Value.Close, popupType, callback);
+    public static void AddClosePopupListner(Type popupType, Callback<Type> callback) => Add(_hub.Value.Close, popupType, callback);
 
-    public static void RemoveClosePopupListner(Type popupType, Callback<Type> callback) => Remove(hub.Value.Close, popupType, callback);
+    public static void RemoveClosePopupListner(Type popupType, Callback<Type> callback) => Remove(_hub.Value.Close, popupType, callback);
 
-    public static void PostEventOpenPopupListner(Type popupType) => hub.Value.Open.GetValueOrDefault(popupType)?.Invoke(popupType);
+    public static void PostEventOpenPopupListner(Type popupType) => _hub.Value.Open.GetValueOrDefault(popupType)?.Invoke(popupType);
 
-    public static void PostEventClosePopupListner(Type popupType) => hub.Value.Close.GetValueOrDefault(popupType)?.Invoke(popupType);
+    public static void PostEventClosePopupListner(Type popupType) => _hub.Value.Close.GetValueOrDefault(popupType)?.Invoke(popupType);
 
-    public static void PostEventOnAnyPopupOpen(Type popupType) => hub.Value.AnyOpen?.Invoke(popupType);
+    public static void PostEventOnAnyPopupOpen(Type popupType) => _hub.Value.AnyOpen?.Invoke(popupType);
 
-    public static void PostEventOnAnyPopupClose(Type popupType) => hub.Value.AnyClose?.Invoke(popupType);
+    public static void PostEventOnAnyPopupClose(Type popupType) => _hub.Value.AnyClose?.Invoke(popupType);
 
     private static void Add(Dictionary<Type, Callback<Type>?> listeners, Type popupType, Callback<Type> callback)
         => listeners[popupType] = listeners.GetValueOrDefault(popupType) + callback;

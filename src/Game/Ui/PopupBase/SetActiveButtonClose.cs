@@ -16,7 +16,7 @@ public interface ISetActiveCloseButton
 /// </summary>
 public sealed class SetActiveButtonClose : Component, ISetActiveCloseButton, IOpenComplete
 {
-    private BackPressListener? backListener;
+    private BackPressListener? _backListener;
 
     public GameObject? ButtonClose { get; set; }
 
@@ -44,20 +44,20 @@ public sealed class SetActiveButtonClose : Component, ISetActiveCloseButton, IOp
 
     public void OnOpenComplete()
     {
-        if (!CanClose || backListener.Exists() || !OutSideButton.Exists())
+        if (!CanClose || _backListener.Exists() || !OutSideButton.Exists())
             return;
-        backListener = Helper.GetOrAdd<BackPressListener>(OutSideButton);
-        GetComponent<IAddKeyListener>()?.AddListener(backListener);
+        _backListener = Helper.GetOrAdd<BackPressListener>(OutSideButton);
+        GetComponent<IAddKeyListener>()?.AddListener(_backListener);
         OutSideButton.GetComponent<ICommonButton>()?.AddListener(OnClickOutside);
     }
 
     private void OnClickOutside()
     {
         OutSideButton.OrNull()?.GetComponent<ICommonButton>()?.RemoveListener(OnClickOutside);
-        if (!backListener.Exists())
+        if (!_backListener.Exists())
             return;
-        GetComponent<IRemoveKeyListener>()?.RemoveListener(backListener);
-        backListener.Destroy();
-        backListener = null;
+        GetComponent<IRemoveKeyListener>()?.RemoveListener(_backListener);
+        _backListener.Destroy();
+        _backListener = null;
     }
 }

@@ -18,18 +18,18 @@ public interface IPopupConfirm : IPopup
 [Popup(typeof(IPopupConfirm))]
 public sealed class PopupConfirm : BasePopupHasButton, IPopupConfirm
 {
-    private GameObject message = null!;
-    private GameObject button = null!;
-    private Callback? onConfirm;
+    private GameObject _message = null!;
+    private GameObject _button = null!;
+    private Callback? _onConfirm;
 
     protected override void Build(GameObject popup)
     {
         var panel = popup.Panel(580, 420);
         panel.Ribbon();
         panel.CloseButton();
-        message = panel.RectChild("Message").Stretched(50, 84, 50, 168).Text("", 32, PopupBuilding.Ink);
-        button = panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Ok, OnClickButton).Sized(340, 108).Anchored(Anchor.Bottom, 0, 44);
-        button.OnEnter();
+        _message = panel.RectChild("Message").Stretched(50, 84, 50, 168).Text("", 32, PopupBuilding.Ink);
+        _button = panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Ok, OnClickButton).Sized(340, 108).Anchored(Anchor.Bottom, 0, 44);
+        _button.OnEnter();
     }
 
     public void OnShowPopup(string title, string message, string buttonName, Callback? onConfirm, Callback? OnClose)
@@ -37,11 +37,11 @@ public sealed class PopupConfirm : BasePopupHasButton, IPopupConfirm
 
     public void OnShowPopup(string title, string message, string buttonName, Sprite? spriteIconButton, Callback? onConfirm, Callback? OnClose)
     {
-        this.onConfirm = onConfirm;
+        _onConfirm = onConfirm;
         SetTitle(title);
-        SetText(this.message, message);
-        button.GetComponent<ISetButtonInteractable>()!.OnSetInteractive(ColorType.Green);
-        var face = button.GetComponent<ISetButtonIconText>()!;
+        SetText(_message, message);
+        _button.GetComponent<ISetButtonInteractable>()!.OnSetInteractive(ColorType.Green);
+        var face = _button.GetComponent<ISetButtonIconText>()!;
         face.SetTextButton(buttonName);
         face.SetIconButton(spriteIconButton);
         OpenPopup(OnClose);
@@ -50,7 +50,7 @@ public sealed class PopupConfirm : BasePopupHasButton, IPopupConfirm
     public override void Exhibit()
         => OnShowPopup("You are offline", "Check your connection and try again.", "To the shop", UIFactory.IconShop, null, null);
 
-    public void DisableButton() => button.GetComponent<ISetButtonInteractable>()!.OnDisableInteractive(ColorType.Gray);
+    public void DisableButton() => _button.GetComponent<ISetButtonInteractable>()!.OnDisableInteractive(ColorType.Gray);
 
-    public override void OnClickButton() => Answer(onConfirm);
+    public override void OnClickButton() => Answer(_onConfirm);
 }

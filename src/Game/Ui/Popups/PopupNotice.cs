@@ -12,32 +12,32 @@ public interface IPopupNotice : IPool
 [PoolTemplate(typeof(IPopupNotice), "Popups/PopupNotice")]
 public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhibit
 {
-    private static readonly Clip show = new("Show", length: 2.2f)
+    private static readonly Clip _show = new("Show", length: 2.2f)
     {
         { "Notice", ClipProperty.Alpha, "0:0 0.08:1 1.9:1 2.2:0" },
         { "Notice", ClipProperty.Scale, "0:0.6 0.14:1.06 0.22:1" },
         { "Notice", ClipProperty.Y, "0:-30 0.14:0 1.9:0 2.2:60" },
     };
 
-    private GameObject text = null!;
+    private GameObject _text = null!;
 
     public Type PoolType => typeof(IPopupNotice);
 
     public void Build()
     {
-        gameObject.Stretched().Hidden().With<Animator>(static animator => animator.Clips.Add(show));
+        gameObject.Stretched().Hidden().With<Animator>(static animator => animator.Clips.Add(_show));
         var notice = gameObject.RectChild("Notice").Image("ui/notice").Sized(560, 120).Anchored(Anchor.Top, 0, -170)
             .With<CanvasGroup>(static group => group.BlocksRaycasts = false);
-        text = notice.RectChild("Text").Stretched(30, 10, 30, 18).Text("", 32, Color.White);
+        _text = notice.RectChild("Text").Stretched(30, 10, 30, 18).Text("", 32, Color.White);
     }
 
     public void OnShowNotice(string message)
     {
-        PanelHelper.SetText(text, message);
+        PanelHelper.SetText(_text, message);
         gameObject.SetActive(true);
         var animator = GetComponent<Animator>()!;
         animator.IsUnscaled = true;
-        animator.Play(show.Name, () => gameObject.SetActive(false));
+        animator.Play(_show.Name, () => gameObject.SetActive(false));
     }
 
     public void Exhibit() => OnShowNotice("Opens at level 12.");

@@ -15,10 +15,10 @@ public interface IQuestion : IPopup
 /// <summary>What all questions have in common: their looks differ.</summary>
 public abstract class QuestionPopup : BasePopupHasTitle, IQuestion
 {
-    private GameObject message = null!;
-    private GameObject positive = null!;
-    private Callback? onNegative;
-    private Callback? onPositive;
+    private GameObject _message = null!;
+    private GameObject _positive = null!;
+    private Callback? _onNegative;
+    private Callback? _onPositive;
 
     protected GameObject NegativeButton { get; private set; } = null!;
 
@@ -27,21 +27,21 @@ public abstract class QuestionPopup : BasePopupHasTitle, IQuestion
     {
         panel.Ribbon();
         panel.CloseButton();
-        message = panel.RectChild("Message").Stretched(50, 84, 50, 160).Text("", 32, PopupBuilding.Ink);
-        NegativeButton = panel.Button("NegativeButton", negativeColor, TextID.Blank_Text, () => Answer(onNegative), 36)
+        _message = panel.RectChild("Message").Stretched(50, 84, 50, 160).Text("", 32, PopupBuilding.Ink);
+        NegativeButton = panel.Button("NegativeButton", negativeColor, TextID.Blank_Text, () => Answer(_onNegative), 36)
             .Sized(250, 98).Anchored(Anchor.Bottom, -133, 44);
-        positive = panel.Button("PositiveButton", ColorType.Green, TextID.Blank_Text, () => Answer(onPositive), 36)
+        _positive = panel.Button("PositiveButton", ColorType.Green, TextID.Blank_Text, () => Answer(_onPositive), 36)
             .Sized(250, 98).Anchored(Anchor.Bottom, 133, 44).OnEnter();
     }
 
     public void OnShowPopup(string title, string message, Callback? OnClickButtonNegative, Callback? OnClickButtonPositive,
         string buttonNegative, string buttonPositive, Callback? OnClose)
     {
-        (onNegative, onPositive) = (OnClickButtonNegative, OnClickButtonPositive);
+        (_onNegative, _onPositive) = (OnClickButtonNegative, OnClickButtonPositive);
         SetTitle(title);
-        SetText(this.message, message);
+        SetText(_message, message);
         NegativeButton.GetComponent<ISetButtonIconText>()!.SetTextButton(buttonNegative);
-        positive.GetComponent<ISetButtonIconText>()!.SetTextButton(buttonPositive);
+        _positive.GetComponent<ISetButtonIconText>()!.SetTextButton(buttonPositive);
         OpenPopup(OnClose);
     }
 }

@@ -17,18 +17,18 @@ public sealed class Waiting : BasePopup, IWaiting
 {
     private const float LongestWait = 30;
 
-    private GameObject icon = null!;
-    private GameObject text = null!;
-    private int timer;
+    private GameObject _icon = null!;
+    private GameObject _text = null!;
+    private int _timer;
 
     protected override bool IsPlayOpenSound => false;
 
     protected override void Build(GameObject popup)
     {
         var body = popup.Shade().Moving(PopupClips.Pop).Sized(420, 200);
-        icon = body.RectChild("Icon").Image("ui/spinner").Sized(120, 120).With<Spinner>();
-        text = body.RectChild("Text").Image("ui/notice").Sized(420, 110);
-        text.RectChild("Label").Stretched(24, 10, 24, 18).Text(TextID.Text_Wait_A_Moment, 34, ColorType.Non);
+        _icon = body.RectChild("Icon").Image("ui/spinner").Sized(120, 120).With<Spinner>();
+        _text = body.RectChild("Text").Image("ui/notice").Sized(420, 110);
+        _text.RectChild("Label").Stretched(24, 10, 24, 18).Text(TextID.Text_Wait_A_Moment, 34, ColorType.Non);
     }
 
     public static void Show() => PanelHelper.StartWaiting();
@@ -37,8 +37,8 @@ public sealed class Waiting : BasePopup, IWaiting
 
     public void OnShow(bool useIconLoading, Callback? onClose)
     {
-        icon.SetActive(useIconLoading);
-        text.SetActive(!useIconLoading);
+        _icon.SetActive(useIconLoading);
+        _text.SetActive(!useIconLoading);
         OpenPopup(onClose, canClose: false);
     }
 
@@ -47,13 +47,13 @@ public sealed class Waiting : BasePopup, IWaiting
     public override void OnOpenComplete()
     {
         UserInput.Enabled = false;
-        Service.StopDelayTime(this, timer);
-        timer = Service.AddDelayTime(this, LongestWait, () => ClosePopup(), isOneTime: true);
+        Service.StopDelayTime(this, _timer);
+        _timer = Service.AddDelayTime(this, LongestWait, () => ClosePopup(), isOneTime: true);
     }
 
     public override void OnCloseComplete()
     {
-        Service.StopDelayTime(this, timer);
+        Service.StopDelayTime(this, _timer);
         UserInput.Enabled = true;
     }
 

@@ -4,13 +4,13 @@ using Pellwright;
 /// <summary>Gives a picture or a text a colour, or one of its own by number. It has none for the presets.</summary>
 public abstract class SetGraphicColor : Component, ISetColor
 {
-    private IHasColor? target;
+    private IHasColor? _target;
 
     /// <summary>On its own object unless told otherwise.</summary>
     public IHasColor? Target
     {
-        get => target ??= GetComponent<IHasColor>();
-        set => target = value;
+        get => _target ??= GetComponent<IHasColor>();
+        set => _target = value;
     }
 
     public Color[] Colors { get; set; } = [];

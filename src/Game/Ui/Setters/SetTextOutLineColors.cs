@@ -6,7 +6,7 @@ using Helper = Pellwright.Helper;
 /// <summary>Gives the letters on its object an outline and a shadow of one colour.</summary>
 public sealed class SetTextOutLineColors : Component, ISetColor
 {
-    private UiText? text;
+    private UiText? _text;
 
     public Color[] TextLevelColors { get; set; } = [];
 
@@ -14,7 +14,7 @@ public sealed class SetTextOutLineColors : Component, ISetColor
 
     public ISetColor SetColor(Color color)
     {
-        var shown = Helper.GetComponent(ref text, gameObject)!;
+        var shown = Helper.GetComponent(ref _text, gameObject)!;
         shown.TextMaterial = (shown.TextMaterial ?? new TextMaterial()) with { Outline = color, Shadow = color };
         return this;
     }

@@ -7,12 +7,12 @@ namespace Nimbril;
 public static partial class ExtensionMethods
 {
     /// <summary>As fractions from the left and from the bottom, by <see cref="Pivot"/>.</summary>
-    private static readonly float[] AnchorXs = [0.5f, 0, 0.5f, 1, 0, 1, 0, 0.5f, 1];
-    private static readonly float[] AnchorYs = [0.5f, 1, 1, 1, 0.5f, 0.5f, 0, 0, 0];
+    private static readonly float[] _anchorXs = [0.5f, 0, 0.5f, 1, 0, 1, 0, 0.5f, 1];
+    private static readonly float[] _anchorYs = [0.5f, 1, 1, 1, 0.5f, 0.5f, 0, 0, 0];
 
-    public static float GetAnchorX(this Pivot pivot) => AnchorXs[(int)pivot];
+    public static float GetAnchorX(this Pivot pivot) => _anchorXs[(int)pivot];
 
-    public static float GetAnchorY(this Pivot pivot) => AnchorYs[(int)pivot];
+    public static float GetAnchorY(this Pivot pivot) => _anchorYs[(int)pivot];
 
     public static float GetLeft(this Pivot pivot, float width) => -(width * pivot.GetAnchorX());
 
