@@ -37,7 +37,9 @@ internal sealed class BenchLevel(HeadlessHost host) : IDisposable
 
     public void Frame() => host.Step(_game, 1 / 60.0);
 
-    /// <summary>Sends a car in where it matches, else anywhere, and waits for the board. The answer is the time that it took in the game.</summary>
+    /// <summary>
+    /// Sends a car in where it matches, else anywhere, and waits for the board. The answer is the time that it took in the game.
+    /// </summary>
     public float Turn()
     {
         var board = Board.Instance;

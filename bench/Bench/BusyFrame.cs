@@ -55,7 +55,8 @@ public class BusyFrame
         for (var i = 0; i < Texts; i++)
             canvas.RectChild("text").Text($"Level {i}", 24, Color.White).Anchored(Anchor.Center, i % 6 * 110 - 280, i / 6 * 45 - 550);
         for (var i = 0; i < Controls; i++)
-            canvas.RectChild("button").Image("ui/button-green").Anchored(Anchor.Center, i % 5 * 130 - 260, i / 5 * 140 - 500).Button(() => { });
+            canvas.RectChild("button").Image("ui/button-green").Anchored(Anchor.Center, i % 5 * 130 - 260, i / 5 * 140 - 500)
+                .Button(() => { });
         _host.Run(_game, 1);
         _bare = new BareBatcher(_host.LastFrame);
     }

@@ -13,7 +13,11 @@ public sealed class ProgramTests : IDisposable
     private (int Status, string Output) Run(string arguments, string display = "offscreen")
     {
         var program = Path.Combine(AppContext.BaseDirectory, "JollyJunction.dll");
-        var start = new ProcessStartInfo("dotnet", $"\"{program}\" --data \"{_folder}\" {arguments}") { RedirectStandardOutput = true, RedirectStandardError = true };
+        var start = new ProcessStartInfo("dotnet", $"\"{program}\" --data \"{_folder}\" {arguments}")
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true
+        };
         (start.Environment["SDL_VIDEO_DRIVER"], start.Environment["SDL_AUDIO_DRIVER"]) = (display, "dummy");
         using var process = Process.Start(start)!;
         var errors = process.StandardError.ReadToEndAsync();

@@ -12,10 +12,11 @@ public class StaticStateTests
 {
     private const BindingFlags Everything = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    private static readonly string[] _allowed = ["Engine.Game.current", "Engine.PerGameSlots.count"];
+    private static readonly string[] _allowed = ["Engine.Game._current", "Engine.PerGameSlots._count"];
 
     private static readonly Assembly[] _ours =
-        [typeof(Game).Assembly, typeof(Engine.Desktop.DesktopHost).Assembly, typeof(Nimbril.Messenger).Assembly, Assembly.Load("JollyJunction")];
+        [typeof(Game).Assembly, typeof(Engine.Desktop.DesktopHost).Assembly, typeof(Nimbril.Messenger).Assembly,
+            Assembly.Load("JollyJunction")];
 
     [Fact]
     public void No_type_keeps_mutable_static_state()

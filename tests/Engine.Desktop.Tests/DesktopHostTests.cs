@@ -40,7 +40,8 @@ public class DesktopHostTests
 
         protected override void OnAppFocus(bool focused) => Story.Add($"focus {focused}");
 
-        protected override void OnAppPaused(bool paused) => Story.Add(paused && Game.Current.Host.Audio.IsPaused ? "paused and muted" : "back");
+        protected override void OnAppPaused(bool paused)
+            => Story.Add(paused && Game.Current.Host.Audio.IsPaused ? "paused and muted" : "back");
 
         protected override void OnAppQuit() => Story.Add("quit");
     }

@@ -93,7 +93,8 @@ public sealed class LifeCycleTests : GameTest
     [Fact]
     public void A_templates_components_are_created_when_the_whole_tree_stands()
     {
-        var prototype = Prototype.Create("car", root => root.With<Probe>(p => p.Calls = _calls).Child("wheel").With<Probe>(p => p.Calls = _calls));
+        var prototype = Prototype.Create("car",
+            root => root.With<Probe>(p => p.Calls = _calls).Child("wheel").With<Probe>(p => p.Calls = _calls));
         Step();
         Assert.Empty(_calls);
 
@@ -212,7 +213,8 @@ public sealed class LifeCycleTests : GameTest
         _calls.Clear();
         Step();
         Assert.True(load.IsDone);
-        Assert.Equal(["started", "frame", "late", "disabled", "removed", "unloaded", "loaded Test"], _calls.Where(call => call != "created"));
+        Assert.Equal(["started", "frame", "late", "disabled", "removed", "unloaded", "loaded Test"],
+            _calls.Where(call => call != "created"));
         Assert.Equal(["first", "second"], Game.Scenes.Active.Roots.Select(root => root.Name));
         Assert.True(kept.Exists());
         Assert.True(Game.Scenes.Load("Nowhere").HasFailed);

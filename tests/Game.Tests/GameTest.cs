@@ -41,7 +41,8 @@ public abstract class GameTest : IDisposable
     {
         public override byte[]? Read(string path) => changes.Read(path) ?? shipped.Read(path);
 
-        public override IEnumerable<string> List(string folder) => changes.List(folder).Union(shipped.List(folder)).Order(StringComparer.Ordinal);
+        public override IEnumerable<string> List(string folder)
+            => changes.List(folder).Union(shipped.List(folder)).Order(StringComparer.Ordinal);
     }
 
     public void Dispose()

@@ -58,7 +58,8 @@ internal static class Commands
         }
 
         IOrderedEnumerable<Candidate> Play(LevelData[] levels, int games)
-            => Tables.Run(levels, (other, level) => new Candidate(other, level, aim, number, games)).OrderByDescending(static candidate => candidate.Value);
+            => Tables.Run(levels, (other, level) => new Candidate(other, level, aim, number, games))
+                .OrderByDescending(static candidate => candidate.Value);
     }
 
     private static void Show(string[] names, bool isTuned)

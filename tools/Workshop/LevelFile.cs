@@ -17,7 +17,8 @@ public static class LevelFile
     /// <summary>Themes and files are named after the level that they are for, as in 12 or 12-heart.</summary>
     public static int GetNumber(string name) => int.Parse(string.Concat(Path.GetFileName(name).TakeWhile(char.IsDigit)));
 
-    public static LevelData Load(string path) => LevelData.Deserialize(string.Concat(File.ReadLines(path).Select(static line => line.Trim())));
+    public static LevelData Load(string path)
+        => LevelData.Deserialize(string.Concat(File.ReadLines(path).Select(static line => line.Trim())));
 
     public static void Save(string path, LevelData level)
     {

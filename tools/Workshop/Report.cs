@@ -9,7 +9,8 @@ internal static class Report
     public static string Write(string name, Candidate candidate)
     {
         var (level, trial) = (candidate.Level, candidate.Trial);
-        var text = new StringBuilder($"{name}: {level.TargetType} {level.TargetCount}, {level.MoveCount} moves{(level.HardLevel ? ", hard" : "")}, ")
+        var text
+            = new StringBuilder($"{name}: {level.TargetType} {level.TargetCount}, {level.MoveCount} moves{(level.HardLevel ? ", hard" : "")}, ")
             .AppendLine($"stars {level.Score1} {level.Score2} {level.Score3}, value {candidate.Value:0.0}");
         var cells = level.Cells.Cast<string?>().Select(Words.Describe).ToArray();
         var width = cells.Max(static cell => cell.Length) + 1;

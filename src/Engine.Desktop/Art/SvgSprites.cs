@@ -148,7 +148,9 @@ public sealed class SvgSprites : ISpriteSource
 
     /// <summary>One drawing as a picture of its own; none when there is none of that name.</summary>
     internal SKBitmap? GetBitmap(string name)
-        => Read(name) is { } drawing ? Cache.Get(drawing, SmallestScale, out _).ToBitmap(drawing.Width, drawing.Height, ArtPicture.Edge) : null;
+        => Read(name) is { } drawing
+            ? Cache.Get(drawing, SmallestScale, out _).ToBitmap(drawing.Width, drawing.Height, ArtPicture.Edge)
+            : null;
 
     /// <summary>Draws everything now, which names in the log what is broken.</summary>
     internal void DrawAll()

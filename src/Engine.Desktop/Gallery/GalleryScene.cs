@@ -25,6 +25,7 @@ internal sealed class GalleryScene : SceneBuilder
     public override void Build()
     {
         new GameObject("Camera").With<Camera>(camera => camera.Background = new Color(0.45f, 0.78f, 0.93f)).With<DesignCamera>();
-        GameObject.CreateRect("Gallery").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>().With<AudioSource>().With<GalleryPages>();
+        GameObject.CreateRect("Gallery").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>()
+            .With<AudioSource>().With<GalleryPages>();
     }
 }

@@ -21,5 +21,6 @@ internal static unsafe class GlBuffers
 
     /// <summary>Room for pixels that come later.</summary>
     public static void ReserveTexture(this GL gl, int width, int height, int level = 0)
-        => gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        => gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)width, (uint)height,
+            0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
 }

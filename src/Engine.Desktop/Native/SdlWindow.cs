@@ -133,7 +133,8 @@ public sealed unsafe partial class SdlWindow : IDisposable
     {
         using var pixels = new SKBitmap(picture.Info.WithAlphaType(SKAlphaType.Unpremul));
         picture.PeekPixels().ReadPixels(pixels.PeekPixels());
-        var surface = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, pixels.GetPixels(), pixels.RowBytes);
+        var surface = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888,
+            pixels.GetPixels(), pixels.RowBytes);
         if (surface is null)
             throw new SdlException(nameof(SDL_CreateSurfaceFrom));
         // Some systems take the icon from the installed program only.

@@ -39,7 +39,8 @@ internal sealed class RenderTarget : IDisposable
 
     /// <summary>The bottom row first.</summary>
     public void Read(Span<uint> pixels)
-        => _gl.ReadPixels(0, 0, (uint)Width, (uint)Height, PixelFormat.Rgba, PixelType.UnsignedByte, out MemoryMarshal.GetReference(pixels));
+        => _gl.ReadPixels(0, 0, (uint)Width, (uint)Height, PixelFormat.Rgba, PixelType.UnsignedByte,
+            out MemoryMarshal.GetReference(pixels));
 
     public void Dispose()
     {

@@ -98,7 +98,8 @@ internal sealed class ScriptPlayer
     private static bool IsNumber(string text)
         => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number);
 
-    private float Number(string text) => IsNumber(text) ? float.Parse(text, CultureInfo.InvariantCulture) : throw Fail($"\"{text}\" is no number");
+    private float Number(string text)
+        => IsNumber(text) ? float.Parse(text, CultureInfo.InvariantCulture) : throw Fail($"\"{text}\" is no number");
 
     private Vector2 Place(string x, string y) => new(Number(x), Number(y));
 

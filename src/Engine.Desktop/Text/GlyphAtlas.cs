@@ -60,7 +60,8 @@ internal sealed class GlyphAtlas
             canvas.DrawText(sign, 0, 0, _paint);
         }
         var uv = Place(bitmap);
-        return new GlyphImage(_page, uv, new Rect(area.Left / (float)size, -area.Bottom / (float)size, area.Width / (float)size, area.Height / (float)size));
+        return new GlyphImage(_page, uv,
+            new Rect(area.Left / (float)size, -area.Bottom / (float)size, area.Width / (float)size, area.Height / (float)size));
     }
 
     /// <summary>Its place on the current page. It has a clear edge of its own.</summary>

@@ -59,12 +59,14 @@ public sealed class SkiaTextShaper : ITextShaper
         glyphs.Reverse(first, glyphs.Count - first);
     }
 
-    public GlyphImage? GetImage(in ShapedGlyph glyph, float pixels, float outline) => _atlas.Get(_faces[glyph.Font], glyph, pixels, outline);
+    public GlyphImage? GetImage(in ShapedGlyph glyph, float pixels, float outline)
+        => _atlas.Get(_faces[glyph.Font], glyph, pixels, outline);
 
     private int FindFont(Rune rune, bool bold, int before)
     {
         // Accents and joiners belong to the sign before them.
-        if (before >= 0 && Rune.GetUnicodeCategory(rune) is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark or UnicodeCategory.Format)
+        if (before >= 0
+            && Rune.GetUnicodeCategory(rune) is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark or UnicodeCategory.Format)
             return before;
         if (!_found.TryGetValue((rune.Value, bold), out var font))
             _found[(rune.Value, bold)] = font = Search(rune, bold);

@@ -27,7 +27,8 @@ public sealed class TypeCatalog(params Assembly[] assemblies)
 
     /// <summary>Every class that can be made and is, or serves, a T.</summary>
     public IEnumerable<Type> Implementing<T>()
-        => Array.FindAll(_contents.Result.Types, type => typeof(T).IsAssignableFrom(type) && type is { IsAbstract: false, IsGenericTypeDefinition: false });
+        => Array.FindAll(_contents.Result.Types,
+            type => typeof(T).IsAssignableFrom(type) && type is { IsAbstract: false, IsGenericTypeDefinition: false });
 
     /// <summary>Every type that carries the attribute itself; one row for each when it may stand there repeatedly.</summary>
     public IEnumerable<(Type Type, T Attribute)> With<T>() where T : Attribute => _contents.Result.With<T>();

@@ -104,7 +104,13 @@ public sealed class DrawList
     public void BeginPass(in Matrix3x2 worldToClip, Rect viewport, Color? clear)
     {
         Grow(ref _passes, _passCount + 1);
-        _passes[_passCount++] = new DrawPass { WorldToClip = worldToClip, Viewport = viewport, Clear = clear, FirstCommand = _commandCount };
+        _passes[_passCount++] = new DrawPass
+        {
+            WorldToClip = worldToClip,
+            Viewport = viewport,
+            Clear = clear,
+            FirstCommand = _commandCount
+        };
     }
 
     /// <summary>Room for four corners: left bottom, left top, right bottom, right top. Fill all of them.</summary>
@@ -128,7 +134,8 @@ public sealed class DrawList
         var first = _vertexCount;
         var at = _indices.AsSpan(_indexCount, count * 6);
         for (; at.Length > 0; at = at[6..], _vertexCount += 4)
-            (at[0], at[1], at[2], at[3], at[4], at[5]) = (_vertexCount, _vertexCount + 1, _vertexCount + 2, _vertexCount + 2, _vertexCount + 1, _vertexCount + 3);
+            (at[0], at[1], at[2], at[3], at[4], at[5]) = (_vertexCount, _vertexCount + 1, _vertexCount + 2,
+                _vertexCount + 2, _vertexCount + 1, _vertexCount + 3);
         _indexCount += count * 6;
         return _vertices.AsSpan(first, count * 4);
     }
@@ -149,7 +156,8 @@ public sealed class DrawList
     private void Continue(in DrawState state, int more)
     {
         Grow(ref _indices, _indexCount + more);
-        var isNew = _commandCount == 0 || _passes[_passCount - 1].FirstCommand == _commandCount || _commands[_commandCount - 1].State != state;
+        var isNew = _commandCount == 0 || _passes[_passCount - 1].FirstCommand == _commandCount
+            || _commands[_commandCount - 1].State != state;
         if (isNew)
         {
             Grow(ref _commands, _commandCount + 1);

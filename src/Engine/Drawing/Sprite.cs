@@ -44,5 +44,6 @@ public sealed class Sprite
 
     /// <summary>Its place in the texture as fractions, v = 0 at the bottom.</summary>
     public Rect Uv => Texture is null ? default
-        : new Rect(TextureRect.Position / new Vector2(Texture.Width, Texture.Height), TextureRect.Size / new Vector2(Texture.Width, Texture.Height));
+        : new Rect(TextureRect.Position / new Vector2(Texture.Width, Texture.Height),
+            TextureRect.Size / new Vector2(Texture.Width, Texture.Height));
 }

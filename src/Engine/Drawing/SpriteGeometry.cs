@@ -69,7 +69,8 @@ internal static class SpriteGeometry
                     return (_middleEnd, _end, _uvMiddleEnd, _uvEnd);
                 var from = _middleStart + _step * (index - 1);
                 var to = index == Count - 2 ? _middleEnd : from + _step;
-                return (from, to, _uvMiddleStart + _uvSpare, _uvMiddleStart + _uvSpare + (_uvMiddleEnd - _uvMiddleStart - 2 * _uvSpare) * ((to - from) / _step));
+                return (from, to, _uvMiddleStart + _uvSpare,
+                    _uvMiddleStart + _uvSpare + (_uvMiddleEnd - _uvMiddleStart - 2 * _uvSpare) * ((to - from) / _step));
             }
         }
     }

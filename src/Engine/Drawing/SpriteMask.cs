@@ -69,7 +69,8 @@ public sealed class SpriteMask : Component
     internal void Draw(DrawList list, MaskUse use)
     {
         if (_sprite is not null)
-            DrawVertex.Place(CollectionsMarshal.AsSpan(_shape), list.AddQuads(new DrawState(_sprite.Texture, null, use), 1), transform.LocalToWorld);
+            DrawVertex.Place(CollectionsMarshal.AsSpan(_shape), list.AddQuads(new DrawState(_sprite.Texture, null, use), 1),
+                transform.LocalToWorld);
     }
 
     private static void Change<T>(ref T field, T value)

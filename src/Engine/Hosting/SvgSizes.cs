@@ -37,7 +37,8 @@ public sealed record SvgHeader(Vector2 Size, Vector2 Pivot, Border Border, float
         var start = tag.IndexOf(before, System.StringComparison.Ordinal);
         var value = start < 0 ? "" : tag[(start + before.Length)..].Split('"')[0];
         var parts = value.Split(' ', System.StringSplitOptions.RemoveEmptyEntries);
-        return System.Array.ConvertAll(parts, part => float.TryParse(part, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : 0);
+        return System.Array.ConvertAll(parts,
+            part => float.TryParse(part, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : 0);
     }
 }
 
@@ -45,7 +46,8 @@ public sealed record SvgHeader(Vector2 Size, Vector2 Pivot, Border Border, float
 internal sealed class SvgSizes(AssetFiles assets) : ISpriteSource
 {
     public IEnumerable<string> Names
-        => assets.List("art").Where(file => file.EndsWith(".svg", System.StringComparison.Ordinal)).Select(file => file["art/".Length..^".svg".Length]);
+        => assets.List("art").Where(file => file.EndsWith(".svg", System.StringComparison.Ordinal))
+            .Select(file => file["art/".Length..^".svg".Length]);
 
     public Sprite? Load(string path)
     {

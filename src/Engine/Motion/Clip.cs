@@ -61,7 +61,8 @@ public sealed class Clip(
 
     internal List<(float Time, string Name)> Events => _events;
 
-    public void Add(string part, ClipProperty property, Curve curve) => _lines.Add(new ClipLine(part) { Property = property, Curve = curve });
+    public void Add(string part, ClipProperty property, Curve curve)
+        => _lines.Add(new ClipLine(part) { Property = property, Curve = curve });
 
     /// <summary>Colours over the whole length.</summary>
     public void Add(string part, Gradient colors) => _lines.Add(new ClipLine(part) { Colors = colors });

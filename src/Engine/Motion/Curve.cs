@@ -23,7 +23,8 @@ public sealed partial class Curve
         for (var i = 1; i < keys.Length; i++)
         {
             if (!(keys[i].Time >= keys[i - 1].Time))
-                throw new ArgumentException($"The keys of a curve must be in the order of their times, {keys[i].Time} is not.", nameof(keys));
+                throw new ArgumentException($"The keys of a curve must be in the order of their times, {keys[i].Time} is not.",
+                    nameof(keys));
         }
     }
 

@@ -20,7 +20,9 @@ public sealed record Folders(string Data, string Settings, string Cache, string 
             Linux("XDG_CACHE_HOME", ".cache"), Path.Combine(Linux("XDG_STATE_HOME", ".local/state"), "logs"));
 
         string Linux(string variable, string otherwise)
-            => Path.Combine(Environment.GetEnvironmentVariable(variable) is { Length: > 0 } set ? set : Path.Combine(home, otherwise), name);
+            => Path.Combine(Environment.GetEnvironmentVariable(variable) is { Length: > 0 } set
+                ? set
+                : Path.Combine(home, otherwise), name);
     }
 
     public static Folders Below(string folder)

@@ -110,7 +110,8 @@ internal sealed class TextMarks
         "yellow" => Color.Parse("#ffff00"),
         "orange" => Color.Parse("#ff8000"),
         "purple" => Color.Parse("#a000f0"),
-        _ when value.Length is 7 or 9 && value[0] == '#' && uint.TryParse(value[1..], NumberStyles.HexNumber, CultureInfo.InvariantCulture, out _)
+        _ when value.Length is 7 or 9 && value[0] == '#'
+            && uint.TryParse(value[1..], NumberStyles.HexNumber, CultureInfo.InvariantCulture, out _)
             => Color.Parse(value.ToString()),
         _ => null,
     };

@@ -79,7 +79,14 @@ internal sealed class TextShape
     private void Add(ReadOnlySpan<char> letters, int start, int length, in TextLook look, bool beginsParagraph)
     {
         var own = letters.Slice(start, length);
-        var piece = new TextPiece { Start = start, Length = length, FirstGlyph = _glyphs.Count, Look = look, BeginsParagraph = beginsParagraph };
+        var piece = new TextPiece
+        {
+            Start = start,
+            Length = length,
+            FirstGlyph = _glyphs.Count,
+            Look = look,
+            BeginsParagraph = beginsParagraph
+        };
         piece.Level = length > 0 ? _levels[start] : (byte)0;
         if (look.Sprite is { } sprite)
         {
@@ -94,7 +101,8 @@ internal sealed class TextShape
             piece.Width = WidthOf(piece);
         }
         piece.IsSpace = length > 0 && own[0] == ' ';
-        piece.CanBegin = beginsParagraph || (!piece.IsSpace && length > 0 && (letters[start - 1] == ' ' || TextScript.CanBreak(letters[start - 1], own[0])));
+        piece.CanBegin = beginsParagraph
+            || (!piece.IsSpace && length > 0 && (letters[start - 1] == ' ' || TextScript.CanBreak(letters[start - 1], own[0])));
         _pieces.Add(piece);
     }
 

@@ -71,5 +71,6 @@ internal sealed class PlainTextShaper : ITextShaper
         return new GlyphImage(_texture, new Rect(glyph.Glyph, 0, 1, 1), new Rect(new Vector2(-outline / 2), size));
     }
 
-    private static float WidthOf(char letter) => Narrow.Contains(letter) ? 0.3f : Wide.Contains(letter) ? 0.9f : letter >= 0x2E80 ? 1f : 0.6f;
+    private static float WidthOf(char letter)
+        => Narrow.Contains(letter) ? 0.3f : Wide.Contains(letter) ? 0.9f : letter >= 0x2E80 ? 1f : 0.6f;
 }

@@ -59,7 +59,8 @@ public sealed class RectMask : Component
         var result = Outer?.Test(min, max, toWorld) ?? Visibility.Whole;
         foreach (var edge in _edges)
         {
-            var inside = (edge.Inside(a) >= 0 ? 1 : 0) + (edge.Inside(b) >= 0 ? 1 : 0) + (edge.Inside(c) >= 0 ? 1 : 0) + (edge.Inside(d) >= 0 ? 1 : 0);
+            var inside = (edge.Inside(a) >= 0 ? 1 : 0) + (edge.Inside(b) >= 0 ? 1 : 0) + (edge.Inside(c) >= 0 ? 1 : 0)
+                + (edge.Inside(d) >= 0 ? 1 : 0);
             if (inside == 0)
                 return Visibility.None;
             if (inside < 4 && result == Visibility.Whole)
@@ -104,7 +105,8 @@ public sealed class RectMask : Component
     }
 
     private static DrawVertex Between(in DrawVertex a, in DrawVertex b, float t)
-        => new(Vector2.Lerp(a.Position, b.Position, t), Vector2.Lerp(a.Uv, b.Uv, t), a.Color == b.Color ? a.Color : Blend(a.Color, b.Color, t));
+        => new(Vector2.Lerp(a.Position, b.Position, t), Vector2.Lerp(a.Uv, b.Uv, t),
+            a.Color == b.Color ? a.Color : Blend(a.Color, b.Color, t));
 
     private static uint Blend(uint a, uint b, float t)
     {
@@ -143,7 +145,9 @@ public sealed class RectMask : Component
             var inward = new Vector2(to.Y - from.Y, from.X - to.X);
             var distance = Vector2.Dot(inward, new Vector2(from.X, from.Y));
             // A mirrored mask runs round the other way.
-            _edges[i] = Vector2.Dot(inward, new Vector2(middle.X, middle.Y)) < distance ? new Edge(-inward, -distance) : new Edge(inward, distance);
+            _edges[i] = Vector2.Dot(inward, new Vector2(middle.X, middle.Y)) < distance
+                ? new Edge(-inward, -distance)
+                : new Edge(inward, distance);
         }
     }
 }

@@ -13,10 +13,12 @@ public static partial class UiBuilding
         => gameObject.Text(text, size, color, null, alignment);
 
     /// <summary>The same in heavy white letters with the outline of the material.</summary>
-    public static GameObject Text(this GameObject gameObject, string text, float size, TextMaterial material, Anchor alignment = Anchor.Center)
+    public static GameObject Text(this GameObject gameObject, string text, float size, TextMaterial material,
+        Anchor alignment = Anchor.Center)
         => gameObject.Text(text, size, Color.White, material, alignment);
 
-    private static GameObject Text(this GameObject gameObject, string text, float size, Color color, TextMaterial? material, Anchor alignment)
+    private static GameObject Text(this GameObject gameObject, string text, float size, Color color,
+        TextMaterial? material, Anchor alignment)
     {
         var view = gameObject.AddComponent<UiText>();
         (view.Text, view.FontSize, view.AutoSize, view.Alignment) = (text, size, true, alignment);
@@ -25,7 +27,8 @@ public static partial class UiBuilding
     }
 
     /// <summary>Calls back when the object is tapped; its drawing gives way to the one with "-pressed" behind the name.</summary>
-    public static GameObject Button(this GameObject gameObject, Action onClick) => gameObject.With<Button>(button => button.Clicked += onClick);
+    public static GameObject Button(this GameObject gameObject, Action onClick)
+        => gameObject.With<Button>(button => button.Clicked += onClick);
 
     /// <summary>
     /// Fills the upper side of a button's plate, which is a little above the middle of the drawing: for labels and icons.
@@ -47,7 +50,8 @@ public static partial class UiBuilding
 
     /// <summary>Places the children in cells, as many in a row as fit.</summary>
     public static GameObject Grid(this GameObject gameObject, float width, float height, float spacing = 0, Anchor alignment = Anchor.Top)
-        => gameObject.With<GridLayout>(grid => (grid.CellSize, grid.Spacing, grid.Alignment) = (new Vector2(width, height), new Vector2(spacing), alignment));
+        => gameObject.With<GridLayout>(grid => (grid.CellSize, grid.Spacing, grid.Alignment) = (new Vector2(width, height),
+            new Vector2(spacing), alignment));
 
     /// <summary>
     /// Lets a new child, "Content", scroll up and down in the object's rectangle. It is as high as the layout that

@@ -10,7 +10,8 @@ internal readonly record struct UiView(Vector2 Center, Vector2 Size)
     public static readonly Vector2 Design = new(720, 1280);
 
     public static UiView Current => Camera.Main is { } camera
-        ? new UiView(new Vector2(camera.transform.Position.X, camera.transform.Position.Y), camera.OrthographicSize * 2 * new Vector2(camera.Aspect, 1))
+        ? new UiView(new Vector2(camera.transform.Position.X, camera.transform.Position.Y),
+            camera.OrthographicSize * 2 * new Vector2(camera.Aspect, 1))
         : new UiView(Vector2.Zero, new Vector2(Screen.Width, Screen.Height) / (PixelRatio * Sprite.DefaultPixelsPerUnit));
 
     /// <summary>Window pixels for a pixel of the design: as many as let the whole design fit.</summary>

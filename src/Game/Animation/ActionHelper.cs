@@ -50,7 +50,8 @@ public static class ActionHelper
     {
         if (!checkSprite || !text.GetTextWithSpriteIndex(out var withSprites, out var lengths))
             return WriteText.Create(textAdapter, text, CreateLength(text.Length));
-        return WriteText.Create(textAdapter, withSprites!, FuncIntController.Create(CreateLength(lengths!.Count), step => lengths[Math.Max(0, step - 1)]));
+        return WriteText.Create(textAdapter, withSprites!,
+            FuncIntController.Create(CreateLength(lengths!.Count), step => lengths[Math.Max(0, step - 1)]));
 
         IntController CreateLength(int length) => LerpIntController.Create(1, length, speed.GetTime(length));
     }

@@ -10,7 +10,8 @@ public abstract partial class BaseBoard<TCell>
     public virtual T CreateEntity<T>(GameObject template, int row, int column, bool hasOffset = false) where T : Entity, new()
         => CreateEntity<T>(template, row, column, null, hasOffset);
 
-    public virtual T CreateEntity<T>(GameObject template, int row, int column, Callback<T>? awakeCallback, bool hasOffset = false) where T : Entity, new()
+    public virtual T CreateEntity<T>(GameObject template, int row, int column, Callback<T>? awakeCallback, bool hasOffset = false)
+        where T : Entity, new()
     {
         var entity = CreateObject<T>(template);
         entity.Set(row, column);

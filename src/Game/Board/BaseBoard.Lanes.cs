@@ -35,7 +35,8 @@ public abstract partial class BaseBoard<TCell>
     }
 
     /// <summary>Also where it goes on to when what stops it hands it over, such as a redirecter; once only.</summary>
-    public TCell GetEndCell(TCell startCell, Direction direction, SpecialCarType specialCarType, out TCell nextEndCell, out Direction nextDirection)
+    public TCell GetEndCell(TCell startCell, Direction direction, SpecialCarType specialCarType,
+        out TCell nextEndCell, out Direction nextDirection)
     {
         nextDirection = direction;
         var endCell = GetEndCell(startCell, direction, specialCarType, out var isStopped);

@@ -25,7 +25,8 @@ public abstract partial class BaseBoard<TCell>
         {
             var sprites = SpriteFactory.Instance!.GetBoardBorder(level);
             border.SetSprites(sprites);
-            border.Construct(BorderHelper.CreateBorders(_rows, _columns, _unscaledCellSize, (row, column) => GetCell(row, column) is not null), _unscaledCellSize);
+            border.Construct(BorderHelper.CreateBorders(_rows, _columns, _unscaledCellSize,
+                (row, column) => GetCell(row, column) is not null), _unscaledCellSize);
             MarkHoles(sprites.Cell2);
         }
         if (SpriteMask is { } mask)

@@ -86,7 +86,9 @@ public abstract partial class BaseBoard<TCell> : Component, IBoard where TCell :
     public static Direction GetDirection(TCell startCell, TCell endCell)
     {
         if (startCell.Row == endCell.Row)
-            return endCell.Column > startCell.Column ? Direction.Right : endCell.Column < startCell.Column ? Direction.Left : Direction.None;
+            return endCell.Column > startCell.Column ? Direction.Right : endCell.Column < startCell.Column
+                ? Direction.Left
+                : Direction.None;
         return startCell.Column != endCell.Column ? Direction.None : endCell.Row > startCell.Row ? Direction.Down : Direction.Up;
     }
 

@@ -58,7 +58,8 @@ public abstract partial class BaseCell : ICell
     /// <summary>Takes the place of what its layer held; that one is not told.</summary>
     protected void Put(Entity entity)
     {
-        Debug.Assert(GetHolder(entity.Layer) is not { } held || ReferenceEquals(held, entity), $"{entity.Type} pushes something out of {this}.");
+        Debug.Assert(GetHolder(entity.Layer) is not { } held || ReferenceEquals(held, entity),
+            $"{entity.Type} pushes something out of {this}.");
         switch (entity.Layer)
         {
             case < EntityLayer.Ground: break;

@@ -76,10 +76,13 @@ public sealed partial class Board
         if (direction == Direction.None)
             return null;
         endCell = GetEndCell(startCell, direction, SpecialCarType.None);
-        return IsValidHintEndCell(endCell, direction) && GetMatchingCars(color, direction, endCell.Row, endCell.Column, cars) ? startCell : null;
+        return IsValidHintEndCell(endCell, direction) && GetMatchingCars(color, direction, endCell.Row, endCell.Column, cars)
+            ? startCell
+            : null;
     }
 
-    private static bool IsValidHintEndCell(Cell endCell, Direction direction) => !endCell.IsExit(direction) && endCell.EnableToHint(direction);
+    private static bool IsValidHintEndCell(Cell endCell, Direction direction)
+        => !endCell.IsExit(direction) && endCell.EnableToHint(direction);
 
     private int GetWeight(Cell endCell, List<Car> matchingCars)
     {

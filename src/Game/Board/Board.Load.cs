@@ -87,7 +87,8 @@ public sealed partial class Board
         }
     }
 
-    private static bool IsCar(string token) => token == Car.StringId || token.StartsWith(Car.StringId + LevelData.ParamSeparator, StringComparison.Ordinal);
+    private static bool IsCar(string token)
+        => token == Car.StringId || token.StartsWith(Car.StringId + LevelData.ParamSeparator, StringComparison.Ordinal);
 
     private void CreateCells(string?[,] cells)
     {

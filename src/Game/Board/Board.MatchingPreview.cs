@@ -12,7 +12,8 @@ public sealed partial class Board
     public int GetMatchingCount(int row, int column, Direction direction, ref EntityColor color)
     {
         var count = 0;
-        for (var cell = GetNeighbourCell(row, column, direction); cell?.GetCar() is { } car && car.CanMatch(); cell = GetNeighbourCell(cell, direction))
+        for (var cell = GetNeighbourCell(row, column, direction); cell?.GetCar() is { } car
+            && car.CanMatch(); cell = GetNeighbourCell(cell, direction))
         {
             if (color == EntityColor.None)
                 color = car.Color;

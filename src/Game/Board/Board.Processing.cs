@@ -35,7 +35,8 @@ public sealed partial class Board
     public Board AddTaskOnStartMove(Callback<Callback> task, int priority) => Add(_onStartMoveTasks, task, priority);
 
     /// <summary>Each time no match is left.</summary>
-    public Board AddTaskOnCheckMatchingFinished(Callback<Callback> task, int priority) => Add(_onCheckMatchingFinishedTasks, task, priority);
+    public Board AddTaskOnCheckMatchingFinished(Callback<Callback> task, int priority)
+        => Add(_onCheckMatchingFinishedTasks, task, priority);
 
     /// <summary>Once a deploy, when its first run reaches the end; the task tells whether it changed the board.</summary>
     public Board AddTaskOnFinished(Callback<Callback<bool>> task, int priority) => Add(_onFinishedTasks, done => task(isDirty =>

@@ -50,7 +50,8 @@ public class Link4<T> where T : class
             var (left, up, right, down) = (LeftLinkCount, UpLinkCount, RightLinkCount, DownLinkCount);
             var isRow = left + 1 + right >= RunLength;
             var isColumn = up + 1 + down >= RunLength;
-            var arms = (isRow && left > 0 ? 1 : 0) + (isRow && right > 0 ? 1 : 0) + (isColumn && up > 0 ? 1 : 0) + (isColumn && down > 0 ? 1 : 0);
+            var arms = (isRow && left > 0 ? 1 : 0) + (isRow && right > 0 ? 1 : 0) + (isColumn && up > 0 ? 1 : 0)
+                + (isColumn && down > 0 ? 1 : 0);
             return arms switch
             {
                 0 => LinkType.None,

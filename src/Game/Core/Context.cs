@@ -5,7 +5,8 @@ namespace Nimbril;
 /// <summary>What there is one of in a scene, and which level is being played.</summary>
 public static partial class Context
 {
-    private static readonly PerGame<(LevelType Type, int Level, int Sublevel, bool IsHard)> _level = new(() => (LevelType.None, 0, 0, false));
+    private static readonly PerGame<(LevelType Type, int Level, int Sublevel, bool IsHard)> _level
+        = new(() => (LevelType.None, 0, 0, false));
 
     public static LevelType LevelType => _level.Value.Type;
 

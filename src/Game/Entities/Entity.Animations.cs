@@ -54,7 +54,8 @@ public abstract partial class Entity
             : (config.BoardLayoutScaleYCurve, config.BoardLayoutScaleXCurve);
         this.PlayAction(Parallel.Create(
             Move1D.CreateMoveLocalY(gameObject, FloatController.CreateLerp(place.Y + LayoutDeltaY, place.Y, LayoutFallDuration)),
-            Scale.Create(gameObject, FloatController.CreateAnimationCurve(x, LayoutZoomDuration), FloatController.CreateAnimationCurve(y, LayoutZoomDuration))));
+            Scale.Create(gameObject, FloatController.CreateAnimationCurve(x, LayoutZoomDuration),
+                FloatController.CreateAnimationCurve(y, LayoutZoomDuration))));
         return LayoutZoomDuration;
     }
 

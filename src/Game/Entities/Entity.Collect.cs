@@ -13,7 +13,8 @@ public abstract partial class Entity
     private static readonly PerGame<float> _collectLastTime = new();
 
     /// <summary>Flies itself; the answer is when the flight ends.</summary>
-    public virtual float OnCollect(AudioClip? audioClip, Callback? callback) => PlayCollect(gameObject, audioClip, moveDown: false, callback);
+    public virtual float OnCollect(AudioClip? audioClip, Callback? callback)
+        => PlayCollect(gameObject, audioClip, moveDown: false, callback);
 
     public float OnCollect(Callback? callback) => PlayCollect(gameObject, moveDown: false, callback);
 
@@ -46,7 +47,8 @@ public abstract partial class Entity
         => PlayCollect(go, 0, () => SoundTracker.PlaySound(audioClip, CollectDelayStep), moveDown, callback);
 
     /// <summary>Tells the level when the flight starts.</summary>
-    public static float PlayCollect(GameObject go, float delay, MainGameEventID eventID, AudioClip? audioClip, bool moveDown, Callback? callback)
+    public static float PlayCollect(GameObject go, float delay, MainGameEventID eventID, AudioClip? audioClip,
+        bool moveDown, Callback? callback)
         => PlayCollect(go, delay, () =>
         {
             MainGameEvent.Broadcast(eventID);
@@ -89,7 +91,8 @@ public abstract partial class Entity
     private static ActionX CreateFlight(GameObject go, Vector3 start, Vector3 end, float duration)
     {
         var config = MainGameConfig.Instance!;
-        var move = Move.CreateAnimationCurve(go, start, end, config.CollectTargetMoveCurve, config.CollectTargetMoveTimeCurve, duration, false);
+        var move = Move.CreateAnimationCurve(go, start, end, config.CollectTargetMoveCurve,
+            config.CollectTargetMoveTimeCurve, duration, false);
         var swell = ActionX.Create(go, config.AnimCollectTargetMove, false);
         return Parallel.Create(move, Speed.Create(swell, swell.Duration / duration));
     }

@@ -59,5 +59,6 @@ public abstract partial class Entity
     public static T? LoadConfig<T>(string? name = null) where T : class
         => Resources.Load<T>("Entities/" + (string.IsNullOrEmpty(name) ? typeof(T).Name : name));
 
-    public static bool GetOrLoadConfig<T>(ref T? config, string? name = null) where T : class => (config ??= LoadConfig<T>(name)) is not null;
+    public static bool GetOrLoadConfig<T>(ref T? config, string? name = null) where T : class
+        => (config ??= LoadConfig<T>(name)) is not null;
 }

@@ -28,7 +28,8 @@ public sealed partial class EntityFactory
 
     public Sprite? GetRoadBlock(int level) => GetLevelSprite("objects/road-block", level, 3);
 
-    public Sprite? GetObstacle1x2(int level, bool isHorizontal) => GetLevelSprite(isHorizontal ? "objects/logs" : "objects/logs-down", level, 2);
+    public Sprite? GetObstacle1x2(int level, bool isHorizontal)
+        => GetLevelSprite(isHorizontal ? "objects/logs" : "objects/logs-down", level, 2);
 
     public GameObject Container => GetTemplate("Container");
 

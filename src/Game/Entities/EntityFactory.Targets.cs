@@ -65,7 +65,8 @@ public sealed partial class EntityFactory
 
     public GameObject Fountain1x2 => GetTemplate("Fountain1x2");
 
-    public Sprite? GetFountain1x2(int level, bool isHorizontal) => GetLevelSprite(isHorizontal ? "objects/pool" : "objects/pool-down", level, 2);
+    public Sprite? GetFountain1x2(int level, bool isHorizontal)
+        => GetLevelSprite(isHorizontal ? "objects/pool" : "objects/pool-down", level, 2);
 
     public GameObject Construction => GetTemplate("Construction");
 

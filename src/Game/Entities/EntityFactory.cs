@@ -16,14 +16,16 @@ public sealed partial class EntityFactory : SingletonScriptableObject<EntityFact
 
     /// <summary>The template of the name among those of entities.</summary>
     private static GameObject GetTemplate(string name)
-        => Resources.Load<GameObject>("Entities/" + name) ?? throw new InvalidOperationException($"There is no template of the entity {name}.");
+        => Resources.Load<GameObject>("Entities/" + name)
+            ?? throw new InvalidOperationException($"There is no template of the entity {name}.");
 
     /// <summary>A vehicle from the front, the side and behind: three drawings with the endings -down, -right and -up.</summary>
     private TripleSprite GetViews(string path, string? paint = null)
     {
         var key = paint is null ? path : $"{path}:{paint}";
         if (!_views.TryGetValue(key, out var views))
-            _views[key] = views = new TripleSprite(GetSprite($"{path}-down", paint), GetSprite($"{path}-right", paint), GetSprite($"{path}-up", paint));
+            _views[key] = views = new TripleSprite(GetSprite($"{path}-down", paint), GetSprite($"{path}-right", paint),
+                GetSprite($"{path}-up", paint));
         return views;
     }
 

@@ -38,7 +38,8 @@ public abstract class EntityGroup : Entity
         (_rowCount, _columnCount) = (rowCount, columnCount);
         if (InfoCell is { } first)
         {
-            transform.Position = (first.Position + InfoBoard.Instance.GetCellPosition(first.Row + rowCount - 1, first.Column + columnCount - 1)) / 2;
+            transform.Position
+                = (first.Position + InfoBoard.Instance.GetCellPosition(first.Row + rowCount - 1, first.Column + columnCount - 1)) / 2;
             return;
         }
         var cell = Cell!;

@@ -54,7 +54,8 @@ internal sealed class BonusRun(List<Deployer> deployers, int moves, Callback don
         if (_parkedCars[index] is { } car)
         {
             var renderer = car.GetComponentInChildren<SpriteRenderer>()!;
-            (renderer.SortingLayerId, renderer.SortingOrder) = (SortingLayers.DefaultID, SortingOrders.GetObject(deployers[index].Cell!.Row));
+            (renderer.SortingLayerId, renderer.SortingOrder) = (SortingLayers.DefaultID,
+                SortingOrders.GetObject(deployers[index].Cell!.Row));
             var sparks = car.GetComponentInChildren<ParticleSystem>()!;
             (sparks.SortingLayerId, sparks.SortingOrder) = (renderer.SortingLayerId, renderer.SortingOrder - 1);
             car.PlayAction(Scale.CreatePingPong(car, 1, 1.1f, 0.4f));

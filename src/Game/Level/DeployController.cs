@@ -83,7 +83,8 @@ public sealed class DeployController : Component
             _board.GetEndCell(cell, direction, SpecialCarType.Joker, out var nextEndCell, out var nextDirection);
             color = _jokerColor = GetJokerColor(nextEndCell, nextDirection);
         }
-        _highlight.OnTouchPressed(cell, _board.GetLastCell(cell, direction), direction, EffectFactory.Instance!.GetDeployBackgroundColor(color));
+        _highlight.OnTouchPressed(cell, _board.GetLastCell(cell, direction), direction,
+            EffectFactory.Instance!.GetDeployBackgroundColor(color));
     }
 
     private void ShowEnd(Cell cell)
@@ -142,6 +143,8 @@ public sealed class DeployController : Component
         if (!blocker.Entity.IsRedirecter)
             return EntityColor.None;
         var next = blocker.Entity.Direction;
-        return ReferenceEquals(_board.GetEndCell(endCell, next, SpecialCarType.Joker), endCell) ? Joker.GetChangeColor(endCell, next) : EntityColor.None;
+        return ReferenceEquals(_board.GetEndCell(endCell, next, SpecialCarType.Joker), endCell)
+            ? Joker.GetChangeColor(endCell, next)
+            : EntityColor.None;
     }
 }

@@ -62,15 +62,18 @@ internal static class LevelControls
         for (var i = 0; i < boosters.Length; i++)
         {
             var (type, picture) = boosters[i];
-            var button = bottom.RectChild($"{type}Button").Image("ui/button-yellow").Sized(126, 122).Anchored(Anchor.Bottom, (i - 1.5f) * 142, 22);
+            var button = bottom.RectChild($"{type}Button").Image("ui/button-yellow").Sized(126, 122)
+                .Anchored(Anchor.Bottom, (i - 1.5f) * 142, 22);
             button.RectChild("Icon").OnPlate().RectChild("Picture").Image(picture).Sized(84, 84);
             var badge = button.RectChild("Badge").Image("ui/badge").Sized(46, 46).Anchored(Anchor.TopRight, 7, 9);
             var count = badge.RectChild("Count").Sized(40, 32).Anchored(Anchor.Center, 0, 1).AddText("", 24, ColorType.Red);
             var plus = button.RectChild("Plus").Image("ui/badge-plus").Sized(46, 46).Anchored(Anchor.TopRight, 7, 9);
-            var locked = bottom.RectChild($"{type}Locked").Image("ui/button-disabled").Sized(126, 122).Anchored(Anchor.Bottom, (i - 1.5f) * 142, 22).Hidden();
+            var locked = bottom.RectChild($"{type}Locked").Image("ui/button-disabled").Sized(126, 122)
+                .Anchored(Anchor.Bottom, (i - 1.5f) * 142, 22).Hidden();
             locked.RectChild("Icon").OnPlate().RectChild("Picture").Image("icons/icon-lock").Sized(70, 70);
             locked.Pressable(() => BoosterButton.ShowOpeningLevel(type));
-            button.With<BoosterButton>(view => (view.Type, view.CountText, view.Badge, view.Plus, view.Locked) = (type, count, badge, plus, locked));
+            button.With<BoosterButton>(view => (view.Type, view.CountText, view.Badge, view.Plus,
+                view.Locked) = (type, count, badge, plus, locked));
             button.Pressable(() => MainGame.Instance.OnBoosterClicked(type), SoundFactory.panelBooster);
         }
     }

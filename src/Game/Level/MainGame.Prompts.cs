@@ -60,7 +60,8 @@ public sealed partial class MainGame
             return;
         if (IsDue(ref _arrowTime, config.ArrowDelayTime))
             Board.Instance.PlayIdle(null);
-        if (IsDue(ref _hintTime, config.ArrowDelayTime >= 0 ? config.ArrowDelayTime : config.HintDelayTime) && !Hint(null, repeatCount: 1, isForceFlip: false))
+        if (IsDue(ref _hintTime, config.ArrowDelayTime >= 0 ? config.ArrowDelayTime : config.HintDelayTime)
+            && !Hint(null, repeatCount: 1, isForceFlip: false))
             _hintTime = -1;
     }
 

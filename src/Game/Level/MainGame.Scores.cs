@@ -59,7 +59,8 @@ public sealed partial class MainGame
     }
 
     public void AddMatchingScore(int count, Vector3 position, EntityColor color)
-        => AddScore(Configs.GetMatchingScore(count), position, EffectFactory.Instance!.GetScoreColor(color), isSmall: false, deltaSortingOrder: 0);
+        => AddScore(Configs.GetMatchingScore(count), position, EffectFactory.Instance!.GetScoreColor(color),
+            isSmall: false, deltaSortingOrder: 0);
 
     /// <summary>Many cars gone in one turn are worth something extra.</summary>
     private void ShowCombo(int removedCars)
@@ -85,7 +86,8 @@ public sealed partial class MainGame
     {
         var praise = new GameObject("Praise", EffectParent);
         praise.transform.Position = position;
-        praise.With<WorldText>(shown => (shown.Text, shown.FontSize, shown.TextMaterial) = (text, PraiseSize, UIFactory.GetTextMeshMaterial(ColorType.Pink)));
+        praise.With<WorldText>(shown => (shown.Text, shown.FontSize, shown.TextMaterial) = (text, PraiseSize,
+            UIFactory.GetTextMeshMaterial(ColorType.Pink)));
         praise.ShowAboveInterface();
         praise.PlayAction(Sequence.Create(
             Actions.Scale.Create(praise, 0, 1, 0.3f, Easers.BackOut),

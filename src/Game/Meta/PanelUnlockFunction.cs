@@ -38,7 +38,8 @@ public sealed class PanelUnlockFunction : BasePopupHasButton, IPopupUnlock
             .Text("", 46, UIFactory.GetTextMeshMaterial(ColorType.Non));
         _textFunctionName = panel.RectChild("FunctionName").Sized(480, 54).Anchored(Anchor.Top, 0, -340).Text("", 42, PopupBuilding.Ink);
         _textDescription = panel.RectChild("Description").Sized(490, 86).Anchored(Anchor.Top, 0, -396).Text("", 28, PopupBuilding.Ink);
-        panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Awsome, OnClickButton, 46).Sized(340, 108).Anchored(Anchor.Bottom, 0, 40)
+        panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Awsome, OnClickButton, 46).Sized(340, 108)
+            .Anchored(Anchor.Bottom, 0, 40)
             .OnEnter().PressedBy<BackPressListener>();
     }
 
@@ -84,7 +85,8 @@ public sealed class PanelUnlockFunction : BasePopupHasButton, IPopupUnlock
 
     public override void OnClickButton() => ClosePopup();
 
-    public override void Exhibit() => OnShowUnlock(LevelUnlockFunctionScriptableObject.Instance!.GetUnlockFunctionData(UnlockFunctionType.Joker));
+    public override void Exhibit()
+        => OnShowUnlock(LevelUnlockFunctionScriptableObject.Instance!.GetUnlockFunctionData(UnlockFunctionType.Joker));
 }
 
 /// <content>What is new.</content>

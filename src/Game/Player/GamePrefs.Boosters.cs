@@ -36,8 +36,10 @@ public static partial class GamePrefs
     public static void AddCoins(int coins, bool broadcastEvent = AddBroadcastEvent) => SetCoins(Coins + coins, broadcastEvent);
     public static void AddJokers(int jokers, bool broadcastEvent = AddBroadcastEvent) => SetJokers(Jokers + jokers, broadcastEvent);
     public static void AddClowns(int clowns, bool broadcastEvent = AddBroadcastEvent) => SetClowns(Clowns + clowns, broadcastEvent);
-    public static void AddPoliceCars(int policeCars, bool broadcastEvent = AddBroadcastEvent) => SetPoliceCars(PoliceCars + policeCars, broadcastEvent);
-    public static void AddChangeCars(int changeCars, bool broadcastEvent = AddBroadcastEvent) => SetChangeCars(ChangeCars + changeCars, broadcastEvent);
+    public static void AddPoliceCars(int policeCars, bool broadcastEvent = AddBroadcastEvent)
+        => SetPoliceCars(PoliceCars + policeCars, broadcastEvent);
+    public static void AddChangeCars(int changeCars, bool broadcastEvent = AddBroadcastEvent)
+        => SetChangeCars(ChangeCars + changeCars, broadcastEvent);
 
     public static bool EnoughtCoint(int value) => Coins >= value;
 

@@ -11,7 +11,11 @@ public static partial class GamePrefs
     public static int BrainOutMaxLevel { get => UserData.BrainOutMaxLevel; set => UserData.BrainOutMaxLevel = value; }
     public static int BrainOutCurrentLevel => BrainOutMaxLevel;
     public static int BrainOutRewardedLevel { get => UserData.BrainOutRewardedLevel; set => UserData.BrainOutRewardedLevel = value; }
-    public static int BrainOutVideoChangeCarCount { get => UserData.BrainOutVideoChangeCarCount; set => UserData.BrainOutVideoChangeCarCount = value; }
+    public static int BrainOutVideoChangeCarCount
+    {
+        get => UserData.BrainOutVideoChangeCarCount;
+        set => UserData.BrainOutVideoChangeCarCount = value;
+    }
 
     public static bool HasBrainOutWinRewards() => BrainOutMaxLevel >= 2 && BrainOutRewardedLevel < BrainOutMaxLevel;
     public static void SetClaimedBrainOutWinRewards() => BrainOutRewardedLevel = BrainOutMaxLevel;

@@ -7,7 +7,11 @@ public static partial class GamePrefs
 {
     public static DateTime? FreeChestReadyTime { get => GameData.FreeChestReadyTime; set => GameData.FreeChestReadyTime = value; }
     public static DateTime? FreeCoinsVideoEndTime { get => GameData.FreeCoinsVideoEndTime; set => GameData.FreeCoinsVideoEndTime = value; }
-    public static bool NewFreeVideoCoin { get => IsFlagOn(GameLocalFlags.NewFreeVideoCoin); set => SetFlagOn(GameLocalFlags.NewFreeVideoCoin, value); }
+    public static bool NewFreeVideoCoin
+    {
+        get => IsFlagOn(GameLocalFlags.NewFreeVideoCoin);
+        set => SetFlagOn(GameLocalFlags.NewFreeVideoCoin, value);
+    }
 
     public static bool HasFreeSpin() => TimeHelper.IsCurrentTimeOver(FreeChestReadyTime, overIfNoValue: true);
 

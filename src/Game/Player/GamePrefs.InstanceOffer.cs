@@ -16,7 +16,11 @@ public static partial class GamePrefs
     public static TypeIAP InstanceOfferType { get => (TypeIAP)UserData.InstanceOfferType; set => UserData.InstanceOfferType = (int)value; }
 
     /// <summary>Waits for a new day.</summary>
-    public static TypeIAP InstanceOfferTypeTemp { get => (TypeIAP)UserData.InstanceOfferTypeTemp; set => UserData.InstanceOfferTypeTemp = (int)value; }
+    public static TypeIAP InstanceOfferTypeTemp
+    {
+        get => (TypeIAP)UserData.InstanceOfferTypeTemp;
+        set => UserData.InstanceOfferTypeTemp = (int)value;
+    }
 
     public static CountNextTime2 InstanceOfferTime => _instanceOfferTime.Value;
     public static DateTime? InstanceOfferEndTime => InstanceOfferTime.EndTime;

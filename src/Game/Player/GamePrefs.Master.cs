@@ -11,7 +11,8 @@ public static partial class GamePrefs
 
     /// <summary>Offered lately, the oldest first.</summary>
     public static List<int> MasterPrevLevels
-        => _masterPrevLevels.Value ??= [.. LocalPrefs.GetString("mt_pls").Split('|').Select(static level => level.ToInt()).Where(static level => level > 0)];
+        => _masterPrevLevels.Value ??= [.. LocalPrefs.GetString("mt_pls").Split('|').Select(static level => level.ToInt())
+            .Where(static level => level > 0)];
 
     /// <summary>The saga level that is offered now.</summary>
     public static int MasterCurrentLevel

@@ -11,7 +11,11 @@ public static partial class GamePrefs
 
     public static TypeIAP CoinBundleIAP { get => GameData.CoinBundleIAP; set => GameData.CoinBundleIAP = value; }
     public static TypeIAP SuperOffer { get => (TypeIAP)UserData.SuperOffer; set => UserData.SuperOffer = (int)value; }
-    public static DateTime? SpecialBundleStartTime { get => UserData.SpecialBundleStartTime; set => UserData.SpecialBundleStartTime = value; }
+    public static DateTime? SpecialBundleStartTime
+    {
+        get => UserData.SpecialBundleStartTime;
+        set => UserData.SpecialBundleStartTime = value;
+    }
     public static DateTime? LimitedPackStartTime { get => UserData.LimitedPackStartTime; set => UserData.LimitedPackStartTime = value; }
     public static DateTime? Show2PacksTime { get => UserData.Show2PacksTime; set => UserData.Show2PacksTime = value; }
     public static int Count999ToShow1999 { get => UserData.Count999ToShow1999; set => UserData.Count999ToShow1999 = value; }

@@ -18,7 +18,8 @@ public static partial class GamePrefs
     public static bool HasParkingJamTicket => ParkingJamTickets >= ParkingJamConfig.TicketPerPlay;
 
     public static int ParkingJamIceBooster { get => ParkingJamSaveData.Ices; set => SetParkingJamIceBooster(value, true); }
-    public static void AddParkingJamIceBooster(int value, bool broadcast) => SetParkingJamIceBooster(ParkingJamIceBooster + value, broadcast);
+    public static void AddParkingJamIceBooster(int value, bool broadcast)
+        => SetParkingJamIceBooster(ParkingJamIceBooster + value, broadcast);
 
     public static void SetParkingJamIceBooster(int value, bool broadcast)
     {
@@ -30,7 +31,8 @@ public static partial class GamePrefs
 
     /// <param name="stage">From 0.</param>
     public static bool ClaimedParkingJamStageRewards(int stage) => ParkingJamSaveData.ClaimedStageRewards(stage + 1);
-    public static void SetClaimedParkingJamStageRewards(int stage, bool isClaimed) => ParkingJamSaveData.SetClaimedStageRewards(stage + 1, isClaimed);
+    public static void SetClaimedParkingJamStageRewards(int stage, bool isClaimed)
+        => ParkingJamSaveData.SetClaimedStageRewards(stage + 1, isClaimed);
 
     public static bool IsNewUserParkingJam => ParkingJamId == 1 && ParkingJamIceBooster == 0;
 

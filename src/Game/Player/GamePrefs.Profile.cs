@@ -18,7 +18,11 @@ public static partial class GamePrefs
     }
 
     public static UserNameType UserNameType { get => (UserNameType)UserData.UserNameType; set => UserData.UserNameType = (int)value; }
-    public static bool IsNameChanged { get => UserData.IsOn(UserDataFlags.ChangedName); set => UserData.SetOn(UserDataFlags.ChangedName, value); }
+    public static bool IsNameChanged
+    {
+        get => UserData.IsOn(UserDataFlags.ChangedName);
+        set => UserData.SetOn(UserDataFlags.ChangedName, value);
+    }
 
     /// <summary>A <see cref="UserAvatarType"/>; below 0 the picture from the social network.</summary>
     public static int AvatarID { get => UserData.AvatarID; set => UserData.AvatarID = value; }
@@ -39,7 +43,11 @@ public static partial class GamePrefs
 
     public static string FacebookID { get => UserData.FacebookID; set => UserData.FacebookID = value; }
     public static string FacebookName { get => UserData.FacebookName; set => UserData.FacebookName = value; }
-    public static bool IsLoginFB { get => UserData.IsOn(UserDataFlags.LoggedInFacebook); set => UserData.SetOn(UserDataFlags.LoggedInFacebook, value); }
+    public static bool IsLoginFB
+    {
+        get => UserData.IsOn(UserDataFlags.LoggedInFacebook);
+        set => UserData.SetOn(UserDataFlags.LoggedInFacebook, value);
+    }
 
     public static bool HasFacebookAvatar
     {

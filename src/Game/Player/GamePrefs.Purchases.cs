@@ -35,10 +35,26 @@ public static partial class GamePrefs
     public static DateTime? LastPurchasedTime { get => UserData.LastPurchasedTime; set => UserData.LastPurchasedTime = value; }
     public static string ExtraBundle { get => UserData.ExtraBundle; set => UserData.ExtraBundle = value; }
 
-    public static bool IsBuyBundle299 { get => UserData.IsOn(UserDataIAPFlags.BoughtBundle299); set => UserData.SetOn(UserDataIAPFlags.BoughtBundle299, value); }
-    public static bool IsBuyCoinLimitedTime { get => UserData.IsOn(UserDataIAPFlags.BuyCoinLimitedTime); set => UserData.SetOn(UserDataIAPFlags.BuyCoinLimitedTime, value); }
-    public static bool IsBuySuperOffer { get => UserData.IsOn(UserDataIAPFlags.BuySuperOffer); set => UserData.SetOn(UserDataIAPFlags.BuySuperOffer, value); }
-    public static bool BoughtSuperOfferUnder60 { get => UserData.IsOn(UserDataIAPFlags.BoughtSuperOfferUnderLevel60); set => UserData.SetOn(UserDataIAPFlags.BoughtSuperOfferUnderLevel60, value); }
+    public static bool IsBuyBundle299
+    {
+        get => UserData.IsOn(UserDataIAPFlags.BoughtBundle299);
+        set => UserData.SetOn(UserDataIAPFlags.BoughtBundle299, value);
+    }
+    public static bool IsBuyCoinLimitedTime
+    {
+        get => UserData.IsOn(UserDataIAPFlags.BuyCoinLimitedTime);
+        set => UserData.SetOn(UserDataIAPFlags.BuyCoinLimitedTime, value);
+    }
+    public static bool IsBuySuperOffer
+    {
+        get => UserData.IsOn(UserDataIAPFlags.BuySuperOffer);
+        set => UserData.SetOn(UserDataIAPFlags.BuySuperOffer, value);
+    }
+    public static bool BoughtSuperOfferUnder60
+    {
+        get => UserData.IsOn(UserDataIAPFlags.BoughtSuperOfferUnderLevel60);
+        set => UserData.SetOn(UserDataIAPFlags.BoughtSuperOfferUnderLevel60, value);
+    }
     public static int SessionBought2999 { get => UserData.SessionBought2999; set => UserData.SessionBought2999 = value; }
 
     /// <summary>With the cents, on this device only.</summary>

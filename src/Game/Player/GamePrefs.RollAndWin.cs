@@ -10,7 +10,11 @@ public static partial class GamePrefs
     public static bool RollAndWinReady { get => RollAndWinSaveData.Ready; set => RollAndWinSaveData.Ready = value; }
     public static bool RollAndWinStarted { get => RollAndWinSaveData.Started; set => RollAndWinSaveData.Started = value; }
     public static bool RollAndWinEnded { get => RollAndWinSaveData.Ended; set => RollAndWinSaveData.Ended = value; }
-    public static bool RollAndWinPlayedTutorial { get => RollAndWinSaveData.PlayedTutorial; set => RollAndWinSaveData.PlayedTutorial = value; }
+    public static bool RollAndWinPlayedTutorial
+    {
+        get => RollAndWinSaveData.PlayedTutorial;
+        set => RollAndWinSaveData.PlayedTutorial = value;
+    }
     public static bool BoughtRollAndWinOffer1 { get => RollAndWinSaveData.BoughtOffer1; set => RollAndWinSaveData.BoughtOffer1 = value; }
     public static bool BoughtRollAndWinOffer2 { get => RollAndWinSaveData.BoughtOffer2; set => RollAndWinSaveData.BoughtOffer2 = value; }
 

@@ -12,15 +12,26 @@ public static partial class GamePrefs
     public static int SeasonPoints { get => SeasonSaveData.Points; set => SeasonSaveData.Points = value; }
     public static void AddSeasonPoints(int value, bool broadcastEvent = AddBroadcastEvent) => SeasonPoints += value;
     public static int SeasonCurrentMilestone { get => SeasonSaveData.CurrentMilestone; set => SeasonSaveData.CurrentMilestone = value; }
-    public static DateTime? SeasonEndTime { get => RemoteConfig.SeasonEndTime ?? SeasonSaveData.EndTime; set => SeasonSaveData.EndTime = value; }
-    public static bool ClaimedSeasonLastRewards { get => SeasonSaveData.ClaimedEndRewards; set => SeasonSaveData.ClaimedEndRewards = value; }
+    public static DateTime? SeasonEndTime
+    {
+        get => RemoteConfig.SeasonEndTime ?? SeasonSaveData.EndTime;
+        set => SeasonSaveData.EndTime = value;
+    }
+    public static bool ClaimedSeasonLastRewards
+    {
+        get => SeasonSaveData.ClaimedEndRewards;
+        set => SeasonSaveData.ClaimedEndRewards = value;
+    }
 
     public static bool ClaimedSeasonFreeRewards(int milestone) => SeasonSaveData.ClaimedFreeRewards(milestone);
-    public static void SetClaimedSeasonFreeRewards(int milestone, bool isClaimed) => SeasonSaveData.SetClaimedFreeRewards(milestone, isClaimed);
+    public static void SetClaimedSeasonFreeRewards(int milestone, bool isClaimed)
+        => SeasonSaveData.SetClaimedFreeRewards(milestone, isClaimed);
     public static bool ClaimedSeasonSilverRewards(int milestone) => SeasonSaveData.ClaimedSilverRewards(milestone);
-    public static void SetClaimedSeasonSilverRewards(int milestone, bool isClaimed) => SeasonSaveData.SetClaimedSilverRewards(milestone, isClaimed);
+    public static void SetClaimedSeasonSilverRewards(int milestone, bool isClaimed)
+        => SeasonSaveData.SetClaimedSilverRewards(milestone, isClaimed);
     public static bool ClaimedSeasonGoldRewards(int milestone) => SeasonSaveData.ClaimedGoldRewards(milestone);
-    public static void SetClaimedSeasonGoldRewards(int milestone, bool isClaimed) => SeasonSaveData.SetClaimedGoldRewards(milestone, isClaimed);
+    public static void SetClaimedSeasonGoldRewards(int milestone, bool isClaimed)
+        => SeasonSaveData.SetClaimedGoldRewards(milestone, isClaimed);
 
     public static bool DuringSeason => RemoteConfig.SeasonEnabled && SeasonStarted && !SeasonEnded;
     public static bool SeasonOver => TimeHelper.IsNowOver(SeasonEndTime);

@@ -16,7 +16,11 @@ public static partial class GamePrefs
     public static int SessionCount { get => UserData.SessionCount; set => UserData.SessionCount = value; }
     public static DateTime? SessionLastStartTime { get => UserData.SessionLastStartTime; set => UserData.SessionLastStartTime = value; }
     public static DateTime? SessionLastEndTime { get => UserData.SessionLastEndTime; set => UserData.SessionLastEndTime = value; }
-    public static int SessionLastStartMaxLevel { get => UserData.SessionLastStartMaxLevel; set => UserData.SessionLastStartMaxLevel = value; }
+    public static int SessionLastStartMaxLevel
+    {
+        get => UserData.SessionLastStartMaxLevel;
+        set => UserData.SessionLastStartMaxLevel = value;
+    }
     public static int SessionLastEndMaxLevel { get => UserData.SessionLastEndMaxLevel; set => UserData.SessionLastEndMaxLevel = value; }
 
     /// <summary>A level of which the server has chosen the version.</summary>

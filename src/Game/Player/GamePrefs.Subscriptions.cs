@@ -6,14 +6,34 @@ namespace Nimbril;
 public static partial class GamePrefs
 {
     public static bool Subscribed { get => UserData.SubscriptionSubscribed; set => UserData.SubscriptionSubscribed = value; }
-    public static TypeIAP SubscribedType { get => (TypeIAP)UserData.SubscriptionSubscribedType; set => UserData.SubscriptionSubscribedType = (int)value; }
+    public static TypeIAP SubscribedType
+    {
+        get => (TypeIAP)UserData.SubscriptionSubscribedType;
+        set => UserData.SubscriptionSubscribedType = (int)value;
+    }
     public static DateTime? StartDaySubscription { get => UserData.StartDaySubscription; set => UserData.StartDaySubscription = value; }
     public static DateTime? EndDaySubscription { get => UserData.EndDaySubscription; set => UserData.EndDaySubscription = value; }
     public static DateTime? EndTimeShowSubAndroid { get => UserData.EndTimeShowSubAndroid; set => UserData.EndTimeShowSubAndroid = value; }
-    public static DateTime? LastDayGetDailySubscription { get => UserData.LastDayGetDailySubscription; set => UserData.LastDayGetDailySubscription = value; }
-    public static DateTime? LastDayGetMonthlySubscription { get => UserData.LastDayGetMonthlySubscription; set => UserData.LastDayGetMonthlySubscription = value; }
-    public static int DailyRewardSubscriptionCount { get => UserData.DailyRewardSubscriptionCount; set => UserData.DailyRewardSubscriptionCount = value; }
-    public static int MonthlyRewardSubscriptionCount { get => UserData.MonthlyRewardSubscriptionCount; set => UserData.MonthlyRewardSubscriptionCount = value; }
+    public static DateTime? LastDayGetDailySubscription
+    {
+        get => UserData.LastDayGetDailySubscription;
+        set => UserData.LastDayGetDailySubscription = value;
+    }
+    public static DateTime? LastDayGetMonthlySubscription
+    {
+        get => UserData.LastDayGetMonthlySubscription;
+        set => UserData.LastDayGetMonthlySubscription = value;
+    }
+    public static int DailyRewardSubscriptionCount
+    {
+        get => UserData.DailyRewardSubscriptionCount;
+        set => UserData.DailyRewardSubscriptionCount = value;
+    }
+    public static int MonthlyRewardSubscriptionCount
+    {
+        get => UserData.MonthlyRewardSubscriptionCount;
+        set => UserData.MonthlyRewardSubscriptionCount = value;
+    }
 
     public static bool MonthlySubscribed => Subscribed && SubscribedType == Configs.typeMonthlySubscription;
     public static bool QuarterlySubscribed => Subscribed && SubscribedType == Configs.typeQuarterlySubscription;
@@ -24,7 +44,8 @@ public static partial class GamePrefs
 
     /// <summary>Once a month, from its first day on.</summary>
     public static bool HasMonthlySubscriptionRewards
-        => Subscribed && TimeHelper.IsNowOver(LastDayGetMonthlySubscription is { } last ? new DateTime(last.Year, last.Month, 1).AddMonths(1) : null);
+        => Subscribed
+            && TimeHelper.IsNowOver(LastDayGetMonthlySubscription is { } last ? new DateTime(last.Year, last.Month, 1).AddMonths(1) : null);
 
     /// <summary>Answers whether there was one already.</summary>
     public static bool SetSubscriptionSubscribed(TypeIAP subscriptionType, DateTime startTime, DateTime endTime)
@@ -76,8 +97,20 @@ public static partial class GamePrefs
     }
 
     /// <summary>Days of the membership that were claimed; -1 without one.</summary>
-    public static int DayReceivedMembershipRewards { get => UserData.DayReceivedMembershipRewards; set => UserData.DayReceivedMembershipRewards = value; }
-    public static string MembershipRewardsReceiveDaily { get => UserData.MembershipRewardsReceiveDaily; set => UserData.MembershipRewardsReceiveDaily = value; }
-    public static DateTime? LastDayReceiveMembershipRewards { get => UserData.LastDayReceiveMembershipRewards; set => UserData.LastDayReceiveMembershipRewards = value; }
+    public static int DayReceivedMembershipRewards
+    {
+        get => UserData.DayReceivedMembershipRewards;
+        set => UserData.DayReceivedMembershipRewards = value;
+    }
+    public static string MembershipRewardsReceiveDaily
+    {
+        get => UserData.MembershipRewardsReceiveDaily;
+        set => UserData.MembershipRewardsReceiveDaily = value;
+    }
+    public static DateTime? LastDayReceiveMembershipRewards
+    {
+        get => UserData.LastDayReceiveMembershipRewards;
+        set => UserData.LastDayReceiveMembershipRewards = value;
+    }
     public static bool HasMembershipReward => DayReceivedMembershipRewards is >= 0 and < Configs.AmountDayReceiveMonthly;
 }

@@ -10,7 +10,11 @@ public static partial class GamePrefs
     public static string? TournamentUserID { get => TournamentSaveData.UserID; set => TournamentSaveData.UserID = value; }
     public static string? TournamentID => TournamentSaveData.TournamentID;
     public static string? TournamentTableID { get => TournamentSaveData.TableID; set => TournamentSaveData.TableID = value; }
-    public static TournamentState TournamentState { get => TournamentSaveData.TournamentState; set => TournamentSaveData.TournamentState = value; }
+    public static TournamentState TournamentState
+    {
+        get => TournamentSaveData.TournamentState;
+        set => TournamentSaveData.TournamentState = value;
+    }
     public static int TournamentRankingPoints { get => TournamentSaveData.Points; set => TournamentSaveData.Points = value; }
     public static bool BoughtTournamentOffer { get => TournamentSaveData.BoughtOffer; set => TournamentSaveData.BoughtOffer = value; }
     public static bool BoughtTournamentOffer2 { get => TournamentSaveData.BoughtOffer2; set => TournamentSaveData.BoughtOffer2 = value; }

@@ -27,7 +27,8 @@ public static partial class ServerHelper
             callback();
     }
 
-    public static void GetUserData(string userID, Action<Dictionary<string, string>?, ErrorCode> callback) => GetUserData(userID, "", callback);
+    public static void GetUserData(string userID, Action<Dictionary<string, string>?, ErrorCode> callback)
+        => GetUserData(userID, "", callback);
 
     /// <param name="keys">A JSON list; empty for all.</param>
     public static void GetUserData(string userID, string keys, Action<Dictionary<string, string>?, ErrorCode> callback)

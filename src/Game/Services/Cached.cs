@@ -36,5 +36,6 @@ public static class Cached
     }
 
     private sealed record Reply(
-        string? Country = null, string? Currency = null, string? Zip = null, string? City = null, string? RegionName = null, string? Query = null);
+        string? Country = null, string? Currency = null, string? Zip = null, string? City = null,
+        string? RegionName = null, string? Query = null);
 }

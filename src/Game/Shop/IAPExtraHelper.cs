@@ -48,7 +48,9 @@ public static class IAPExtraHelper
     }
 
     public static void Save()
-        => GamePrefs.ExtraBundle = _iapExtras.Value.Count == 0 ? "" : $"[{string.Join(',', _iapExtras.Value.Select(extra => extra.Serialize()))}]";
+        => GamePrefs.ExtraBundle = _iapExtras.Value.Count == 0
+            ? ""
+            : $"[{string.Join(',', _iapExtras.Value.Select(extra => extra.Serialize()))}]";
 
     private static IAPExtra? Find(TypeIAP typeIAP) => _iapExtras.Value.Find(extra => extra.typeIAP == typeIAP);
 }

@@ -26,8 +26,12 @@ public struct ShopIAPData
         bundleName = (string)row[Configs.CSV_IAP_PACK_NAME];
         price = Convert.ToSingle(row[Configs.CSV_IAP_PRICE]);
         bundleID = Pellwright.Helper.ToEnum<TypeIAP>((string)row[Configs.CSV_IAP_PACK_ID]);
-        bundleIDOldPrice = row.TryGetValue(Configs.CSV_IAP_SALE_PRICE, out var old) ? Pellwright.Helper.ToEnum<TypeIAP>((string)old) : TypeIAP.NonOffer;
-        extraData = row.TryGetValue(Configs.CSV_IAP_EXTRA, out var extra) ? BaseRewardData.ReadItem((string)extra) : new ItemData(ItemType.Non, 0);
+        bundleIDOldPrice = row.TryGetValue(Configs.CSV_IAP_SALE_PRICE, out var old)
+            ? Pellwright.Helper.ToEnum<TypeIAP>((string)old)
+            : TypeIAP.NonOffer;
+        extraData = row.TryGetValue(Configs.CSV_IAP_EXTRA, out var extra)
+            ? BaseRewardData.ReadItem((string)extra)
+            : new ItemData(ItemType.Non, 0);
         saleoff = (int)row[Configs.CSV_SALE_OFF];
         typeBundle = Pellwright.Helper.ToEnum<BundlePack>((string)row[Configs.CSV_IAP_IS_BUNDLE]);
     }

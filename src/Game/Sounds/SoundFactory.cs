@@ -4,7 +4,7 @@ using Engine;
 namespace Nimbril;
 
 /// <summary>What everything sounds like. The recipes are in assets/sounds.</summary>
-public static class SoundFactory
+public static partial class SoundFactory
 {
     /// <summary>Each match of a chain is a note higher; from the fifth on it is a chord.</summary>
     private static readonly string[] _match3List =

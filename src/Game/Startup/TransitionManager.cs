@@ -130,7 +130,8 @@ public sealed class TransitionManager : Singleton<TransitionManager>
         {
             _screenshot = new Texture(Screen.Width, Screen.Height);
             var size = new Vector2(Screen.Width, Screen.Height);
-            _cover.Sprite = new Sprite("Screenshot", _screenshot, new Rect(default, size), size, new Vector2(0.5f), default, size.Y / (2 * _camera.OrthographicSize));
+            _cover.Sprite = new Sprite("Screenshot", _screenshot, new Rect(default, size), size,
+                new Vector2(0.5f), default, size.Y / (2 * _camera.OrthographicSize));
         }
         Screen.Capture(_screenshot);
         _cover.Color = Color.White;

@@ -30,7 +30,8 @@ internal sealed class GroupSaver
         _saver.Begin(changed[0].FolderPath, BeginSave(changed, isForce: false), error => EndSave(changed, error));
     }
 
-    public static GroupDataController[] GetChanged(GroupDataController[] groups) => Array.FindAll(groups, static group => group.DirtyPoints > 0);
+    public static GroupDataController[] GetChanged(GroupDataController[] groups)
+        => Array.FindAll(groups, static group => group.DirtyPoints > 0);
 
     /// <summary>
     /// Writes what changed, or all values, and waits for the disk. False when that refuses: the changes then stay marked.

@@ -1,6 +1,8 @@
 namespace Nimbril;
 
-/// <summary>Stored values as texts by key: a file of the player's, or the server's copy. Typed access is in <see cref="StoredValues"/>.</summary>
+/// <summary>
+/// Stored values as texts by key: a file of the player's, or the server's copy. Typed access is in <see cref="StoredValues"/>.
+/// </summary>
 public interface IDictionary
 {
     /// <summary>Whether it stays on this device.</summary>

@@ -39,5 +39,6 @@ public static class StoredValues
     public static void SetFloat(this IDictionary store, string key, float value) => store.SetString(key, JsonHelper.Serialize(value));
 
     /// <summary>To the second; no date keeps the key with an empty text.</summary>
-    public static void SetDateTime(this IDictionary store, string key, DateTime? value) => store.SetString(key, JsonHelper.Serialize(value));
+    public static void SetDateTime(this IDictionary store, string key, DateTime? value)
+        => store.SetString(key, JsonHelper.Serialize(value));
 }

@@ -12,7 +12,8 @@ public abstract class GetComponentHelper : Component
 
     protected static T? GetComponent<T>(GameObject? gameObject) where T : class => Helper.GetComponent<T>(gameObject);
 
-    protected static T[]? GetComponents<T>(ref T[]? cache, GameObject? gameObject) where T : class => Helper.GetComponents(ref cache, gameObject);
+    protected static T[]? GetComponents<T>(ref T[]? cache, GameObject? gameObject) where T : class
+        => Helper.GetComponents(ref cache, gameObject);
 
     protected static T[]? GetComponents<T>(GameObject? gameObject) where T : class => Helper.GetComponents<T>(gameObject);
 

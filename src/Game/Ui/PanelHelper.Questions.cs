@@ -9,10 +9,12 @@ public static partial class PanelHelper
     public static IPopupConfirm? ShowPopupConfirm(TextID title, TextID message, Callback? onConfirm = null, Callback? OnClose = null)
         => ShowPopupConfirm(title, message, TextID.Text_Button_Ok, onConfirm, OnClose);
 
-    public static IPopupConfirm? ShowPopupConfirm(TextID title, TextID message, TextID buttonName, Callback? onConfirm = null, Callback? OnClose = null)
+    public static IPopupConfirm? ShowPopupConfirm(TextID title, TextID message, TextID buttonName,
+        Callback? onConfirm = null, Callback? OnClose = null)
         => ShowPopupConfirm(GetText(title), GetText(message), GetText(buttonName), onConfirm, OnClose);
 
-    public static IPopupConfirm? ShowPopupConfirm(string title, string message, string buttonName, Callback? onConfirm = null, Callback? OnClose = null)
+    public static IPopupConfirm? ShowPopupConfirm(string title, string message, string buttonName,
+        Callback? onConfirm = null, Callback? OnClose = null)
         => ShowPopupConfirm(title, message, buttonName, null, onConfirm, OnClose);
 
     public static IPopupConfirm? ShowPopupConfirm(
@@ -54,7 +56,8 @@ public static partial class PanelHelper
         Callback? OnClickButtonPositive, string buttonNegative, string buttonPositive, Callback? onClose = null)
         => Ask<IPopupConfirmOption>(title, message, OnClickButtonNegative, OnClickButtonPositive, buttonNegative, buttonPositive, onClose);
 
-    private static T? Ask<T>(string title, string message, Callback? onNegative, Callback? onPositive, string negative, string positive, Callback? onClose)
+    private static T? Ask<T>(string title, string message, Callback? onNegative, Callback? onPositive,
+        string negative, string positive, Callback? onClose)
         where T : class, IQuestion
     {
         var popup = GetInstance<T>();
@@ -71,7 +74,8 @@ public static partial class PanelHelper
 
     /// <param name="callback">1 or 2 for the buttons, 0 when it was closed.</param>
     public static void ShowOption(string title, string message, string button1, string button2, Callback<int>? callback)
-        => ShowPopupConfirmOption(title, message, () => callback?.Invoke(1), () => callback?.Invoke(2), button1, button2, () => callback?.Invoke(0));
+        => ShowPopupConfirmOption(title, message, () => callback?.Invoke(1), () => callback?.Invoke(2),
+            button1, button2, () => callback?.Invoke(0));
 
     public static void ShowMiniGameRestart(Callback? yesCallback, Callback? noCallback)
         => ShowPopupConfirmOption(TextID.Title_Restart, TextID.Text_Confirm_Restart_Level, yesCallback, noCallback,
@@ -83,12 +87,14 @@ public static partial class PanelHelper
 
     /// <param name="OnClickButtonNegative">Gives the level up.</param>
     /// <param name="OnClickButtonPositive">Goes on with it.</param>
-    public static IConfirmRestart? ShowConfirmRestart(TextID message, Callback? OnClickButtonNegative, Callback? OnClickButtonPositive, Callback? onClose)
+    public static IConfirmRestart? ShowConfirmRestart(TextID message, Callback? OnClickButtonNegative,
+        Callback? OnClickButtonPositive, Callback? onClose)
         => ShowConfirmQuitOrRestart(GetText(TextID.Title_Restart), GetText(message), OnClickButtonNegative, OnClickButtonPositive,
             GetText(TextID.Text_Button_Restart), GetText(TextID.Text_Button_Play_On), onClose);
 
     /// <inheritdoc cref="ShowConfirmRestart"/>
-    public static IConfirmRestart? ShowConfirmQuitLevel(TextID message, Callback? OnClickButtonNegative, Callback? OnClickButtonPositive, Callback? onClose)
+    public static IConfirmRestart? ShowConfirmQuitLevel(TextID message, Callback? OnClickButtonNegative,
+        Callback? OnClickButtonPositive, Callback? onClose)
         => ShowConfirmQuitOrRestart(GetText(TextID.Title_Quit_Level), GetText(message), OnClickButtonNegative, OnClickButtonPositive,
             GetText(TextID.Text_Button_Quit), GetText(TextID.Text_Button_Play_On), onClose);
 
@@ -96,7 +102,8 @@ public static partial class PanelHelper
         Callback? OnClickButtonPositive, string buttonNegative, string buttonPositive, Callback? onClose)
         => Ask<IConfirmRestart>(title, message, OnClickButtonNegative, OnClickButtonPositive, buttonNegative, buttonPositive, onClose);
 
-    public static IPopupConfirmSwitchMode? ShowPopupConfirmSwitchMode(Callback? OnClickButtonNegative, Callback? OnClickButtonPositive, bool canSkip)
+    public static IPopupConfirmSwitchMode? ShowPopupConfirmSwitchMode(Callback? OnClickButtonNegative,
+        Callback? OnClickButtonPositive, bool canSkip)
     {
         var popup = ShowPopupConfirmSwitchMode(GetText(TextID.TitleNewGameMode), GetText(TextID.MessageNewGameMode), OnClickButtonNegative,
             OnClickButtonPositive, GetText(TextID.Text_Button_Keep_Playing), GetText(TextID.Play), OnClickButtonNegative);
@@ -106,5 +113,6 @@ public static partial class PanelHelper
 
     public static IPopupConfirmSwitchMode? ShowPopupConfirmSwitchMode(string title, string message, Callback? OnClickButtonNegative,
         Callback? OnClickButtonPositive, string buttonNegative, string buttonPositive, Callback? onClose)
-        => Ask<IPopupConfirmSwitchMode>(title, message, OnClickButtonNegative, OnClickButtonPositive, buttonNegative, buttonPositive, onClose);
+        => Ask<IPopupConfirmSwitchMode>(title, message, OnClickButtonNegative, OnClickButtonPositive,
+            buttonNegative, buttonPositive, onClose);
 }

@@ -32,16 +32,20 @@ public static partial class PanelHelper
 
     public static void AddOpenPopupListner(Type popupType, Callback<Type> callback) => PopupHelper.AddOpenPopupListner(popupType, callback);
 
-    public static void RemoveOpenPopupListner(Type popupType, Callback<Type> callback) => PopupHelper.RemoveOpenPopupListner(popupType, callback);
+    public static void RemoveOpenPopupListner(Type popupType, Callback<Type> callback)
+        => PopupHelper.RemoveOpenPopupListner(popupType, callback);
 
-    public static void AddClosePopupListner(Type popupType, Callback<Type> callback) => PopupHelper.AddClosePopupListner(popupType, callback);
+    public static void AddClosePopupListner(Type popupType, Callback<Type> callback)
+        => PopupHelper.AddClosePopupListner(popupType, callback);
 
-    public static void RemoveClosePopupListner(Type popupType, Callback<Type> callback) => PopupHelper.RemoveClosePopupListner(popupType, callback);
+    public static void RemoveClosePopupListner(Type popupType, Callback<Type> callback)
+        => PopupHelper.RemoveClosePopupListner(popupType, callback);
 
     /// <summary>The popup that serves the interface, to be filled and opened.</summary>
     public static T? GetInstance<T>(bool autoSpawn = true) where T : class => PoolHelper.GetInstance<T>(autoSpawn);
 
-    public static T? GetInstance<T>(Transform? parent, bool autoSpawn = true) where T : class => PoolHelper.GetInstance<T>(parent, autoSpawn);
+    public static T? GetInstance<T>(Transform? parent, bool autoSpawn = true) where T : class
+        => PoolHelper.GetInstance<T>(parent, autoSpawn);
 
     public static T? GetInstanceInScene<T>() where T : class => PoolHelper.GetInstanceInScene<T>();
 

@@ -16,7 +16,8 @@ public static class SavingNotice
 
     private static void Build()
     {
-        var screen = GameObject.CreateRect("SavingNotice").With<Canvas>(canvas => canvas.SortingOrder = short.MaxValue).With<CanvasScaler>();
+        var screen = GameObject.CreateRect("SavingNotice").With<Canvas>(canvas => canvas.SortingOrder = short.MaxValue)
+            .With<CanvasScaler>();
         screen.KeepAcrossScenes();
         var plate = screen.RectChild("Plate").Image("ui/notice").Sized(660, Height).Anchored(Anchor.Top, 0, Height);
         plate.RectChild("Text").Stretched(40, 12, 40, 20).Text(TextManager.GetText(TextID.Message_Saving_Failed), 28, Color.White);

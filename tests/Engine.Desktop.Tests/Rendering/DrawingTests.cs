@@ -52,7 +52,8 @@ public sealed class DrawingTests : RenderTest
     {
         foreach (var (name, color) in ((string, SKColor)[])[("red", SKColors.Red), ("red", SKColors.Red), ("blue", SKColors.Blue)])
         {
-            Assets.Add("art/corner.svg", $"""<svg xmlns="http://www.w3.org/2000/svg" width="12" height="8"><rect width="2" height="2" fill="{name}"/></svg>""");
+            Assets.Add("art/corner.svg",
+                $"""<svg xmlns="http://www.w3.org/2000/svg" width="12" height="8"><rect width="2" height="2" fill="{name}"/></svg>""");
             using var picture = _sprites.GetBitmap("corner")!;
             Assert.Equal((6, 4), (picture.Width, picture.Height));
             Assert.Equal(color, picture.GetPixel(0, 0));
@@ -97,7 +98,8 @@ public sealed class DrawingTests : RenderTest
 
         Assert.True(before.GetPixelSpan().SequenceEqual(after.GetPixelSpan()));
         if (inMemory)
-            Assert.Equal((uint)before.GetPixel(Width / 2 - 40, Height / 2 - 30), (uint)ToSkia(frame.Pixels[(Height / 2 + 30) * Width + Width / 2 - 40]));
+            Assert.Equal((uint)before.GetPixel(Width / 2 - 40, Height / 2 - 30),
+                (uint)ToSkia(frame.Pixels[(Height / 2 + 30) * Width + Width / 2 - 40]));
 
         static SKColor ToSkia(uint packed) => new((byte)packed, (byte)(packed >> 8), (byte)(packed >> 16), (byte)(packed >> 24));
     }
@@ -105,7 +107,8 @@ public sealed class DrawingTests : RenderTest
     [Fact]
     public void An_odd_height_shows_every_row()
     {
-        Assets.Add("art/low.svg", """<svg xmlns="http://www.w3.org/2000/svg" width="20" height="6"><path d="M0 0H20V6H0Z" fill="#f00"/></svg>""");
+        Assets.Add("art/low.svg",
+            """<svg xmlns="http://www.w3.org/2000/svg" width="20" height="6"><path d="M0 0H20V6H0Z" fill="#f00"/></svg>""");
         Show(_sprites.Load("low"), 0, 1.5f);
         using var shown = Draw();
         for (var row = Height / 2 - 3; row < Height / 2; row++)

@@ -14,7 +14,8 @@ public sealed class ScreenTests : RenderTest
         var ink = Color.Parse("#5b3f86");
         var screen = GameObject.CreateRect("screen").Sized(Width, Height).Scaled(0.01f).With<Canvas>();
         screen.RectChild("sheet").Image(Color.Parse("#fff4dc")).Stretched(8, 8, 8, 8);
-        screen.RectChild("wrapped").Sized(110, 60).Anchored(Anchor.TopLeft, 14, -12).Text("Wrapped by <size=24>words</size>, <b>bold</b>", 15, ink, Anchor.TopLeft);
+        screen.RectChild("wrapped").Sized(110, 60).Anchored(Anchor.TopLeft, 14, -12)
+            .Text("Wrapped by <size=24>words</size>, <b>bold</b>", 15, ink, Anchor.TopLeft);
         screen.RectChild("from the right").Anchored(Anchor.TopRight, -14, -12).Text("שלום, (Ann) 12!", 15, ink);
         screen.RectChild("button").Image(button).Sized(96, 40).Anchored(Anchor.BottomLeft, 14, 20)
             .Text("Play", 24, new TextMaterial { Outline = Color.Parse("#143a86") });

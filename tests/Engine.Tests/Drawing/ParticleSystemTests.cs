@@ -107,7 +107,8 @@ public sealed class ParticleSystemTests : DrawingTest
     public void A_frame_allocates_nothing()
     {
         var system = Create();
-        (system.Rate, system.Loops, system.SizeOverLife, system.ColorOverLife) = (300, true, "0:0 1:1", new Gradient(Color.White, Color.Clear));
+        (system.Rate, system.Loops, system.SizeOverLife, system.ColorOverLife) = (300, true, "0:0 1:1",
+            new Gradient(Color.White, Color.Clear));
         Run(2);
         var before = GC.GetAllocatedBytesForCurrentThread();
         Run(0.5);

@@ -24,7 +24,8 @@ public sealed class PreferencesTests
         }
         using (Start())
         {
-            Assert.Equal((5, 0.1f, "\"Zoë\"\n"), (Preferences.GetInt("lives"), Preferences.GetFloat("volume"), Preferences.GetText("name")));
+            Assert.Equal((5, 0.1f, "\"Zoë\"\n"),
+                (Preferences.GetInt("lives"), Preferences.GetFloat("volume"), Preferences.GetText("name")));
             Assert.Equal(7, Preferences.GetInt("name", 7));
         }
 

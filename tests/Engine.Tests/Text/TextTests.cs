@@ -113,7 +113,8 @@ public sealed class TextTests : UiTest
         Assert.Equal(6, _text.LetterCount);
         Assert.Equal([7, 14, 14, 7, 12, 7], Quads().Select(quad => (int)MathF.Round(quad.Height)));
         var colors = List.Vertices;
-        Assert.Equal([Color.Parse("#ff0000").Packed, Color.Parse("#ff0000").Packed, uint.MaxValue], [colors[0].Color, colors[4].Color, colors[8].Color]);
+        Assert.Equal([Color.Parse("#ff0000").Packed, Color.Parse("#ff0000").Packed, uint.MaxValue],
+            [colors[0].Color, colors[4].Color, colors[8].Color]);
         Assert.Equal(["letters", "text/2", "letters"], List.Commands.ToArray().Select(command => command.State.Texture!.Name));
 
         _text.HasMarks = false;
@@ -123,7 +124,13 @@ public sealed class TextTests : UiTest
     [Fact]
     public void Shadows_and_outlines_lie_below_all_letters()
     {
-        _text.TextMaterial = new TextMaterial { Outline = Color.Black, Shadow = Color.Parse("#00ff00"), ShadowOffset = new(0, -0.1f), OutlineWidth = 0.2f };
+        _text.TextMaterial = new TextMaterial
+        {
+            Outline = Color.Black,
+            Shadow = Color.Parse("#00ff00"),
+            ShadowOffset = new(0, -0.1f),
+            OutlineWidth = 0.2f
+        };
         _text.Color = Color.White.WithAlpha(0.5f);
         _text.BottomColor = Color.Black.WithAlpha(0.5f);
         _text.Text = "ab";
@@ -147,7 +154,8 @@ public sealed class TextTests : UiTest
         Assert.Contains(Corners(), corner => Math.Abs(corner - MathF.Round(corner)) > 0.2f);
         Assert.All(Corners(), corner => Assert.Equal(0, corner - MathF.Round(corner), 1));
 
-        IEnumerable<float> Corners() => Quads().Select(quad => _text.transform.ToWorld(new Vector3(quad.Position + _text.Rect.Position, 0)).Y * 100);
+        IEnumerable<float> Corners()
+            => Quads().Select(quad => _text.transform.ToWorld(new Vector3(quad.Position + _text.Rect.Position, 0)).Y * 100);
     }
 
     [Fact]

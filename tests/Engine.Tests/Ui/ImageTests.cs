@@ -71,6 +71,7 @@ public sealed class ImageTests : UiTest
         string Join(Func<DrawVertex, Vector2> part) => $"{Values(v => part(v).X)} | {Values(v => part(v).Y)}";
 
         string Values(Func<DrawVertex, float> part)
-            => string.Join(' ', vertices.Select(v => MathF.Round(part(v), 3) + 0f).Distinct().Order().Select(v => v.ToString(CultureInfo.InvariantCulture)));
+            => string.Join(' ', vertices.Select(v => MathF.Round(part(v), 3) + 0f).Distinct().Order()
+                .Select(v => v.ToString(CultureInfo.InvariantCulture)));
     }
 }

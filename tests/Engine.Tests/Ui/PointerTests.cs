@@ -107,7 +107,8 @@ public sealed class PointerTests : UiTest
     [Fact]
     public void A_pressed_button_shows_its_pressed_drawing()
     {
-        Assets.Add("art/ui/go.svg", "<svg width=\"200\" height=\"200\"></svg>").Add("art/ui/go-pressed.svg", "<svg width=\"200\" height=\"200\"></svg>");
+        Assets.Add("art/ui/go.svg", "<svg width=\"200\" height=\"200\"></svg>")
+            .Add("art/ui/go-pressed.svg", "<svg width=\"200\" height=\"200\"></svg>");
         Screen.RectChild("go").Image("ui/go").Button(() => { });
         Down(0);
         Assert.Equal("ui/go-pressed", Drawn());

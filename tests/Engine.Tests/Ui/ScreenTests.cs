@@ -21,7 +21,8 @@ public sealed class ScreenTests : UiTest
     private void Build(GameObject popup)
     {
         popup.Image("ui/panel").Sized(580, 600);
-        popup.RectChild("Title").Image("ui/ribbon").Sized(480, 100).Anchored(Anchor.Top, 0, 26).RectChild("Label").Stretched(bottom: 22).Text("Friends", 48, _green);
+        popup.RectChild("Title").Image("ui/ribbon").Sized(480, 100).Anchored(Anchor.Top, 0, 26).RectChild("Label")
+            .Stretched(bottom: 22).Text("Friends", 48, _green);
         popup.RectChild("Close").Anchored(Anchor.TopRight, 18, 18).Image("ui/button-red").Button(() => _calls.Add("close"));
         popup.RectChild("Note").Text("Tap one", 28, _ink).Anchored(Anchor.BottomLeft, 40, 30);
         popup.RectChild("Friends").Stretched(40, 100, 40, 80).Scroll(list =>

@@ -19,22 +19,28 @@ public sealed class ActionTests : GameTest
         ["a call that is skipped by force comes too"] = (log => log.Call("a"), "force", "a!"),
         ["a stopped call doesn't come"] = (log => log.Call("a"), "stop play", "-! -!"),
 
-        ["instant parts run when the one before ends"] = (log => Sequence.Create(log.Call("a"), Delay.Create(1), log.Call("b"), log.Call("c")),
+        ["instant parts run when the one before ends"]
+            = (log => Sequence.Create(log.Call("a"), Delay.Create(1), log.Call("b"), log.Call("c")),
             "play 0.5 0.5 1", "a - bc! -!"),
         ["rest time is not handed on"] = (log => Sequence.Create(log.Call("a"), Delay.Create(1), Delay.Create(1), log.Call("b")),
             "play 5 0.5 0.5", "a - - b!"),
         ["two parts say so an update later"] = (log => Sequence.Create(1, () => log.Add("a")), "play 1 0", "- a -!"),
         ["two instant parts"] = (log => Sequence.Create(log.Call("a"), () => log.Add("b")), "play", "ab!"),
-        ["a sequence stopped"] = (log => Sequence.Create(log.Timed("a"), log.Timed("b"), log.Call("c")), "play 0.5 stop 1", "a0 a0.5 -! -!"),
+        ["a sequence stopped"] = (log => Sequence.Create(log.Timed("a"), log.Timed("b"), log.Call("c")),
+            "play 0.5 stop 1", "a0 a0.5 -! -!"),
         ["a sequence forced runs on to its end"] = (log => Sequence.Create(log.Timed("a"), log.Timed("b"), log.Call("c")),
             "play 0.5 force force", "a0 a0.5 a1b1c! -!"),
         ["two parts forced"] = (log => Sequence.Create(log.Timed("a"), log.Timed("b")), "play force", "a0 a1b1!"),
-        ["two parts forced in the second"] = (log => Sequence.Create(log.Timed("a"), log.Timed("b")), "play 1 0.5 force", "a0 a1b0 b0.5 b1!"),
-        ["a sequence replayed"] = (log => Sequence.Create(log.Timed("a"), log.Call("b"), log.Call("c")), "play 1 replay 1", "a0 a1bc! a0 a1bc!"),
-        ["a forced sequence replayed"] = (log => Sequence.Create(log.Timed("a"), log.Timed("b")), "play force replay 1 1", "a0 a1b1! a0 a1b0 b1!"),
+        ["two parts forced in the second"] = (log => Sequence.Create(log.Timed("a"), log.Timed("b")),
+            "play 1 0.5 force", "a0 a1b0 b0.5 b1!"),
+        ["a sequence replayed"] = (log => Sequence.Create(log.Timed("a"), log.Call("b"), log.Call("c")),
+            "play 1 replay 1", "a0 a1bc! a0 a1bc!"),
+        ["a forced sequence replayed"] = (log => Sequence.Create(log.Timed("a"), log.Timed("b")),
+            "play force replay 1 1", "a0 a1b1! a0 a1b0 b1!"),
 
         ["all together"] = (log => Parallel.Create(log.Timed("a"), log.Timed("b", 2)), "play 1 1", "a0b0 a1b0.5 b1!"),
-        ["until the first is finished; the other stays"] = (log => Parallel.CreateOne(log.Timed("a"), log.Timed("b", 2)), "play 1 force", "a0b0 a1b0.5! -!"),
+        ["until the first is finished; the other stays"] = (log => Parallel.CreateOne(log.Timed("a"), log.Timed("b", 2)),
+            "play 1 force", "a0b0 a1b0.5! -!"),
         ["together to the end"] = (log => Parallel.Create(log.Timed("a"), log.Timed("b", 2), false), "play force", "a0b0 a1b1!"),
 
         ["three times at once"] = (log => Repeat.Create(log.Call("a"), 3), "play", "aaa!"),
@@ -53,19 +59,23 @@ public sealed class ActionTests : GameTest
             return Parallel.Create(Sequence.Create(gate, log.Call("a")), Sequence.Create(1, gate.Stop));
         }, "play 1 0 0", "- - a -!"),
 
-        ["a callback is not part of the end"] = (log => ActionCallFunc.Create(log.Timed("a"), () => log.Add("x")), "play 0.5 force", "a0 a0.5 a1!"),
-        ["a callback comes with the last step"] = (log => ActionCallFunc.Create(log.Timed("a"), () => log.Add("x")), "play 1 1", "a0 a1x! -!"),
+        ["a callback is not part of the end"] = (log => ActionCallFunc.Create(log.Timed("a"), () => log.Add("x")),
+            "play 0.5 force", "a0 a0.5 a1!"),
+        ["a callback comes with the last step"] = (log => ActionCallFunc.Create(log.Timed("a"), () => log.Add("x")),
+            "play 1 1", "a0 a1x! -!"),
 
         ["a call in every frame"] = (log => CallFuncLoop.Create(() => log.Add("a")), "play 0 force 0", "a a a! -!"),
         ["a trigger pulled at once"] = (log => CallFuncTrigger.Create(done => done()), "play", "-!"),
         ["a trigger never pulled"] = (log => CallFuncTrigger.Create(_ => log.Add("a")), "play 9 force", "a - a!"),
         ["a delayed call"] = (log => DelayCallFunc.Create(1, () => log.Add("a")), "play 0.5 0.5 replay stop", "- - a! - -!"),
         ["a delayed call without delay"] = (log => DelayCallFunc.Create(0, () => log.Add("a")), "play force", "a! -!"),
-        ["ever shorter pauses"] = (log => DelayCallFuncLoop.Create(1, 0.5f, 0.3f, 4, log.Add), "play 0.5 0.5 0.5 0.25 0.05", "0 - 1 2 - 3!"),
+        ["ever shorter pauses"] = (log => DelayCallFuncLoop.Create(1, 0.5f, 0.3f, 4, log.Add),
+            "play 0.5 0.5 0.5 0.25 0.05", "0 - 1 2 - 3!"),
         ["one call a step"] = (log => DelayCallFuncLoop.Create(1, 1, 1, 4, log.Add), "play 3 3", "0 1 2"),
         ["calls stopped"] = (log => DelayCallFuncLoop.Create(1, 1, 1, 4, log.Add, () => log.Add("x")), "play 1 stop", "0 1 x!"),
         ["calls forced"] = (log => DelayCallFuncLoop.Create(1, 1, 1, 4, log.Add, () => log.Add("x")), "play 1 force", "0 1 23!"),
-        ["a blink"] = (log => ToggleCallFunc.Create(0.5f, 2, on => log.Add(on ? "+" : "o")), "play 0.5 9 0 0 replay 0 force", "- o + o +! + - +!"),
+        ["a blink"] = (log => ToggleCallFunc.Create(0.5f, 2, on => log.Add(on ? "+" : "o")),
+            "play 0.5 9 0 0 replay 0 force", "- o + o +! + - +!"),
 
         ["a callback that stops its own sequence"] = (log =>
         {
@@ -122,7 +132,8 @@ public sealed class ActionTests : GameTest
 
         /// <summary>Writes its name with a value that goes from 0 to 1.</summary>
         public ActionX Timed(string name, float duration = 1)
-            => CallFuncFloat.Create(FloatController.CreateLerp(0, 1, duration), value => Add(name + value.ToString(CultureInfo.InvariantCulture)));
+            => CallFuncFloat.Create(FloatController.CreateLerp(0, 1, duration),
+                value => Add(name + value.ToString(CultureInfo.InvariantCulture)));
 
         public string Take()
         {

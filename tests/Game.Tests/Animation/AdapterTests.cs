@@ -126,6 +126,7 @@ public sealed class AdapterTests : GameTest
         var label = GameObject.CreateRect("label").AddComponent<UiText>();
         label.gameObject.Rect!.Size = new(label.GetPreferredSize("one two", float.PositiveInfinity).X + 1, 500);
         Assert.Equal(expected, label.GetTextWithLineEnding(text));
-        Assert.Equal(text, GameObject.CreateRect("flat").With<UiText>(flat => flat.gameObject.Rect!.Size = default).GetComponent<UiText>()!.GetTextWithLineEnding(text));
+        Assert.Equal(text, GameObject.CreateRect("flat").With<UiText>(flat => flat.gameObject.Rect!.Size = default)
+            .GetComponent<UiText>()!.GetTextWithLineEnding(text));
     }
 }

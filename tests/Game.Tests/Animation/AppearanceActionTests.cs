@@ -83,7 +83,8 @@ public sealed class AppearanceActionTests : GameTest
         var text = GameObject.CreateRect("text").AddComponent<UiText>();
         text.gameObject.Rect!.SizeDelta = new(400, 300);
         WriteText? action = null;
-        ActionHelper.PlayWriteText(text.gameObject, TextHelper.ReplaceMaterial("a <mr>b</m> [2]"), new SpeedData(1, 0, 99), made => action = made, checkSprite: true);
+        ActionHelper.PlayWriteText(text.gameObject, TextHelper.ReplaceMaterial("a <mr>b</m> [2]"),
+            new SpeedData(1, 0, 99), made => action = made, checkSprite: true);
         for (var i = 0; i < 5 && action is null; i++)
             Step();
         Assert.Equal("", text.Text);

@@ -26,7 +26,8 @@ public sealed class EffectTests : GameTest
         }
     }
 
-    private int Count(bool active) => Enumerable.Range(0, _effects.transform.ChildCount).Count(i => _effects.transform.GetChild(i).gameObject.ActiveSelf == active);
+    private int Count(bool active)
+        => Enumerable.Range(0, _effects.transform.ChildCount).Count(i => _effects.transform.GetChild(i).gameObject.ActiveSelf == active);
 
     [Fact]
     public void Every_effect_of_the_catalog_is_there()
@@ -94,7 +95,8 @@ public sealed class EffectTests : GameTest
         Assert.Equal(0, picture.Color.A);
         Run(2);
         item = EffectHelper.CreateDeployCar(default, sprites, EntityColor.Blue, Direction.Left);
-        Assert.Equal((picture, 1, sprites.Right, true), (item!.GameObject.GetComponent<SpriteRenderer>(), picture.Color.A, picture.Sprite, picture.FlipX));
+        Assert.Equal((picture, 1, sprites.Right, true),
+            (item!.GameObject.GetComponent<SpriteRenderer>(), picture.Color.A, picture.Sprite, picture.FlipX));
     }
 
     [Fact]
@@ -139,7 +141,8 @@ public sealed class EffectTests : GameTest
     [Fact]
     public void A_swing_goes_there_and_back()
     {
-        var sign = new GameObject("sign").With<SpriteRenderer>().With<PingPongFadeZoom>(swing => (swing.FadeDuration, swing.ZoomDuration) = (0.5f, 1));
+        var sign = new GameObject("sign").With<SpriteRenderer>()
+            .With<PingPongFadeZoom>(swing => (swing.FadeDuration, swing.ZoomDuration) = (0.5f, 1));
         Step(0.05);
         for (var i = 0; i < 10; i++)
             Step(0.05);

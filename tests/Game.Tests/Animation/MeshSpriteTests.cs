@@ -29,7 +29,8 @@ public sealed class MeshSpriteTests : GameTest, IFrameRenderer
     private static Sprite Sprite(float width, float height)
     {
         var size = new Vector2(width, height) * 100;
-        return new Sprite("sprite", new Texture((int)size.X, (int)size.Y), new Rect(Vector2.Zero, size), size, new Vector2(0.5f), new Border(20, 20, 20, 20));
+        return new Sprite("sprite", new Texture((int)size.X, (int)size.Y), new Rect(Vector2.Zero, size),
+            size, new Vector2(0.5f), new Border(20, 20, 20, 20));
     }
 
     /// <summary>Each quad as "left,top,right,bottom".</summary>
@@ -204,12 +205,14 @@ public sealed class MeshSpriteTests : GameTest, IFrameRenderer
     [Fact]
     public void A_score_stands_centred_in_reading_order()
     {
-        var template = Prototype.Create("digit", root => root.With<DigitOutlineSprite>(digit => digit.OutlineRenderer = root.AddComponent<SpriteRenderer>()));
+        var template = Prototype.Create("digit",
+            root => root.With<DigitOutlineSprite>(digit => digit.OutlineRenderer = root.AddComponent<SpriteRenderer>()));
         var atlas = new DigitAtlas([.. Enumerable.Range(0, 10).Select(digit => Sprite(1 + digit, 2))], characterSpacing: 1);
         var number = AtlasSpriteCompositor.CreateDigitOutlineSprite(null, 305, template, atlas, atlas, Color.White, Color.Black);
         Assert.Equal([(4, -4.5f), (1, -1), (6, 3.5f)], number.GetComponentsInChildren<DigitOutlineSprite>()
             .OrderBy(digit => digit.transform.LocalPosition.X).Select(digit => (digit.Width, digit.transform.LocalPosition.X)));
-        Assert.Equal(0, AtlasSpriteCompositor.CreateDigitOutlineSprite(null, 0, template, atlas, atlas, Color.White, Color.Black).transform.ChildCount);
+        Assert.Equal(0, AtlasSpriteCompositor.CreateDigitOutlineSprite(null, 0, template, atlas, atlas,
+            Color.White, Color.Black).transform.ChildCount);
     }
 
     [Theory]
@@ -220,7 +223,8 @@ public sealed class MeshSpriteTests : GameTest, IFrameRenderer
     public void Triangles_cover_a_polygon(string polygon, float area)
     {
         var points = polygon.Split(' ').Select(point => new Vector3(point[0] - '0', point[2] - '0', 0)).ToArray();
-        var triangles = Triangulator.GetIndices(points).Chunk(3).Select(triangle => Math.Abs(Triangulator.Area([.. triangle.Select(index => points[index])])));
+        var triangles = Triangulator.GetIndices(points).Chunk(3)
+            .Select(triangle => Math.Abs(Triangulator.Area([.. triangle.Select(index => points[index])])));
         Assert.Equal(area, triangles.Sum(), 0.001f);
         Assert.Equal(Math.Max(0, points.Length - 2), triangles.Count());
     }

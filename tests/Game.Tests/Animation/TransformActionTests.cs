@@ -22,10 +22,14 @@ public sealed class TransformActionTests : GameTest
         ["to a local place"] = (thing => Move.Create(thing, new(3, 4, 0), 1, local: true), [new(1, 2, 3), new(2, 3, 3), new(3, 4, 0)]),
         ["from a given place"] = (thing => Move.Create(thing, default, new(2, 0, 0), 1, Easers.QuadIn, local: true),
             [default, new(0.5f, 0, 0), new(2, 0, 0)]),
-        ["bent"] = (thing => Move.CreateQuadBezier(thing, new(2, 4, 0), new(3, 2, 0), 1, local: true), [new(1, 2, 3), new(2, 3, 3), new(3, 2, 3)]),
-        ["along one axis"] = (thing => Move1D.CreateMoveY(thing, FloatController.CreateLerp(5, 7, 1)), [new(1, 5, 3), new(1, 6, 3), new(1, 7, 3)]),
-        ["a hop"] = (thing => AnimationCurveMove.Create(thing, _hill, new(3, 4, 5), 1, local: true), [new(1, 2, 3), new(2, 4, 0), new(3, 4, 5)]),
-        ["a bent way shows itself from the first step on"] = (thing => QuadBezierMove.Create(thing, new(3, 2, 5), new(2, 4, 0), 1, EaseType.Linear, true),
+        ["bent"] = (thing => Move.CreateQuadBezier(thing, new(2, 4, 0), new(3, 2, 0), 1, local: true),
+            [new(1, 2, 3), new(2, 3, 3), new(3, 2, 3)]),
+        ["along one axis"] = (thing => Move1D.CreateMoveY(thing, FloatController.CreateLerp(5, 7, 1)),
+            [new(1, 5, 3), new(1, 6, 3), new(1, 7, 3)]),
+        ["a hop"] = (thing => AnimationCurveMove.Create(thing, _hill, new(3, 4, 5), 1, local: true),
+            [new(1, 2, 3), new(2, 4, 0), new(3, 4, 5)]),
+        ["a bent way shows itself from the first step on"]
+            = (thing => QuadBezierMove.Create(thing, new(3, 2, 5), new(2, 4, 0), 1, EaseType.Linear, true),
             [new(1, 2, 3), new(2, 3, 0), new(3, 2, 5)]),
     };
 

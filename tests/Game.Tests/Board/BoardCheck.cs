@@ -9,7 +9,8 @@ namespace Game.Tests.Board;
 /// <summary>Finds where a board that has settled contradicts itself.</summary>
 internal static class BoardCheck
 {
-    private static readonly EntityColor[] _colors = [EntityColor.Red, EntityColor.Green, EntityColor.Blue, EntityColor.Yellow, EntityColor.Purple];
+    private static readonly EntityColor[] _colors
+        = [EntityColor.Red, EntityColor.Green, EntityColor.Blue, EntityColor.Yellow, EntityColor.Purple];
 
     public static IEnumerable<string> FindFaults(Nimbril.Board board)
     {

@@ -9,7 +9,8 @@ using Xunit;
 namespace Game.Tests.Board;
 
 /// <summary>
-/// Plays on small boards drawn as text, a line (or what stands between slashes) for each row, a word for each place: x a hole, . an empty cell, &gt; &lt; ^ v a deployer, r&gt; a red
+/// Plays on small boards drawn as text, a line (or what stands between slashes) for each row, a word for each place: x a hole, . an
+/// empty cell, &gt; &lt; ^ v a deployer, r&gt; a red
 /// car that faces right, m&gt; one without a colour, anything else a token of a level's text.
 /// </summary>
 public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withShippedAssets)
@@ -115,7 +116,8 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
     {
         "x" => LevelData.NullCell,
         "." => "",
-        ['<' or '>' or '^' or 'v'] => LevelData.Serialize(EntityType.Deployer, (Direction)Arrows.IndexOf(word[0], StringComparison.Ordinal)),
+        ['<' or '>' or '^' or 'v']
+            => LevelData.Serialize(EntityType.Deployer, (Direction)Arrows.IndexOf(word[0], StringComparison.Ordinal)),
         [var color, var arrow] when (color == 'm' || Colors.Contains(color)) && Arrows.Contains(arrow)
             => LevelData.Serialize(EntityType.Car, (EntityColor)Colors.IndexOf(color), (Direction)Arrows.IndexOf(arrow)),
         _ => word,
@@ -139,7 +141,8 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
         Until(() => MainGame.Interactable || MainGame.IsEnded);
     }
 
-    protected IEnumerable<string> Errors => Game.LogLines.Where(static line => line.Level >= LogLevel.Warning).Select(static line => line.Text);
+    protected IEnumerable<string> Errors
+        => Game.LogLines.Where(static line => line.Level >= LogLevel.Warning).Select(static line => line.Text);
 
     /// <summary>When set, frames last as long as it says, as on a machine that stutters.</summary>
     protected Random? Stutter { get; set; }
@@ -181,7 +184,8 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
     }
 
     protected void AssertBoard(string rows)
-        => Assert.Equal(string.Join('\n', rows.Split(_rowEnds, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)) + "\n", Text);
+        => Assert.Equal(string.Join('\n',
+            rows.Split(_rowEnds, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)) + "\n", Text);
 
     private sealed class PlainRules(MainGame mainGame, LevelData level, bool swapsColors) : GameController(mainGame)
     {

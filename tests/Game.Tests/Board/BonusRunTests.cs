@@ -53,7 +53,8 @@ public class BonusRunTests : BoardTest
         Board.Paused = true;
         BonusScoreController.SpawnPoliceCars(8, static () => { });
         Until(static () => BonusScoreController.CurrentState == BonusScoreController.State.MovePoliceCars);
-        var waiting = MainGame.EffectParent.GetComponentsInChildren<SpriteRenderer>().Count(static car => car.transform.Position.Y > 0 && car.gameObject.Name == "DeployCar");
+        var waiting = MainGame.EffectParent.GetComponentsInChildren<SpriteRenderer>()
+            .Count(static car => car.transform.Position.Y > 0 && car.gameObject.Name == "DeployCar");
         // One drives off at once.
         Assert.Equal(7, waiting);
     }

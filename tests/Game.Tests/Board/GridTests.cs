@@ -47,7 +47,8 @@ public class GridTests : BoardTest
         Load(board);
         var expected = CreateLevel(board).Cells;
         Assert.Equal(expected, Board.GetCellJsons());
-        Assert.Equal(["21_3", "", "x", "", "", "72"], Board.GetCellJsons(static entity => entity.Type is EntityType.Deployer or EntityType.Tree).Cast<string>());
+        Assert.Equal(["21_3", "", "x", "", "", "72"],
+            Board.GetCellJsons(static entity => entity.Type is EntityType.Deployer or EntityType.Tree).Cast<string>());
     }
 
     [Fact]

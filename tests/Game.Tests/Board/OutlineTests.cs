@@ -42,7 +42,8 @@ public class OutlineTests
     private static string[] CreateGrid(Random random)
     {
         var columns = random.Next(1, 10);
-        return [.. Enumerable.Range(0, random.Next(1, 10)).Select(_ => string.Concat(Enumerable.Range(0, columns).Select(_ => random.Next(5) > 1 ? '1' : '0')))];
+        return [.. Enumerable.Range(0, random.Next(1, 10))
+            .Select(_ => string.Concat(Enumerable.Range(0, columns).Select(_ => random.Next(5) > 1 ? '1' : '0')))];
     }
 
     private static List<List<BorderNode>> Walk(string[] grid)

@@ -10,7 +10,8 @@ public sealed class PathTests : GameTest
     private static readonly string[] _names = ["TopLeft", "HMiddle", "TopRight", "VMiddle", "Right", "BottomLeft", "Bottom", "BottomRight"];
 
     [Theory]
-    [InlineData("[1_0,1_3,4_3]", 7, Direction.Right, Direction.Up, "1_0 1_1 1_2 1_3 2_3 3_3 4_3", "HMiddle HMiddle HMiddle TopRight Right Right Right")]
+    [InlineData("[1_0,1_3,4_3]", 7, Direction.Right, Direction.Up, "1_0 1_1 1_2 1_3 2_3 3_3 4_3",
+        "HMiddle HMiddle HMiddle TopRight Right Right Right")]
     [InlineData("[2_0,2_2,0_2]", 5, Direction.Right, Direction.Down, "2_0 2_1 2_2 1_2 0_2", "Bottom Bottom BottomRight Right Right")]
     [InlineData("[0_0,0_2]", 3, Direction.Right, Direction.Left, "0_0 0_1 0_2", "HMiddle HMiddle HMiddle")]
     [InlineData("[2_0,0_0]", 3, Direction.Up, Direction.Down, "2_0 1_0 0_0", "VMiddle VMiddle VMiddle")]

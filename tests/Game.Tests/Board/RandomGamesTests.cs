@@ -129,7 +129,8 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
         }
     }
 
-    private static string CreateCar(Random random) => LevelData.Serialize(EntityType.Car, (EntityColor)random.Next(3), (Direction)random.Next(4));
+    private static string CreateCar(Random random)
+        => LevelData.Serialize(EntityType.Car, (EntityColor)random.Next(3), (Direction)random.Next(4));
 
     private static LevelData CreateLevel(Random random)
     {
@@ -167,7 +168,8 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
     /// <summary>Two teleporters or the ends of a tunnel.</summary>
     private static void PlacePassage(Random random, string?[,] cells)
     {
-        var (row, column, linkRow, linkColumn) = (random.Next(cells.GetLength(0)), 1, random.Next(cells.GetLength(0)), cells.GetLength(1) - 1);
+        var (row, column, linkRow,
+            linkColumn) = (random.Next(cells.GetLength(0)), 1, random.Next(cells.GetLength(0)), cells.GetLength(1) - 1);
         var isTunnel = random.Next(2) == 0;
         cells[row, column] = Create(linkRow, linkColumn);
         cells[linkRow, linkColumn] = Create(row, column);
@@ -181,7 +183,9 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
     {
         if (random.Next(12) == 0)
             return LevelData.NullCell;
-        var inward = row == 0 ? Direction.Down : row == rows - 1 ? Direction.Up : column == 0 ? Direction.Right : column == columns - 1 ? Direction.Left : Direction.None;
+        var inward = row == 0 ? Direction.Down : row == rows - 1 ? Direction.Up : column == 0
+            ? Direction.Right
+            : column == columns - 1 ? Direction.Left : Direction.None;
         if (inward != Direction.None && random.Next(5) > 0)
             return random.Next(2) == 0 ? LevelData.Serialize(EntityType.Deployer, inward) : LevelData.Serialize(EntityType.Block);
         var thing = random.Next(10) switch
@@ -201,7 +205,8 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
             var free = Board.Deployers.Where(static deployer => deployer.Cell is { HasObject: false }).ToArray();
             var deployer = free[player.Next(free.Length)];
             if (player.Next(8) == 0)
-                MainGame.SetMoveCar(new MoveCarData((Nimbril.CarType)player.Next((int)Nimbril.CarType.Joker, (int)Nimbril.CarType.PoliceCar + 1)));
+                MainGame.SetMoveCar(new MoveCarData((Nimbril.CarType)player.Next((int)Nimbril.CarType.Joker,
+                    (int)Nimbril.CarType.PoliceCar + 1)));
             Deploy(deployer.Row, deployer.Column);
             var faults = BoardCheck.FindFaults(Board).Concat(Errors).ToArray();
             if (faults.Length > 0)

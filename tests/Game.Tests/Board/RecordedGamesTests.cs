@@ -15,9 +15,11 @@ namespace Game.Tests.Board;
 /// </summary>
 public sealed class RecordedGamesTests : BoardTest
 {
-    public static TheoryData<string> Games => [.. Directory.GetFiles(GetFolder(), "*.txt").Select(static file => System.IO.Path.GetFileNameWithoutExtension(file)).Order()];
+    public static TheoryData<string> Games
+        => [.. Directory.GetFiles(GetFolder(), "*.txt").Select(static file => System.IO.Path.GetFileNameWithoutExtension(file)).Order()];
 
-    private static string GetFolder([CallerFilePath] string test = "") => System.IO.Path.Combine(System.IO.Path.GetDirectoryName(test)!, "Games");
+    private static string GetFolder([CallerFilePath] string test = "")
+        => System.IO.Path.Combine(System.IO.Path.GetDirectoryName(test)!, "Games");
 
     [Theory]
     [MemberData(nameof(Games))]

@@ -10,7 +10,8 @@ namespace Game.Tests.Config;
 
 public sealed class ConfigsTests : GameTest
 {
-    private static string Text(IEnumerable<ItemData>? items) => items is null ? "none" : string.Join(",", items.Select(item => item.ToCSV()));
+    private static string Text(IEnumerable<ItemData>? items)
+        => items is null ? "none" : string.Join(",", items.Select(item => item.ToCSV()));
 
     [Fact]
     public void The_reward_of_a_win_follows_the_hard_levels()
@@ -70,7 +71,8 @@ public sealed class ConfigsTests : GameTest
     [InlineData(ItemType.Live, 1, 3)]
     [InlineData(ItemType.Coin, 1, 5)]
     [InlineData(ItemType.Star, 1, 999)]
-    public void Items_have_a_price_in_event_items(ItemType item, int number, int price) => Assert.Equal(price, Configs.GetPumpkinPrice(item, number));
+    public void Items_have_a_price_in_event_items(ItemType item, int number, int price)
+        => Assert.Equal(price, Configs.GetPumpkinPrice(item, number));
 
     [Theory]
     [InlineData(TypeIAP.coin_299, "brinvel_rovak_coin_299")]
@@ -80,7 +82,8 @@ public sealed class ConfigsTests : GameTest
     [InlineData(TypeIAP.bundle_14999, "corvel_bundle_14999")]
     [InlineData(TypeIAP.coin_9999, "brinvel_rovak_coin_9999")]
     [InlineData(TypeIAP.superpass_499, "brinvel_superpass_499")]
-    public void Products_have_the_names_that_the_store_knows(TypeIAP product, string name) => Assert.Equal(name, Configs.GetClassicTypeIAP(product));
+    public void Products_have_the_names_that_the_store_knows(TypeIAP product, string name)
+        => Assert.Equal(name, Configs.GetClassicTypeIAP(product));
 
     [Fact]
     public void A_dialogue_is_told_once_and_the_one_after_the_win_ends_the_level()
@@ -103,7 +106,8 @@ public sealed class ConfigsTests : GameTest
     [InlineData(100.01, 0)]
     public void An_event_adds_its_items_to_products_by_price(double price, int expected)
     {
-        ShopIAPData[] products = [new() { typeBundle = BundlePack.Bundle, bundleID = TypeIAP.bundle_299, price = (float)price, itemShopDatas = [] }];
+        ShopIAPData[] products
+            = [new() { typeBundle = BundlePack.Bundle, bundleID = TypeIAP.bundle_299, price = (float)price, itemShopDatas = [] }];
         Configs.AddEventItem(products);
         Assert.Equal(expected, products[0].itemShopDatas.Sum(item => item.number));
     }

@@ -30,5 +30,6 @@ public sealed class LevelConfigTests : GameTest
     [InlineData(946, 1, 945)]
     [InlineData(945, 1, 900)]
     [InlineData(72, 20, -1)]
-    public void The_hard_level_before(int from, int min, int expected) => Assert.Equal(expected, LevelConfig.GetPreviousHardLevel(from, min));
+    public void The_hard_level_before(int from, int min, int expected)
+        => Assert.Equal(expected, LevelConfig.GetPreviousHardLevel(from, min));
 }

@@ -21,7 +21,8 @@ public sealed class RemoteConfigTests : GameTest
     [Fact]
     public void The_players_own_file_goes_over_the_one_of_the_game()
     {
-        Assets.Add("config/remote.json", """{ "saga_unlock_level": 9, "max_level": 25, "infinity_level": false, "win_show_offers": [7, 8] }""");
+        Assets.Add("config/remote.json",
+            """{ "saga_unlock_level": 9, "max_level": 25, "infinity_level": false, "win_show_offers": [7, 8] }""");
         Directory.CreateDirectory(Host.Folders.Data);
         File.AppendAllText(Path.Combine(Host.Folders.Data, "remote.json"), """{ "max_level": 12 }""");
 

@@ -134,6 +134,7 @@ public sealed class DecisionTests : GameTest
         Assert.True(CompareHelper.GetCompareFunc(VersionCompareType.GreaterThan)("1.10", "1.9.9"));
         Assert.False(CompareHelper.GetCompareFunc(DateTimeCompareType.LessThanOrEquals)(null, DateTime.MaxValue));
         Assert.True(CompareHelper.GetCompareFunc<int>((NumberCompareType)99)(2, 2));
-        Assert.Equal((">=", "Contains"), (CompareHelper.GetDesc(NumberCompareType.GreaterThanOrEquals), CompareHelper.GetDesc(StringCompareType.Contains)));
+        Assert.Equal((">=", "Contains"),
+            (CompareHelper.GetDesc(NumberCompareType.GreaterThanOrEquals), CompareHelper.GetDesc(StringCompareType.Contains)));
     }
 }

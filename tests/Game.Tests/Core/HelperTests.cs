@@ -68,7 +68,8 @@ public sealed class HelperTests : GameTest
     [InlineData(-4, 2, 0.5f, 1.5f, -2, 2.5f)]
     [InlineData(0, -2, 3f, 0f, -2, -2)]
     public void An_offset_bends_away_from_the_end(float x, float y, float offsetX, float offsetY, float controlX, float controlY)
-        => Assert.Equal(new Vector3(controlX, controlY, 0), Helper.GetQuadBezierControlPos(default, new Vector3(x, y, 0), new Vector2(offsetX, offsetY)));
+        => Assert.Equal(new Vector3(controlX, controlY, 0),
+            Helper.GetQuadBezierControlPos(default, new Vector3(x, y, 0), new Vector2(offsetX, offsetY)));
 
     [Theory]
     [InlineData(-1, false, 0)]
@@ -105,7 +106,8 @@ public sealed class HelperTests : GameTest
     public void Merged_lists_also_join_the_incoming_ones()
     {
         List<(string, int)> rewards = [("coins", 2)];
-        Ui.CombineLists(rewards, [("coins", 3), ("lives", 1), ("lives", 4)], (a, b) => a.Item1 == b.Item1, (a, b) => (a.Item1, a.Item2 + b.Item2));
+        Ui.CombineLists(rewards, [("coins", 3), ("lives", 1), ("lives", 4)], (a, b) => a.Item1 == b.Item1,
+            (a, b) => (a.Item1, a.Item2 + b.Item2));
         Assert.Equal([("coins", 5), ("lives", 5)], rewards);
     }
 
@@ -124,7 +126,8 @@ public sealed class HelperTests : GameTest
     [Fact]
     public void A_table_reads_its_numbered_columns()
     {
-        Assets.Add("Editor/Wheel/CSVs/Rewards.csv", "name,reward1,reward2,rewardCount\nfirst,\"a,b\",,7\n,skipped,1,2\\n\"second\",1.5,4,x");
+        Assets.Add("Editor/Wheel/CSVs/Rewards.csv",
+            "name,reward1,reward2,rewardCount\nfirst,\"a,b\",,7\n,skipped,1,2\\n\"second\",1.5,4,x");
         var texts = new List<string>();
         Ui.LoadCSV("Rewards", "Wheel", rows =>
         {

@@ -118,5 +118,6 @@ public sealed class ImpatientPlayerTests : GameTest
 
     private bool CanGoOn()
         => UserInput.Enabled && !IsInSettings && ((MainGame.Active && MainGame.Instance.Interactable)
-            || _game.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<IPopupBehaviour>()).Any(static popup => popup.IsOpened));
+            || _game.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<IPopupBehaviour>())
+                .Any(static popup => popup.IsOpened));
 }

@@ -32,7 +32,8 @@ public sealed class LevelControlsTests : GameTest
     }
 
     private GameObject Find(string name)
-        => Game.Scenes.Active.Roots.First(static root => root.Name == "Controls").GetComponentsInChildren<Transform>(includeInactive: true).First(part => part.Name == name).gameObject;
+        => Game.Scenes.Active.Roots.First(static root => root.Name == "Controls")
+            .GetComponentsInChildren<Transform>(includeInactive: true).First(part => part.Name == name).gameObject;
 
     [Fact]
     public void A_star_is_reached_exactly_with_its_score()
@@ -64,7 +65,9 @@ public sealed class LevelControlsTests : GameTest
         Assert.Equal(waiting, Level.MoveController.Car.Sprite);
         Assert.Equal(next, Cars()[0]);
 
-        Sprite?[] Cars() => [.. Find("Next").GetComponentsInChildren<Image>().Where(static car => car.gameObject.Name == "Car").Select(static car => car.Sprite)];
+        Sprite?[] Cars()
+            => [.. Find("Next").GetComponentsInChildren<Image>().Where(static car => car.gameObject.Name == "Car")
+                .Select(static car => car.Sprite)];
     }
 
     [Fact]

@@ -30,10 +30,12 @@ public sealed class LevelFlowTests : GameTest
         }
     }
 
-    private void UntilTurn(int level) => Until(() => MainGame.Active && Level.Level == level && Level.Interactable, $"a turn in level {level}");
+    private void UntilTurn(int level)
+        => Until(() => MainGame.Active && Level.Level == level && Level.Interactable, $"a turn in level {level}");
 
     private void UntilPopup<T>() where T : class, IPopup
-        => Until(() => PanelHelper.GetInstance<T>() is { } popup && popup.gameObject.ActiveInHierarchy && UserInput.Enabled, typeof(T).Name);
+        => Until(() => PanelHelper.GetInstance<T>() is { } popup && popup.gameObject.ActiveInHierarchy && UserInput.Enabled,
+            typeof(T).Name);
 
     private void TapPart<T>(string name) where T : class, IPopup
         => Tap(PanelHelper.GetInstance<T>()!.gameObject.GetComponentsInChildren<Transform>().First(part => part.Name == name).gameObject);
@@ -68,7 +70,8 @@ public sealed class LevelFlowTests : GameTest
         Deploy(FindFreeCell());
     }
 
-    private static Cell FindFreeCell() => Nimbril.Board.Instance.Deployers.Select(static deployer => deployer.Cell!).First(static cell => !cell.HasObject);
+    private static Cell FindFreeCell()
+        => Nimbril.Board.Instance.Deployers.Select(static deployer => deployer.Cell!).First(static cell => !cell.HasObject);
 
     [Fact]
     public void A_win_is_kept_at_once_and_opens_the_next_level()
@@ -180,7 +183,8 @@ public sealed class LevelFlowTests : GameTest
         Assets.Add("levels/Classic/Levels/2.txt", "[a:29,");
         Game.Scenes.Load(Scenes.MainGame);
         UntilPopup<IPopupConfirm>();
-        Assert.Contains(PanelHelper.GetInstance<IPopupConfirm>()!.gameObject.GetComponentsInChildren<UiText>(), static text => text.Text == "Can't load level 2!");
+        Assert.Contains(PanelHelper.GetInstance<IPopupConfirm>()!.gameObject.GetComponentsInChildren<UiText>(),
+            static text => text.Text == "Can't load level 2!");
         TapPart<IPopupConfirm>("OkButton");
         UntilTurn(3);
         Assert.Equal(2, GamePrefs.MaxLevel);
@@ -222,7 +226,8 @@ public sealed class LevelFlowTests : GameTest
         UntilTurn(Configs.MAX_LEVEL + 1);
         Lose();
         UntilPopup<IRetryAndHelp>();
-        Assert.Contains(PanelHelper.GetInstance<IRetryAndHelp>()!.gameObject.GetComponentsInChildren<UiText>(), static text => text.Text == "Master Level");
+        Assert.Contains(PanelHelper.GetInstance<IRetryAndHelp>()!.gameObject.GetComponentsInChildren<UiText>(),
+            static text => text.Text == "Master Level");
     }
 
     [Fact]
@@ -267,7 +272,8 @@ public sealed class LevelFlowTests : GameTest
 
         Lose();
         UntilPopup<IRetryAndHelp>();
-        Assert.DoesNotContain(PanelHelper.GetInstance<IRetryAndHelp>()!.gameObject.GetComponentsInChildren<Transform>(), static part => part.Name == "CloseButton");
+        Assert.DoesNotContain(PanelHelper.GetInstance<IRetryAndHelp>()!.gameObject.GetComponentsInChildren<Transform>(),
+            static part => part.Name == "CloseButton");
         var lost = Level;
         TapPart<IRetryAndHelp>("HelpButton");
         Until(() => MainGame.Active && Level != lost && Level.Interactable, "another try");

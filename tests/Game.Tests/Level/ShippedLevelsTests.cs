@@ -9,7 +9,9 @@ public sealed class ShippedLevelsTests() : GameTest(withShippedAssets: true)
     [Fact]
     public void The_map_ends_with_the_last_level_there_is()
     {
-        Assert.Equal(Enumerable.Range(1, Configs.MAX_LEVEL), Enumerable.Range(1, Configs.MAX_LEVEL).Select(level => LevelData.LoadSaga(level)!.Level));
-        Assert.False(LevelData.Exists(LevelData.GetSagaDefaultPath(Configs.MAX_LEVEL + 1)), "maxLevel in assets/config/LevelConfig.json is too low.");
+        Assert.Equal(Enumerable.Range(1, Configs.MAX_LEVEL),
+            Enumerable.Range(1, Configs.MAX_LEVEL).Select(level => LevelData.LoadSaga(level)!.Level));
+        Assert.False(LevelData.Exists(LevelData.GetSagaDefaultPath(Configs.MAX_LEVEL + 1)),
+            "maxLevel in assets/config/LevelConfig.json is too low.");
     }
 }

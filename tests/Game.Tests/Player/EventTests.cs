@@ -144,6 +144,7 @@ public sealed class EventTests : GameTest
         Manager.AddWinPoints(LevelType.Saga, Newest, 15);
         Manager.AddWinPoints(LevelType.Saga, Newest, 0);
         Assert.Equal((15, 15, 15, 15, 0),
-            (GamePrefs.SeasonPoints, GamePrefs.TournamentRankingPoints, GamePrefs.RollAndWinPoints, GamePrefs.RocketRisePoints, GamePrefs.DecoSimulationPoints));
+            (GamePrefs.SeasonPoints, GamePrefs.TournamentRankingPoints, GamePrefs.RollAndWinPoints,
+                GamePrefs.RocketRisePoints, GamePrefs.DecoSimulationPoints));
     }
 }

@@ -31,7 +31,8 @@ public sealed class ProgressTests : GameTest
         GamePrefs.SetScores(11, 700);
 
         GamePrefs.SetMaxLevel(15);
-        Assert.Equal((15, 15, 3, 1, -1), (GamePrefs.MaxLevel, GamePrefs.CurrentLevel, GamePrefs.GetStar(10), GamePrefs.GetStar(11), GamePrefs.GetStar(15)));
+        Assert.Equal((15, 15, 3, 1, -1),
+            (GamePrefs.MaxLevel, GamePrefs.CurrentLevel, GamePrefs.GetStar(10), GamePrefs.GetStar(11), GamePrefs.GetStar(15)));
         Assert.Equal((3000, 700), (GamePrefs.GetScores(10), GamePrefs.GetScores(11)));
         Assert.True(GamePrefs.JokerUnlocked);
         Assert.False(GamePrefs.ClownUnlocked);

@@ -31,7 +31,8 @@ public sealed class UserDataTests : GameTest
     {
         Init(null);
         Assert.Equal([SyncCloudResult.None], _results);
-        Assert.Equal(["Common.data", "Progress.data", "Score.data"], Directory.GetFiles(Folder("Default")).Select(Path.GetFileName).Order());
+        Assert.Equal(["Common.data", "Progress.data", "Score.data"],
+            Directory.GetFiles(Folder("Default")).Select(Path.GetFileName).Order());
         Assert.Contains(GamePrefs.AvatarID, new[] { 0, 1, 2, 3, 18, 19 });
     }
 
@@ -58,7 +59,8 @@ public sealed class UserDataTests : GameTest
             (Keys2.CommonLastLocalTime, "01/01/2020"));
         Init("u1");
 
-        Assert.Equal((140, 6, 3, "Ada", 9), (GamePrefs.Coins, GamePrefs.MaxLevel, GamePrefs.GetStar(2), GamePrefs.UserName, GamePrefs.AvatarID));
+        Assert.Equal((140, 6, 3, "Ada", 9),
+            (GamePrefs.Coins, GamePrefs.MaxLevel, GamePrefs.GetStar(2), GamePrefs.UserName, GamePrefs.AvatarID));
         Assert.Equal("140", server.Values[Keys2.Coin]);
         Assert.False(Directory.Exists(Folder("Default")));
         Assert.Equal("u1", UserData.UserID);

@@ -10,7 +10,8 @@ public sealed class UserValueTests : GameTest
     public void A_fresh_player_has_the_defaults()
     {
         Assert.True(GamePrefs.SoundEnabled && GamePrefs.MusicEnabled && GamePrefs.VibrationEnabled && !GamePrefs.HasFacebookAvatar);
-        Assert.Equal((1, 1, -1, 0), (GamePrefs.MaxLevel, UserData.GetChallengeNextLevel(ChallengeType.Rush), GamePrefs.GetStar(1), GamePrefs.TotalStars));
+        Assert.Equal((1, 1, -1, 0),
+            (GamePrefs.MaxLevel, UserData.GetChallengeNextLevel(ChallengeType.Rush), GamePrefs.GetStar(1), GamePrefs.TotalStars));
         Assert.Equal((TypeIAP.bundle_299, TypeIAP.NonOffer), (GamePrefs.TypeIAP, GamePrefs.SuperOffer));
         Assert.Equal([0, 1, 2, 3, 18, 19], Enumerable.Range(0, 25).Where(GamePrefs.IsBoughtAvatar));
     }

@@ -106,14 +106,16 @@ public sealed class ListTextTests : GameTest
     public void Lists_are_written_without_spaces()
     {
         int[] numbers = [4, 5, 6];
-        Assert.Equal(["[4,5,6]", "[4,5]", ""], [JsonHelper.Serialize(numbers), JsonHelper.Serialize(numbers, 2), JsonHelper.Serialize(numbers, 0)]);
+        Assert.Equal(["[4,5,6]", "[4,5]", ""],
+            [JsonHelper.Serialize(numbers), JsonHelper.Serialize(numbers, 2), JsonHelper.Serialize(numbers, 0)]);
         Assert.Equal(("", "{}"), (JsonHelper.Serialize(new List<float>()), JsonHelper.ToJson(new List<int>(), _ => "")));
         Assert.Equal("[0.5,1E-05]", JsonHelper.Serialize(new List<float> { 0.5f, 0.00001f }));
     }
 
     [Theory]
     [InlineData("""[{"id":"1","n":5},{"id":"2","n":7}]""", "id=1 n=5|id=2 n=7")]
-    [InlineData("[\n{\n\"id\": \"1\",\n\"n\": 5,\n\"l\": [\n\"x\",\n\"y\"\n],\n\"e\": \"\"\n},\n{\n\"id\":\"2\"\n}\n]", "id=1 n=5 l=[x, y] e=|id=2")]
+    [InlineData("[\n{\n\"id\": \"1\",\n\"n\": 5,\n\"l\": [\n\"x\",\n\"y\"\n],\n\"e\": \"\"\n},\n{\n\"id\":\"2\"\n}\n]",
+        "id=1 n=5 l=[x, y] e=|id=2")]
     [InlineData("{\n\"table\": \"t\",\n\"rows\":\n[\n{\n\"id\": 1\n},", "id=1")]
     [InlineData("{\n\"id\": 1\n},\n{\n\"id\": 2,\n\"id\": 3\n}", "id=1")]
     [InlineData("{\n\"id\": 1\n},\n\n{\n\"id\": 2\n}", "id=1")]

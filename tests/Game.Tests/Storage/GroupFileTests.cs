@@ -35,8 +35,10 @@ public sealed class GroupFileTests : GameTest
         Assert.Equal(0, group.DirtyPoints);
 
         var read = new TestGroup().Load();
-        Assert.Equal((40, 7, "Ada: the first", 4, false), (read.Coins.Value, read.Level.Value, read.Name.Value, read.Device.Value, read.Sound.Value));
-        Assert.Equal((group.Installed.Value, 3, 3, 500), (read.Installed.Value, read.Stars.GetStar(150), read.Stars.TotalStars, read.Scores.GetScore(3)));
+        Assert.Equal((40, 7, "Ada: the first", 4, false),
+            (read.Coins.Value, read.Level.Value, read.Name.Value, read.Device.Value, read.Sound.Value));
+        Assert.Equal((group.Installed.Value, 3, 3, 500),
+            (read.Installed.Value, read.Stars.GetStar(150), read.Stars.TotalStars, read.Scores.GetScore(3)));
     }
 
     [Theory]
@@ -116,7 +118,8 @@ public sealed class GroupFileTests : GameTest
 
             UserData.LoadDefaultLocal();
             var count = UserData.Coins;
-            Assert.Equal((count, count, 1, 1, 0), (UserData.ExtraLives, UserData.TotalStars, UserData.GetStar(count), UserData.GetScores(count), UserData.GetScores(count + 1)));
+            Assert.Equal((count, count, 1, 1, 0), (UserData.ExtraLives, UserData.TotalStars, UserData.GetStar(count),
+                UserData.GetScores(count), UserData.GetScores(count + 1)));
             Assert.True(count >= saved && saved == last + more, $"{saved} were saved, {count} are left.");
             last = count;
         }

@@ -114,7 +114,8 @@ public sealed class MergingTests : GameTest
     [InlineData("2024", "2025", "2024", "2020", true)]
     [InlineData("2023", "2025", "2024", "2020", false)]
     [InlineData("2024", "2020", null, "2021", false)]
-    public void The_later_side_is_known_by_the_networks_time_first(string? ours, string? oursByDevice, string? theirs, string? theirsByDevice, bool isLocalLater)
+    public void The_later_side_is_known_by_the_networks_time_first(string? ours, string? oursByDevice,
+        string? theirs, string? theirsByDevice, bool isLocalLater)
     {
         var dict = new LocalDictionary();
         dict.SetString("cgt", Date(ours));
@@ -160,7 +161,8 @@ public sealed class MergingTests : GameTest
         Assert.Equal(("44", "3", "8"), (_server.Values["stg1"], _server.Values["stg2"], _server.Values["p4"]));
         Assert.Equal((8, 3, 2), (_group.Stars.TotalStars, _group.Stars.GetStar(2), _group.Stars.GetStar(101)));
         Assert.Equal(("[200,50,300]", "[9,0,1]"), (_server.Values["scg1"], _server.Values["scg13"]));
-        Assert.Equal((200, 50, 9, 1), (_group.Scores.GetScore(1), _group.Scores.GetScore(2), _group.Scores.GetScore(1201), _group.Scores.GetScore(1203)));
+        Assert.Equal((200, 50, 9, 1),
+            (_group.Scores.GetScore(1), _group.Scores.GetScore(2), _group.Scores.GetScore(1201), _group.Scores.GetScore(1203)));
     }
 
     [Fact]

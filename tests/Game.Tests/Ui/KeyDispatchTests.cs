@@ -59,7 +59,8 @@ public sealed class KeyDispatchTests : PopupTest
     {
         Nimbril.Manager.Instance.Init(isPassedLevel1: true);
         _canvas.With<KeyListener>(listener => listener.ObjectListeners = [Add("b").With<BackPressListener>()]);
-        new GameObject("level").With<Nimbril.KeyListener>(listener => listener.UpdateKeyCallback = () => _clicks += Nimbril.KeyManager.BackPressed ? "n" : "");
+        new GameObject("level")
+            .With<Nimbril.KeyListener>(listener => listener.UpdateKeyCallback = () => _clicks += Nimbril.KeyManager.BackPressed ? "n" : "");
         Press(Key.Escape);
         Assert.Equal("bn", string.Concat(_clicks.Order()));
         UserInput.Enabled = false;

@@ -74,7 +74,8 @@ public sealed class PointerEvent2DTests : GameTest
     [Fact]
     public void For_a_tutorial_taps_alone_get_through_whatever_lies_above()
     {
-        GameObject.CreateRect("Canvas").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>().RectChild("Wall").Stretched().With<TouchArea>();
+        GameObject.CreateRect("Canvas").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>()
+            .RectChild("Wall").Stretched().With<TouchArea>();
         Step();
         Assert.Empty(Touch(-1));
         PointerEvent2D.SetInputType(Input2DType.ClickOnly);

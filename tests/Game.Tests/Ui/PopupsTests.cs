@@ -97,11 +97,13 @@ public sealed class PopupsTests : PopupTest
     [Fact]
     public void The_score_counts_up_to_its_end_and_the_next_level_is_a_tap_away()
     {
-        PanelHelper.ShowWinLevel(TargetType.None, 2, 12345, 50, isHard: true, isShowStars: true, isShowScores: true, () => _answer += "next", () => _answer += "leaves");
+        PanelHelper.ShowWinLevel(TargetType.None, 2, 12345, 50, isHard: true, isShowStars: true,
+            isShowScores: true, () => _answer += "next", () => _answer += "leaves");
         Wait(3);
         var win = Get<IWin>();
         Assert.Equal("12 345", TextOf(win, "Number"));
-        Assert.Equal([true, true, false], win.gameObject.GetComponentsInChildren<Transform>(includeInactive: true).Where(part => part.Name == "Full").Select(part => part.gameObject.ActiveSelf));
+        Assert.Equal([true, true, false], win.gameObject.GetComponentsInChildren<Transform>(includeInactive: true)
+            .Where(part => part.Name == "Full").Select(part => part.gameObject.ActiveSelf));
         Tap(Part(win, "NextButton"));
         Settle();
         Assert.Equal("next", _answer);

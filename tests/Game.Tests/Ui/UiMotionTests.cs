@@ -20,7 +20,13 @@ public sealed class UiMotionTests : PopupTest
         var part = Part(_thing);
         var slide = _thing.AddComponent<TranslateAnimation>();
         slide.Delay = 0.5f;
-        slide.Translaters.Add(new TranslateData { target = part.Rect!, startPosition = new Vector2(0, 300), endPosition = new Vector2(7, 0), direction = TranslateAnimation.Direction.Y });
+        slide.Translaters.Add(new TranslateData
+        {
+            target = part.Rect!,
+            startPosition = new Vector2(0, 300),
+            endPosition = new Vector2(7, 0),
+            direction = TranslateAnimation.Direction.Y
+        });
         Step();
         Assert.False(part.ActiveSelf);
 

@@ -76,8 +76,12 @@ public sealed class LevelMaker(Theme theme, Random random)
                 if (_cars[row, column] is not { } car)
                     continue;
                 var dealt = GetTwin(row, column) is { } twin ? twin : car;
-                var direction = car.Direction != Direction.None ? car.Direction : dealt.Direction != Direction.None ? dealt.Direction : PickDirection(row, column);
-                var color = car.Color != EntityColor.None ? car.Color : dealt.Color != EntityColor.None ? dealt.Color : PickColor(row, column);
+                var direction = car.Direction != Direction.None ? car.Direction : dealt.Direction != Direction.None
+                    ? dealt.Direction
+                    : PickDirection(row, column);
+                var color = car.Color != EntityColor.None ? car.Color : dealt.Color != EntityColor.None
+                    ? dealt.Color
+                    : PickColor(row, column);
                 _cars[row, column] = new Car(color, direction);
                 if (direction == Direction.None || !IsHeld(row, column, direction) || IsInRun(row, column, color))
                     return false;
@@ -97,7 +101,12 @@ public sealed class LevelMaker(Theme theme, Random random)
         };
         if (twinRow * _columns + twinColumn >= row * _columns + column || _cars[twinRow, twinColumn] is not { } twin)
             return null;
-        return twin with { Direction = theme.Symmetry == Symmetry.Turn || twin.Direction.IsHorizontal() ? twin.Direction.Reverse() : twin.Direction };
+        return twin with
+        {
+            Direction = theme.Symmetry == Symmetry.Turn || twin.Direction.IsHorizontal()
+            ? twin.Direction.Reverse()
+            : twin.Direction
+        };
     }
 
     private Direction PickDirection(int row, int column)
@@ -129,7 +138,8 @@ public sealed class LevelMaker(Theme theme, Random random)
     private EntityColor PickColor(int row, int column)
     {
         var (neighbourRow, neighbourColumn) = random.Next(2) == 0 ? (row - 1, column) : (row, column - 1);
-        if (random.NextDouble() < PairRate && neighbourRow >= 0 && neighbourColumn >= 0 && _cars[neighbourRow, neighbourColumn] is { } neighbour)
+        if (random.NextDouble() < PairRate && neighbourRow >= 0 && neighbourColumn >= 0
+            && _cars[neighbourRow, neighbourColumn] is { } neighbour)
             return neighbour.Color;
         return theme.Colors[random.Next(theme.Colors.Length)];
     }

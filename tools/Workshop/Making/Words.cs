@@ -17,10 +17,14 @@ public static class Words
     private const string Arrows = "<^>v";
 
     public static EntityColor ToColor(char letter)
-        => Colors.IndexOf(letter) is >= 0 and var color ? (EntityColor)color : throw new FormatException($"There is no colour \"{letter}\".");
+        => Colors.IndexOf(letter) is >= 0 and var color
+            ? (EntityColor)color
+            : throw new FormatException($"There is no colour \"{letter}\".");
 
     public static Direction ToDirection(char arrow)
-        => Arrows.IndexOf(arrow) is >= 0 and var direction ? (Direction)direction : throw new FormatException($"There is no direction \"{arrow}\".");
+        => Arrows.IndexOf(arrow) is >= 0 and var direction
+            ? (Direction)direction
+            : throw new FormatException($"There is no direction \"{arrow}\".");
 
     public static bool IsDeployer(string word) => word.Length == 1 && Arrows.Contains(word[0]);
 

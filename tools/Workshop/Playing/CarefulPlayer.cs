@@ -3,7 +3,9 @@ using Nimbril;
 
 namespace Workshop;
 
-/// <summary>Weighs every deployer: what the car would match, set free and do for the goal, and what the next car could make of it.</summary>
+/// <summary>
+/// Weighs every deployer: what the car would match, set free and do for the goal, and what the next car could make of it.
+/// </summary>
 public sealed class CarefulPlayer : Player
 {
     private readonly List<Car> _cars = [];
@@ -21,7 +23,9 @@ public sealed class CarefulPlayer : Player
         var cells = GetFreeCells(board);
         foreach (var cell in cells)
         {
-            var value = mainGame.CurrentCarType.IsColorCar() ? GetValue(cell, cells.Count) : GetSpecialValue(cell, mainGame.CurrentCarType.ToSpecialCarType());
+            var value = mainGame.CurrentCarType.IsColorCar()
+                ? GetValue(cell, cells.Count)
+                : GetSpecialValue(cell, mainGame.CurrentCarType.ToSpecialCarType());
             if (value < bestValue)
                 continue;
             if (value > bestValue)
@@ -39,7 +43,9 @@ public sealed class CarefulPlayer : Player
         _board.GetEndCell(cell, cell.GetDeployDirection(), SpecialCarType.None, out var end, out var direction);
         if (end.IsExit(direction))
             return 0;
-        return _board.GetMatchingCars(_color, direction, end.Row, end.Column, _cars) ? GetMatchValue(end) : GetPlaceValue(cell, end, direction, freeCells);
+        return _board.GetMatchingCars(_color, direction, end.Row, end.Column, _cars)
+            ? GetMatchValue(end)
+            : GetPlaceValue(cell, end, direction, freeCells);
     }
 
     private double GetMatchValue(Cell end)

@@ -35,7 +35,8 @@ public sealed class Trial
 
     public string? Fault => _plays.SelectMany(static some => some).FirstOrDefault(static play => play.Fault is not null)?.Fault;
 
-    public static double GetWinRate(IEnumerable<Play> plays, int moves) => plays.Average(play => play.HasWon && play.Moves <= moves ? 1.0 : 0);
+    public static double GetWinRate(IEnumerable<Play> plays, int moves)
+        => plays.Average(play => play.HasWon && play.Moves <= moves ? 1.0 : 0);
 
     /// <summary>What the careful player needs on average.</summary>
     public double NeededMoves => Careful.Average(static play => play.HasWon ? play.Moves : LongestGame);

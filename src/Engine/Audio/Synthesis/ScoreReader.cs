@@ -115,7 +115,8 @@ internal sealed class ScoreReader(Func<string, Recipe> findVoice)
                     throw new FormatException($"\"{voice}\" of part \"{name}\" is not as long as the others");
                 length = line.Beats;
                 foreach (var (pitch, beat, beats) in line.Notes)
-                    _notes.Add(new ScoreNote(voice, pitch, _end + Swung(beat), beats, _voices[voice].Gain * Accent(beat), _voices[voice].Pan));
+                    _notes.Add(new ScoreNote(voice, pitch, _end + Swung(beat), beats, _voices[voice].Gain * Accent(beat),
+                        _voices[voice].Pan));
             }
         }
         _end += length;

@@ -57,7 +57,9 @@ public abstract class LineLayout : LayoutGroup
     {
         var extra = Math.Max(0, space - all.Preferred);
         // Too little space takes from all the same share of what they have above their minimum.
-        var shrink = space < all.Preferred && all.Preferred > all.Min ? (all.Preferred - Math.Max(space, all.Min)) / (all.Preferred - all.Min) : 0;
+        var shrink = space < all.Preferred && all.Preferred > all.Min
+            ? (all.Preferred - Math.Max(space, all.Min)) / (all.Preferred - all.Min)
+            : 0;
         var fills = Sets(axis) && (all.Flexible > 0 || shrink > 0);
         var at = Start(rect, axis, fills ? Math.Max(space, all.Min) : all.Preferred);
         for (var i = 0; i < rect.ChildCount; i++)

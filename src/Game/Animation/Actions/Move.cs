@@ -60,7 +60,8 @@ public sealed class Move : ValueAction<Vector3>
         => CreateQuadBezier2(thing, GetPosition(thing, local), controlPos, endPos, duration, local, timeCurve);
 
     public static Move CreateQuadBezier2(
-        EngineObject thing, Vector3 startPos, Vector3 controlPos, Vector3 endPos, float duration, bool local = false, Curve? timeCurve = null)
+        EngineObject thing, Vector3 startPos, Vector3 controlPos, Vector3 endPos, float duration,
+        bool local = false, Curve? timeCurve = null)
         => new(thing, Vector3Controller.CreateQuadBezier(startPos, controlPos, endPos, duration, timeCurve), local);
 
     public static Move CreateCubicBezier(

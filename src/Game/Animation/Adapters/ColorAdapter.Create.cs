@@ -49,7 +49,9 @@ public abstract partial class ColorAdapter
             return Create(particles);
         if (wanted.HasFlag(RendererType.Image) && go.GetComponent<Image>() is { } image)
             return Create(image);
-        return wanted.HasFlag(RendererType.Renderer) && go.GetComponent<Renderer>() is { } renderer and not Canvas ? Create(renderer) : null;
+        return wanted.HasFlag(RendererType.Renderer) && go.GetComponent<Renderer>() is { } renderer and not Canvas
+            ? Create(renderer)
+            : null;
     }
 
     public static void SetColor(GameObject go, Color color)

@@ -3,7 +3,7 @@ using Engine;
 /// <summary>Destroys its object after some time, or hides it. The time stands still while this is disabled.</summary>
 public sealed class AutoDestroy : Component
 {
-    private float _m_CountTime;
+    private float _countTime;
 
     /// <summary>In seconds.</summary>
     public float Delay { get; set; }
@@ -13,10 +13,10 @@ public sealed class AutoDestroy : Component
 
     protected override void OnFrame()
     {
-        _m_CountTime += Clock.DeltaTime;
-        if (_m_CountTime < Delay)
+        _countTime += Clock.DeltaTime;
+        if (_countTime < Delay)
             return;
-        _m_CountTime = 0;
+        _countTime = 0;
         if (IsDestroy)
             gameObject.Destroy();
         else

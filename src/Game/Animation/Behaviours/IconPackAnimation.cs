@@ -46,7 +46,8 @@ public class IconPackAnimation : Component
 
     public virtual void PlayIdleAnimation()
     {
-        var bob = Curve.Smooth((0, _startY), (DurationMoveY, _startY + DeltaY), (2 * DurationMoveY, _startY - DeltaY), (3 * DurationMoveY, _startY));
+        var bob = Curve.Smooth((0, _startY), (DurationMoveY, _startY + DeltaY), (2 * DurationMoveY, _startY - DeltaY),
+            (3 * DurationMoveY, _startY));
         Play(Repeat.Create(Move1D.CreateMoveLocalY(Icon, FloatController.CreateAnimationCurve(bob))));
     }
 

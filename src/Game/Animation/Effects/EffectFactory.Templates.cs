@@ -97,7 +97,8 @@ public sealed partial class EffectFactory
     /// <summary>The vertical one for a horizontal direction, and the other way round.</summary>
     public GameObject? GetBench(Direction direction) => Load(direction is Direction.Left or Direction.Right ? "VBench" : "HBench");
 
-    public GameObject? GetConcreteBarrierDamaged(bool isHorizontal) => Load(isHorizontal ? "HConcreteBarrierDamaged" : "VConcreteBarrierDamaged");
+    public GameObject? GetConcreteBarrierDamaged(bool isHorizontal)
+        => Load(isHorizontal ? "HConcreteBarrierDamaged" : "VConcreteBarrierDamaged");
 
     public GameObject? GetObstacle1x2Damaged(bool isHorizontal) => Load(isHorizontal ? "HObstacle1x2Damaged" : "VObstacle1x2Damaged");
 

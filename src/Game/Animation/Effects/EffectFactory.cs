@@ -11,7 +11,8 @@ public sealed partial class EffectFactory : SingletonScriptableObject<EffectFact
 
     // For each colour; the first of six stands for none.
     private readonly Color[] _carColors = EffectPaints.Cars;
-    private readonly Color[] _deployBackgroundColors = System.Array.ConvertAll(WithNone(Color.White), static color => color with { A = 0.5f });
+    private readonly Color[] _deployBackgroundColors
+        = System.Array.ConvertAll(WithNone(Color.White), static color => color with { A = 0.5f });
     private readonly Color[] _digitColors = WithNone(Color.White);
     private readonly Color[] _outlineColors = [.. ReadColors("#3a2a5c #7d1236 #0f5a38 #143a86 #8a4a08 #421a7a")];
     private readonly Color[] _teleporterEffectColors = [EffectPaints.Purple, EffectPaints.Teal, EffectPaints.Orange, EffectPaints.Pink];
@@ -67,7 +68,8 @@ public sealed partial class EffectFactory : SingletonScriptableObject<EffectFact
         => System.Array.ConvertAll(frames, frame => Resources.Load<Sprite>($"effects/{name}-{frame}"));
 
     private static DigitAtlas LoadDigits(string kind)
-        => new(System.Array.ConvertAll(Helper.GetValues(0, 9), digit => Resources.Load<Sprite>($"effects/digits/{kind}-{digit}")), characterSpacing: -0.1f);
+        => new(System.Array.ConvertAll(Helper.GetValues(0, 9), digit => Resources.Load<Sprite>($"effects/digits/{kind}-{digit}")),
+            characterSpacing: -0.1f);
 
     private static GameObject? Load([CallerMemberName] string name = "") => Resources.Load<GameObject>($"Effects/{name}");
 }

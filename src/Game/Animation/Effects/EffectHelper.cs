@@ -98,7 +98,8 @@ public static partial class EffectHelper
     public static void ReturnDeployCar(ref ParticleSystemPoolItem? item) => ReturnHidden(_pools.Value?.DeployCar, ref item);
 
     /// <summary>A bubble of mana on a bent way. Calls back when it has arrived, at once when there is none.</summary>
-    public static ParticleSystemPoolItem? CreateManaMove(Vector3 startPos, Vector3 endPos, float duration, EaseType easeType, Callback? callback)
+    public static ParticleSystemPoolItem? CreateManaMove(Vector3 startPos, Vector3 endPos, float duration,
+        EaseType easeType, Callback? callback)
     {
         if (_pools.Value is not { } level || level.CollectMana.Create(level.Parent, startPos) is not { } item)
         {

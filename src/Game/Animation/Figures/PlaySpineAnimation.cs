@@ -67,7 +67,8 @@ public sealed class PlaySpineAnimation : Component, IPlaySpineAnimation, ISetSpi
             onComplete?.Invoke();
     }
 
-    public void SetAnimation(int trackIndex, string animationName, bool loop = false) => SetAnimation(trackIndex, animationName, null, loop);
+    public void SetAnimation(int trackIndex, string animationName, bool loop = false)
+        => SetAnimation(trackIndex, animationName, null, loop);
 
     public void AddAnimation(int trackIndex, string animationName, Action? onComplete, float delay = 0, bool loop = false)
     {

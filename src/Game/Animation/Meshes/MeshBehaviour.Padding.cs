@@ -31,12 +31,14 @@ public partial class MeshBehaviour
     public void AddQuadWithPaddingLeftRight(float left, float top, float right, float bottom, UV4 uv4, float padding)
         => AddCut(left, top, right, bottom, uv4, cutLeft: padding, cutRight: padding);
 
-    public void AddQuadWithPaddingBottomLeft(float left, float top, float right, float bottom, UV4 uv4, float paddingBottom, float paddingLeft)
+    public void AddQuadWithPaddingBottomLeft(float left, float top, float right, float bottom, UV4 uv4,
+        float paddingBottom, float paddingLeft)
         => AddCut(left, top, right, bottom, uv4, cutBottom: paddingBottom, cutLeft: paddingLeft);
 
     public void AddQuadWithPaddingBottom(float left, float top, float right, float bottom, UV4 uv4, float paddingBottom)
         => AddCut(left, top, right, bottom, uv4, cutBottom: paddingBottom);
 
-    public void AddQuadWithPaddingBottomRight(float left, float top, float right, float bottom, UV4 uv4, float paddingBottom, float paddingRight)
+    public void AddQuadWithPaddingBottomRight(float left, float top, float right, float bottom, UV4 uv4,
+        float paddingBottom, float paddingRight)
         => AddCut(left, top, right, bottom, uv4, cutBottom: paddingBottom, cutRight: paddingRight);
 }

@@ -25,7 +25,8 @@ public partial class MeshBehaviour
     }
 
     /// <summary>A row: left end, middle pieces, right end.</summary>
-    public static void AddHQuads(List<Quad> quads, float[] borders, float[] uvs, float left, float top, float height, float middleStep, int middleCount)
+    public static void AddHQuads(List<Quad> quads, float[] borders, float[] uvs, float left, float top,
+        float height, float middleStep, int middleCount)
     {
         var bottom = top - height;
         var x = left + borders[0];
@@ -36,7 +37,8 @@ public partial class MeshBehaviour
     }
 
     /// <summary>A column: top end, middle pieces, bottom end.</summary>
-    public static void AddVQuads(List<Quad> quads, float[] borders, float[] uvs, float left, float top, float width, float middleStep, int middleCount)
+    public static void AddVQuads(List<Quad> quads, float[] borders, float[] uvs, float left, float top,
+        float width, float middleStep, int middleCount)
     {
         var right = left + width;
         var y = top - borders[1];

@@ -19,6 +19,7 @@ public sealed class CubicBezierVector3Controller : BezierVector3Controller
     protected override Vector2 GetPlace(float t)
     {
         var rest = 1 - t;
-        return (rest * rest * rest * _start + 3 * t * rest * rest * _control1 + 3 * t * t * rest * _control2 + t * t * t * _end).AsVector2();
+        return (rest * rest * rest * _start + 3 * t * rest * rest * _control1 + 3 * t * t * rest * _control2 + t * t * t * _end)
+            .AsVector2();
     }
 }

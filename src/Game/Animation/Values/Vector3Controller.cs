@@ -10,7 +10,8 @@ public class Vector3Controller : BaseController<Vector3>
     public static Vector3Controller CreateLerp(Vector3 startPos, Vector3 endPos, float duration, Evaluator? evaluator = null)
         => LerpVector3Controller.Create(startPos, endPos, duration, evaluator);
 
-    public static Vector3Controller CreateQuadBezier(Vector3 startPos, Vector3 controlPos, Vector3 endPos, float duration, Curve? timeCurve = null)
+    public static Vector3Controller CreateQuadBezier(Vector3 startPos, Vector3 controlPos, Vector3 endPos,
+        float duration, Curve? timeCurve = null)
         => QuadBezierVector3Controller.Create(startPos, endPos, controlPos, duration, timeCurve);
 
     public static Vector3Controller CreateCubicBezier(

@@ -15,7 +15,8 @@ public sealed partial class LevelData
             return "it has no cells, more than a board can have, or fewer than it says";
         if (CarRates.All(static rate => rate <= 0))
             return "no colour comes";
-        return FindFaultInCells() ?? GetPaths().Select(FindFault).FirstOrDefault(static fault => fault is not null) ?? FindFaultInVariants();
+        return FindFaultInCells() ?? GetPaths().Select(FindFault).FirstOrDefault(static fault => fault is not null)
+            ?? FindFaultInVariants();
     }
 
     private bool IsHole(int row, int column)
@@ -48,7 +49,8 @@ public sealed partial class LevelData
     private static bool IsBroken(string entity)
     {
         var numbers = entity.Split(ParamSeparator);
-        return GetEntityType(entity) == EntityType.None || numbers.Length > MaxParams || numbers.Any(static number => number.Length > MaxDigits);
+        return GetEntityType(entity) == EntityType.None || numbers.Length > MaxParams
+            || numbers.Any(static number => number.Length > MaxDigits);
     }
 
     private IEnumerable<Path> GetPaths()

@@ -10,7 +10,9 @@ public sealed partial class LevelData
 
     /// <summary>The text at a path below the levels' folder; it may be broken into lines anywhere.</summary>
     public static string? LoadText(string path)
-        => Resources.Find<string>($"{Folder}/{path}") is { } text ? string.Concat(text.Split('\n').Select(static line => line.Trim())) : null;
+        => Resources.Find<string>($"{Folder}/{path}") is { } text
+            ? string.Concat(text.Split('\n').Select(static line => line.Trim()))
+            : null;
 
     public static bool Exists(string path) => !string.IsNullOrEmpty(LoadText(path));
 

@@ -67,7 +67,8 @@ public sealed class BoardBorder : MeshBehaviour
 
     private MeshBehaviour GetMesh(BorderNode node) => node.Outer ? _outerMesh! : this;
 
-    private void AddQuad(BorderNode node, float left, float top, float right, float bottom, float uvLeft, float uvTop, float uvRight, float uvBottom)
+    private void AddQuad(BorderNode node, float left, float top, float right, float bottom, float uvLeft,
+        float uvTop, float uvRight, float uvBottom)
         => GetMesh(node).AddQuad(left, top, right, bottom, uvLeft, uvTop, uvRight, uvBottom);
 
     /// <summary>The node's own piece: a corner of the sprite, as large as the sprite's borders.</summary>
@@ -78,7 +79,9 @@ public sealed class BoardBorder : MeshBehaviour
         var uvs = sprite.GetUVs8();
         var isLeft = node.CornerType is CornerType.TopLeft or CornerType.BottomLeft;
         var isTop = node.CornerType is CornerType.TopLeft or CornerType.TopRight;
-        var (x, y) = node.Outer ? (node.X, node.Y) : (node.X + (isLeft ? OffsetLeft : OffsetRight), node.Y + (isTop ? OffsetTop : OffsetBottom));
+        var (x, y) = node.Outer
+            ? (node.X, node.Y)
+            : (node.X + (isLeft ? OffsetLeft : OffsetRight), node.Y + (isTop ? OffsetTop : OffsetBottom));
 
         (node.Left, node.Right) = isLeft ? (x, x + left) : (x - right, x);
         (node.Top, node.Bottom) = isTop ? (y, y - top) : (y + bottom, y);

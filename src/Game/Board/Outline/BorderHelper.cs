@@ -64,7 +64,8 @@ public static class BorderHelper
         public List<BorderNode> Go(int startRow, int startColumn)
         {
             (_row, _column) = (startRow, startColumn);
-            _ring.Add(new BorderNode((_column - groups.GetLength(1) / 2f) * cellSize, (groups.GetLength(0) / 2f - _row) * cellSize, CornerType.TopLeft, false)
+            _ring.Add(new BorderNode((_column - groups.GetLength(1) / 2f) * cellSize,
+                (groups.GetLength(0) / 2f - _row) * cellSize, CornerType.TopLeft, false)
             {
                 Dark = IsDark(_row, _column),
             });
@@ -103,7 +104,8 @@ public static class BorderHelper
         }
 
         private bool IsIn(int atRow, int atColumn)
-            => atRow >= 0 && atColumn >= 0 && atRow < groups.GetLength(0) && atColumn < groups.GetLength(1) && groups[atRow, atColumn] == group;
+            => atRow >= 0 && atColumn >= 0 && atRow < groups.GetLength(0) && atColumn < groups.GetLength(1)
+                && groups[atRow, atColumn] == group;
 
         private void AddCorner(bool isOuter)
         {

@@ -72,7 +72,9 @@ public partial class MeshBehaviour
             var isRow = part is QuadType.Top or QuadType.Bottom;
             var step = isRow ? hMiddleStep : vMiddleStep;
             var count = length / step;
-            var size = isRow ? new Vector2(step, part == QuadType.Top ? top : bottom) : new Vector2(part == QuadType.Left ? left : right, step);
+            var size = isRow
+                ? new Vector2(step, part == QuadType.Top ? top : bottom)
+                : new Vector2(part == QuadType.Left ? left : right, step);
             var way = (isRow ? Vector2.UnitX : -Vector2.UnitY) * (isBackwards ? -step : step);
             var at = new Vector2(startX, startY) + (isBackwards ? way : Vector2.Zero);
             for (var i = 1; i <= count && float.IsFinite(count); i++, at += way)

@@ -57,7 +57,8 @@ public sealed partial class Teleporter : RoadDevice, ITeleporter
     public BaseCell? TeleportCell => _other is { IsFree: true } ? _other.Cell : null;
 
     public override bool IsBlock(Vehicle vehicle)
-        => IsFree && _other is not null && (vehicle.Type == EntityType.PoliceCar ? TeleportCell is not null : !_enteredVehicles.Contains(vehicle));
+        => IsFree && _other is not null
+            && (vehicle.Type == EntityType.PoliceCar ? TeleportCell is not null : !_enteredVehicles.Contains(vehicle));
 
     public override bool IsBlock(SpecialCarType specialCarType, Direction direction)
         => IsFree && _other is not null && (specialCarType != SpecialCarType.PoliceCar || TeleportCell is not null);

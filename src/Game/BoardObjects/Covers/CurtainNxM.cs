@@ -82,7 +82,8 @@ public abstract class CurtainNxM : ObstacleNxM
 
     private void OnCarRemoved(Car car, CarRemovedType removedType)
     {
-        if (_carCount > 0 && _color.IsNoneOrEquals(car.Color) && removedType is CarRemovedType.Matched or CarRemovedType.DestroyedBySpecialCar)
+        if (_carCount > 0 && _color.IsNoneOrEquals(car.Color)
+            && removedType is CarRemovedType.Matched or CarRemovedType.DestroyedBySpecialCar)
             OnCountdown();
     }
 

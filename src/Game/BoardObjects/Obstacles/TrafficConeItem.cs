@@ -24,7 +24,8 @@ public sealed class TrafficConeItem : Entity
     public void Construct(TrafficConeTray tray) => _tray = tray;
 
     public override void OnPlay(bool isTutorial)
-        => _lightOverlayRenderer.PlayAction(Fade.Create(_lightOverlayRenderer, PingPongFloatController.CreateLoop(0, LightAlpha, LightSpeed)));
+        => _lightOverlayRenderer.PlayAction(Fade.Create(_lightOverlayRenderer,
+            PingPongFloatController.CreateLoop(0, LightAlpha, LightSpeed)));
 
     /// <summary>The whole tray rises.</summary>
     public override SortingAdapter CreateSortingAdapterForTutorialHighlight() => CreateSortingAdapterWithSortingGroup(_tray.gameObject);

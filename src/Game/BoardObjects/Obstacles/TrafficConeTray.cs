@@ -22,7 +22,8 @@ public sealed class TrafficConeTray : Component
 
     public void Construct(BaseCell?[,] cells, int row, int column, int length, bool horizontal)
     {
-        var run = BoardHelper.GetCells(cells, row, column, horizontal ? Direction.Right : Direction.Down, length).OfType<BaseCell>().ToArray();
+        var run = BoardHelper.GetCells(cells, row, column, horizontal ? Direction.Right : Direction.Down, length)
+            .OfType<BaseCell>().ToArray();
         transform.Position = (run[0].Position + run[^1].Position) / 2;
         _cones = Array.ConvertAll(run, AddCone);
         _remainingConeCount = run.Length;

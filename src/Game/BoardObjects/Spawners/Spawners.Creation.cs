@@ -2,11 +2,14 @@ namespace Nimbril;
 
 public abstract partial class BaseBoard<TCell>
 {
-    public LockerSpawner CreateLockerSpawner(int row, int column) => CreateEntity<LockerSpawner>(EntityFactory.Instance!.LockerSpawner, row, column);
+    public LockerSpawner CreateLockerSpawner(int row, int column)
+        => CreateEntity<LockerSpawner>(EntityFactory.Instance!.LockerSpawner, row, column);
 
-    public Locker2Spawner CreateLocker2Spawner(int row, int column) => CreateEntity<Locker2Spawner>(EntityFactory.Instance!.Locker2Spawner, row, column);
+    public Locker2Spawner CreateLocker2Spawner(int row, int column)
+        => CreateEntity<Locker2Spawner>(EntityFactory.Instance!.Locker2Spawner, row, column);
 
-    public SleeperSpawner CreateSleeperSpawner(int row, int column) => CreateEntity<SleeperSpawner>(EntityFactory.Instance!.SleeperSpawner, row, column);
+    public SleeperSpawner CreateSleeperSpawner(int row, int column)
+        => CreateEntity<SleeperSpawner>(EntityFactory.Instance!.SleeperSpawner, row, column);
 
     public IceSpawner CreateIceSpawner(int row, int column) => CreateEntity<IceSpawner>(EntityFactory.Instance!.IceSpawner, row, column);
 }

@@ -43,7 +43,9 @@ public sealed partial class Board
 
     [TokenReader(EntityType.Locker)]
     internal Entity? ReadLocker(int row, int column)
-        => HasVehicle(row, column) ? CreateLocker(row, column, LevelData.GetLevel(_params, _createEntityParams.ParamCount, defaultLevel: 1)) : null;
+        => HasVehicle(row, column)
+            ? CreateLocker(row, column, LevelData.GetLevel(_params, _createEntityParams.ParamCount, defaultLevel: 1))
+            : null;
 
     [TokenReader(EntityType.Locker2)]
     internal Entity? ReadLocker2(int row, int column) => HasVehicle(row, column) ? CreateLocker2(row, column) : null;

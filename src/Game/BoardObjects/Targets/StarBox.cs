@@ -20,7 +20,8 @@ public sealed class StarBoxConfig : TargetMultipleHitConfig
 internal sealed class StarBoxRegistration : IEntityRegistration
 {
     public void Init() => EntityHelper.AddEntity(EntityType.StarBox,
-        TargetMultipleHit2.CreateEntityAdapter(Config, TargetType.CollectStar, static (row, column, parameters) => Create(parameters.Board, row, column)));
+        TargetMultipleHit2.CreateEntityAdapter(Config, TargetType.CollectStar,
+            static (row, column, parameters) => Create(parameters.Board, row, column)));
 
     private static StarBoxConfig? Config => Entity.LoadConfig<StarBoxConfig>();
 

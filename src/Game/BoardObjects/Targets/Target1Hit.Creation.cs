@@ -14,22 +14,26 @@ public abstract partial class BaseBoard<TCell>
         => CreateTarget1Hit(row, column, EntityFactory.Instance!.Garbage, EntityType.Garbage, EntityColor.None, TargetType.CollectGarbage);
 
     public virtual Target1Hit CreatePhoneBox(int row, int column)
-        => CreateTarget1Hit(row, column, EntityFactory.Instance!.PhoneBox, EntityType.PhoneBox, EntityColor.Red, TargetType.CollectPhoneBox);
+        => CreateTarget1Hit(row, column, EntityFactory.Instance!.PhoneBox, EntityType.PhoneBox, EntityColor.Red,
+            TargetType.CollectPhoneBox);
 
     public virtual Target1Hit CreateTree(int row, int column)
         => CreateTarget1Hit(row, column, EntityFactory.Instance!.Tree, EntityType.Tree, EntityColor.Green, TargetType.CollectTree);
 
     public virtual Target1Hit CreateAtomicBarrel(int row, int column)
-        => CreateTarget1Hit(row, column, EntityFactory.Instance!.AtomicBarrel, EntityType.AtomicBarrel, EntityColor.Yellow, TargetType.CollectAtomicBarrel);
+        => CreateTarget1Hit(row, column, EntityFactory.Instance!.AtomicBarrel, EntityType.AtomicBarrel,
+            EntityColor.Yellow, TargetType.CollectAtomicBarrel);
 
     public virtual Target1Hit CreateMailbox(int row, int column)
         => CreateTarget1Hit(row, column, EntityFactory.Instance!.Mailbox, EntityType.Mailbox, EntityColor.Blue, TargetType.CollectMailbox);
 
     public virtual Target1Hit CreateWateringCan(int row, int column)
-        => CreateTarget1Hit(row, column, EntityFactory.Instance!.WateringCan, EntityType.WateringCan, EntityColor.Purple, TargetType.CollectWateringCan);
+        => CreateTarget1Hit(row, column, EntityFactory.Instance!.WateringCan, EntityType.WateringCan,
+            EntityColor.Purple, TargetType.CollectWateringCan);
 
     public Target1Hit CreateGasBarrel(int row, int column)
-        => CreateTarget1Hit(row, column, EntityFactory.Instance!.GasBarrel, EntityType.GasBarrel, EntityColor.None, TargetType.CollectGasBarrel);
+        => CreateTarget1Hit(row, column, EntityFactory.Instance!.GasBarrel, EntityType.GasBarrel,
+            EntityColor.None, TargetType.CollectGasBarrel);
 
     /// <summary>One without a colour is red.</summary>
     public virtual Target1Hit CreateTrashCan(int row, int column, EntityColor color)

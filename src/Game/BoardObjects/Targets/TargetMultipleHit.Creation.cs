@@ -5,7 +5,8 @@ namespace Nimbril;
 public abstract partial class BaseBoard<TCell>
 {
     private TargetMultipleHit CreateTargetMultipleHit(
-        int row, int column, GameObject template, EntityType type, int maxLevel, int score, EntityColor color = EntityColor.None, bool hasOffset = false)
+        int row, int column, GameObject template, EntityType type, int maxLevel, int score,
+        EntityColor color = EntityColor.None, bool hasOffset = false)
         => CreateEntity<TargetMultipleHit>(template, row, column,
             target => target.Construct(type, color, maxLevel, type.GetTargetType(), score), hasOffset);
 
@@ -25,17 +26,20 @@ public abstract partial class BaseBoard<TCell>
         => CreateTargetMultipleHit(row, column, EntityFactory.Instance!.UFO, EntityType.UFO, 2, Configs.UFOScore);
 
     public TargetMultipleHit CreateScooter(int row, int column)
-        => CreateTargetMultipleHit(row, column, EntityFactory.Instance!.Scooter, EntityType.Scooter, 4, Configs.ScooterScore, hasOffset: true);
+        => CreateTargetMultipleHit(row, column, EntityFactory.Instance!.Scooter, EntityType.Scooter, 4,
+            Configs.ScooterScore, hasOffset: true);
 
     public virtual TargetMultipleHit CreateColoredSnowman(int row, int column, EntityColor color)
         => CreateTargetMultipleHit(row, column, EntityFactory.Instance!.GetColoredSnowman(color), EntityType.ColoredSnowman, 3,
             Configs.ColoredSnowmanScore, color);
 
     public TargetMultipleHit CreateBalloon(int row, int column)
-        => CreateTargetMultipleHit(row, column, EntityFactory.Instance!.Balloon, EntityType.Balloon, 3, Configs.BalloonScore, hasOffset: true);
+        => CreateTargetMultipleHit(row, column, EntityFactory.Instance!.Balloon, EntityType.Balloon, 3,
+            Configs.BalloonScore, hasOffset: true);
 
     public TargetMultipleHit CreateCarStatue(int row, int column)
-        => CreateTargetMultipleHit(row, column, EntityFactory.Instance!.CarStatue, EntityType.CarStatue, 4, Configs.CarStatueScore, hasOffset: true);
+        => CreateTargetMultipleHit(row, column, EntityFactory.Instance!.CarStatue, EntityType.CarStatue,
+            4, Configs.CarStatueScore, hasOffset: true);
 }
 
 public sealed partial class Board

@@ -38,7 +38,8 @@ public sealed class TargetMultipleHit2 : Entity
         return target;
     }
 
-    public static EntityAdapter CreateEntityAdapter(TargetMultipleHitConfig? config, TargetType targetType, CreateEntityFunc createEntityFunc)
+    public static EntityAdapter CreateEntityAdapter(TargetMultipleHitConfig? config, TargetType targetType,
+        CreateEntityFunc createEntityFunc)
         => new() { CreateEntityFunc = createEntityFunc, TargetType = targetType, TargetIcon = config?.TargetIcon };
 
     public override float PlayHighlight()

@@ -11,8 +11,10 @@ public static class ReferenceStorage
     private static readonly PerGame<List<BaseRewardData>> _freeWheel = new(static () => ConfigTable.ReadRewards("LuckyWheel"));
     private static readonly PerGame<List<BaseRewardData>> _paidWheel = new(static () => ConfigTable.ReadRewards("PaidLuckyWheel"));
     private static readonly PerGame<List<BaseRewardData>> _piggyRewards = new(static () => ConfigTable.ReadRewards("PiggyPackRewards"));
-    private static readonly PerGame<List<ListMileStoneData>> _seasonTracks = new(static () => ConfigTable.Read("SuperPassRewards", static row => new ListMileStoneData(row)));
-    private static readonly PerGame<MileStonePass?> _seasonStages = new(static () => ConfigTable.Read("SuperPass", static row => new MileStonePass(row)).FirstOrDefault());
+    private static readonly PerGame<List<ListMileStoneData>> _seasonTracks
+        = new(static () => ConfigTable.Read("SuperPassRewards", static row => new ListMileStoneData(row)));
+    private static readonly PerGame<MileStonePass?> _seasonStages
+        = new(static () => ConfigTable.Read("SuperPass", static row => new MileStonePass(row)).FirstOrDefault());
 
     public static int StarChestCount => _chests.Value.Count;
     public static List<ItemData> GetDataStarChest(int index) => _chests.Value[index].listItem;

@@ -6,7 +6,7 @@ namespace Nimbril;
 /// <summary>Counts by the device's clock, and shows a text of its own while it doesn't.</summary>
 public class TimeCountdown : CountdownBehaviour
 {
-    private string? _TempText;
+    private string? _tempText;
 
     public UiText? Label { get; set; }
 
@@ -24,19 +24,19 @@ public class TimeCountdown : CountdownBehaviour
     protected override DateTime CurrentTime => TimeHelper.CurrentDateTime;
 
     protected override void OnStarting()
-        => _TempText ??= TextManager.GetText(FinishTextID) is { Length: > 0 } text ? text : Text;
+        => _tempText ??= TextManager.GetText(FinishTextID) is { Length: > 0 } text ? text : Text;
 
     protected override void ShowText(string text) => Text = text;
 
     protected override void OnStopped()
     {
         OnStarting();
-        Text = _TempText!;
+        Text = _tempText!;
     }
 
     protected override void OnFinished()
     {
-        if (_TempText is { Length: > 0 } text)
+        if (_tempText is { Length: > 0 } text)
             Text = text;
         Callback?.Invoke();
     }

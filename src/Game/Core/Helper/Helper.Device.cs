@@ -29,7 +29,8 @@ public static partial class Helper
     }
 
     public static void LazyInit()
-        => _isTablet.Value ??= MathF.Sqrt(Screen.Width * Screen.Width + Screen.Height * Screen.Height) / Device.DotsPerInch > SmallestTablet;
+        => _isTablet.Value ??= MathF.Sqrt(Screen.Width * Screen.Width
+            + Screen.Height * Screen.Height) / Device.DotsPerInch > SmallestTablet;
 
     public static bool IsMainThread() => true;
 

@@ -8,7 +8,8 @@ namespace Nimbril;
 public static partial class Helper
 {
     /// <summary>How much a board has to shrink to fit between the two in height and into the view in width; it never grows.</summary>
-    public static float GetScale(Transform topTransform, Transform bottomTransform, float boardWidth, float boardHeight, float boardHorizontalPadding)
+    public static float GetScale(Transform topTransform, Transform bottomTransform, float boardWidth,
+        float boardHeight, float boardHorizontalPadding)
     {
         var width = (Context.MainCamera?.GetWidth() ?? boardWidth) - 2 * boardHorizontalPadding;
         var height = Math.Abs(topTransform.Position.Y - bottomTransform.Position.Y);

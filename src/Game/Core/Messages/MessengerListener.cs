@@ -47,7 +47,8 @@ public sealed class MessengerListener
     public static bool Add<T1, T2>(ref MessengerListener? holder, EventID eventID, Callback<T1, T2> listener, bool permanent = false)
         => (holder ??= new MessengerListener()).AddAny(eventID, listener, permanent);
 
-    public static bool Add<T1, T2, T3>(ref MessengerListener? holder, EventID eventID, Callback<T1, T2, T3> listener, bool permanent = false)
+    public static bool Add<T1, T2, T3>(ref MessengerListener? holder, EventID eventID, Callback<T1, T2, T3> listener,
+        bool permanent = false)
         => (holder ??= new MessengerListener()).AddAny(eventID, listener, permanent);
 
     public static bool Remove(ref MessengerListener? holder)

@@ -15,7 +15,8 @@ public abstract class SingletonScriptableObject<T> where T : SingletonScriptable
 
     public static bool Active => _instance.Value is not null;
 
-    private static string[] Paths => [VersionConfigs.GetResourcePath(typeof(T)), VersionConfigs.GetDefaultResourcePath(typeof(T)), typeof(T).Name];
+    private static string[] Paths
+        => [VersionConfigs.GetResourcePath(typeof(T)), VersionConfigs.GetDefaultResourcePath(typeof(T)), typeof(T).Name];
 
     /// <summary>Loads in the next frame; calls back once the search has ended, found or not.</summary>
     public static void Preload(Callback? callback)

@@ -8,21 +8,21 @@ public sealed class DelayTimeManager : Singleton<DelayTimeManager>
     /// <summary>Marks a free slot, and a hole in a group.</summary>
     public const int DEFAULT_ID = -1;
 
-    private readonly List<DelayTimeObject> _m_DelayTimeDatas = [];
-    private readonly Dictionary<int, Group> _m_DelayGroups = [];
-    private readonly Stack<Group> _m_ListStorage = [];
-    private float _m_CurrentTime;
-    private int _m_CurrentID = 1;
-    private int _m_DelayCount;
+    private readonly List<DelayTimeObject> _delayTimeDatas = [];
+    private readonly Dictionary<int, Group> _delayGroups = [];
+    private readonly Stack<Group> _listStorage = [];
+    private float _currentTime;
+    private int _currentID = 1;
+    private int _delayCount;
 
     protected override void OnAwake() => Messenger.AddListener(EventID.StartLoadScene, OnStartLoadScene);
 
     public int AddDelayTime(Component owner, float timeStep, bool isOneTime, Callback? callback)
     {
-        _m_DelayCount++;
-        var id = ++_m_CurrentID;
-        if (!_m_DelayGroups.TryGetValue(owner.Id, out var group))
-            _m_DelayGroups.Add(owner.Id, group = _m_ListStorage.TryPop(out var spare) ? spare : new Group());
+        _delayCount++;
+        var id = ++_currentID;
+        if (!_delayGroups.TryGetValue(owner.Id, out var group))
+            _delayGroups.Add(owner.Id, group = _listStorage.TryPop(out var spare) ? spare : new Group());
         group.Owner = owner;
         var hole = group.IDs.IndexOf(DEFAULT_ID);
         if (hole < 0)
@@ -30,17 +30,17 @@ public sealed class DelayTimeManager : Singleton<DelayTimeManager>
         else
             group.IDs[hole] = id;
 
-        var slot = _m_DelayTimeDatas.Find(static slot => slot is { IsFree: true, IsRetain: false });
+        var slot = _delayTimeDatas.Find(static slot => slot is { IsFree: true, IsRetain: false });
         if (slot is null)
-            _m_DelayTimeDatas.Add(slot = new DelayTimeObject());
-        slot.SetData(id, timeStep, _m_CurrentTime + timeStep, isOneTime, callback);
+            _delayTimeDatas.Add(slot = new DelayTimeObject());
+        slot.SetData(id, timeStep, _currentTime + timeStep, isOneTime, callback);
         return id;
     }
 
     public void StopDelay(Component owner, int id)
     {
         StopDelay(id);
-        if (!_m_DelayGroups.TryGetValue(owner.Id, out var group))
+        if (!_delayGroups.TryGetValue(owner.Id, out var group))
             return;
         for (var i = 0; i < group.IDs.Count; i++)
         {
@@ -51,11 +51,11 @@ public sealed class DelayTimeManager : Singleton<DelayTimeManager>
 
     private void StopDelay(int id)
     {
-        foreach (var slot in _m_DelayTimeDatas)
+        foreach (var slot in _delayTimeDatas)
         {
             if (slot.ID != id || slot.IsFree)
                 continue;
-            _m_DelayCount--;
+            _delayCount--;
             slot.Stop();
             return;
         }
@@ -63,7 +63,7 @@ public sealed class DelayTimeManager : Singleton<DelayTimeManager>
 
     public void StopAllDelays(Component owner)
     {
-        if (_m_DelayGroups.Remove(owner.Id, out var group))
+        if (_delayGroups.Remove(owner.Id, out var group))
             StopGroup(group);
     }
 
@@ -76,14 +76,14 @@ public sealed class DelayTimeManager : Singleton<DelayTimeManager>
         }
         group.IDs.Clear();
         group.Owner = null;
-        _m_ListStorage.Push(group);
+        _listStorage.Push(group);
     }
 
     private void OnStartLoadScene()
     {
-        _m_DelayCount = 0;
-        _m_DelayGroups.Clear();
-        foreach (var slot in _m_DelayTimeDatas)
+        _delayCount = 0;
+        _delayGroups.Clear();
+        foreach (var slot in _delayTimeDatas)
         {
             if (!slot.IsFree)
                 slot.Stop();
@@ -92,28 +92,28 @@ public sealed class DelayTimeManager : Singleton<DelayTimeManager>
 
     protected override void OnFrame()
     {
-        _m_CurrentTime += Clock.DeltaTime;
-        if (_m_DelayCount <= 0)
+        _currentTime += Clock.DeltaTime;
+        if (_delayCount <= 0)
             return;
         FreeGoneOwners();
-        var count = _m_DelayTimeDatas.Count;
+        var count = _delayTimeDatas.Count;
         for (var i = 0; i < count; i++)
         {
-            if (!_m_DelayTimeDatas[i].IsFree && _m_DelayTimeDatas[i].CheckEndTime(_m_CurrentTime))
-                _m_DelayCount--;
+            if (!_delayTimeDatas[i].IsFree && _delayTimeDatas[i].CheckEndTime(_currentTime))
+                _delayCount--;
         }
-        foreach (var slot in _m_DelayTimeDatas)
+        foreach (var slot in _delayTimeDatas)
             slot.IsRetain = false;
     }
 
     /// <summary>An owner may be destroyed without stopping its timers; they must not call into it.</summary>
     private void FreeGoneOwners()
     {
-        foreach (var (id, group) in _m_DelayGroups)
+        foreach (var (id, group) in _delayGroups)
         {
             if (group.Owner.Exists())
                 continue;
-            _m_DelayGroups.Remove(id);
+            _delayGroups.Remove(id);
             StopGroup(group);
         }
     }

@@ -140,7 +140,9 @@ public static class TimeHelper
     /// <summary>Whether a new day has begun by the game's clock.</summary>
     public static bool CheckNewDay(DateTime oldDate) => IsNewDay(oldDate, Today);
 
-    /// <summary>A clock that was put back by a few days begins no new day; by a month it does, or the next would be long in coming.</summary>
+    /// <summary>
+    /// A clock that was put back by a few days begins no new day; by a month it does, or the next would be long in coming.
+    /// </summary>
     internal static bool IsNewDay(DateTime oldDate, DateTime now)
         => now.Year > oldDate.Year || now.Month > oldDate.Month || now.Day > oldDate.Day;
 

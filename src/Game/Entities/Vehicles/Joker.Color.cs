@@ -23,7 +23,8 @@ public sealed partial class Joker
         if (color == EntityColor.None)
         {
             color = _board.GetNeighbourTargetColor(row, column, direction);
-            if (color == EntityColor.None && _board.GetNeighbourCell(endCell, direction) is { HasCover: false } next && next.GetCar() is { } car)
+            if (color == EntityColor.None && _board.GetNeighbourCell(endCell, direction) is { HasCover: false } next
+                && next.GetCar() is { } car)
                 color = car.Color;
             if (color == EntityColor.None)
                 color = _board.GetNeighbourColor(row, column, direction);

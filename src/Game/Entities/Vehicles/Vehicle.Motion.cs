@@ -49,7 +49,9 @@ public abstract partial class Vehicle
     public virtual void GetMoveOutCurveAndTime(bool isDeploy, out Curve curve, out float time)
     {
         var config = MainGameConfig.Instance!;
-        (curve, time) = isDeploy ? (config.CarDeployMoveOutCurve, config.CarDeployMoveOutTime) : (config.CarMoveOutCurve, config.CarMoveOutTime);
+        (curve, time) = isDeploy
+            ? (config.CarDeployMoveOutCurve, config.CarDeployMoveOutTime)
+            : (config.CarMoveOutCurve, config.CarMoveOutTime);
     }
 
     protected void MoveTo(float delay, Vector3 end, MoveType moveType, bool fixEnd, Callback? callback)

@@ -48,8 +48,10 @@ public sealed partial class Manager
 
     public static int NormalLevelPoints => HasPoints ? PointsEvent?.NormalLevelPoint ?? 0 : ParkingJamConfig.TicketRewardPerLevel;
     public static int HardLevelPoints => HasPoints ? PointsEvent?.HardLevelPoint ?? 0 : ParkingJamConfig.TicketRewardPerLevel;
-    public static int ChallengeLevelPoints => HasPoints ? PointsEvent?.ChallengeLevelPoint ?? 0 : ParkingJamConfig.TicketRewardPerLevelChallenge;
-    public static int BrainOutLevelPoints => HasPoints ? PointsEvent?.BrainOutLevelPoint ?? 0 : ParkingJamConfig.TicketRewardPerLevelBrainOut;
+    public static int ChallengeLevelPoints
+        => HasPoints ? PointsEvent?.ChallengeLevelPoint ?? 0 : ParkingJamConfig.TicketRewardPerLevelChallenge;
+    public static int BrainOutLevelPoints
+        => HasPoints ? PointsEvent?.BrainOutLevelPoint ?? 0 : ParkingJamConfig.TicketRewardPerLevelBrainOut;
     public static int MasterLevelPoints => PointsEvent?.MasterLevelPoint ?? 0;
     public static int MiniGameLevelPoints => PointsEvent?.MiniGameReward ?? 0;
 

@@ -28,7 +28,8 @@ public sealed class PopupStartRush : BasePopupHasButton, IStartRush
         var text = time.RectChild("Text").Stretched(64, 0, 14, 0).Text(TextID.Blank_Text, 30, PopupBuilding.Ink);
         _countdown = time.AddComponent<TimeCountdown2>();
         (_countdown.TextCooldown, _countdown.HideOnFinish) = (text, true);
-        panel.Button("PlayButton", ColorType.Green, TextID.Play, OnClickButton, 50).Sized(360, 116).Anchored(Anchor.Bottom, 0, 42).OnEnter();
+        panel.Button("PlayButton", ColorType.Green, TextID.Play, OnClickButton, 50).Sized(360, 116)
+            .Anchored(Anchor.Bottom, 0, 42).OnEnter();
     }
 
     public void OnShow(Callback? onPlay, Callback? onClose)

@@ -25,7 +25,8 @@ public sealed class PopupWinRushCongrate : BasePopupHasTitle, IRewardRush
         panel.Rays().Anchored(Anchor.Center, 0, 60);
         panel.RectChild("Message").Sized(490, 84).Anchored(Anchor.Top, 0, -78).Text(TextID.text_winrush_congrate, 32, PopupBuilding.Ink);
         panel.RectChild("Picture").Image("icons/icon-chest-open").Sized(210, 210).Anchored(Anchor.Top, 0, -172);
-        panel.Button("ClaimButton", ColorType.Green, TextID.Text_Button_Claim, ClaimReward, 50).Sized(360, 116).Anchored(Anchor.Bottom, 0, 42).OnEnter();
+        panel.Button("ClaimButton", ColorType.Green, TextID.Text_Button_Claim, ClaimReward, 50).Sized(360, 116)
+            .Anchored(Anchor.Bottom, 0, 42).OnEnter();
     }
 
     public void OnShow(Callback? onClaim, Callback? onClose)

@@ -25,7 +25,8 @@ public sealed class RushAddMoveOption : BaseAddMove, IRushAddMoveOption
     {
         _panel = BuildSheet(popup, TextID.Message_Rush_Add_Moves).Pivoted(Anchor.Top);
         BuildPack(_panel);
-        _videoButton = _panel.Button("VideoButton", ColorType.Blue, TextID.Blank_Text, () => PlayCloseAnimationCallback(ShowVideo), 40, "icons/icon-video")
+        _videoButton = _panel.Button("VideoButton", ColorType.Blue, TextID.Blank_Text,
+            () => PlayCloseAnimationCallback(ShowVideo), 40, "icons/icon-video")
             .Sized(450, 100).Anchored(Anchor.Top, 0, -560);
     }
 
@@ -34,7 +35,8 @@ public sealed class RushAddMoveOption : BaseAddMove, IRushAddMoveOption
         _onWatchAds = onWatchAds;
         var hasVideo = AdsManager.IsRewardedAdReady();
         _videoButton.SetActive(hasVideo);
-        SetText(_videoButton.GetComponent<ISetButtonIconText>()!.TextButton, TextID.Text_Button_More_Moves, Configs.NoMoreMovesVideoAddMoves);
+        SetText(_videoButton.GetComponent<ISetButtonIconText>()!.TextButton, TextID.Text_Button_More_Moves,
+            Configs.NoMoreMovesVideoAddMoves);
         _panel.Sized(Width, hasVideo ? Height + VideoHeight : Height);
         OnShow(boughtCount, onKeepPlaying, onClose, hardLevel);
     }

@@ -84,7 +84,8 @@ public sealed class MoveController : Component
                 Scale.Create(Car.gameObject, ComingScale, 1, SlideTime, Easers.SineOut)),
             Parallel.Create(
                 Move.Create(Car.gameObject, beyond, place, SettleTime, true),
-                Scale.Create(Car.gameObject, FloatController.CreateAnimationCurve(_squash, SettleTime), FloatController.CreateAnimationCurve(_stretch, SettleTime))),
+                Scale.Create(Car.gameObject, FloatController.CreateAnimationCurve(_squash, SettleTime),
+                    FloatController.CreateAnimationCurve(_stretch, SettleTime))),
             CallFunc.Create(callback)));
     }
 

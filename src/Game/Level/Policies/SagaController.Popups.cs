@@ -75,7 +75,8 @@ internal partial class SagaController
 
     public override void ShowWin()
     {
-        var popup = PanelHelper.ShowWinLevel(Goal, KeepResult(), MainGame.Score, _rewards.Where(static item => item.itemType == ItemType.Coin).Sum(static item => item.number),
+        var popup = PanelHelper.ShowWinLevel(Goal, KeepResult(), MainGame.Score,
+            _rewards.Where(static item => item.itemType == ItemType.Coin).Sum(static item => item.number),
             IsHard, isShowStars: true, isShowScores: true, PlayCurrentLevel, Loading.HasMap ? Leave : PlayCurrentLevel);
         foreach (var item in _rewards.Where(static item => item.itemType != ItemType.Coin))
             popup?.GetComponent<ISetEventPoint>()?.OnSetPoint(item.number, UIFactory.GetSpriteItemRewards(item.itemType));
@@ -135,7 +136,8 @@ internal partial class SagaController
             PanelHelper.ShowConfirmQuitLevel(TextID.Text_Confirm_Quit_Level, Leave, null, null);
             return;
         }
-        PanelHelper.ShowConfirmQuitOrRestart(TextManager.GetText(TextID.Title_Quit_Game), TextManager.GetText(TextID.Text_Confirm_Quit_Level),
+        PanelHelper.ShowConfirmQuitOrRestart(TextManager.GetText(TextID.Title_Quit_Game),
+            TextManager.GetText(TextID.Text_Confirm_Quit_Level),
             Leave, null, TextManager.GetText(TextID.Text_Button_Quit), TextManager.GetText(TextID.Text_Button_Play_On), null);
     }
 }

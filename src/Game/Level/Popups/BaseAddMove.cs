@@ -27,8 +27,10 @@ public abstract class BaseAddMove : BaseUseCoin
         var goal = panel.RectChild("Goal").Image("ui/panel-inset").Sized(164, 88).Anchored(Anchor.TopLeft, 39, -76);
         _goalIcon = goal.RectChild("Icon").Image(Color.White).Sized(70, 70).Anchored(Anchor.Left, 10, 0).GetComponent<Image>()!;
         _goalIcon.PreservesAspect = true;
-        _goalCount = goal.RectChild("Number").Sized(74, 60).Anchored(Anchor.Right, -8, 0).Text("", 44, UIFactory.GetTextMeshMaterial(ColorType.Non));
-        _message = panel.RectChild("Message").Sized(336, 88).Anchored(Anchor.TopRight, -34, -76).Text("", 28, PopupBuilding.Ink, Anchor.Left);
+        _goalCount = goal.RectChild("Number").Sized(74, 60).Anchored(Anchor.Right, -8, 0)
+            .Text("", 44, UIFactory.GetTextMeshMaterial(ColorType.Non));
+        _message = panel.RectChild("Message").Sized(336, 88).Anchored(Anchor.TopRight, -34, -76)
+            .Text("", 28, PopupBuilding.Ink, Anchor.Left);
         _firstMessage = message;
         return panel;
     }

@@ -9,7 +9,8 @@ internal static class LevelParts
     {
         var pack = panel.RectChild("Pack").Image("ui/panel-inset").Sized(250, 190);
         pack.RectChild("Icon").Image(icon).Sized(140, 140).Anchored(Anchor.Center, -34, 6);
-        pack.RectChild("Number").Sized(120, 80).Anchored(Anchor.BottomRight, -8, 8).Text(number, 58, UIFactory.GetTextMeshMaterial(ColorType.Non));
+        pack.RectChild("Number").Sized(120, 80).Anchored(Anchor.BottomRight, -8, 8)
+            .Text(number, 58, UIFactory.GetTextMeshMaterial(ColorType.Non));
         return pack;
     }
 

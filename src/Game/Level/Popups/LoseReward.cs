@@ -21,7 +21,8 @@ public sealed class LoseReward : BasePopupHasButton, ILoseReward
         panel.Rays().Anchored(Anchor.Center, 0, 60);
         panel.RectChild("Message").Sized(490, 80).Anchored(Anchor.Top, 0, -78).Text(TextID.Message_Lose_Reward, 32, PopupBuilding.Ink);
         panel.AddPack("icons/icon-booster-joker", PanelHelper.FormatNumberReward(Configs.LoseRewardJokers)).Anchored(Anchor.Top, 0, -182);
-        panel.Button("ClaimButton", ColorType.Green, TextID.Text_Button_Claim, OnClickButton, 46).Sized(360, 116).Anchored(Anchor.Bottom, 0, 42).OnEnter();
+        panel.Button("ClaimButton", ColorType.Green, TextID.Text_Button_Claim, OnClickButton, 46)
+            .Sized(360, 116).Anchored(Anchor.Bottom, 0, 42).OnEnter();
     }
 
     public void OnShow(Callback? callback)

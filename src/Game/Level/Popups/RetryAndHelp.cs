@@ -30,7 +30,8 @@ public sealed class RetryAndHelp : BaseUseCoin, IRetryAndHelp
         _helpText = panel.Button("HelpButton", ColorType.Yellow, TextID.Blank_Text, OnClickButton, 40, "icons/icon-add-moves").WithPrice()
             .Sized(450, 104).Anchored(Anchor.Bottom, 0, 164)
             .GetComponent<ISetButtonIconText>()!.TextButton!;
-        panel.Button("RetryButton", ColorType.Green, TextID.Text_Button_Retry, () => AnswerWithoutCoins(() => _onRetry?.Invoke(false)), 48, "icons/icon-restart")
+        panel.Button("RetryButton", ColorType.Green, TextID.Text_Button_Retry,
+            () => AnswerWithoutCoins(() => _onRetry?.Invoke(false)), 48, "icons/icon-restart")
             .Sized(450, 116).Anchored(Anchor.Bottom, 0, 40).OnEnter();
     }
 

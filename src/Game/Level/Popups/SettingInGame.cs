@@ -24,9 +24,11 @@ public sealed class SettingInGame : BasePopupHasTitle, ISettingInGame
             GamePrefs.MusicEnabled = isOn;
             SoundManager.MusicEnabled = isOn;
         });
-        panel.Button("RestartButton", ColorType.Yellow, TextID.Text_Button_Restart, () => Leave(EventID.SettingRestart), 44, "icons/icon-restart")
+        panel.Button("RestartButton", ColorType.Yellow, TextID.Text_Button_Restart, () => Leave(EventID.SettingRestart),
+            44, "icons/icon-restart")
             .Sized(480, 98).Anchored(Anchor.Bottom, 0, 166);
-        panel.Button("QuitButton", ColorType.Blue, Loading.HasMap ? TextID.Text_Button_Quit_Level : TextID.Text_Button_Quit_Game, () => Leave(EventID.SettingQuit), 44, "icons/icon-home")
+        panel.Button("QuitButton", ColorType.Blue, Loading.HasMap ? TextID.Text_Button_Quit_Level : TextID.Text_Button_Quit_Game,
+            () => Leave(EventID.SettingQuit), 44, "icons/icon-home")
             .Sized(480, 98).Anchored(Anchor.Bottom, 0, 50);
     }
 

@@ -16,8 +16,10 @@ public sealed class SettingSwitch : Component
     public void Build(string name, Func<bool> isOn, Callback<bool> set)
     {
         (_name, _isOn, _set) = (name, isOn, set);
-        _sign = gameObject.IconButton($"{name}Sign", ColorType.Blue, GetSign(isOn: true), Switch).Sized(86, 84).Anchored(Anchor.Left, 16, 0);
-        _button = gameObject.Button($"{name}Button", ColorType.Green, TextID.Text_On, Switch, 36).Sized(132, 82).Anchored(Anchor.Right, -16, 0);
+        _sign = gameObject.IconButton($"{name}Sign", ColorType.Blue, GetSign(isOn: true), Switch).Sized(86, 84)
+            .Anchored(Anchor.Left, 16, 0);
+        _button = gameObject.Button($"{name}Button", ColorType.Green, TextID.Text_On, Switch, 36).Sized(132, 82)
+            .Anchored(Anchor.Right, -16, 0);
     }
 
     private string GetSign(bool isOn) => $"icons/icon-{_name.ToLowerInvariant()}-{(isOn ? "on" : "off")}";

@@ -24,7 +24,8 @@ public sealed partial class Win
 
         _scoreBoard = Bouncing(panel.RectChild("Score").Sized(400, 110).Anchored(Anchor.Top, 0, -242));
         _scoreBoard.RectChild("Label").Sized(400, 40).Anchored(Anchor.Top).Text(TextID.Text_Score, 28, PopupBuilding.Ink);
-        _scoreText = _scoreBoard.RectChild("Number").Sized(400, 76).Anchored(Anchor.Bottom, 0, -2).Text("0", 58, UIFactory.GetTextMeshMaterial(ColorType.Non));
+        _scoreText = _scoreBoard.RectChild("Number").Sized(400, 76).Anchored(Anchor.Bottom, 0, -2)
+            .Text("0", 58, UIFactory.GetTextMeshMaterial(ColorType.Non));
 
         var rewards = panel.RectChild("Rewards").Sized(540, 82).Anchored(Anchor.Top, 0, -356).Row(20);
         (_rewardBoard, _rewardText) = AddReward(rewards, "Reward", "icons/icon-coin");
@@ -36,7 +37,8 @@ public sealed partial class Win
         });
         _eventBoard.SetActive(false);
 
-        panel.Button("NextButton", ColorType.Green, TextID.Text_Button_Next_Level, OnClickButton, 48).Sized(420, 116).Anchored(Anchor.Bottom, 0, 42)
+        panel.Button("NextButton", ColorType.Green, TextID.Text_Button_Next_Level, OnClickButton, 48)
+            .Sized(420, 116).Anchored(Anchor.Bottom, 0, 42)
             .OnEnter();
     }
 
@@ -44,7 +46,8 @@ public sealed partial class Win
     {
         var board = Bouncing(rewards.RectChild(name).Image("ui/panel-inset").Sized(250, 82));
         board.RectChild("Icon").Image(icon).Sized(60, 60).Anchored(Anchor.Center, -52, 0);
-        var number = board.RectChild("Number").Sized(110, 60).Anchored(Anchor.Center, 40, 0).Text("", 36, UIFactory.GetTextMeshMaterial(ColorType.Non));
+        var number = board.RectChild("Number").Sized(110, 60).Anchored(Anchor.Center, 40, 0)
+            .Text("", 36, UIFactory.GetTextMeshMaterial(ColorType.Non));
         return (board, number);
     }
 

@@ -9,7 +9,8 @@ public interface IWin : IPopup
     /// <param name="reward">Coins.</param>
     /// <param name="onNext">Called for the next level.</param>
     /// <param name="onClose">Called when the player leaves instead.</param>
-    void OnShow(int starCount, int scores, int reward, bool isHard, bool isShowStars, bool isShowScores, Callback? onNext, Callback? onClose);
+    void OnShow(int starCount, int scores, int reward, bool isHard, bool isShowStars, bool isShowScores,
+        Callback? onNext, Callback? onClose);
 }
 
 /// <summary>The level is won: stars stamp in, the score counts up, the reward follows.</summary>
@@ -25,7 +26,8 @@ public sealed partial class Win : BasePopupHasButton, IWin
 
     protected override AudioClip? OpenPopupSound => SoundFactory.GetSoundByID(SoundID.PanelWin);
 
-    public void OnShow(int starCount, int scores, int reward, bool isHard, bool isShowStars, bool isShowScores, Callback? onNext, Callback? onClose)
+    public void OnShow(int starCount, int scores, int reward, bool isHard, bool isShowStars, bool isShowScores,
+        Callback? onNext, Callback? onClose)
     {
         (_starCount, _scores, _onNext) = (Math.Clamp(starCount, 0, _stars.Length), scores, onNext);
         SetHard(isHard);

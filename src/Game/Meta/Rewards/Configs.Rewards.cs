@@ -9,19 +9,27 @@ public static partial class Configs
 {
     private static readonly PerGame<List<BaseRewardData>> _levelRewards = new(static () => ConfigTable.ReadRewards("LevelReward"));
     private static readonly PerGame<List<BaseRewardData>> _brainOutRewards = new(static () => ConfigTable.ReadRewards("BrainOutReward"));
-    private static readonly PerGame<List<BaseRewardData>> _parkingJamRewards = new(static () => ConfigTable.ReadRewards("ParkingJamReward"));
-    private static readonly PerGame<List<BaseRewardData>> _comebackRewardDatas = new(static () => ConfigTable.ReadRewards("ComebackRewards"));
-    private static readonly PerGame<List<BaseRewardData>> _levelAnniversaryRewardDatas = new(static () => ConfigTable.ReadRewards("LevelAnniversaryReward"));
+    private static readonly PerGame<List<BaseRewardData>> _parkingJamRewards
+        = new(static () => ConfigTable.ReadRewards("ParkingJamReward"));
+    private static readonly PerGame<List<BaseRewardData>> _comebackRewardDatas
+        = new(static () => ConfigTable.ReadRewards("ComebackRewards"));
+    private static readonly PerGame<List<BaseRewardData>> _levelAnniversaryRewardDatas
+        = new(static () => ConfigTable.ReadRewards("LevelAnniversaryReward"));
     private static readonly PerGame<List<BaseRewardData>> _rushRewardDatas = new(static () => ConfigTable.ReadRewards("RewardRush"));
-    private static readonly PerGame<List<BaseRewardData>> _adventureRewardDatas = new(static () => ConfigTable.ReadRewards("AdventureReward"));
+    private static readonly PerGame<List<BaseRewardData>> _adventureRewardDatas
+        = new(static () => ConfigTable.ReadRewards("AdventureReward"));
     private static readonly PerGame<List<BaseRewardData>> _eventRewardDatas = new(static () => ConfigTable.ReadRewards("EventReward"));
-    private static readonly PerGame<List<StarterRewardData>> _starterRewardDatas = new(static () => ConfigTable.Read("StarterReward", static row => new StarterRewardData(row)));
+    private static readonly PerGame<List<StarterRewardData>> _starterRewardDatas
+        = new(static () => ConfigTable.Read("StarterReward", static row => new StarterRewardData(row)));
     private static readonly PerGame<List<BaseRewardData>> _dailyRewards = new(static () => ConfigTable.ReadRewards("DailyReward"));
-    private static readonly PerGame<List<CardData>> _luckyCards = new(static () => ConfigTable.Read("LuckyCard", static row => new CardData(row)));
+    private static readonly PerGame<List<CardData>> _luckyCards
+        = new(static () => ConfigTable.Read("LuckyCard", static row => new CardData(row)));
 
     /// <summary>The first set of cards; none while there are not enough cards for one.</summary>
     public static LuckyCardsData? LuckyCardsDatas
-        => _luckyCards.Value.Count < LuckyCardsData.CardCount ? null : new LuckyCardsData([.. _luckyCards.Value.Take(LuckyCardsData.CardCount)]);
+        => _luckyCards.Value.Count < LuckyCardsData.CardCount
+            ? null
+            : new LuckyCardsData([.. _luckyCards.Value.Take(LuckyCardsData.CardCount)]);
 
     public static CardData[]? GetLuckyCardsDatas() => LuckyCardsDatas?.luckyCardsData;
 

@@ -8,11 +8,13 @@ public static partial class PanelHelper
 {
     /// <summary>Things of the live events are left out while there is none.</summary>
     public static IReward? ShowReward(List<ItemData> itemDatas, Callback? onClose)
-        => GetInstance<IReward>()?.OnShowReward([.. itemDatas.Where(static item => item.itemType != ItemType.EventItem || Manager.DuringEvent)], onClose);
+        => GetInstance<IReward>()?.OnShowReward([.. itemDatas.Where(static item => item.itemType != ItemType.EventItem
+            || Manager.DuringEvent)], onClose);
 
     /// <summary>A mini game is won.</summary>
     public static void ShowMiniGameRewards(List<ItemData> rewards, Callback? callback)
-        => ShowLevelComplete(TargetType.HelpAmbulance, () => ShowReward(rewards, callback)?.OnShowWatchAds(RewardedVideoFromType.X2UnblockCar, null));
+        => ShowLevelComplete(TargetType.HelpAmbulance,
+            () => ShowReward(rewards, callback)?.OnShowWatchAds(RewardedVideoFromType.X2UnblockCar, null));
 
     /// <summary>Comforts a player who has lost.</summary>
     public static void ShowLoseReward(Callback? callback) => GetInstance<ILoseReward>()?.OnShow(callback);

@@ -12,8 +12,16 @@ public static partial class UserData
     public static int ExtraLives { get => Assets.ExtraLives.Value; set => Assets.ExtraLives.Set(value); }
     public static int ExtraMaxLives { get => Assets.ExtraMaxLives.Value; set => Assets.ExtraMaxLives.Value = value; }
     public static DateTime? FreeLifeNextTime { get => Assets.FreeLifeNextTime.Value; set => Assets.FreeLifeNextTime.Value = value; }
-    public static DateTime? FreeLifeVideoNextTime { get => Assets.FreeLifeVideoNextTime.Value; set => Assets.FreeLifeVideoNextTime.Value = value; }
-    public static DateTime? UnlimitedLivesEndTime { get => Assets.UnlimitedLivesEndTime.Value; set => Assets.UnlimitedLivesEndTime.Value = value; }
+    public static DateTime? FreeLifeVideoNextTime
+    {
+        get => Assets.FreeLifeVideoNextTime.Value;
+        set => Assets.FreeLifeVideoNextTime.Value = value;
+    }
+    public static DateTime? UnlimitedLivesEndTime
+    {
+        get => Assets.UnlimitedLivesEndTime.Value;
+        set => Assets.UnlimitedLivesEndTime.Value = value;
+    }
     public static int FreeTickets { get => Assets.FreeTickets.Value; set => Assets.FreeTickets.Value = value; }
     public static int ExtraTickets { get => Assets.ExtraTickets.Value; set => Assets.ExtraTickets.Set(value); }
     public static DateTime? FreeTicketNextTime { get => Assets.FreeTicketNextTime.Value; set => Assets.FreeTicketNextTime.Value = value; }

@@ -7,15 +7,28 @@ public static partial class UserData
 {
     private static ChallengesValues Challenges => _common.Value.Challenges;
 
-    public static int ChallengeCurrentType { get => Challenges.ChallengeCurrentType.Value; set => Challenges.ChallengeCurrentType.Value = value; }
-    public static int ChallengeCurrentPlayCount { get => Challenges.ChallengeCurrentPlayCount.Value; set => Challenges.ChallengeCurrentPlayCount.Value = value; }
-    public static int AdventureVideoChangeCarCount { get => Challenges.AdventureVideoChangeCarCount.Value; set => Challenges.AdventureVideoChangeCarCount.Value = value; }
+    public static int ChallengeCurrentType
+    {
+        get => Challenges.ChallengeCurrentType.Value;
+        set => Challenges.ChallengeCurrentType.Value = value;
+    }
+    public static int ChallengeCurrentPlayCount
+    {
+        get => Challenges.ChallengeCurrentPlayCount.Value;
+        set => Challenges.ChallengeCurrentPlayCount.Value = value;
+    }
+    public static int AdventureVideoChangeCarCount
+    {
+        get => Challenges.AdventureVideoChangeCarCount.Value;
+        set => Challenges.AdventureVideoChangeCarCount.Value = value;
+    }
 
     public static int[]? GetChallengeSublevels(ChallengeType type) => Get(type)?.Sublevels.Values;
     public static void SetChallengeSublevels(ChallengeType type, int[]? sublevels) => Get(type)?.Sublevels.Values = sublevels;
 
     public static int GetChallengeSublevel(ChallengeType type, int level) => Get(type)?.Sublevels.GetValue(level - 1) ?? 1;
-    public static void SetChallengeSublevel(ChallengeType type, int level, int sublevel) => Get(type)?.Sublevels.SetValue(level - 1, sublevel);
+    public static void SetChallengeSublevel(ChallengeType type, int level, int sublevel)
+        => Get(type)?.Sublevels.SetValue(level - 1, sublevel);
 
     public static int GetChallengeCurrentLevel(ChallengeType type) => Get(type)?.CurrentLevel.Value ?? 1;
     public static void SetChallengeCurrentLevel(ChallengeType type, int level) => Get(type)?.CurrentLevel.Value = level;
@@ -53,7 +66,8 @@ public static partial class UserData
         public readonly ChallengeValues Rush = new(group, Keys2.RushSublevels, Keys2.RushCurrentLevel, Keys2.RushNextLevel,
             Keys2.RushFlags, Keys2.RushEndTime, Keys2.RushMaxLevelWinCount);
         public readonly IntArrayController2 RushVideoChangeCarCounts = group.List(Keys2.RushVideoChangeCarCounts);
-        public readonly ChallengeValues Adventure = new(group, Keys2.AdventureSublevels, Keys2.AdventureCurrentLevel, Keys2.AdventureNextLevel,
+        public readonly ChallengeValues Adventure
+            = new(group, Keys2.AdventureSublevels, Keys2.AdventureCurrentLevel, Keys2.AdventureNextLevel,
             Keys2.AdventureFlags, Keys2.AdventureEndTime, Keys2.AdventureMaxLevelWinCount);
         public readonly IntController2 AdventureVideoChangeCarCount = group.Int(Keys2.AdventureVideoChangeCarCount);
     }

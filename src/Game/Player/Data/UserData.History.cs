@@ -11,18 +11,42 @@ public static partial class UserData
     public static int MaxLevelLoseCount2 { get => History.MaxLevelLoseCount2.Value; set => History.MaxLevelLoseCount2.Value = value; }
     public static int WelcomeBackCount { get => History.WelcomeBackCount.Value; set => History.WelcomeBackCount.Value = value; }
     public static int SessionCount { get => History.SessionCount.Value; set => History.SessionCount.Value = value; }
-    public static DateTime? SessionLastStartTime { get => History.SessionLastStartTime.Value; set => History.SessionLastStartTime.Value = value; }
+    public static DateTime? SessionLastStartTime
+    {
+        get => History.SessionLastStartTime.Value;
+        set => History.SessionLastStartTime.Value = value;
+    }
     public static DateTime? SessionLastEndTime { get => History.SessionLastEndTime.Value; set => History.SessionLastEndTime.Value = value; }
-    public static int SessionLastStartMaxLevel { get => History.SessionLastStartMaxLevel.Value; set => History.SessionLastStartMaxLevel.Value = value; }
-    public static int SessionLastEndMaxLevel { get => History.SessionLastEndMaxLevel.Value; set => History.SessionLastEndMaxLevel.Value = value; }
+    public static int SessionLastStartMaxLevel
+    {
+        get => History.SessionLastStartMaxLevel.Value;
+        set => History.SessionLastStartMaxLevel.Value = value;
+    }
+    public static int SessionLastEndMaxLevel
+    {
+        get => History.SessionLastEndMaxLevel.Value;
+        set => History.SessionLastEndMaxLevel.Value = value;
+    }
     public static int ForcedVariantLevel { get => History.ForcedVariantLevel.Value; set => History.ForcedVariantLevel.Value = value; }
     public static bool HasZoneReward { get => History.HasZoneReward.Value; set => History.HasZoneReward.Value = value; }
     public static bool NewZone { get => History.NewZone.Value; set => History.NewZone.Value = value; }
-    public static DateTime? LuckyRatioRetryStartTime { get => History.LuckyRatioRetryStartTime.Value; set => History.LuckyRatioRetryStartTime.Value = value; }
+    public static DateTime? LuckyRatioRetryStartTime
+    {
+        get => History.LuckyRatioRetryStartTime.Value;
+        set => History.LuckyRatioRetryStartTime.Value = value;
+    }
     public static int LuckyRatioRetryCount { get => History.LuckyRatioRetryCount.Value; set => History.LuckyRatioRetryCount.Value = value; }
-    public static int LuckyRatioConversionCount { get => History.LuckyRatioConversionCount.Value; set => History.LuckyRatioConversionCount.Value = value; }
+    public static int LuckyRatioConversionCount
+    {
+        get => History.LuckyRatioConversionCount.Value;
+        set => History.LuckyRatioConversionCount.Value = value;
+    }
     public static int InterstitialWinCount { get => History.InterstitialWinCount.Value; set => History.InterstitialWinCount.Value = value; }
-    public static int InterstitialRetryCount { get => History.InterstitialRetryCount.Value; set => History.InterstitialRetryCount.Value = value; }
+    public static int InterstitialRetryCount
+    {
+        get => History.InterstitialRetryCount.Value;
+        set => History.InterstitialRetryCount.Value = value;
+    }
     public static int WatchAdCount { get => History.WatchAdCount.Value; set => History.WatchAdCount.Value = value; }
 
     public static bool ClaimedWelcomeLevelRewards(int index) => History.ClaimedWelcomeLevelRewards.IsBitOn(index);

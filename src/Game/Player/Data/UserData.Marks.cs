@@ -9,7 +9,11 @@ public static partial class UserData
     private static MarksValues Marks => _common.Value.Marks;
 
     public static SeasonSaveData SeasonSaveData => Marks.SeasonSaveData.SaveData;
-    public static bool ClaimedSeasonLastRewards { get => Marks.ClaimedSeasonLastRewards.Value; set => Marks.ClaimedSeasonLastRewards.Value = value; }
+    public static bool ClaimedSeasonLastRewards
+    {
+        get => Marks.ClaimedSeasonLastRewards.Value;
+        set => Marks.ClaimedSeasonLastRewards.Value = value;
+    }
     public static TournamentSaveData TournamentSaveData => Marks.TournamentSaveData.SaveData;
 
     public static bool IsOn(UserDataFlags flag) => Marks.Flags.IsBitOn((int)flag);

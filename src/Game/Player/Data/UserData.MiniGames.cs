@@ -9,15 +9,43 @@ public static partial class UserData
 
     public static int BrainOutTickets { get => MiniGames.BrainOutTickets.Value; set => MiniGames.BrainOutTickets.Set(value); }
     public static int BrainOutMaxLevel { get => MiniGames.BrainOutMaxLevel.Value; set => MiniGames.BrainOutMaxLevel.Value = value; }
-    public static int BrainOutRewardedLevel { get => MiniGames.BrainOutRewardedLevel.Value; set => MiniGames.BrainOutRewardedLevel.Value = value; }
-    public static int BrainOutVideoChangeCarCount { get => MiniGames.BrainOutVideoChangeCarCount.Value; set => MiniGames.BrainOutVideoChangeCarCount.Value = value; }
-    public static int MiniGameCurrentType { get => MiniGames.MiniGameCurrentType.Value; set => MiniGames.MiniGameCurrentType.Value = value; }
+    public static int BrainOutRewardedLevel
+    {
+        get => MiniGames.BrainOutRewardedLevel.Value;
+        set => MiniGames.BrainOutRewardedLevel.Value = value;
+    }
+    public static int BrainOutVideoChangeCarCount
+    {
+        get => MiniGames.BrainOutVideoChangeCarCount.Value;
+        set => MiniGames.BrainOutVideoChangeCarCount.Value = value;
+    }
+    public static int MiniGameCurrentType
+    {
+        get => MiniGames.MiniGameCurrentType.Value;
+        set => MiniGames.MiniGameCurrentType.Value = value;
+    }
     public static bool MiniGameCompleted { get => MiniGames.MiniGameCompleted.Value; set => MiniGames.MiniGameCompleted.Value = value; }
-    public static int UnblockCarCurrentLevelIndex { get => MiniGames.UnblockCarCurrentLevelIndex.Value; set => MiniGames.UnblockCarCurrentLevelIndex.Value = value; }
-    public static DateTime? UnblockCarEndTime { get => MiniGames.UnblockCarEndTime.Value; set => MiniGames.UnblockCarEndTime.Value = value; }
+    public static int UnblockCarCurrentLevelIndex
+    {
+        get => MiniGames.UnblockCarCurrentLevelIndex.Value;
+        set => MiniGames.UnblockCarCurrentLevelIndex.Value = value;
+    }
+    public static DateTime? UnblockCarEndTime
+    {
+        get => MiniGames.UnblockCarEndTime.Value;
+        set => MiniGames.UnblockCarEndTime.Value = value;
+    }
     public static int UnblockCarWinCount { get => MiniGames.UnblockCarWinCount.Value; set => MiniGames.UnblockCarWinCount.Value = value; }
-    public static int MatchThreeCurrentLevelIndex { get => MiniGames.MatchThreeCurrentLevelIndex.Value; set => MiniGames.MatchThreeCurrentLevelIndex.Value = value; }
-    public static DateTime? MatchThreeEndTime { get => MiniGames.MatchThreeEndTime.Value; set => MiniGames.MatchThreeEndTime.Value = value; }
+    public static int MatchThreeCurrentLevelIndex
+    {
+        get => MiniGames.MatchThreeCurrentLevelIndex.Value;
+        set => MiniGames.MatchThreeCurrentLevelIndex.Value = value;
+    }
+    public static DateTime? MatchThreeEndTime
+    {
+        get => MiniGames.MatchThreeEndTime.Value;
+        set => MiniGames.MatchThreeEndTime.Value = value;
+    }
     public static int MatchThreeWinCount { get => MiniGames.MatchThreeWinCount.Value; set => MiniGames.MatchThreeWinCount.Value = value; }
     public static ParkingJamSaveData ParkingJamSaveData => MiniGames.ParkingJamSaveData.SaveData;
     public static RollAndWinSaveData RollAndWinSaveData => MiniGames.RollAndWinSaveData.SaveData;
@@ -52,8 +80,10 @@ public static partial class UserData
         public readonly SaveDataController2<ParkingJamSaveData> ParkingJamSaveData = group.Record<ParkingJamSaveData>(Keys2.ParkingJam);
         public readonly SaveDataController2<RollAndWinSaveData> RollAndWinSaveData = group.Record<RollAndWinSaveData>(Keys2.RollAndWin);
         public readonly SaveDataController2<RocketRiseSaveData> RocketRiseSaveData = group.Record<RocketRiseSaveData>(Keys2.RocketRise);
-        public readonly SaveDataController2<XmasTreeDecorSaveData> XmasTreeDecorSaveData = group.Record<XmasTreeDecorSaveData>(Keys2.XmasTreeDecor);
-        public readonly SaveDataController2<DecoSimulationSaveData> DecoSimulationSaveData = group.Record<DecoSimulationSaveData>(Keys2.DecoSimulation);
+        public readonly SaveDataController2<XmasTreeDecorSaveData> XmasTreeDecorSaveData
+            = group.Record<XmasTreeDecorSaveData>(Keys2.XmasTreeDecor);
+        public readonly SaveDataController2<DecoSimulationSaveData> DecoSimulationSaveData
+            = group.Record<DecoSimulationSaveData>(Keys2.DecoSimulation);
         public readonly DateTimeController2 EventEndTime = group.Date(Keys2.EventEndTime);
         public readonly IntController2 WinStreak = group.Int(Keys2.WinStreak);
     }

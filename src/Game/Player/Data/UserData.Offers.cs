@@ -11,10 +11,26 @@ public static partial class UserData
     public static int IAPTotalPriceWeekend { get => Offers.IAPTotalPriceWeekend.Value; set => Offers.IAPTotalPriceWeekend.Value = value; }
     public static int IAPBuyCount { get => Offers.IAPBuyCount.Value; set => Offers.IAPBuyCount.Set(value); }
     public static string IAPPackageNames { get => Offers.IAPPackageNames.Value; set => Offers.IAPPackageNames.Value = value; }
-    public static DateTime? WeekendOfferNextTime { get => Offers.WeekendOfferNextTime.Value; set => Offers.WeekendOfferNextTime.Value = value; }
-    public static DateTime? EndTimeShowWeekend3 { get => Offers.EndTimeShowWeekend3.Value; set => Offers.EndTimeShowWeekend3.Value = value; }
-    public static DateTime? LimitedPackStartTime { get => Offers.LimitedPackStartTime.Value; set => Offers.LimitedPackStartTime.Value = value; }
-    public static DateTime? SpecialBundleStartTime { get => Offers.SpecialBundleStartTime.Value; set => Offers.SpecialBundleStartTime.Value = value; }
+    public static DateTime? WeekendOfferNextTime
+    {
+        get => Offers.WeekendOfferNextTime.Value;
+        set => Offers.WeekendOfferNextTime.Value = value;
+    }
+    public static DateTime? EndTimeShowWeekend3
+    {
+        get => Offers.EndTimeShowWeekend3.Value;
+        set => Offers.EndTimeShowWeekend3.Value = value;
+    }
+    public static DateTime? LimitedPackStartTime
+    {
+        get => Offers.LimitedPackStartTime.Value;
+        set => Offers.LimitedPackStartTime.Value = value;
+    }
+    public static DateTime? SpecialBundleStartTime
+    {
+        get => Offers.SpecialBundleStartTime.Value;
+        set => Offers.SpecialBundleStartTime.Value = value;
+    }
     public static int SuperOffer { get => Offers.SuperOffer.Value; set => Offers.SuperOffer.Value = value; }
     public static int NewSuperBundlePack { get => Offers.NewSuperBundlePack.Value; set => Offers.NewSuperBundlePack.Value = value; }
     public static string ExtraBundle { get => Offers.ExtraBundle.Value; set => Offers.ExtraBundle.Value = value; }
@@ -22,25 +38,77 @@ public static partial class UserData
     public static int SmallBundleInShop { get => Offers.SmallBundleInShop.Value; set => Offers.SmallBundleInShop.Value = value; }
     public static int Count999ToShow1999 { get => Offers.Count999ToShow1999.Value; set => Offers.Count999ToShow1999.Value = value; }
     public static DateTime? Show2PacksTime { get => Offers.Show2PacksTime.Value; set => Offers.Show2PacksTime.Value = value; }
-    public static int DayReceivedMembershipRewards { get => Offers.DayReceivedMembershipRewards.Value; set => Offers.DayReceivedMembershipRewards.Value = value; }
-    public static string MembershipRewardsReceiveDaily { get => Offers.MembershipRewardsReceiveDaily.Value; set => Offers.MembershipRewardsReceiveDaily.Value = value; }
-    public static DateTime? LastDayReceiveMembershipRewards { get => Offers.LastDayReceiveMembershipRewards.Value; set => Offers.LastDayReceiveMembershipRewards.Value = value; }
+    public static int DayReceivedMembershipRewards
+    {
+        get => Offers.DayReceivedMembershipRewards.Value;
+        set => Offers.DayReceivedMembershipRewards.Value = value;
+    }
+    public static string MembershipRewardsReceiveDaily
+    {
+        get => Offers.MembershipRewardsReceiveDaily.Value;
+        set => Offers.MembershipRewardsReceiveDaily.Value = value;
+    }
+    public static DateTime? LastDayReceiveMembershipRewards
+    {
+        get => Offers.LastDayReceiveMembershipRewards.Value;
+        set => Offers.LastDayReceiveMembershipRewards.Value = value;
+    }
     public static bool LogShowWeekendOffer { get => Offers.LogShowWeekendOffer.Value; set => Offers.LogShowWeekendOffer.Value = value; }
     public static int SessionBought2999 { get => Offers.SessionBought2999.Value; set => Offers.SessionBought2999.Value = value; }
-    public static DateTime? StartTimeShowLastOneTimeOfferInshop { get => Offers.StartTimeShowLastOneTimeOfferInshop.Value; set => Offers.StartTimeShowLastOneTimeOfferInshop.Value = value; }
+    public static DateTime? StartTimeShowLastOneTimeOfferInshop
+    {
+        get => Offers.StartTimeShowLastOneTimeOfferInshop.Value;
+        set => Offers.StartTimeShowLastOneTimeOfferInshop.Value = value;
+    }
     public static int SessionShowShop { get => Offers.SessionShowShop.Value; set => Offers.SessionShowShop.Value = value; }
-    public static DateTime? StartDaySubscription { get => Offers.StartDaySubscription.Value; set => Offers.StartDaySubscription.Value = value; }
+    public static DateTime? StartDaySubscription
+    {
+        get => Offers.StartDaySubscription.Value;
+        set => Offers.StartDaySubscription.Value = value;
+    }
     public static DateTime? EndDaySubscription { get => Offers.EndDaySubscription.Value; set => Offers.EndDaySubscription.Value = value; }
-    public static DateTime? LastDayGetDailySubscription { get => Offers.LastDayGetDailySubscription.Value; set => Offers.LastDayGetDailySubscription.Value = value; }
-    public static DateTime? LastDayGetMonthlySubscription { get => Offers.LastDayGetMonthlySubscription.Value; set => Offers.LastDayGetMonthlySubscription.Value = value; }
-    public static int DailyRewardSubscriptionCount { get => Offers.DailyRewardSubscriptionCount.Value; set => Offers.DailyRewardSubscriptionCount.Value = value; }
-    public static int MonthlyRewardSubscriptionCount { get => Offers.MonthlyRewardSubscriptionCount.Value; set => Offers.MonthlyRewardSubscriptionCount.Value = value; }
-    public static int SubscriptionSubscribedType { get => Offers.SubscriptionSubscribedType.Value; set => Offers.SubscriptionSubscribedType.Value = value; }
-    public static bool SubscriptionSubscribed { get => Offers.SubscriptionSubscribed.Value; set => Offers.SubscriptionSubscribed.Value = value; }
-    public static DateTime? EndTimeShowSubAndroid { get => Offers.EndTimeShowSubAndroid.Value; set => Offers.EndTimeShowSubAndroid.Value = value; }
+    public static DateTime? LastDayGetDailySubscription
+    {
+        get => Offers.LastDayGetDailySubscription.Value;
+        set => Offers.LastDayGetDailySubscription.Value = value;
+    }
+    public static DateTime? LastDayGetMonthlySubscription
+    {
+        get => Offers.LastDayGetMonthlySubscription.Value;
+        set => Offers.LastDayGetMonthlySubscription.Value = value;
+    }
+    public static int DailyRewardSubscriptionCount
+    {
+        get => Offers.DailyRewardSubscriptionCount.Value;
+        set => Offers.DailyRewardSubscriptionCount.Value = value;
+    }
+    public static int MonthlyRewardSubscriptionCount
+    {
+        get => Offers.MonthlyRewardSubscriptionCount.Value;
+        set => Offers.MonthlyRewardSubscriptionCount.Value = value;
+    }
+    public static int SubscriptionSubscribedType
+    {
+        get => Offers.SubscriptionSubscribedType.Value;
+        set => Offers.SubscriptionSubscribedType.Value = value;
+    }
+    public static bool SubscriptionSubscribed
+    {
+        get => Offers.SubscriptionSubscribed.Value;
+        set => Offers.SubscriptionSubscribed.Value = value;
+    }
+    public static DateTime? EndTimeShowSubAndroid
+    {
+        get => Offers.EndTimeShowSubAndroid.Value;
+        set => Offers.EndTimeShowSubAndroid.Value = value;
+    }
     public static CountNextTime2 InstanceOfferTime => Offers.InstanceOfferTime.SaveData;
     public static int InstanceOfferType { get => Offers.InstanceOfferType.Value; set => Offers.InstanceOfferType.Value = value; }
-    public static int InstanceOfferTypeTemp { get => Offers.InstanceOfferTypeTemp.Value; set => Offers.InstanceOfferTypeTemp.Value = value; }
+    public static int InstanceOfferTypeTemp
+    {
+        get => Offers.InstanceOfferTypeTemp.Value;
+        set => Offers.InstanceOfferTypeTemp.Value = value;
+    }
     public static DateTime? LastPurchasedTime { get => Offers.LastPurchasedTime.Value; set => Offers.LastPurchasedTime.Value = value; }
     public static int PremiumRewardIndex { get => Offers.PremiumRewardIndex.Value; set => Offers.PremiumRewardIndex.Value = value; }
 

@@ -9,7 +9,11 @@ public static partial class UserData
     public static int UserNameType { get => Profile.UserNameType.Value; set => Profile.UserNameType.Value = value; }
     public static int AvatarID { get => Profile.AvatarID.Value; set => Profile.AvatarID.Value = value; }
     public static int AvatarBorderID { get => Profile.AvatarBorderID.Value; set => Profile.AvatarBorderID.Value = value; }
-    public static int PreviewAvatarBorderID { get => Profile.PreviewAvatarBorderID.Value; set => Profile.PreviewAvatarBorderID.Value = value; }
+    public static int PreviewAvatarBorderID
+    {
+        get => Profile.PreviewAvatarBorderID.Value;
+        set => Profile.PreviewAvatarBorderID.Value = value;
+    }
     public static string FacebookID { get => Profile.FacebookID.Value; set => Profile.FacebookID.Value = value; }
     public static string FacebookName { get => Profile.FacebookName.Value; set => Profile.FacebookName.Value = value; }
 

@@ -8,7 +8,11 @@ public static partial class UserData
     public static int MaxLevel { get => _progress.Value.MaxLevel.Value; set => _progress.Value.MaxLevel.Value = value; }
     public static int CurrentLevel { get => _progress.Value.CurrentLevel.Value; set => _progress.Value.CurrentLevel.Value = value; }
     public static int CountWinLevel { get => _progress.Value.CountWinLevel.Value; set => _progress.Value.CountWinLevel.Value = value; }
-    public static int MiniGameMaxLevel { get => _progress.Value.MiniGameMaxLevel.Value; set => _progress.Value.MiniGameMaxLevel.Value = value; }
+    public static int MiniGameMaxLevel
+    {
+        get => _progress.Value.MiniGameMaxLevel.Value;
+        set => _progress.Value.MiniGameMaxLevel.Value = value;
+    }
 
     /// <summary>0 to 3; -1 for a level without a result.</summary>
     public static int GetStar(int level) => _progress.Value.Stars.GetStar(level);

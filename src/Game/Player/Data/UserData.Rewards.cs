@@ -9,9 +9,17 @@ public static partial class UserData
 
     public static int LuckyCardFreeCount { get => Rewards.LuckyCardFreeCount.Value; set => Rewards.LuckyCardFreeCount.Set(value); }
     public static int LuckyCardPaidCount { get => Rewards.LuckyCardPaidCount.Value; set => Rewards.LuckyCardPaidCount.Set(value); }
-    public static DateTime? LuckyCardFreePickNextTime { get => Rewards.LuckyCardFreePickNextTime.Value; set => Rewards.LuckyCardFreePickNextTime.Value = value; }
+    public static DateTime? LuckyCardFreePickNextTime
+    {
+        get => Rewards.LuckyCardFreePickNextTime.Value;
+        set => Rewards.LuckyCardFreePickNextTime.Value = value;
+    }
     public static int DayOfDailyRewards { get => Rewards.DayOfDailyRewards.Value; set => Rewards.DayOfDailyRewards.Value = value; }
-    public static int LastDayGetDailyRewards { get => Rewards.LastDayGetDailyRewards.Value; set => Rewards.LastDayGetDailyRewards.Value = value; }
+    public static int LastDayGetDailyRewards
+    {
+        get => Rewards.LastDayGetDailyRewards.Value;
+        set => Rewards.LastDayGetDailyRewards.Value = value;
+    }
     public static int WeekCount { get => Rewards.WeekCount.Value; set => Rewards.WeekCount.Value = value; }
 
     public static int[]? LuckyCardRatios { get => Rewards.LuckyCardRatios.Values; set => Rewards.LuckyCardRatios.Values = value; }
@@ -19,7 +27,11 @@ public static partial class UserData
     public static void SetLuckyCardRatio(int index, int ratio) => Rewards.LuckyCardRatios.SetValue(index, ratio);
     public static LatestIntArrayController2 LuckyCardRatiosController => Rewards.LuckyCardRatios;
 
-    public static int[]? LuckyCardFreeRatios { get => Rewards.LuckyCardFreeRatios.Values; set => Rewards.LuckyCardFreeRatios.Values = value; }
+    public static int[]? LuckyCardFreeRatios
+    {
+        get => Rewards.LuckyCardFreeRatios.Values;
+        set => Rewards.LuckyCardFreeRatios.Values = value;
+    }
     public static int GetLuckyCardFreeRatio(int index) => Rewards.LuckyCardFreeRatios.GetValue(index);
     public static void SetLuckyCardFreeRatio(int index, int ratio) => Rewards.LuckyCardFreeRatios.SetValue(index, ratio);
     public static LatestIntArrayController2 LuckyCardFreeRatiosController => Rewards.LuckyCardFreeRatios;
@@ -34,8 +46,10 @@ public static partial class UserData
         public readonly SharedIntController LuckyCardFreeCount = group.Shared(Keys2.LuckyCardFreeCount);
         public readonly SharedIntController LuckyCardPaidCount = group.Shared(Keys2.LuckyCardPaidCount);
         public readonly DateTimeController2 LuckyCardFreePickNextTime = group.Date(Keys2.LuckyCardFreePickNextTime);
-        public readonly LatestIntArrayController2 LuckyCardRatios = group.Latest(Keys2.LuckyCardRatios, static () => Configs.LuckyCardsDatas?.Ratios);
-        public readonly LatestIntArrayController2 LuckyCardFreeRatios = group.Latest(Keys2.LuckyCardFreeRatios, static () => Configs.LuckyCardsDatas?.FreeRatios);
+        public readonly LatestIntArrayController2 LuckyCardRatios
+            = group.Latest(Keys2.LuckyCardRatios, static () => Configs.LuckyCardsDatas?.Ratios);
+        public readonly LatestIntArrayController2 LuckyCardFreeRatios
+            = group.Latest(Keys2.LuckyCardFreeRatios, static () => Configs.LuckyCardsDatas?.FreeRatios);
         public readonly IntController2 DayOfDailyRewards = group.Int(Keys2.DayOfDailyRewards);
         public readonly IntController2 LastDayGetDailyRewards = group.Int(Keys2.LastDayGetDailyRewards, -1);
         public readonly IntController2 WeekCount = group.Int(Keys2.WeekCount, SyncFuncs2.GreaterThan);

@@ -92,10 +92,12 @@ public static partial class Helper
     {
         var (width, height) = (Math.Min(spriteWidth, texture.Width), Math.Min(spriteHeight, texture.Height));
         var size = new Vector2(width, height);
-        return new Sprite(texture.Name, TextureHelper.CreateScaleTexture(texture, width, height), new Rect(Vector2.Zero, size), size, new Vector2(0.5f));
+        return new Sprite(texture.Name, TextureHelper.CreateScaleTexture(texture, width, height),
+            new Rect(Vector2.Zero, size), size, new Vector2(0.5f));
     }
 
-    public static Sprite CreateAvatar(Texture texture, int spriteWidth, int spriteHeight) => CreateSprite(texture, spriteWidth, spriteHeight);
+    public static Sprite CreateAvatar(Texture texture, int spriteWidth, int spriteHeight)
+        => CreateSprite(texture, spriteWidth, spriteHeight);
 
     /// <summary>The player has left the social network.</summary>
     public static void RemoveCatcheFBAvatar()

@@ -19,10 +19,12 @@ public abstract class InputPopup : BaseUseCoin
         var text = box.RectChild("Text").Stretched(28, 8, 28, 8).Text("", 36, PopupBuilding.Ink);
         _field = box.AddComponent<InputField>();
         _field.View = text.GetComponent<UiText>();
-        _button = panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Ok, OnClickButton).WithPrice().Sized(340, 108).Anchored(Anchor.Bottom, 0, 44).OnEnter();
+        _button = panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Ok, OnClickButton).WithPrice()
+            .Sized(340, 108).Anchored(Anchor.Bottom, 0, 44).OnEnter();
     }
 
-    protected void Show(string currentValue, Callback<string>? onConfirm, TextID textTitle, TextID textButton, int maxCharacter, Callback? onClose, int price)
+    protected void Show(string currentValue, Callback<string>? onConfirm, TextID textTitle, TextID textButton,
+        int maxCharacter, Callback? onClose, int price)
     {
         _onConfirm = onConfirm;
         SetTitle(textTitle);

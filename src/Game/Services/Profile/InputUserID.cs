@@ -10,7 +10,8 @@ public interface IInputUserID : IPopup
 [Popup(typeof(IInputUserID))]
 public sealed class InputUserID : InputPopup, IInputUserID
 {
-    public void OnShow(string currentValue, Callback<string>? onConfirm, TextID textTitle, TextID textButton, int maxCharacter, Callback? onClose)
+    public void OnShow(string currentValue, Callback<string>? onConfirm, TextID textTitle, TextID textButton,
+        int maxCharacter, Callback? onClose)
         => Show(currentValue, onConfirm, textTitle, textButton, maxCharacter, onClose, price: 0);
 
     public override void Exhibit() => OnShow("", null, TextID.Enter_your_name, TextID.Text_Button_Ok, 12, null);

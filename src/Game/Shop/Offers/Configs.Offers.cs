@@ -50,7 +50,10 @@ public static partial class Configs
 
     /// <summary>Whether an event's offer was bought already, with the lives that belong to it.</summary>
     public static bool IgnoreMaxLiveInBunlde(TypeIAP t)
-        => (t == RollnWinPackTypeIAPs[0] && GamePrefs.BoughtRollAndWinOffer1) || (t == RollnWinPackTypeIAPs[1] && GamePrefs.BoughtRollAndWinOffer2)
-            || (t == RacePackTypeIAPs[0] && GamePrefs.BoughtTournamentOffer) || (t == RacePackTypeIAPs[1] && GamePrefs.BoughtTournamentOffer2)
-            || (t == DecoPackTypeIAPs[0] && GamePrefs.BoughtDecoSimulationOffer1) || (t == DecoPackTypeIAPs[1] && GamePrefs.BoughtDecoSimulationOffer2);
+        => (t == RollnWinPackTypeIAPs[0] && GamePrefs.BoughtRollAndWinOffer1)
+            || (t == RollnWinPackTypeIAPs[1] && GamePrefs.BoughtRollAndWinOffer2)
+            || (t == RacePackTypeIAPs[0] && GamePrefs.BoughtTournamentOffer)
+            || (t == RacePackTypeIAPs[1] && GamePrefs.BoughtTournamentOffer2)
+            || (t == DecoPackTypeIAPs[0] && GamePrefs.BoughtDecoSimulationOffer1)
+            || (t == DecoPackTypeIAPs[1] && GamePrefs.BoughtDecoSimulationOffer2);
 }

@@ -15,8 +15,10 @@ public static partial class Configs
             AddEventItem(products);
         return products;
     });
-    private static readonly PerGame<List<ShopIAPExtraData>> _shopIAPExtraDatas = new(static () => ConfigTable.Read("ShopIAPExtra", static row => new ShopIAPExtraData(row)));
-    private static readonly PerGame<TypeIAP[]> _coinPackHasExtras = new(static () => [TypeIAP.NonOffer, TypeIAP.NonOffer, TypeIAP.NonOffer]);
+    private static readonly PerGame<List<ShopIAPExtraData>> _shopIAPExtraDatas
+        = new(static () => ConfigTable.Read("ShopIAPExtra", static row => new ShopIAPExtraData(row)));
+    private static readonly PerGame<TypeIAP[]> _coinPackHasExtras
+        = new(static () => [TypeIAP.NonOffer, TypeIAP.NonOffer, TypeIAP.NonOffer]);
     private static readonly PerGame<bool> _expandShop = new();
 
     public static ShopIAPData[] _ShopDatas => _shopDatas.Value;
@@ -41,7 +43,8 @@ public static partial class Configs
 
     public static ItemData GetExtraData(TypeIAP t) => GetIAPDataByType(t).extraData;
 
-    public static List<ItemData>? GetExtraIAPDataByType(TypeIAP t) => _shopIAPExtraDatas.Value.Find(product => product.bundleID == t).itemShopDatas;
+    public static List<ItemData>? GetExtraIAPDataByType(TypeIAP t)
+        => _shopIAPExtraDatas.Value.Find(product => product.bundleID == t).itemShopDatas;
 
     public static List<ShopIAPData> GetSpecialBundle(BundlePack type)
         => [.. _ShopDatas.Where(product => product.typeBundle == type).Select(product => product.Copy())];

@@ -29,5 +29,6 @@ public static partial class Configs
 
     /// <summary>Every sentence on a line of its own, for checks.</summary>
     public static string GetDialogue(LanguageType languageType)
-        => string.Concat(_dialogueDatas.Value.SelectMany(dialogue => dialogue.sentences).Select(sentence => GetSentence(sentence, languageType) + "\n"));
+        => string.Concat(_dialogueDatas.Value.SelectMany(dialogue => dialogue.sentences)
+            .Select(sentence => GetSentence(sentence, languageType) + "\n"));
 }

@@ -73,14 +73,17 @@ public static class PopupBuilding
     public static GameObject CloseButton(this GameObject panel)
     {
         var popup = panel.Popup();
-        var button = panel.IconButton("CloseButton", ColorType.Red, "icons/icon-close", () => popup.GetComponent<IPopupBehaviour>()?.CloseViaButton())
+        var button = panel.IconButton("CloseButton", ColorType.Red, "icons/icon-close",
+            () => popup.GetComponent<IPopupBehaviour>()?.CloseViaButton())
             .Sized(76, 78).Anchored(Anchor.TopRight, 20, 20)
             .With<SoundButton>(static sound => sound.Type = SoundButton.SoundType.Close);
         popup.With<SetActiveButtonClose>(part => part.ButtonClose = button);
         return button.PressedBy<BackPressListener>();
     }
 
-    /// <summary>A button with a text and, if it is given one, an icon in front. Both can be changed by its <see cref="ISetButtonIconText"/>.</summary>
+    /// <summary>
+    /// A button with a text and, if it is given one, an icon in front. Both can be changed by its <see cref="ISetButtonIconText"/>.
+    /// </summary>
     public static GameObject Button(
         this GameObject parent, string name, ColorType color, TextID text, Action onClick, float size = 44, string? icon = null)
     {
@@ -129,7 +132,8 @@ public static class PopupBuilding
     }
 
     private static GameObject Plate(this GameObject parent, string name, ColorType color, Action onClick)
-        => parent.RectChild(name).Image(UIFactory.GetRectButton(color)).With<SetImageProperties>(static look => look.Shape = SpriteShape.Rect).Pressable(onClick);
+        => parent.RectChild(name).Image(UIFactory.GetRectButton(color))
+            .With<SetImageProperties>(static look => look.Shape = SpriteShape.Rect).Pressable(onClick);
 
     /// <summary>Makes a button of a drawn plate: it sounds and gives way.</summary>
     internal static GameObject Pressable(this GameObject plate, Action onClick, AudioClip? sound = null)

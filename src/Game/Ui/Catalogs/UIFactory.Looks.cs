@@ -22,7 +22,8 @@ public sealed partial class UIFactory
     public static Sprite? IconShop => Resources.Load<Sprite>("icons/icon-shop");
 
     /// <summary>Who speaks for a goal.</summary>
-    public static Sprite? GetCharacter(TargetType targetType, string mood = "happy") => Resources.Load<Sprite>($"people/{GetCharacterName(targetType)}-{mood}");
+    public static Sprite? GetCharacter(TargetType targetType, string mood = "happy")
+        => Resources.Load<Sprite>($"people/{GetCharacterName(targetType)}-{mood}");
 
     /// <summary>As his drawings are called: the one whose work the goal is, else the warden.</summary>
     public static string GetCharacterName(TargetType targetType) => targetType switch

@@ -17,7 +17,8 @@ public interface IGameObjectCacher
 
     /// <param name="topOffset">How far above the view a place is served already.</param>
     /// <param name="bottomOffset">How far below the view a place is served still.</param>
-    void AddPositions<T>(ICacheSender cacheSender, IReadOnlyList<Vector3> localPositions, float topOffset, float bottomOffset) where T : class;
+    void AddPositions<T>(ICacheSender cacheSender, IReadOnlyList<Vector3> localPositions, float topOffset, float bottomOffset)
+        where T : class;
 
     void AddPosition<T>(ICacheSender cacheSender, Vector3 localPosition, float topOffset, float bottomOffset) where T : class;
 

@@ -40,7 +40,8 @@ public static partial class Helper
     }
 
     /// <summary>The same for components; here the caller keeps the list.</summary>
-    public static T? GetFreeObject<T>(List<T> objects, Func<GameObject?>? onGetBaseItem, Transform? parent = null) where T : class, IGameObject
+    public static T? GetFreeObject<T>(List<T> objects, Func<GameObject?>? onGetBaseItem, Transform? parent = null)
+        where T : class, IGameObject
     {
         if (objects.Find(static item => item.Exists() && !item.gameObject.ActiveSelf) is not { } free)
             return onGetBaseItem?.Invoke().OrNull()?.Copy(parent).GetComponent<T>();

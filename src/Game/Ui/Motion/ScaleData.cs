@@ -26,7 +26,8 @@ public sealed class ScaleData
             return;
         target.StopAllActions();
         var current = target.LocalScale;
-        target.LocalScale = new Vector3(scaleType == ScaleType.Verticle ? current.X : 0, scaleType == ScaleType.Horizontal ? current.Y : 0, 1);
+        target.LocalScale = new Vector3(scaleType == ScaleType.Verticle ? current.X : 0,
+            scaleType == ScaleType.Horizontal ? current.Y : 0, 1);
     }
 
     /// <summary>A jolt that follows the growing holds nobody up.</summary>
@@ -35,7 +36,8 @@ public sealed class ScaleData
         target.StopAllActions();
         var (from, to) = (target.LocalScale, scale);
         target.PlayAction(Sequence.Create(
-            Nimbril.Actions.Scale.Create(target, FloatController.CreateLerp(from.X, to.X, _durationScale), FloatController.CreateLerp(from.Y, to.Y, _durationScale)),
+            Nimbril.Actions.Scale.Create(target, FloatController.CreateLerp(from.X, to.X, _durationScale),
+                FloatController.CreateLerp(from.Y, to.Y, _durationScale)),
             () =>
             {
                 onComplete?.Invoke();

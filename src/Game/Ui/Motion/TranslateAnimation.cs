@@ -9,7 +9,7 @@ namespace Pellwright;
 public sealed class TranslateAnimation : Component, IPlayAnimation
 {
     private readonly DelayCallAdapter _delayCall = new();
-    private ActionBehaviour? _Sequence;
+    private ActionBehaviour? _sequence;
     private bool _translating;
     private bool _forceClose;
     private float _timeScale = 1;
@@ -25,8 +25,8 @@ public sealed class TranslateAnimation : Component, IPlayAnimation
         set
         {
             _timeScale = value;
-            if (_Sequence.Exists())
-                _Sequence.Speed = value;
+            if (_sequence.Exists())
+                _sequence.Speed = value;
         }
     }
 
@@ -72,9 +72,9 @@ public sealed class TranslateAnimation : Component, IPlayAnimation
     {
         _translating = true;
         _delayCall.Stop();
-        _Sequence.OrNull()?.Destroy();
-        _Sequence = this.PlayAction(Sequence.Create(Parallel.Create(parts.ToArray()), onComplete));
-        _Sequence.Speed = _timeScale;
+        _sequence.OrNull()?.Destroy();
+        _sequence = this.PlayAction(Sequence.Create(Parallel.Create(parts.ToArray()), onComplete));
+        _sequence.Speed = _timeScale;
     }
 
     public enum Direction

@@ -25,7 +25,8 @@ public sealed class TranslateData
 
     public EaseType toEndEase { get; set; }
 
-    internal ActionX ToStart() => Sequence.Create(Move(startPosition, toStarDuration, toStartEase), () => target.gameObject.SetActive(false));
+    internal ActionX ToStart()
+        => Sequence.Create(Move(startPosition, toStarDuration, toStartEase), () => target.gameObject.SetActive(false));
 
     internal ActionX ToEnd()
     {

@@ -10,7 +10,8 @@ namespace Pellwright;
 /// The base of every popup. It builds its own object, is shown and hidden by the components that come with it, and
 /// overrides what it wants to hear of that.
 /// </summary>
-public abstract class BasePopup : GetComponentHelper, IBuildsItself, IExhibit, IPlaySound, IOpenPopup, IClosePopup, IOpenComplete, ICloseComplete, IPopupType
+public abstract class BasePopup
+    : GetComponentHelper, IBuildsItself, IExhibit, IPlaySound, IOpenPopup, IClosePopup, IOpenComplete, ICloseComplete, IPopupType
 {
     private IPopupAnimation? _popupAnimation;
     private IPopupBehaviour? _popupBehaviour;

@@ -29,9 +29,11 @@ public abstract class BasePopup : Pellwright.BasePopup
 
     // On whatever object a text stands; without one nothing happens.
 
-    protected static void SetText(GameObject? textObject, TextID textID, params object[] values) => Helper.SetText(textObject, textID, values);
+    protected static void SetText(GameObject? textObject, TextID textID, params object[] values)
+        => Helper.SetText(textObject, textID, values);
 
-    protected static void SetText(GameObject? textObject, string format, params object[] values) => Helper.SetText(textObject, format, values);
+    protected static void SetText(GameObject? textObject, string format, params object[] values)
+        => Helper.SetText(textObject, format, values);
 
     protected static void SetTextFormat(GameObject? textObject, string format, TextID textID, params object[] values)
         => Helper.SetTextFormat(textObject, format, textID, values);

@@ -28,14 +28,16 @@ public sealed class PopupConfirm : BasePopupHasButton, IPopupConfirm
         panel.Ribbon();
         panel.CloseButton();
         _message = panel.RectChild("Message").Stretched(50, 84, 50, 168).Text("", 32, PopupBuilding.Ink);
-        _button = panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Ok, OnClickButton).Sized(340, 108).Anchored(Anchor.Bottom, 0, 44);
+        _button = panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Ok, OnClickButton)
+            .Sized(340, 108).Anchored(Anchor.Bottom, 0, 44);
         _button.OnEnter();
     }
 
     public void OnShowPopup(string title, string message, string buttonName, Callback? onConfirm, Callback? OnClose)
         => OnShowPopup(title, message, buttonName, null, onConfirm, OnClose);
 
-    public void OnShowPopup(string title, string message, string buttonName, Sprite? spriteIconButton, Callback? onConfirm, Callback? OnClose)
+    public void OnShowPopup(string title, string message, string buttonName, Sprite? spriteIconButton,
+        Callback? onConfirm, Callback? OnClose)
     {
         _onConfirm = onConfirm;
         SetTitle(title);

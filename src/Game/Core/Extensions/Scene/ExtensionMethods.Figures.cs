@@ -29,7 +29,8 @@ public static partial class ExtensionMethods
 
     public static void SetAnimation(this Figure figure, string animationName, bool loop) => figure.Play(animationName, loop ? -1 : 1);
 
-    public static void SetAnimation(this Figure figure, string animationName, Action? callback) => figure.Play(animationName, onEnd: callback);
+    public static void SetAnimation(this Figure figure, string animationName, Action? callback)
+        => figure.Play(animationName, onEnd: callback);
 
     /// <summary>Plays another clip backwards when there is none of the first name.</summary>
     public static void SetAnimation(this Figure figure, string animationName, string reverseAnimationName, Action? callback)

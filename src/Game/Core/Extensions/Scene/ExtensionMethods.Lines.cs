@@ -19,7 +19,8 @@ public static partial class ExtensionMethods
     }
 
     /// <summary>Two curves, one behind the other.</summary>
-    public static void SetPositions(this LineRenderer line, Vector3 start, Vector3 control, Vector3 end, Vector3 control2, Vector3 end2, float timeStep)
+    public static void SetPositions(this LineRenderer line, Vector3 start, Vector3 control, Vector3 end,
+        Vector3 control2, Vector3 end2, float timeStep)
     {
         line.SetPositions(start, control, end, timeStep);
         AddCurve(line, end, control2, end2, timeStep);

@@ -36,7 +36,8 @@ public static partial class ExtensionMethods
     public static T? Create<T>(this GameObject? template, Transform? parent, bool worldPositionStays = false) where T : class
         => template.Create(parent, worldPositionStays)?.GetComponent<T>();
 
-    public static T? Create<T>(this GameObject? template, Transform? parent, Vector3 position, bool worldPositionStays = false) where T : class
+    public static T? Create<T>(this GameObject? template, Transform? parent, Vector3 position, bool worldPositionStays = false)
+        where T : class
         => template.Create(parent, position, worldPositionStays)?.GetComponent<T>();
 
     public static T? Create<T>(this GameObject? template, Canvas canvas) where T : class

@@ -20,7 +20,8 @@ public static partial class ExtensionMethods
         if (particles.StartColors is not { } colors)
             particles.StartColor = color;
         else
-            particles.StartColors = new Gradient(Array.ConvertAll(colors.ColorKeys.ToArray(), key => key with { Color = color }), colors.AlphaKeys);
+            particles.StartColors = new Gradient(Array.ConvertAll(colors.ColorKeys.ToArray(), key => key with { Color = color }),
+                colors.AlphaKeys);
     }
 
     public static void AddShapeRectangle(this ParticleSystem? particles, float deltaWidth, float deltaHeight)

@@ -21,7 +21,8 @@ public static partial class ExtensionMethods
     public static void GetTopLeft(this Pivot pivot, float width, float height, out float left, out float top)
         => (left, top) = (pivot.GetLeft(width), pivot.GetTop(height));
 
-    public static void GetVertices(this Pivot pivot, float width, float height, out float left, out float top, out float right, out float bottom)
+    public static void GetVertices(this Pivot pivot, float width, float height, out float left, out float top,
+        out float right, out float bottom)
     {
         (left, bottom) = (-(width * pivot.GetAnchorX()), -(height * pivot.GetAnchorY()));
         (right, top) = (left + width, bottom + height);

@@ -42,7 +42,8 @@ public static partial class ExtensionMethods
     public static void GetHorizontalBorders(this Sprite sprite, out float borderLeft, out float borderRight)
         => (borderLeft, borderRight) = (sprite.GetBorderLeft(), sprite.GetBorderRight());
 
-    public static void GetBorders(this Sprite sprite, out float borderLeft, out float borderTop, out float borderRight, out float borderBottom)
+    public static void GetBorders(this Sprite sprite, out float borderLeft, out float borderTop,
+        out float borderRight, out float borderBottom)
         => (borderLeft, borderTop, borderRight, borderBottom)
             = (sprite.GetBorderLeft(), sprite.GetBorderTop(), sprite.GetBorderRight(), sprite.GetBorderBottom());
 

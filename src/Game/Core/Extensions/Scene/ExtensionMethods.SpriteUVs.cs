@@ -78,7 +78,8 @@ public static partial class ExtensionMethods
         => sprite.GetUVs2(out uvs[0], out uvs[1], out uvs[2], out uvs[3], out uvs[4], out uvs[5], out uvs[6], out uvs[7]);
 
     /// <summary>The borders in pixels and the inner lines. False, and all 0, for a sprite without borders or texture.</summary>
-    public static bool GetBorderAndUVs(this Sprite? sprite, out float borderLeft, out float borderTop, out float borderRight, out float borderBottom,
+    public static bool GetBorderAndUVs(this Sprite? sprite, out float borderLeft, out float borderTop,
+        out float borderRight, out float borderBottom,
         out float uvX, out float uvY, out float uvZ, out float uvW)
     {
         borderLeft = borderTop = borderRight = borderBottom = uvX = uvY = uvZ = uvW = 0;

@@ -7,7 +7,9 @@ using Xunit;
 
 namespace Game.Tests;
 
-/// <summary>What is shown around a level: who is asked first, what is carried over, and what happens when there is nothing to show.</summary>
+/// <summary>
+/// What is shown around a level: who is asked first, what is carried over, and what happens when there is nothing to show.
+/// </summary>
 public sealed class LevelPopupsTests : PopupTest
 {
     private string _answer = "";

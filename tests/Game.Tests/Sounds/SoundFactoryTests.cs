@@ -16,7 +16,8 @@ public sealed class SoundFactoryTests() : GameTest(withShippedAssets: true)
             .. typeof(SoundFactory).GetProperties(BindingFlags.Public | BindingFlags.Static)
                 .Select(property => (property.Name, (AudioClip?)property.GetValue(null))),
             .. Enum.GetValues<SoundID>().Except([SoundID.Non]).Select(id => ($"{id}", id.GetAudioClip())),
-            .. Enum.GetValues<SpecialCarType>().Except([SpecialCarType.None]).Select(type => ($"{type}", SoundFactory.GetSpawnSpecialCar(type))),
+            .. Enum.GetValues<SpecialCarType>().Except([SpecialCarType.None])
+                .Select(type => ($"{type}", SoundFactory.GetSpawnSpecialCar(type))),
             .. Enumerable.Range(0, 9).Select(index => ($"match {index}", SoundFactory.GetMatch3(index))),
             .. Enumerable.Range(0, 9).Select(index => ($"move out {index}", SoundFactory.GetCarMoveOut(index))),
             .. Enumerable.Range(0, 5).Select(index => ($"highlight {index}", SoundFactory.GetHighlightTarget(index))),
@@ -31,7 +32,8 @@ public sealed class SoundFactoryTests() : GameTest(withShippedAssets: true)
     public void No_effect_clicks_or_stands_out()
     {
         var effects = Everything().Select(sound => sound.Clip!).Where(clip => clip.Length < 10).Distinct();
-        var faults = effects.AsParallel().Select(clip => (clip.Name, Fault: FindFault(clip.Render()))).Where(sound => sound.Fault is not null);
+        var faults = effects.AsParallel().Select(clip => (clip.Name, Fault: FindFault(clip.Render())))
+            .Where(sound => sound.Fault is not null);
         Assert.Empty(faults);
     }
 

@@ -5,7 +5,8 @@ namespace Game.Tests.Board;
 
 public class ToggleTargetTests : BoardTest
 {
-    private float Hit(int column) => Board.GetCell(0, column)!.OnDamaged(DamageType.MatchingAdjacent, DamageInfo.SharedDamageColor(EntityColor.Red));
+    private float Hit(int column)
+        => Board.GetCell(0, column)!.OnDamaged(DamageType.MatchingAdjacent, DamageInfo.SharedDamageColor(EntityColor.Red));
 
     /// <summary>Hit in one move, it waits for a second hit through the whole next one.</summary>
     [Theory]

@@ -109,7 +109,8 @@ public sealed class SceneHelperTests : GameTest
     [Fact]
     public void Inner_lines_follow_the_texels_not_the_design()
     {
-        var sprite = new Sprite("bar", new Texture(512, 512), new Rect(256, 0, 128, 64), new Vector2(64, 32), new Vector2(0.25f, 0.5f), new Border(8, 8, 8, 8));
+        var sprite = new Sprite("bar", new Texture(512, 512), new Rect(256, 0, 128, 64), new Vector2(64, 32),
+            new Vector2(0.25f, 0.5f), new Border(8, 8, 8, 8));
         Assert.Equal([0.5f, 0.125f, 0.75f, 0, 0.53125f, 0.03125f, 0.71875f, 0.09375f], sprite.GetUVs8());
         Assert.Equal((0.16f, 0.48f, 0.08f), (sprite.GetExtentLeft(), sprite.GetExtentRight(), sprite.GetBorderLeft()));
         var bare = new Sprite("bare", null, default, new Vector2(64, 32), default, new Border(8, 8, 8, 8));
@@ -122,7 +123,8 @@ public sealed class SceneHelperTests : GameTest
     [InlineData(Pivot.BottomLeft, 0, 2, 4, 0, Pivot.Left, Pivot.Bottom)]
     [InlineData(Pivot.TopRight, -4, 0, 0, -2, Pivot.Right, Pivot.Top)]
     [InlineData(Pivot.Top, -2, 0, 2, -2, Pivot.Center, Pivot.Top)]
-    public void A_rectangle_hangs_on_its_pivot(Pivot pivot, float left, float top, float right, float bottom, Pivot horizontal, Pivot vertical)
+    public void A_rectangle_hangs_on_its_pivot(Pivot pivot, float left, float top, float right, float bottom,
+        Pivot horizontal, Pivot vertical)
     {
         pivot.GetVertices(4, 2, out var l, out var t, out var r, out var b);
         Assert.Equal((left, top, right, bottom), (l, t, r, b));

@@ -18,7 +18,8 @@ public sealed class SoundManagerTests : GameTest
         _dance = Resources.Load<AudioClip>("dance")!;
     }
 
-    private static AudioSource Music => SoundManager.Instance.GetComponents<AudioSource>().Single(source => source.Clip == SoundManager.MusicAudioClip);
+    private static AudioSource Music
+        => SoundManager.Instance.GetComponents<AudioSource>().Single(source => source.Clip == SoundManager.MusicAudioClip);
 
     private static AudioSource[] SourcesOf(AudioClip clip)
         => [.. SoundManager.Instance.GetComponents<AudioSource>().Where(source => source.Clip == clip)];

@@ -15,7 +15,8 @@ public sealed class EnumConversionTests : GameTest
     [InlineData(Direction.Down, Direction.Up, Direction.Right, Direction.Left, 270f, 4, 4)]
     [InlineData(Direction.None, Direction.None, Direction.None, Direction.None, 0f, 3, 4)]
     [InlineData((Direction)7, (Direction)7, (Direction)7, (Direction)7, 0f, 3, 4)]
-    public void Directions_turn_and_move(Direction direction, Direction back, Direction left, Direction right, float angle, int row, int column)
+    public void Directions_turn_and_move(Direction direction, Direction back, Direction left, Direction right,
+        float angle, int row, int column)
     {
         Assert.Equal((back, left, right, angle), (direction.Reverse(), direction.GetLeft(), direction.GetRight(), direction.GetRotation()));
         var (r, c) = (3, 4);
@@ -79,6 +80,7 @@ public sealed class EnumConversionTests : GameTest
         foreach (var item in Enum.GetValues<BeginItemType>())
             Assert.Equal(item, item.ToItemType().ToBeginBoosterType());
         Assert.Equal(ItemType.AddMoves, BeginItemType.AddMove.ToItemType());
-        Assert.Equal([8, 0], new List<ItemData> { new(ItemType.Coin, 4), new(ItemType.Star, 0) }.ToX2().ConvertAll(item => item.ImmutableNumber));
+        Assert.Equal([8, 0],
+            new List<ItemData> { new(ItemType.Coin, 4), new(ItemType.Star, 0) }.ToX2().ConvertAll(item => item.ImmutableNumber));
     }
 }

@@ -6,7 +6,8 @@ namespace Game.Tests;
 
 public sealed class LevelDataTests : GameTest
 {
-    private const string Garbage = "[a:6,b:1,c:20,d:1000_2000_3000,e:1_1_1_1_1,f:7_2_1,g:4,h:4,i:[x|21_4|21_4|x|21_3|42_2_3|55|21_1|21_3|||21_1|x|21_2|21_2|x],o:15]";
+    private const string Garbage
+        = "[a:6,b:1,c:20,d:1000_2000_3000,e:1_1_1_1_1,f:7_2_1,g:4,h:4,i:[x|21_4|21_4|x|21_3|42_2_3|55|21_1|21_3|||21_1|x|21_2|21_2|x],o:15]";
 
     [Theory]
     [InlineData(Garbage)]
@@ -24,14 +25,16 @@ public sealed class LevelDataTests : GameTest
         Assert.Equal((1000, 2000, 3000), (level.Score1, level.Score2, level.Score3));
         Assert.Equal(("x", "42_2_3", ""), (level.Cells[0, 0], level.Cells[1, 1], level.Cells[2, 1]));
         Assert.True(level.HasEntity(1, 1, EntityType.Car));
-        Assert.False(level.HasEntity(1, 2, EntityType.Car) || level.HasEntity(0, 0, EntityType.Car) || level.HasEntity(9, 9, EntityType.Car));
+        Assert.False(level.HasEntity(1, 2, EntityType.Car) || level.HasEntity(0, 0, EntityType.Car)
+            || level.HasEntity(9, 9, EntityType.Car));
     }
 
     [Fact]
     public void What_is_missing_takes_its_default()
     {
         var level = LevelData.Deserialize("[e:2_3,s:0,o:,p2:9]");
-        Assert.Equal((TargetType.None, EntityType.None, 15, 0), (level.TargetType, level.NewEntityType, level.GarageMana, level.VariantLoseCount));
+        Assert.Equal((TargetType.None, EntityType.None, 15, 0),
+            (level.TargetType, level.NewEntityType, level.GarageMana, level.VariantLoseCount));
         Assert.Equal([2, 3, 0, 0, 0], level.CarRates);
         Assert.Equal([1, 1, 1, 1, 1], LevelData.Deserialize("[e:1_1_1_1_1_9,f:1_2_3_4_5]").CarRates);
         Assert.True(LevelData.Deserialize("[k:2]").HardLevel);
