@@ -15,6 +15,8 @@ public sealed partial class DesktopHost : Host
     /// <summary>In milliseconds. What the first scenes show is drawn before what may be needed later.</summary>
     private const int DrawAheadDelay = 1000;
 
+    private const int FastFramesPerDrawing = 30;
+
     private static readonly (int Width, int Height) _designSize = (720, 1280);
     private static readonly (int Width, int Height) _smallestSize = (320, 480);
 
@@ -71,7 +73,11 @@ public sealed partial class DesktopHost : Host
 
     public override (int Width, int Height) ScreenSize => _size;
 
-    protected override IFrameRenderer? Renderer => _renderer;
+    protected override IFrameRenderer? Renderer => IsFrameSkipped ? null : _renderer;
+
+    /// <summary>Drawing is most of what a fast script costs, so it draws only its pictures and a sample of the other frames.</summary>
+    private bool IsFrameSkipped
+        => _options.IsFast && _wantedPicture is null && _shownScene == _drawnScene && Clock.FrameCount % FastFramesPerDrawing != 0;
 
     protected override Task RunAside(Action work) => Task.Run(work);
 
@@ -209,7 +215,7 @@ public sealed partial class DesktopHost : Host
     protected override void EndFrame()
     {
         // The first scene was built just now, at the end of this frame, so there is nothing to see yet.
-        if (Clock.FrameCount == 1)
+        if (Clock.FrameCount == 1 || IsFrameSkipped)
             return;
         var isFirst = _shownScene is null;
         if (isFirst)
@@ -241,6 +247,8 @@ public sealed partial class DesktopHost : Host
             _ = _text.Value;
             if (_sprites.GetBitmap("icons/app") is { } icon)
                 _game.Post(() => _window.SetIcon(icon));
+            if (_options.IsFast)
+                return;
             await Task.Delay(DrawAheadDelay).ConfigureAwait(false);
             _sprites.DrawAhead();
         });
