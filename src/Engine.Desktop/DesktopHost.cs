@@ -69,7 +69,7 @@ public sealed partial class DesktopHost : Host
 
     public override ITextShaper Text => _text.Value;
 
-    public override IWeb Web => _web;
+    public override IWeb Web => field ??= new StandInWeb(_web);
 
     public override (int Width, int Height) ScreenSize => _size;
 

@@ -39,12 +39,29 @@ public sealed class HttpWebTests
         Assert.Contains("X-Player: 7", request);
     }
 
-    [Fact]
-    public async Task An_address_that_is_none_is_an_error_too()
+    [Theory]
+    [InlineData("Content-Length: 11\r\n\r\nmuch longer")]
+    [InlineData("Content-Length: 5\r\n\r\ncut")]
+    public async Task A_reply_that_is_too_long_or_cut_is_an_error(string answer)
+    {
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+        var heard = Serve(server, "HTTP/1.1 200 OK\r\n" + answer);
+        using var web = new HttpWeb();
+        var reply = new TaskCompletionSource<WebReply>();
+        web.Send(new WebRequest($"http://{server.LocalEndpoint}/") { MaxReplyBytes = 10 }, reply.SetResult);
+        await heard;
+        Assert.False((await reply.Task).IsSuccess);
+    }
+
+    [Theory]
+    [InlineData("no address")]
+    [InlineData("file:///etc/hosts")]
+    public async Task An_address_that_is_none_is_an_error_too(string address)
     {
         using var web = new HttpWeb();
         var reply = new TaskCompletionSource<WebReply>();
-        web.Send(new WebRequest("no address"), reply.SetResult);
+        web.Send(new WebRequest(address), reply.SetResult);
         Assert.False((await reply.Task).IsSuccess);
     }
 

@@ -1,3 +1,5 @@
+using System;
+using System.Collections.Generic;
 using System.Text;
 using Xunit;
 
@@ -14,5 +16,31 @@ public sealed class WebTests : GameTest
         Assert.Equal("", text);
         Step();
         Assert.Equal("somewhere", text);
+    }
+
+    [Theory]
+    [InlineData("https://echo.example:8080/a?b=1", 200, false)]
+    [InlineData("https://ECHO.example./", 200, false)]
+    [InlineData("https://nobody.example/", 0, false)]
+    [InlineData("https://broken.example/", 500, false)]
+    [InlineData("https://echo.example.org/", 204, true)]
+    [InlineData("https://real.org/echo.example", 204, true)]
+    public void Example_addresses_never_reach_the_network(string address, int status, bool isSent)
+    {
+        var network = new TestWeb { Answer = static _ => new WebReply(204, [], null) };
+        Host.Web.Network = network;
+        var statuses = new List<int>();
+        Web.Send(new WebRequest(address), reply => statuses.Add(reply.Status));
+        Step();
+        Assert.Equal([status], statuses);
+        Assert.Equal(isSent, network.Requests.Count > 0);
+    }
+
+    [StandInFor("echo.example")]
+    [StandInFor("broken.example")]
+    private sealed class Echo : IWeb
+    {
+        public void Send(WebRequest request, Action<WebReply> onReply)
+            => onReply(request.Address.Contains("broken") ? throw new InvalidOperationException() : WebReply.Ok(request.Address));
     }
 }

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Net.Http;
 using System.Text;
 using System.Threading;
@@ -15,6 +16,9 @@ public sealed record WebRequest(string Address, string? Body = null)
     public string ContentType { get; init; } = "application/json";
 
     public TimeSpan TimeOut { get; init; } = TimeSpan.FromSeconds(10);
+
+    /// <summary>A longer reply is an error, so that no server can fill the memory.</summary>
+    public int MaxReplyBytes { get; init; } = 8 << 20;
 }
 
 /// <param name="Status">The HTTP status; 0 when no answer came.</param>
@@ -26,6 +30,14 @@ public sealed record WebReply(int Status, byte[] Body, string? Error)
     public string Text => Encoding.UTF8.GetString(Body);
 
     public bool IsSuccess => Error is null;
+
+    public static WebReply Ok(byte[] body) => new(200, body, null);
+
+    public static WebReply Ok(string text = "") => Ok(Encoding.UTF8.GetBytes(text));
+
+    public static WebReply Refused(int status, string text = "") => new(status, Encoding.UTF8.GetBytes(text), $"HTTP {status}");
+
+    public static WebReply Unreachable() => new(0, [], "Cannot connect to destination host");
 }
 
 public interface IWeb
@@ -63,7 +75,9 @@ public sealed class HttpWeb : IWeb, IDisposable
                 message.Content = new StringContent(request.Body, Encoding.UTF8, request.ContentType);
             foreach (var (name, value) in request.Headers)
                 message.Headers.TryAddWithoutValidation(name, value);
-            using var answer = await _client.Value.SendAsync(message, timeOut.Token).ConfigureAwait(false);
+            using var answer = await _client.Value.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, timeOut.Token)
+                .ConfigureAwait(false);
+            await answer.Content.LoadIntoBufferAsync(request.MaxReplyBytes, timeOut.Token).ConfigureAwait(false);
             var body = await answer.Content.ReadAsByteArrayAsync(timeOut.Token).ConfigureAwait(false);
             var headers = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
             foreach (var (name, values) in answer.Headers)
@@ -75,7 +89,8 @@ public sealed class HttpWeb : IWeb, IDisposable
         {
             return new WebReply(0, [], "Request timeout");
         }
-        catch (Exception fault) when (fault is HttpRequestException or InvalidOperationException or UriFormatException)
+        catch (Exception fault)
+            when (fault is HttpRequestException or IOException or InvalidOperationException or NotSupportedException or UriFormatException)
         {
             return new WebReply(0, [], fault.Message);
         }
@@ -85,23 +100,5 @@ public sealed class HttpWeb : IWeb, IDisposable
     {
         if (_client.IsValueCreated)
             _client.Value.Dispose();
-    }
-}
-
-/// <summary>A network of which tests decide the answers; without any it is cut off.</summary>
-public sealed class TestWeb : IWeb
-{
-    public Func<WebRequest, WebReply>? Answer { get; set; }
-
-    /// <summary>Swallows every request, as a bad connection does.</summary>
-    public bool IsStuck { get; set; }
-
-    public List<WebRequest> Requests { get; } = [];
-
-    public void Send(WebRequest request, Action<WebReply> onReply)
-    {
-        Requests.Add(request);
-        if (!IsStuck)
-            onReply(Answer?.Invoke(request) ?? new WebReply(0, [], "Cannot connect to destination host"));
     }
 }

@@ -36,6 +36,7 @@ public sealed class InternetCheckerTests : GameTest
     public void The_same_answer_is_asked_for_more_and_more_seldom()
     {
         Host.Device.Reachability = Reachability.None;
+        Host.Web.CutOff();
         InternetChecker.Init(null);
         // Loading again must not make it count twice.
         InternetChecker.Init(null);

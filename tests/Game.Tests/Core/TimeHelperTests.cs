@@ -28,6 +28,7 @@ public sealed class TimeHelperTests : GameTest
     [Fact]
     public void Without_a_network_the_device_tells_the_time()
     {
+        Host.Web.CutOff();
         Start();
         Assert.Equal(2, Host.Web.Requests.Count);
         Assert.Equal(LocalPrefs.GetString("b2"), LocalPrefs.GetString("b3"));

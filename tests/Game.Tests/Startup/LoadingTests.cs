@@ -1,3 +1,4 @@
+using System;
 using Engine;
 using Harrowkin.Remote.Pellwright;
 using Harrowkin.Utils;
@@ -21,6 +22,19 @@ public sealed class LoadingTests() : GameTest(withShippedAssets: true)
             Loading.Reload();
         }
         Assert.DoesNotContain(Game.LogLines, static line => line.Level == LogLevel.Error);
+    }
+
+    [Fact]
+    public void The_shipped_game_asks_no_network_and_counts_as_online_without_one()
+    {
+        var network = new TestWeb();
+        Host.Web.Network = network;
+        Host.Device.Reachability = Reachability.None;
+        Game.Scenes.Load(Scenes.Loading);
+        Host.Run(Game, 15);
+        Assert.Empty(network.Requests);
+        Assert.True(InternetChecker.HasConnection);
+        Assert.Equal(Clock.Now, TimeHelper.GlobalDateTimeByStart!.Value, TimeSpan.FromSeconds(1.1));
     }
 
     [Fact]

@@ -32,7 +32,7 @@ public static partial class RemoteConfig
         protected abstract T RemoteValue { get; }
 
         /// <summary>The service's last answer, else the default.</summary>
-        protected T LocalValue => ReadLocal(Key, defaultValue);
+        public T LocalValue => ReadLocal(Key, defaultValue);
 
         public override void OnFetched()
         {

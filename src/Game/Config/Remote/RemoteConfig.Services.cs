@@ -13,6 +13,11 @@ public static partial class RemoteConfig
     private static readonly StringController _analyticsURL = new("analytics_url", Configs.PellwrightAnalyticsURL);
     public static string AnalyticsURL => _analyticsURL.Value;
 
+    private static readonly StringController _timeURL = new("time_url", $"https://{LocalTimeSite.Host}/");
+
+    /// <summary>The date is asked for before the values are fetched, so this is what the service said last.</summary>
+    public static string TimeURL => _timeURL.LocalValue;
+
     private static readonly IntController _getRequestTimeout = new("get_request_timeout", 5);
     public static int GetRequestTimeout => _getRequestTimeout.Value;
 

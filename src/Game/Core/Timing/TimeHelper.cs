@@ -11,9 +11,6 @@ namespace Nimbril;
 /// </summary>
 public static class TimeHelper
 {
-    /// <summary>Any page that is always there and tells the date.</summary>
-    public const string WebSite = "https://example.com/";
-
     private const string LocalFirstOpenKey = "b2";
     private const string GlobalFirstOpenKey = "b3";
     private const string OldFirstOpenKey = "_e8";
@@ -23,6 +20,9 @@ public static class TimeHelper
     private static readonly PerGame<DateTime?> _localStartDateTime = new();
     private static readonly PerGame<DateTime?> _globalFirstOpenDateTime = new();
     private static readonly PerGame<DateTime?> _globalStartDateTime = new();
+
+    /// <summary>Any page that is always there and tells the date.</summary>
+    public static string WebSite => RemoteConfig.TimeURL;
 
     /// <summary>Seconds since the start, whatever the game does.</summary>
     public static float CurrentTime => (float)Clock.RealTime;
