@@ -41,3 +41,9 @@ public abstract partial class BaseBoard<TCell>
         return made.GetComponent<T>() ?? made.AddComponent<T>();
     }
 }
+
+public sealed partial class EntityFactory
+{
+    /// <summary>Marks a single hole in the board.</summary>
+    public GameObject BoardHole => GetTemplate("BoardHole");
+}

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 public abstract partial class BaseBoard<TCell>
@@ -9,4 +11,9 @@ public sealed partial class Board
 {
     [TokenReader(EntityType.Block)]
     internal Entity? ReadBlock(int row, int column) => CreateBlock(row, column);
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject Block => GetTemplate("Block");
 }

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 public abstract partial class BaseBoard<TCell>
@@ -21,4 +23,21 @@ public sealed partial class Board
 
     [TokenReader(EntityType.Deployer)]
     internal Entity? ReadDeployer(int row, int column) => CreateDeployer(row, column, LevelData.GetDirection(_params));
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject Deployer => GetTemplate("Deployer");
+
+    public static Sprite? GetDeployer(Direction direction, bool isPressed) => GetSprite((direction, isPressed) switch
+    {
+        (Direction.Left, false) => "board/deployer-left",
+        (Direction.Left, true) => "board/deployer-left-pressed",
+        (Direction.Up, false) => "board/deployer-up",
+        (Direction.Up, true) => "board/deployer-up-pressed",
+        (Direction.Down, false) => "board/deployer-down",
+        (Direction.Down, true) => "board/deployer-down-pressed",
+        (_, false) => "board/deployer-right",
+        (_, true) => "board/deployer-right-pressed",
+    });
 }

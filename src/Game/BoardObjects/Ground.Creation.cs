@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 public abstract partial class BaseBoard<TCell>
@@ -30,4 +32,17 @@ public sealed partial class Board
 
     [TokenReader(EntityType.BrokenRoad)]
     internal Entity? ReadBrokenRoad(int row, int column) => CreateBrokenRoad(row, column, isInfo: false);
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject Snow => GetTemplate("Snow");
+
+    public GameObject Grass => GetTemplate("Grass");
+
+    public GameObject BrokenRoad => GetTemplate("BrokenRoad");
+
+    public Sprite? BrokenRoadLevel2 => GetSprite("board/broken-road-2");
+
+    public Sprite? BrokenRoadLevel1 => GetSprite("board/broken-road-1");
 }

@@ -7,11 +7,13 @@ namespace Nimbril;
 
 /// <summary>
 /// The catalogue of everything that stands on a board: templates, and the pictures that a kind picks by colour,
-/// direction or level. Each kind adds its own lookups beside its class.
+/// direction or level. Each kind adds its own lookups in its <c>.Creation.cs</c>.
 /// </summary>
 [Resource("Classic/EntityFactory")]
 public sealed partial class EntityFactory : SingletonScriptableObject<EntityFactory>
 {
+    private static readonly string[] _paints = ["red", "green", "blue", "yellow", "purple"];
+
     private readonly Dictionary<string, TripleSprite> _views = [];
 
     /// <summary>The template of the name among those of entities.</summary>

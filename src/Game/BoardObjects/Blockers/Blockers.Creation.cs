@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 public abstract partial class BaseBoard<TCell>
@@ -41,4 +43,15 @@ public sealed partial class Board
             _removeColorEnabled = false;
         return CreateColorChanger(row, column, color);
     }
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject Redirecter => GetTemplate("Redirecter");
+
+    public GameObject RotateRedirecter => GetTemplate("RotateRedirecter");
+
+    public GameObject ColorChanger => GetTemplate("ColorChanger");
+
+    public Sprite? GetColorChanger(EntityColor color) => GetSprite("board/colour-changer", GetPaint(color));
 }

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 public abstract partial class BaseBoard<TCell>
@@ -15,4 +17,9 @@ public sealed partial class Board
     [TokenReader(EntityType.Bollard)]
     internal Entity? ReadBollard(int row, int column)
         => CreateBollard(row, column, LevelData.GetBool(_params, _createEntityParams.ParamCount, defaultValue: true));
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject Bollard => GetTemplate("Bollard");
 }

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 public abstract partial class BaseBoard<TCell>
@@ -37,4 +39,21 @@ public sealed partial class Board
             tunnel.Link(other);
         return tunnel;
     }
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject Teleporter => GetTemplate("Teleporter");
+
+    public Sprite? GetTeleporterBase(int index) => GetLevelSprite("board/teleporter", index + 1, 6);
+
+    public Sprite? GetTeleporterLed(int index) => GetLevelSprite("board/teleporter-light", index + 1, 6);
+
+    public GameObject Tunnel => GetTemplate("Tunnel");
+
+    public TripleSprite Tunnels => GetViews("board/tunnel");
+
+    public TripleSprite TopTunnels => GetViews("board/tunnel-top");
+
+    public Sprite? GetTunnelLed(int index) => GetLevelSprite("board/tunnel-light", index + 1, 6);
 }

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 public abstract partial class BaseBoard<TCell>
@@ -25,4 +27,13 @@ public sealed partial class Board
 
     [TokenReader(EntityType.SnowBomb)]
     internal Entity? ReadSnowBomb(int row, int column) => CreateSnowBomb(row, column);
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject ColorBomb => GetTemplate("ColorBomb");
+
+    public Sprite? GetColorBomb(EntityColor color) => GetSprite("objects/colour-bomb", GetPaint(color) ?? "none");
+
+    public GameObject SnowBomb => GetTemplate("SnowBomb");
 }

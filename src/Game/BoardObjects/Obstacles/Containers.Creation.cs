@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 public abstract partial class BaseBoard<TCell>
@@ -36,4 +38,13 @@ public sealed partial class Board
 
     [TokenReader(EntityType.Container1x2)]
     internal Entity? ReadContainer1x2(int row, int column) => CreateContainer1x2(row, column, IsHorizontal());
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject Container => GetTemplate("Container");
+
+    public Sprite? GetContainerSprite(EntityColor color) => GetSprite("objects/container", GetPaint(color) ?? "none");
+
+    public GameObject GetContainer1x2(bool isHorizontal) => GetTemplate(isHorizontal ? "Container1x2" : "Container1x2/Upright");
 }

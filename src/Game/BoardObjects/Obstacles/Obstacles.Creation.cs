@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 public abstract partial class BaseBoard<TCell>
@@ -96,4 +98,34 @@ public sealed partial class Board
 
     /// <summary>What the token says, and it lies flat when it says nothing.</summary>
     private bool IsHorizontal() => LevelData.GetBool(_params, _createEntityParams.ParamCount, defaultValue: true);
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject TrafficCone => GetTemplate("TrafficCone");
+
+    public GameObject DoubleTrafficCone => GetTemplate("DoubleTrafficCone");
+
+    public GameObject ConcreteBarrier => GetTemplate("ConcreteBarrier");
+
+    public GameObject RoadBlock => GetTemplate("RoadBlock");
+
+    public GameObject Obstacle1x2 => GetTemplate("Obstacle1x2");
+
+    public GameObject TrafficConeTray => GetTemplate("TrafficConeTray");
+
+    public GameObject TrafficConeItem => GetTemplate("TrafficConeItem");
+
+    public Sprite? GetTrafficConeSprite(int level, EntityColor color)
+        => GetSprite(level switch { <= 1 => "objects/cone", 2 => "objects/cone-2", _ => "objects/cone-3" }, GetPaint(color));
+
+    public Sprite? GetDoubleTrafficCone(EntityColor color) => GetSprite("objects/cone-small", GetPaint(color));
+
+    public Sprite? GetConcreteBarrier(int level, bool isHorizontal)
+        => GetLevelSprite(isHorizontal ? "objects/concrete-barrier" : "objects/concrete-barrier-down", level, 3);
+
+    public Sprite? GetRoadBlock(int level) => GetLevelSprite("objects/road-block", level, 3);
+
+    public Sprite? GetObstacle1x2(int level, bool isHorizontal)
+        => GetLevelSprite(isHorizontal ? "objects/logs" : "objects/logs-down", level, 2);
 }

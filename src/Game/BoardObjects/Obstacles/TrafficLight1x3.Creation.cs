@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 public abstract partial class BaseBoard<TCell>
@@ -22,4 +24,12 @@ public sealed partial class Board
 
     [TokenReader(EntityType.TrafficLight1x3)]
     internal Entity? ReadTrafficLight1x3(int row, int column) => CreateTrafficLight1x3(row, column, IsHorizontal());
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject GetTrafficLight1x3(bool isHorizontal) => GetTemplate(isHorizontal ? "TrafficLight1x3" : "TrafficLight1x3/Upright");
+
+    /// <summary>Dark without a colour.</summary>
+    public Sprite? GetTrafficLight1x3Light(EntityColor color) => GetSprite("objects/signal-lamp-" + (GetPaint(color) ?? "off"));
 }

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 public abstract partial class BaseBoard<TCell>
@@ -27,4 +29,15 @@ public sealed partial class Board
 
     [TokenReader(EntityType.IceSpawner)]
     internal Entity? ReadIceSpawner(int row, int column) => CreateIceSpawner(row, column);
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject LockerSpawner => GetTemplate("LockerSpawner");
+
+    public GameObject Locker2Spawner => GetTemplate("Locker2Spawner");
+
+    public GameObject SleeperSpawner => GetTemplate("SleeperSpawner");
+
+    public GameObject IceSpawner => GetTemplate("IceSpawner");
 }

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 public abstract partial class BaseBoard<TCell>
@@ -55,4 +57,17 @@ public sealed partial class Board
 
     [TokenReader(EntityType.Ice)]
     internal Entity? ReadIce(int row, int column) => GetCar(row, column) is not null ? CreateIce(row, column) : null;
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject Locker => GetTemplate("Locker");
+
+    public Sprite? GetLockerSprite(int level) => GetLevelSprite("objects/locker", level, 3);
+
+    public GameObject Locker2 => GetTemplate("Locker2");
+
+    public GameObject Sleeper => GetTemplate("Sleeper");
+
+    public GameObject Ice => GetTemplate("Ice");
 }

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 public abstract partial class BaseBoard<TCell>
@@ -17,4 +19,13 @@ public sealed partial class Board
 
     [TokenReader(EntityType.FireHydrant)]
     internal Entity? ReadFireHydrant(int row, int column) => CreateFireHydrant(row, column, IsHorizontal(), isInfo: false);
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject Mailbox2 => GetTemplate("Mailbox2");
+
+    public GameObject Mail => GetTemplate("Mail");
+
+    public GameObject GetFireHydrant(bool isHorizontal) => GetTemplate(isHorizontal ? "FireHydrant" : "FireHydrant/Upright");
 }

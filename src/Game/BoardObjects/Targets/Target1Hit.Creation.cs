@@ -93,3 +93,26 @@ public sealed partial class Board
     [TokenReader(EntityType.TrashCan)]
     internal Entity? ReadTrashCan(int row, int column) => CreateTrashCan(row, column, Swap(LevelData.GetColor(_params)));
 }
+
+public sealed partial class EntityFactory
+{
+    public GameObject Box => GetTemplate("Box");
+
+    public GameObject Garbage => GetTemplate("Garbage");
+
+    public GameObject PhoneBox => GetTemplate("PhoneBox");
+
+    public GameObject Tree => GetTemplate("Tree");
+
+    public GameObject AtomicBarrel => GetTemplate("AtomicBarrel");
+
+    public GameObject Mailbox => GetTemplate("Mailbox");
+
+    public GameObject WateringCan => GetTemplate("WateringCan");
+
+    public GameObject GasBarrel => GetTemplate("GasBarrel");
+
+    public GameObject TrashCan => GetTemplate("TrashCan");
+
+    public Sprite? GetTrashCan(EntityColor color) => GetSprite("objects/trash-can", _paints.ForceGet((int)color));
+}

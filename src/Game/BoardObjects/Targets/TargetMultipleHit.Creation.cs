@@ -74,3 +74,24 @@ public sealed partial class Board
     [TokenReader(EntityType.CarStatue)]
     internal Entity? ReadCarStatue(int row, int column) => CreateCarStatue(row, column);
 }
+
+public sealed partial class EntityFactory
+{
+    public GameObject Wreck => GetTemplate("Wreck");
+
+    public GameObject GasPump => GetTemplate("GasPump");
+
+    public GameObject CarryTruck => GetTemplate("CarryTruck");
+
+    public GameObject Snowman => GetTemplate("Snowman");
+
+    public GameObject UFO => GetTemplate("UFO");
+
+    public GameObject Scooter => GetTemplate("Scooter");
+
+    public GameObject Balloon => GetTemplate("Balloon");
+
+    public GameObject CarStatue => GetTemplate("CarStatue");
+
+    public GameObject GetColoredSnowman(EntityColor color) => GetTemplate("ColoredSnowman/" + _paints.ForceGet((int)color));
+}

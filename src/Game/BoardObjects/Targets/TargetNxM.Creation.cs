@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 public abstract partial class BaseBoard<TCell>
@@ -34,4 +36,23 @@ public sealed partial class Board
 
     [TokenReader(EntityType.Fountain1x2)]
     internal Entity? ReadFountain1x2(int row, int column) => CreateFountain1x2(row, column, IsHorizontal(), isInfo: false);
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject Bench => GetTemplate("Bench");
+
+    /// <summary>It lies across the way that it faces.</summary>
+    public Sprite? GetBench(int level, Direction direction)
+        => GetLevelSprite(direction.IsHorizontal() ? "objects/bench-down" : "objects/bench", level, 3);
+
+    public GameObject Fountain => GetTemplate("Fountain");
+
+    /// <summary>The first hit only splashes.</summary>
+    public Sprite? GetFountain(int level) => GetLevelSprite("objects/fountain", level - 1, 3);
+
+    public GameObject Fountain1x2 => GetTemplate("Fountain1x2");
+
+    public Sprite? GetFountain1x2(int level, bool isHorizontal)
+        => GetLevelSprite(isHorizontal ? "objects/pool" : "objects/pool-down", level, 2);
 }

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 public abstract partial class BaseBoard<TCell>
@@ -18,4 +20,13 @@ public sealed partial class Board
     [TokenReader(EntityType.TrophyBox)]
     internal Entity? ReadTrophyBox(int row, int column)
         => CreateTrophyBox(row, column, LevelData.GetBool(_params, _createEntityParams.ParamCount, defaultValue: true), isInfo: false);
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject Construction => GetTemplate("Construction");
+
+    public GameObject TrophyBox => GetTemplate("TrophyBox");
+
+    public GameObject StarBox => GetTemplate("StarBox");
 }

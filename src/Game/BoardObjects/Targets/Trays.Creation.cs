@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 public abstract partial class BaseBoard<TCell>
@@ -40,4 +42,17 @@ public sealed partial class Board
     [TokenReader(EntityType.TireTray)]
     internal Entity? ReadTireTray(int row, int column)
         => CreateTireTray(row, column, LevelData.GetInt(_params, _createEntityParams.ParamCount, defaultValue: 4), isInfo: false);
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject BallTray => GetTemplate("BallTray");
+
+    public GameObject Ball => GetTemplate("Ball");
+
+    public Sprite? GetBall(EntityColor color) => GetSprite("objects/ball", GetPaint(color));
+
+    public GameObject TireTray => GetTemplate("TireTray");
+
+    public GameObject Tire => GetTemplate("Tire");
 }

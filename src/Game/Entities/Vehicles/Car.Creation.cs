@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 public abstract partial class BaseBoard<TCell>
@@ -34,4 +36,23 @@ public sealed partial class Board
         LevelData.GetColorDirection(_params, out var color, out var direction);
         return CreateCar(row, column, Swap(color), direction, isInfo: false);
     }
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject Car => GetTemplate("Car");
+
+    public GameObject FakeCar => GetTemplate("FakeCar");
+
+    /// <summary>A car without a colour is grey.</summary>
+    public TripleSprite GetCars(EntityColor color) => GetViews("vehicles/car", color == EntityColor.None ? "none" : _paints[(int)color]);
+
+    public TripleSprite? GetCars(CarType carType) => carType switch
+    {
+        <= CarType.PurpleCar => GetCars((EntityColor)carType),
+        CarType.Joker => Jokers,
+        CarType.Clown => Clowns,
+        CarType.PoliceCar => PoliceCars,
+        _ => null,
+    };
 }

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 public abstract partial class BaseBoard<TCell>
@@ -19,4 +21,27 @@ public sealed partial class Board
 {
     [TokenReader(EntityType.SnowCar)]
     internal Entity? ReadSnowCar(int row, int column) => CreateSnowCar(row, column, LevelData.GetDirection(_params), isInfo: false);
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject Joker => GetTemplate("Joker");
+
+    public GameObject Clown => GetTemplate("Clown");
+
+    public GameObject PoliceCar => GetTemplate("PoliceCar");
+
+    public TripleSprite Jokers => GetViews("vehicles/joker");
+
+    public TripleSprite Clowns => GetViews("vehicles/clown");
+
+    public TripleSprite PoliceCars => GetViews("vehicles/police");
+
+    public TripleSprite SnowCars => GetViews("vehicles/snow-car");
+
+    public DoubleSprite PoliceCarLampRights => new(GetSprite("vehicles/police-lamp-right-1"), GetSprite("vehicles/police-lamp-right-2"));
+
+    public DoubleSprite PoliceCarLampDowns => new(GetSprite("vehicles/police-lamp-down-1"), GetSprite("vehicles/police-lamp-down-2"));
+
+    public GameObject SnowCar => GetTemplate("SnowCar");
 }
