@@ -1,0 +1,8 @@
+namespace Nimbril;
+
+internal sealed class RushTableCheck : ConfigCheck
+{
+    public override void Run()
+        => Expect("RewardRush",
+            Configs.GetRewardChallengeDatas(ChallengeType.Rush) is { Count: RushConfig.MaxLevel / RushConfig.LevelsPerStage });
+}

@@ -1,0 +1,6 @@
+namespace Nimbril;
+
+internal sealed class BrainOutTableCheck : ConfigCheck
+{
+    public override void Run() => Expect("BrainOutReward: twice thirty", Configs.BrainOutRewardDatas.Count == 60);
+}

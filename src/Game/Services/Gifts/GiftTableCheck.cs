@@ -1,0 +1,9 @@
+using Harrowkin.Remote;
+using Harrowkin.Remote.Pellwright;
+
+namespace Nimbril;
+
+internal sealed class GiftTableCheck : ConfigCheck
+{
+    public override void Run() => Expect("Gift", LocalRemoteService.TryRead<ListGift>("Gift", out _, out _));
+}
