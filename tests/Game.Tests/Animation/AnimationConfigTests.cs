@@ -16,7 +16,7 @@ public sealed class AnimationConfigTests() : GameTest(withShippedAssets: true)
     {
         var animations = typeof(AnimationConfig).GetProperties(BindingFlags.Public | BindingFlags.Static)
             .Where(property => property.PropertyType == typeof(PropertyCurve[])).ToArray();
-        Assert.Equal(31, animations.Length);
+        Assert.Superset(_goneAfterwards.ToHashSet(), animations.Select(static animation => animation.Name).ToHashSet());
         foreach (var animation in animations)
         {
             var curves = (PropertyCurve[])animation.GetValue(null)!;

@@ -48,7 +48,7 @@ public sealed class ProgressTests : GameTest
     {
         Assets.Add("config/LevelConfig.json", """{ "maxLevel": 30 }""");
         GamePrefs.SetMaxLevel(int.MaxValue);
-        Assert.Equal(31, GamePrefs.MaxLevel);
+        Assert.Equal(Configs.MAX_LEVEL + 1, GamePrefs.MaxLevel);
         Assert.Equal(90, GamePrefs.TotalStars);
     }
 

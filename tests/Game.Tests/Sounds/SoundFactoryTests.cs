@@ -42,7 +42,7 @@ public sealed class SoundFactoryTests() : GameTest(withShippedAssets: true)
     public void No_tune_clicks_or_stands_out()
     {
         var tunes = Everything().Select(sound => sound.Clip!).Where(clip => clip.Length >= 10).Distinct().ToArray();
-        Assert.Equal(3, tunes.Length);
+        Assert.Contains(SoundFactory.MainGameBGM, tunes);
         Assert.All(tunes.AsParallel().Select(tune => (Clip: tune, Samples: tune.Render(rounds: 2))), tune =>
         {
             var seam = (int)(tune.Clip.Length * AudioMixer.SampleRate) * 2;

@@ -1,0 +1,62 @@
+using System.Linq;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Level;
+
+/// <summary>Buying, taking along and using boosters.</summary>
+public sealed class BoosterFlowTests : LevelFlowTest
+{
+    [Theory]
+    [InlineData(-1, 0)]
+    [InlineData(0, Configs.ChangeCarBuyAmount)]
+    public void A_booster_that_has_run_out_is_sold_to_those_who_have_the_coins(int spareCoins, int bought)
+    {
+        GamePrefs.SetMaxLevel(12);
+        GamePrefs.SetFunctionUnlocked(UnlockFunctionType.Joker);
+        Game.Scenes.Load(Scenes.Loading);
+        UntilTurn(12);
+        var coins = GamePrefs.Coins = Configs.ChangeCarBuyCoins + spareCoins;
+        Level.OnBoosterClicked(BoosterType.ChangeCar);
+        UntilPopup<IBuyBooster>();
+        Host.Run(Game, 1);
+        TapPart<IBuyBooster>("BuyButton");
+        Host.Run(Game, 1);
+
+        Assert.Equal((bought, bought > 0 ? 0 : coins), (GamePrefs.GetBoosterCount(BoosterType.ChangeCar), GamePrefs.Coins));
+        Assert.Equal(bought == 0, PanelHelper.IsOpen<IBuyBooster>());
+        var button = Game.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<BoosterButton>())
+            .Single(static button => button.Type == BoosterType.ChangeCar);
+        Assert.Equal($"{bought}", button.CountText.Text);
+    }
+
+    [Fact]
+    public void What_the_player_takes_along_helps_once()
+    {
+        GamePrefs.AddMoves = 2;
+        MainGame.SetBeginItem(BeginItemType.AddMove, true);
+        MainGame.SetBeginItem(BeginItemType.NextCar, true);
+        MainGame.SetBeginItem(BeginItemType.NextCar, false);
+        MainGame.UseBeginItem();
+        var moves = Level.MoveController.Moves;
+        PlayAgain();
+        Assert.Equal((moves + Configs.MovesPerItemAddmoves, 1, false), (Level.MoveController.Moves, GamePrefs.AddMoves, Level.HasNextCar));
+        PlayAgain();
+        Assert.Equal(moves, Level.MoveController.Moves);
+    }
+
+    [Fact]
+    public void A_chosen_booster_can_be_put_back()
+    {
+        GamePrefs.Jokers = 1;
+        var waiting = Level.CurrentCarType;
+        Level.OnBoosterClicked(BoosterType.Joker);
+        Assert.Equal(Nimbril.CarType.Joker, Level.CurrentCarType);
+        Host.Input.Press(Key.Escape);
+        Step();
+        Assert.Equal((waiting, 1), (Level.CurrentCarType, GamePrefs.Jokers));
+        Host.Input.Press(Key.Escape);
+        UntilPopup<IConfirmRestart>();
+    }
+}

@@ -1,0 +1,96 @@
+using System;
+using System.Linq;
+using Engine;
+using Nimbril;
+using Pellwright;
+using Xunit;
+
+namespace Game.Tests.Level;
+
+/// <summary>Starts the whole game as a new player and waits for the first turn. Each flow has a test class of its own.</summary>
+public abstract class LevelFlowTest : GameTest
+{
+    protected LevelFlowTest()
+        : base(withShippedAssets: true)
+    {
+        Game.Scenes.Load(Scenes.Loading);
+        UntilTurn(1);
+    }
+
+    protected static MainGame Level => MainGame.Instance;
+
+    protected void Until(Func<bool> condition, string what)
+    {
+        for (var frame = 0; !condition(); frame++)
+        {
+            Assert.True(frame < 6000, $"Never came: {what}\n{string.Join('\n', Game.LogLines.Select(static line => line.Text))}");
+            Step();
+        }
+    }
+
+    protected void UntilTurn(int level)
+        => Until(() => MainGame.Active && Level.Level == level && Level.Interactable, $"a turn in level {level}");
+
+    protected void UntilPopup<T>() where T : class, IPopup
+        => Until(() => PanelHelper.GetInstance<T>() is { } popup && popup.gameObject.ActiveInHierarchy && UserInput.Enabled,
+            typeof(T).Name);
+
+    protected void TapPart<T>(string name) where T : class, IPopup
+        => Tap(PanelHelper.GetInstance<T>()!.gameObject.GetComponentsInChildren<Transform>().First(part => part.Name == name).gameObject);
+
+    /// <summary>As the hints say.</summary>
+    protected void Win()
+    {
+        var level = Level;
+        while (!level.IsEnded)
+        {
+            var cell = Nimbril.Board.Instance.GetHint(level.CurrentCarType.GetEntityColor(), isSmart: true, out _, []);
+            Assert.NotNull(cell);
+            Deploy(cell);
+        }
+    }
+
+    protected void Deploy(Cell cell)
+    {
+        var level = Level;
+        level.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false);
+        Until(() => level.Interactable || level.IsEnded, "the end of the turn");
+    }
+
+    /// <summary>However hard the level is: all that its goal counts is there.</summary>
+    protected void WinAtOnce()
+    {
+        for (var left = Level.LevelData.TargetCount; left > 0; left--)
+        {
+            MainGameEvent.BroadcastTarget(Level.LevelData.TargetType);
+            TargetController.Instance!.OnTargetCollected();
+        }
+        Deploy(FindFreeCell());
+    }
+
+    protected static Cell FindFreeCell()
+        => Nimbril.Board.Instance.Deployers.Select(static deployer => deployer.Cell!).First(static cell => !cell.HasObject);
+
+    protected void PlayAgain()
+    {
+        var old = Level;
+        Game.Scenes.Load(Scenes.MainGame);
+        Until(() => MainGame.Active && Level != old && Level.Interactable, "another try");
+    }
+
+    protected void Lose()
+    {
+        RunOutOfMoves();
+        UntilPopup<IAddMoveOption>();
+        TapPart<IAddMoveOption>("CloseButton");
+    }
+
+    /// <summary>The last one goes to the wrong place.</summary>
+    protected void RunOutOfMoves()
+    {
+        Level.MoveController.Moves = 1;
+        Level.SetMoveCar(new MoveCarData(Nimbril.CarType.PurpleCar));
+        var cell = FindFreeCell();
+        Level.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false);
+    }
+}

@@ -1,0 +1,109 @@
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Level;
+
+/// <summary>Running out of moves, losing and trying again.</summary>
+public sealed class LoseFlowTests : LevelFlowTest
+{
+    [Fact]
+    public void Moves_can_be_bought_and_a_lost_level_is_tried_again()
+    {
+        GamePrefs.Coins = 10_000;
+        RunOutOfMoves();
+        // It is spent when the car arrives.
+        Assert.Equal(1, Level.MoveController.Moves);
+        UntilPopup<IAddMove>();
+        TapPart<IAddMove>("KeepPlayingButton");
+        Until(() => Level.Interactable, "the bought moves");
+        Assert.Equal((Configs.NoMoreMovesAddMoves, 10_000 - Configs.GetNoMoreMovesCoins(0)), (Level.MoveController.Moves, GamePrefs.Coins));
+
+        RunOutOfMoves();
+        UntilPopup<IAddMove>();
+        TapPart<IAddMove>("CloseButton");
+        UntilPopup<IRetry>();
+        Assert.Equal(1, GamePrefs.MaxLevel);
+        var lost = Level;
+        TapPart<IRetry>("RetryButton");
+        Until(() => MainGame.Active && Level != lost && Level.Interactable, "another try");
+        Assert.Equal(Level.LevelData.MoveCount, Level.MoveController.Moves);
+    }
+
+    /// <summary>At a hard level, and further on in the saga.</summary>
+    [Fact]
+    public void Who_loses_later_levels_finds_more_help()
+    {
+        const int Hard = 10;
+        GamePrefs.SetMaxLevel(Hard);
+        GamePrefs.JokerUnlocked = true;
+        Game.Scenes.Load(Scenes.MainGame);
+        UntilTurn(Hard);
+        GamePrefs.Coins = 1000;
+        var moves = Level.LevelData.MoveCount;
+        RunOutOfMoves();
+        UntilPopup<IAddMoveOption>();
+        TapPart<IAddMoveOption>("ManyMovesButton");
+        Until(() => Level.Interactable, "the bought moves");
+        Assert.Equal((12, 820), (Level.MoveController.Moves, GamePrefs.Coins));
+
+        Lose();
+        UntilPopup<IRetryAndHelp>();
+        Assert.DoesNotContain(PanelHelper.GetInstance<IRetryAndHelp>()!.gameObject.GetComponentsInChildren<Transform>(),
+            static part => part.Name == "CloseButton");
+        var lost = Level;
+        TapPart<IRetryAndHelp>("HelpButton");
+        Until(() => MainGame.Active && Level != lost && Level.Interactable, "another try");
+        Assert.Equal((moves + Configs.MovesPerItemAddmoves, 770), (Level.MoveController.Moves, GamePrefs.Coins));
+
+        Lose();
+        UntilPopup<ILoseReward>();
+        TapPart<ILoseReward>("ClaimButton");
+        UntilPopup<IRetryAndHelp>();
+        lost = Level;
+        TapPart<IRetryAndHelp>("RetryButton");
+        Until(() => MainGame.Active && Level != lost && Level.Interactable, "another try");
+        Assert.Equal((moves, 770), (Level.MoveController.Moves, GamePrefs.Coins));
+    }
+
+    /// <summary>He stops a level in the middle of a turn, at any moment.</summary>
+    [Theory]
+    [InlineData(5)]
+    [InlineData(40)]
+    [InlineData(90)]
+    public void A_level_can_be_begun_anew_while_its_cars_drive(int frames)
+    {
+        var moves = Level.MoveController.Moves;
+        for (var round = 0; round < 2; round++)
+        {
+            var old = Level;
+            var cell = Nimbril.Board.Instance.GetHint(Level.CurrentCarType.GetEntityColor(), isSmart: true, out _, [])!;
+            Level.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false);
+            for (var frame = 0; frame < frames; frame++)
+                Step();
+            Messenger.Broadcast(EventID.SettingRestart);
+            Step();
+            UntilPopup<IConfirmRestart>();
+            TapPart<IConfirmRestart>("NegativeButton");
+            Until(() => MainGame.Active && Level != old && Level.Interactable, "another try");
+            Assert.Equal((moves, 0, 0), (Level.MoveController.Moves, Level.Score, GarageController.Instance!.Mana));
+        }
+        Assert.DoesNotContain(Game.LogLines, static line => line.Level >= LogLevel.Warning);
+    }
+
+    [Theory]
+    [InlineData(1, 0, 2, 0)]
+    [InlineData(1, 0, 3, 1)]
+    [InlineData(1, 0, 7, 2)]
+    [InlineData(1, 0, 30, 2)]
+    [InlineData(1, 2, 2, 1)]
+    [InlineData(2, 0, 30, 0)]
+    public void A_level_gets_easier_for_those_who_lose_it(int maxLevel, int ownLoseCount, int losses, int expected)
+    {
+        GamePrefs.SetMaxLevel(maxLevel);
+        GamePrefs.LoseCount = losses;
+        var level = LevelData.LoadSaga(1)!;
+        (level.VariantDatas, level.VariantLoseCount) = ([new VariantData(), new VariantData()], ownLoseCount);
+        Assert.Equal(expected, Level.GameController.GetVariant(level));
+    }
+}

@@ -1,0 +1,42 @@
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Level;
+
+/// <summary>Playing on behind the last level.</summary>
+public sealed class MasterFlowTests : LevelFlowTest
+{
+    /// <summary>Other levels of the saga come again, under one number.</summary>
+    [Fact]
+    public void Behind_the_last_level_the_game_goes_on()
+    {
+        var end = Configs.MAX_LEVEL + 1;
+        GamePrefs.SetMaxLevel(end);
+        Game.Scenes.Load(Scenes.Loading);
+        UntilPopup<ILevelMessage>();
+        TapPart<ILevelMessage>("ContinueButton");
+        UntilTurn(end);
+        var (stars, played) = (GamePrefs.TotalStars, GamePrefs.MasterCurrentLevel);
+        Assert.Equal(played, Level.Sublevel);
+        WinAtOnce();
+        Assert.Equal((end, stars), (GamePrefs.MaxLevel, GamePrefs.TotalStars));
+        UntilPopup<IWin>();
+        TapPart<IWin>("NextButton");
+        UntilTurn(end);
+    }
+
+    [Fact]
+    public void A_lost_level_behind_the_last_one_has_no_number()
+    {
+        GamePrefs.SetMaxLevel(Configs.MAX_LEVEL + 1);
+        Game.Scenes.Load(Scenes.Loading);
+        UntilPopup<ILevelMessage>();
+        TapPart<ILevelMessage>("ContinueButton");
+        UntilTurn(Configs.MAX_LEVEL + 1);
+        Lose();
+        UntilPopup<IRetryAndHelp>();
+        Assert.Contains(PanelHelper.GetInstance<IRetryAndHelp>()!.gameObject.GetComponentsInChildren<UiText>(),
+            static text => text.Text == "Master Level");
+    }
+}

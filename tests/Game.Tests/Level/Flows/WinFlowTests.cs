@@ -1,0 +1,93 @@
+using System.Linq;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Level;
+
+/// <summary>Winning a level, and what it pays.</summary>
+public sealed class WinFlowTests : LevelFlowTest
+{
+    [Fact]
+    public void A_win_is_kept_at_once_and_opens_the_next_level()
+    {
+        var coins = GamePrefs.Coins;
+        Win();
+        Assert.Equal((2, 2), (GamePrefs.MaxLevel, GamePrefs.CurrentLevel));
+        Assert.True(GamePrefs.Coins > coins);
+        Assert.True(GamePrefs.GetStar(1) >= 0);
+
+        UntilPopup<IWin>();
+        Assert.Equal(0, Level.MoveController.Moves);
+        Assert.Equal(Level.Score, GamePrefs.GetScores(1));
+        Assert.Equal(Level.LevelData.GetStars(Level.Score), GamePrefs.GetStar(1));
+        TapPart<IWin>("NextButton");
+        UntilTurn(2);
+    }
+
+    [Fact]
+    public void The_booster_for_a_hard_level_is_shown_beside_the_coins()
+    {
+        GamePrefs.SetMaxLevel(10);
+        Game.Scenes.Load(Scenes.Loading);
+        UntilTurn(10);
+        var jokers = GamePrefs.Jokers;
+        WinAtOnce();
+        Assert.Equal(jokers + 1, GamePrefs.Jokers);
+        UntilPopup<IWin>();
+        var shown = PanelHelper.GetInstance<IWin>()!.gameObject.GetComponentsInChildren<UiText>().Select(static text => text.Text);
+        Assert.Contains("+1", shown);
+    }
+
+    [Fact]
+    public void The_end_of_a_level_waits_for_open_settings()
+    {
+        for (var left = Level.LevelData.TargetCount; left > 0; left--)
+            MainGameEvent.BroadcastTarget(Level.LevelData.TargetType);
+        var cell = FindFreeCell();
+        Level.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false);
+        ButtonSettingIngame.OnClick();
+        for (var frame = 0; frame < 600; frame++)
+            Step();
+        Assert.Equal((false, true), (Level.IsEnded, PanelHelper.IsOpen<ISettingInGame>()));
+        TapPart<ISettingInGame>("CloseButton");
+        Until(() => Level.IsEnded, "the win");
+        ButtonSettingIngame.OnClick();
+        Assert.False(PanelHelper.IsOpen<ISettingInGame>());
+    }
+
+    [Fact]
+    public void The_newest_level_earns_points_for_the_running_event()
+    {
+        Assets.Add("config/remote.json", """{ "tournament_unlock_level": 1 }""");
+        RemoteConfig.Init(true, null);
+        Step(0.1);
+        EasterRaceConfigsAssetBundle.Instance = new();
+        GamePrefs.TournamentState = TournamentState.Introduced;
+        PlayAgain();
+        var points = MainGame.WinPoints;
+        Assert.True(points > 0);
+        Win();
+        Assert.Equal(points, GamePrefs.TournamentRankingPoints);
+        UntilPopup<IWin>();
+        Assert.Equal((0, points), (MainGame.WinPoints, MainMenu.TournamentPoints));
+    }
+
+    /// <summary>Whatever shows when the window is closed, the win is the player's.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(60)]
+    [InlineData(300)]
+    public void A_win_outlives_a_window_that_is_closed_in_its_middle(int frames)
+    {
+        Win();
+        for (var frame = 0; frame < frames; frame++)
+            Step();
+        var coins = GamePrefs.Coins;
+        Game.Dispose();
+        using var next = new Engine.Game(Host, new TypeCatalog(typeof(Manager).Assembly));
+        next.Scenes.Load(Scenes.Loading);
+        Host.Run(next, 5);
+        Assert.Equal((2, 2, coins), (MainGame.Instance.Level, GamePrefs.MaxLevel, GamePrefs.Coins));
+    }
+}
