@@ -71,15 +71,39 @@ public static partial class GamePrefs
     /// three stars. It never goes down, nor further than the level behind the last one.
     /// </summary>
     public static void SetMaxLevel(int maxLevel, bool skipUnlockFunction = false)
+        => SkipTo(Math.Min(maxLevel, Configs.MAX_LEVEL + 1), skipUnlockFunction);
+
+    /// <summary>The player has won this level: opens the next one and leaves the stars and the score as they were earned.</summary>
+    public static void PassLevel(int level)
     {
-        maxLevel = Math.Min(maxLevel, Configs.MAX_LEVEL + 1);
+        if (RaiseMaxLevel(level + 1) && IsUpdateRanking(MaxLevel))
+            ServerHelper.UpdateSagaRanking(MaxLevel, TotalStars);
+    }
+
+    /// <summary>
+    /// For trying the game out: as if the level before this one had just been won, so what that win opens is still to be
+    /// announced. It also goes beyond the last level.
+    /// </summary>
+    public static void JumpToLevel(int level)
+    {
+        SkipTo(level - 1, skipUnlockFunction: false);
+        SkipTo(level, skipUnlockFunction: true);
+    }
+
+    private static bool RaiseMaxLevel(int maxLevel)
+    {
+        if (MaxLevel >= maxLevel)
+            return false;
+        (MaxLevel, CurrentLevel) = (maxLevel, maxLevel);
+        (MaxLevelLoseCount, MaxLevelLoseCount2, VideoChangeCarCount) = (0, 0, 0);
+        return true;
+    }
+
+    private static void SkipTo(int maxLevel, bool skipUnlockFunction)
+    {
         var old = MaxLevel;
-        if (old >= maxLevel)
+        if (!RaiseMaxLevel(maxLevel))
             return;
-        MaxLevel = maxLevel;
-        CurrentLevel = maxLevel;
-        MaxLevelLoseCount = 0;
-        MaxLevelLoseCount2 = 0;
         for (var level = old; level < maxLevel; level++)
         {
             if (GetStar(level) >= 1)

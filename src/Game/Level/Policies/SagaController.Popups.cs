@@ -45,32 +45,6 @@ internal partial class SagaController
 
     public override void ShowBuyBooster(BoosterType type) => PanelHelper.GetInstance<IBuyBooster>()?.OnShow(type);
 
-    public override void OnWin()
-    {
-        GamePrefs.RefundLife();
-        GamePrefs.AddWinstreak();
-        Manager.AddWinPoints(MainGame.LevelType, MainGame.Level, MainGame.WinPoints);
-        LocalPrefs.SetCountLoseAtLevel(MainGame.Level, isWin: true);
-        KeepResult();
-        if (!GamePrefs.IsLevelMax(MainGame.Level, MainGame.LevelType))
-            return;
-        OpenNextLevel();
-        _rewards.AddRange(Configs.GetLevelReward(MainGame.Level, IsHard));
-        GamePrefs.ClaimRewards(_rewards);
-        GamePrefs.ForceSyncCloud();
-    }
-
-    protected virtual void OpenNextLevel() => GamePrefs.SetMaxLevel(MainGame.Level + 1, skipUnlockFunction: true);
-
-    /// <summary>Returns the stars.</summary>
-    protected virtual int KeepResult()
-    {
-        var stars = MainGame.LevelData.GetStars(MainGame.Score);
-        GamePrefs.UpdateScores(MainGame.Level, MainGame.Score);
-        GamePrefs.UpdateStar(MainGame.Level, stars);
-        return stars;
-    }
-
     public override void ShowComplete(Callback callback) => PanelHelper.ShowLevelComplete(Goal, IsHard, callback);
 
     public override void ShowWin()
@@ -80,16 +54,6 @@ internal partial class SagaController
             IsHard, isShowStars: true, isShowScores: true, PlayCurrentLevel, Loading.HasMap ? Leave : PlayCurrentLevel);
         foreach (var item in _rewards.Where(static item => item.itemType != ItemType.Coin))
             popup?.GetComponent<ISetEventPoint>()?.OnSetPoint(item.number, UIFactory.GetSpriteItemRewards(item.itemType));
-    }
-
-    public override void OnLose()
-    {
-        LocalPrefs.SetCountLoseAtLevel(MainGame.Level, isWin: false);
-        if (!GamePrefs.IsLevelMax(MainGame.Level, MainGame.LevelType))
-            return;
-        GamePrefs.MaxLevelLoseCount++;
-        if (MainGame.UsedMoves > MinMovesOfATry)
-            GamePrefs.LoseCount++;
     }
 
     public override void ShowLose() => PanelHelper.ShowLevelFailed(Goal, () =>

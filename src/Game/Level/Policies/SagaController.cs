@@ -9,7 +9,7 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
 {
     private const int MinLevelSwapColor = 5;
 
-    /// <summary>Who gives up after so few moves hasn't really tried.</summary>
+    /// <summary>A loss after so few moves doesn't count as a try.</summary>
     private const int MinMovesOfATry = 2;
 
     private readonly List<ItemData> _rewards = [];
@@ -29,11 +29,12 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
     public override void Init()
     {
         MainGame.Level = GamePrefs.CurrentLevel;
-        // Before the row of wins is at stake, which counts too.
+        // Read before the win streak is reset, because the streak multiplies the points.
         var hasPoints = Manager.GetWinPoints(MainGame.LevelType, MainGame.Level, out var points, out var multiple);
         MainGame.SetWinPoints(hasPoints ? points : 0, multiple);
         GamePrefs.ForgetRemovedLife();
-        GamePrefs.ResetWinstreakTemp();
+        if (GamePrefs.IsLevelMax(MainGame.Level, MainGame.LevelType))
+            GamePrefs.ResetWinstreakTemp();
         if (!GamePrefs.HasUnlimitedLives)
             GamePrefs.RemoveLife();
     }
@@ -59,5 +60,41 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
             return variants;
         var loseCount = levelData.VariantLoseCount < 1 ? MainGameConfig.Instance!.VariantLoseCount : levelData.VariantLoseCount;
         return Math.Min(GamePrefs.LoseCount / loseCount, variants);
+    }
+
+    public override void OnWin()
+    {
+        GamePrefs.RefundLife();
+        Manager.AddWinPoints(MainGame.LevelType, MainGame.Level, MainGame.WinPoints);
+        LocalPrefs.SetCountLoseAtLevel(MainGame.Level, isWin: true);
+        KeepResult();
+        if (!GamePrefs.IsLevelMax(MainGame.Level, MainGame.LevelType))
+            return;
+        GamePrefs.AddWinstreak();
+        OpenNextLevel();
+        _rewards.AddRange(Configs.GetLevelReward(MainGame.Level, IsHard));
+        GamePrefs.ClaimRewards(_rewards);
+        GamePrefs.ForceSyncCloud();
+    }
+
+    protected virtual void OpenNextLevel() => GamePrefs.PassLevel(MainGame.Level);
+
+    /// <summary>Returns the stars.</summary>
+    protected virtual int KeepResult()
+    {
+        var stars = MainGame.LevelData.GetStars(MainGame.Score);
+        GamePrefs.UpdateScores(MainGame.Level, MainGame.Score);
+        GamePrefs.UpdateStar(MainGame.Level, stars);
+        return stars;
+    }
+
+    public override void OnLose()
+    {
+        LocalPrefs.SetCountLoseAtLevel(MainGame.Level, isWin: false);
+        if (!GamePrefs.IsLevelMax(MainGame.Level, MainGame.LevelType))
+            return;
+        GamePrefs.MaxLevelLoseCount++;
+        if (MainGame.UsedMoves > MinMovesOfATry)
+            GamePrefs.LoseCount++;
     }
 }

@@ -26,6 +26,15 @@ public sealed class WinFlowTests : LevelFlowTest
     }
 
     [Fact]
+    public void A_win_without_a_star_is_stored_without_one()
+    {
+        (Level.LevelData.Score1, Level.LevelData.Score2, Level.LevelData.Score3) = (1_000_000, 2_000_000, 3_000_000);
+        WinAtOnce();
+        UntilPopup<IWin>();
+        Assert.Equal((2, 0, 0, Level.Score), (GamePrefs.MaxLevel, GamePrefs.GetStar(1), GamePrefs.TotalStars, GamePrefs.GetScores(1)));
+    }
+
+    [Fact]
     public void The_booster_for_a_hard_level_is_shown_beside_the_coins()
     {
         GamePrefs.SetMaxLevel(10);
