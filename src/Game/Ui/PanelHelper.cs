@@ -47,6 +47,15 @@ public static partial class PanelHelper
     public static T? GetInstance<T>(Transform? parent, bool autoSpawn = true) where T : class
         => PoolHelper.GetInstance<T>(parent, autoSpawn);
 
+    /// <summary>The same for a caller who waits for the popup: when there is none, that is logged and the callback runs at once.</summary>
+    public static T? GetInstanceOr<T>(Callback? onMissing) where T : class
+    {
+        var popup = GetInstance<T>();
+        if (popup is null)
+            onMissing?.Invoke();
+        return popup;
+    }
+
     public static T? GetInstanceInScene<T>() where T : class => PoolHelper.GetInstanceInScene<T>();
 
     public static bool IsOpen<T>() where T : class => PoolHelper.GetPopup<T>(autoSpawn: false) is { IsOpened: true };

@@ -18,7 +18,7 @@ public static partial class PanelHelper
     /// <summary>The points that the popup shows are what the puzzle is worth when it is played.</summary>
     public static void ShowBrainOut(Callback<int>? onPlay, Callback? onClose)
     {
-        var popup = GetInstance<IPopupBrainOut>();
+        var popup = GetInstanceOr<IPopupBrainOut>(onClose);
         popup?.OnShow(level =>
         {
             MainGame.SetWinPoints(_winBrainOutPoints.Value, _multipleBrainOutWinPoints.Value);

@@ -8,7 +8,7 @@ public static partial class PanelHelper
 {
     /// <summary>Things of the live events are left out while there is none.</summary>
     public static IReward? ShowReward(List<ItemData> itemDatas, Callback? onClose)
-        => GetInstance<IReward>()?.OnShowReward([.. itemDatas.Where(static item => item.itemType != ItemType.EventItem
+        => GetInstanceOr<IReward>(onClose)?.OnShowReward([.. itemDatas.Where(static item => item.itemType != ItemType.EventItem
             || Manager.DuringEvent)], onClose);
 
     /// <summary>A mini game is won.</summary>

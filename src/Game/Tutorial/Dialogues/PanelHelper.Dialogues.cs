@@ -20,7 +20,7 @@ public static partial class PanelHelper
     public static GameObject? ShowDialogue(
         string textDialogues, CharacterType character, int idEmotion, bool activeShadow, Callback? callback, Callback? onClose)
     {
-        var dialogue = GetDialogue();
+        var dialogue = GetInstanceOr<IDialogue>(callback + onClose);
         dialogue?.ShowDialogue(textDialogues, character, idEmotion, activeShadow, callback);
         dialogue?.OpenPopup(onClose);
         return dialogue?.gameObject;
@@ -29,7 +29,7 @@ public static partial class PanelHelper
     public static GameObject? ShowDialogue(
         string text1, string text2, CharacterType character, int idEmotion, bool activeShadow, Callback? callback, Callback? onClose)
     {
-        var dialogue = GetDialogue();
+        var dialogue = GetInstanceOr<IDialogue>(callback + onClose);
         dialogue?.ShowDialogue([text1, text2], character, idEmotion, activeShadow, callback);
         dialogue?.OpenPopup(onClose);
         return dialogue?.gameObject;
@@ -37,7 +37,7 @@ public static partial class PanelHelper
 
     public static GameObject? ShowTutorial(TutorialStepID tutorialStepID, TextID textID, Callback? callback, bool isLeft, int idEmotion)
     {
-        var dialogue = GetDialogue();
+        var dialogue = GetInstanceOr<IDialogue>(callback);
         dialogue?.SetStep(tutorialStepID, textID, callback, isLeft, idEmotion);
         return dialogue?.gameObject;
     }

@@ -34,23 +34,30 @@ public static class PoolHelper
     public static IPopupBehaviour? GetPopupInScene<T>() where T : class
         => Get<IPopupBehaviour>(PoolManager.instance.GetInstanceInScene<T>());
 
-    public static void OpenPopup<T>(Callback? onClosePopup = null) where T : class
-        => GetPopup<T>()?.OpenPopup(onClosePopup, canClose: true);
+    public static void OpenPopup<T>(Callback? onClosePopup = null) where T : class => Open(GetPopup<T>(), onClosePopup);
 
-    /// <summary>Calls back at once when there is no such popup.</summary>
     public static void OpenPopup<T>(GameObject? template, Callback? onClosePopup) where T : class
+        => Open(GetPopup<T>(template), onClosePopup);
+
+    public static void OpenPopupInScene<T>(Callback? onClosePopup = null) where T : class
     {
-        if (GetPopup<T>(template) is { } popup)
+        var popup = GetPopupInScene<T>();
+        if (popup is null)
+            Log.Warning($"This scene has no popup for {typeof(T).Name}.");
+        Open(popup, onClosePopup);
+    }
+
+    /// <summary>Calls back at once when there is no popup.</summary>
+    private static void Open(IPopupBehaviour? popup, Callback? onClosePopup)
+    {
+        if (popup is not null)
             popup.OpenPopup(onClosePopup, canClose: true);
         else
             onClosePopup?.Invoke();
     }
 
-    public static void OpenPopupInScene<T>(Callback? onClosePopup = null) where T : class
-        => GetPopupInScene<T>()?.OpenPopup(onClosePopup, canClose: true);
-
     /// <summary>
-    /// Calls back when it is gone, or at once when it isn't open. Who opened it and waits for its end has the right of way.
+    /// Calls back when it is gone, or at once when it isn't open. A close callback given when it was opened takes precedence.
     /// </summary>
     public static void ClosePopup<T>(Callback? onComplete = null) where T : class => Close(GetPopup<T>(autoSpawn: false), onComplete);
 

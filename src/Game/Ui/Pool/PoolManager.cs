@@ -55,7 +55,13 @@ public sealed class PoolManager : Component
 
     /// <summary>None when there is no such thing, or it isn't made yet and shall not be.</summary>
     public IPool? GetInstance<T>(Transform? parent, bool autoSpawn)
-        => ObjectPools.GetValueOrDefault(typeof(T))?.GetInstance(parent, autoSpawn);
+    {
+        if (ObjectPools.TryGetValue(typeof(T), out var pool))
+            return pool.GetInstance(parent, autoSpawn);
+        if (autoSpawn)
+            Log.Warning($"There is no popup for {typeof(T).Name}.");
+        return null;
+    }
 
     /// <summary>The same with a template that came later, such as one of an event.</summary>
     public IPool? GetInstance<T>(GameObject? template, Transform? parent, bool autoSpawn)
