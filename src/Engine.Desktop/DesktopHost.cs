@@ -24,6 +24,7 @@ public sealed partial class DesktopHost : Host
     private readonly DesktopOptions _options;
     private readonly long _start = Stopwatch.GetTimestamp();
     private readonly DateTimeOffset _startTime = TimeProvider.System.GetUtcNow();
+    private readonly TimeSpan _dateShift;
     private readonly LogFiles _logs;
     private readonly WindowSettings _settings;
     private readonly PointerInput _pointer;
@@ -51,6 +52,7 @@ public sealed partial class DesktopHost : Host
     public DesktopHost(string title, DesktopOptions options)
     {
         (_title, _options) = (title, options);
+        _dateShift = options.Date?.ToUniversalTime() - _startTime.UtcDateTime ?? TimeSpan.Zero;
         Folders = options.GetFolders(title);
         _sprites = new SvgSprites(Assets, Folders.Cache);
         _logs = new LogFiles(Folders);
@@ -73,10 +75,10 @@ public sealed partial class DesktopHost : Host
 
     public override (int Width, int Height) ScreenSize => _size;
 
-    protected override IFrameRenderer? Renderer => IsFrameSkipped ? null : _renderer;
+    protected override IFrameRenderer? Renderer => _renderer;
 
     /// <summary>Drawing is most of what a fast script costs, so it draws only its pictures and a sample of the other frames.</summary>
-    private bool IsFrameSkipped
+    protected override bool IsFrameSkipped
         => _options.IsFast && _wantedPicture is null && _shownScene == _drawnScene && Clock.FrameCount % FastFramesPerDrawing != 0;
 
     protected override Task RunAside(Action work) => Task.Run(work);
@@ -88,7 +90,7 @@ public sealed partial class DesktopHost : Host
     public override double RealTime() => _options.IsFast ? _virtualTime : Stopwatch.GetElapsedTime(_start).TotalSeconds;
 
     public override DateTime WallClock()
-        => _options.IsFast ? _startTime.UtcDateTime + TimeSpan.FromSeconds(_virtualTime) : TimeProvider.System.GetUtcNow().UtcDateTime;
+        => (_options.IsFast ? _startTime.AddSeconds(_virtualTime) : TimeProvider.System.GetUtcNow()).UtcDateTime + _dateShift;
 
     protected override void Begin(Game game)
     {
@@ -138,13 +140,15 @@ public sealed partial class DesktopHost : Host
     /// when the script could not be played, 2 after a crash.
     /// </summary>
     /// <param name="home">The scene to begin with, unless the options ask for another, or for a popup or template alone.</param>
-    public int Run(TypeCatalog types, string home)
+    /// <param name="prepare">Runs in the new game, before its first scene.</param>
+    public int Run(TypeCatalog types, string home, Action? prepare = null)
     {
         var template = _options.Scene is { } asked && !types.Scenes.Contains(asked) ? GalleryScene.FindTemplate(types, asked)
             ?? throw new FormatException($"There is no scene, popup or template {asked}.") : null;
         try
         {
             _game = new Game(this, types, _options.Seed ?? (ulong)_startTime.Ticks);
+            prepare?.Invoke();
             GalleryScene.Template = template;
             _game.Scenes.Load(template is null ? _options.Scene ?? home : GalleryScene.Name);
             RunFrames();
@@ -237,7 +241,7 @@ public sealed partial class DesktopHost : Host
     private void CompleteStart()
     {
         _settings.EndStart();
-        Log.Info($"{_title} {Device.Version} on {Device.System}");
+        Log.Info($"{_title} {Device.Version} on {Device.System}, {Clock.Now:yyyy-MM-dd HH:mm}");
         _interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         _terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         if (!_options.IsFast)

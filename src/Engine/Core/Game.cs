@@ -118,7 +118,7 @@ public sealed class Game : IDisposable
 
         CanvasScaler.FitAll();
         LayoutQueue.Run();
-        DrawOrder.Draw(Host.Renderer);
+        DrawOrder.Draw(Host.IsFrameSkipped ? null : Host.Renderer);
         Routines.Run(Wait.Kind.FrameEnd);
         LifeCycle.RemoveDestroyed();
         Scenes.SwitchIfDue();

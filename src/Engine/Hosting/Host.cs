@@ -42,6 +42,9 @@ public abstract class Host : IDisposable
     /// <summary>Sees every frame; null when nobody looks, and then nothing is collected.</summary>
     protected internal virtual IFrameRenderer? Renderer => null;
 
+    /// <summary>This frame is not drawn, although there is a renderer.</summary>
+    protected internal virtual bool IsFrameSkipped => false;
+
     /// <summary>
     /// Does work that touches nothing of the game, such as a write to a slow disk, while the frames go on. In virtual
     /// time it is done at once.

@@ -10,6 +10,11 @@ namespace Nimbril;
 /// <content>What the steps do, and where the player goes from here.</content>
 public sealed partial class Loading
 {
+    private static readonly PerGame<int?> _startLevel = new();
+
+    /// <summary>For trying the game out: the next player who is loaded jumps to this level.</summary>
+    public static int? StartLevel { get => _startLevel.Value; set => _startLevel.Value = value; }
+
     private static void StartClock(bool isFirst, Callback done)
     {
         if (!isFirst)
@@ -69,6 +74,9 @@ public sealed partial class Loading
         UserData.Init(ServerHelper.UserID, result =>
         {
             GamePrefs.InstallTime ??= TimeHelper.GlobalFirstOpenDateTime;
+            if (StartLevel is { } level)
+                GamePrefs.JumpToLevel(level);
+            StartLevel = null;
             if (result == SyncCloudResult.RequireUpdateVersion)
                 ShowUpdate(TextID.Message_Saved_Game_Needs_Update, done);
             else

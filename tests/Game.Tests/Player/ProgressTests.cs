@@ -24,6 +24,17 @@ public sealed class ProgressTests : GameTest
     }
 
     [Fact]
+    public void A_jump_leaves_the_newest_feature_to_be_announced_and_goes_beyond_the_last_level()
+    {
+        GamePrefs.JumpToLevel(13);
+        Assert.Equal((13, 3, true), (GamePrefs.CurrentLevel, GamePrefs.GetStar(12), GamePrefs.JokerUnlocked));
+        Assert.False(GamePrefs.IsFunctionUnlocked(UnlockFunctionType.Rush));
+
+        GamePrefs.JumpToLevel(Configs.MAX_LEVEL + 50);
+        Assert.Equal((Configs.MAX_LEVEL + 50, true), (GamePrefs.MaxLevel, GamePrefs.IsFunctionUnlocked(UnlockFunctionType.Rush)));
+    }
+
+    [Fact]
     public void Skipped_levels_count_as_won_and_what_they_open_is_open()
     {
         GamePrefs.MaxLevel = 10;

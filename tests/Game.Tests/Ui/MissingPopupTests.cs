@@ -1,7 +1,7 @@
 using System.Linq;
 using Xunit;
 
-namespace Game.Tests.Ui;
+namespace Game.Tests;
 
 public sealed class MissingPopupTests : GameTest
 {
