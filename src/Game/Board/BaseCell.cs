@@ -55,11 +55,16 @@ public abstract partial class BaseCell : ICell
             entity.SetSortingOrder(startSortingOrder + GetSortingOrder(entity.Layer));
     }
 
+    /// <summary>While a level's text is read, two things in one layer are a fault of the text; later, of the code.</summary>
+    protected virtual bool IsLoading => false;
+
     /// <summary>Takes the place of what its layer held; that one is not told.</summary>
     protected void Put(Entity entity)
     {
-        Debug.Assert(GetHolder(entity.Layer) is not { } held || ReferenceEquals(held, entity),
-            $"{entity.Type} pushes something out of {this}.");
+        var isFree = GetHolder(entity.Layer) is not { } held || ReferenceEquals(held, entity);
+        if (!isFree && IsLoading)
+            throw new InvalidOperationException($"{entity.Type} overlaps something in {this}.");
+        Debug.Assert(isFree, $"{entity.Type} pushes something out of {this}.");
         switch (entity.Layer)
         {
             case < EntityLayer.Ground: break;

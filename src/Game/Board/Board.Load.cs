@@ -19,6 +19,8 @@ public sealed partial class Board
 
     public Transform BottomPoint { get; set; } = null!;
 
+    internal bool IsLoading => _levelData is not null;
+
     /// <summary>Loads the level and lays it out; calls back when the play may begin.</summary>
     public void Load(LevelData levelData, int variant, Callback? callback)
     {
@@ -113,8 +115,20 @@ public sealed partial class Board
                     continue;
                 var count = LevelData.SplitEntities(cells[row, column], _entities);
                 for (var i = 0; i < count; i++)
-                    CreateEntity(row, column, _entities[i]);
+                    CreateLevelEntity(row, column, _entities[i]);
             }
+        }
+    }
+
+    private void CreateLevelEntity(int row, int column, string token)
+    {
+        try
+        {
+            CreateEntity(row, column, token);
+        }
+        catch (Exception fault)
+        {
+            throw new FormatException($"\"{token}\" can't be built in row {row}, column {column}.", fault);
         }
     }
 }

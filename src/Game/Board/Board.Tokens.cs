@@ -26,6 +26,9 @@ public sealed partial class Board
         return readers;
     }
 
+    /// <summary>Whether a level's text may name this kind.</summary>
+    public static bool CanCreate(EntityType type) => _tokenReaders.ContainsKey(type) || EntityHelper.CanCreate(type);
+
     public Entity? CreateEntity(Cell cell, string json) => CreateEntity(cell.Row, cell.Column, json);
 
     /// <summary>What the token describes; none when its kind puts nothing of its own there, or isn't known.</summary>

@@ -29,6 +29,8 @@ public sealed partial class Cell : BaseCell
 
     public bool HasGrass => GroundAbove?.Type == EntityType.Grass;
 
+    protected override bool IsLoading => _board.IsLoading;
+
     public override void Add(Entity entity)
     {
         entity.Cell = this;

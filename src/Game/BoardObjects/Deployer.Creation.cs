@@ -25,6 +25,12 @@ public sealed partial class Board
     internal Entity? ReadDeployer(int row, int column) => CreateDeployer(row, column, LevelData.GetDirection(_params));
 }
 
+public sealed partial class LevelData
+{
+    [TokenCheck(EntityType.Deployer)]
+    internal static string? CheckDeployer(int row, int column, int[] numbers) => CheckDirection(numbers);
+}
+
 public sealed partial class EntityFactory
 {
     public GameObject Deployer => GetTemplate("Deployer");

@@ -39,6 +39,8 @@ public static class EntityHelper
         maps.Targets.Add(entityAdapter.TargetType, (entityType, entityAdapter));
     }
 
+    public static bool CanCreate(EntityType entityType) => Maps.CreateEntityFuncs.ContainsKey(entityType);
+
     /// <summary>None when the kind has no creation of its own.</summary>
     public static Entity? CreateEntity(EntityType entityType, int row, int column, CreateEntityParams createEntityParams)
         => Maps.CreateEntityFuncs.GetValueOrDefault(entityType)?.Invoke(row, column, createEntityParams);

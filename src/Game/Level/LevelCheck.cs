@@ -1,17 +1,43 @@
 using System;
+using System.Linq;
 using Engine;
 
 namespace Nimbril;
 
-/// <summary>Names every level that no board can be built of.</summary>
+/// <summary>Builds the board of every level, and of each of its easier variants.</summary>
 internal sealed class LevelCheck : ICheck
 {
     public void Run()
     {
         foreach (var file in Game.Current.Host.Assets.List(LevelData.Folder))
         {
-            if (file.EndsWith(".txt", StringComparison.Ordinal))
-                LevelData.Load(file[(LevelData.Folder.Length + 1)..^4], LevelType.Saga, 1);
+            if (!file.EndsWith(".txt", StringComparison.Ordinal))
+                continue;
+            var path = file[(LevelData.Folder.Length + 1)..^4];
+            var variants = LevelData.Load(path, LevelType.Saga, 1)?.VariantDatas.Count;
+            for (var variant = 0; variant <= variants; variant++)
+                Build(path, variant);
         }
+    }
+
+    private static void Build(string path, int variant)
+    {
+        var game = Game.Current;
+        game.Scenes.Load(Scenes.MainGame);
+        // The scene changes at the end of a frame, and its own level would begin in the next one.
+        game.Frame(0);
+        MainGame.Instance.Begin(new Rules(MainGame.Instance, path, variant));
+        foreach (var root in game.Scenes.Active.Roots.ToArray())
+            root.Destroy();
+        game.Frame(0);
+    }
+
+    private sealed class Rules(MainGame mainGame, string path, int variant) : GameController(mainGame)
+    {
+        public override LevelData? LoadLevelData() => LevelData.Load(path, LevelType.Saga, 1);
+
+        public override int GetVariant(LevelData levelData) => variant;
+
+        public override void ShowLoadFailed() => Log.Error($"The board of {path}, variant {variant}, can't be built.");
     }
 }

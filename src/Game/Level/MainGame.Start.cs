@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using Engine;
 
@@ -16,12 +17,29 @@ public sealed partial class MainGame
         gameController.Init();
         SoundManager.PlayMusic(SoundFactory.MainGameBGM);
         ShowControls(MainGameConfig.Instance!.ShowHideUIDuration);
-        if (gameController.LoadLevelData() is not { Cells.Length: > 0 } levelData)
+        try
         {
-            Log.Error($"Level {Level} can't be loaded.");
-            gameController.ShowLoadFailed();
-            return;
+            if (gameController.LoadLevelData() is { Cells.Length: > 0 } levelData)
+                Load(levelData);
+            else
+                FailToLoad("it is missing or broken.");
         }
+        catch (Exception fault)
+        {
+            FailToLoad(fault.ToString());
+        }
+    }
+
+    private void FailToLoad(string reason)
+    {
+        Log.Error($"Level {Level} can't be loaded: {reason}");
+        IsEnded = true;
+        Board.Instance.gameObject.SetActive(false);
+        GameController.ShowLoadFailed();
+    }
+
+    private void Load(LevelData levelData)
+    {
         LevelData = levelData;
         Context.SetLevel(LevelType, levelData.Level, levelData.Sublevel);
         MainGameEvent.AddListener(MainGameEventID.BoardUpdateFinished, OnBoardUpdateFinished);
@@ -32,6 +50,6 @@ public sealed partial class MainGame
         _targetController.Construct(levelData.TargetType, levelData.TargetCount);
         _garageController.Construct(levelData.GarageMana, levelData.SpecialCarRates);
         Board.Instance.Interactable = false;
-        Board.Instance.Load(levelData, gameController.GetVariant(levelData), () => gameController.ShowStart(OnPlay));
+        Board.Instance.Load(levelData, GameController.GetVariant(levelData), () => GameController.ShowStart(OnPlay));
     }
 }

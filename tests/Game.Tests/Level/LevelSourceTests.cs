@@ -30,7 +30,7 @@ public sealed class LevelSourceTests : GameTest
     {
         Assets.Add("levels/it.txt", text);
         Assert.Null(LevelData.Load("it", LevelType.Saga, 1));
-        var line = Assert.Single(Game.LogLines).Text;
+        var line = Assert.Single(Game.LogLines, static line => line.Level == Engine.LogLevel.Error).Text;
         Assert.Contains("The level it is broken", line);
         Assert.Contains(fault, line);
     }

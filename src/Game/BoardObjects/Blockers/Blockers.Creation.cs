@@ -45,6 +45,13 @@ public sealed partial class Board
     }
 }
 
+public sealed partial class LevelData
+{
+    [TokenCheck(EntityType.Redirecter)]
+    [TokenCheck(EntityType.RotateRedirecter)]
+    internal static string? CheckRedirecter(int row, int column, int[] numbers) => CheckDirection(numbers);
+}
+
 public sealed partial class EntityFactory
 {
     public GameObject Redirecter => GetTemplate("Redirecter");

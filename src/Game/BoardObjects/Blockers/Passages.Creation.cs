@@ -41,6 +41,12 @@ public sealed partial class Board
     }
 }
 
+public sealed partial class LevelData
+{
+    [TokenCheck(EntityType.Tunnel)]
+    internal static string? CheckTunnel(int row, int column, int[] numbers) => CheckDirection(numbers);
+}
+
 public sealed partial class EntityFactory
 {
     public GameObject Teleporter => GetTemplate("Teleporter");

@@ -100,6 +100,18 @@ public sealed partial class Board
     private bool IsHorizontal() => LevelData.GetBool(_params, _createEntityParams.ParamCount, defaultValue: true);
 }
 
+public sealed partial class LevelData
+{
+    [TokenCheck(EntityType.TrafficConeTray)]
+    internal string? CheckTrafficConeTray(int row, int column, int[] numbers)
+    {
+        GetIntBool(numbers, out var length, out var horizontal);
+        if (length < 1)
+            return "has no length";
+        return HasArea(row, column, horizontal ? 1 : length, horizontal ? length : 1) ? null : "reaches off the board";
+    }
+}
+
 public sealed partial class EntityFactory
 {
     public GameObject TrafficCone => GetTemplate("TrafficCone");

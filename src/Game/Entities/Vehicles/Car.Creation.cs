@@ -38,6 +38,12 @@ public sealed partial class Board
     }
 }
 
+public sealed partial class LevelData
+{
+    [TokenCheck(EntityType.Car)]
+    internal static string? CheckCar(int row, int column, int[] numbers) => CheckDirection(numbers);
+}
+
 public sealed partial class EntityFactory
 {
     public GameObject Car => GetTemplate("Car");

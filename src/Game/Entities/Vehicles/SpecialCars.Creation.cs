@@ -23,6 +23,15 @@ public sealed partial class Board
     internal Entity? ReadSnowCar(int row, int column) => CreateSnowCar(row, column, LevelData.GetDirection(_params), isInfo: false);
 }
 
+public sealed partial class LevelData
+{
+    [TokenCheck(EntityType.Joker)]
+    [TokenCheck(EntityType.Clown)]
+    [TokenCheck(EntityType.PoliceCar)]
+    [TokenCheck(EntityType.SnowCar)]
+    internal static string? CheckSpecialCar(int row, int column, int[] numbers) => CheckDirection(numbers);
+}
+
 public sealed partial class EntityFactory
 {
     public GameObject Joker => GetTemplate("Joker");

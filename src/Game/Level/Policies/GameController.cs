@@ -43,7 +43,7 @@ public abstract class GameController(MainGame mainGame)
     public abstract LevelData? LoadLevelData();
 
     /// <summary>Says which level it is.</summary>
-    public void ShowLoadFailed()
+    public virtual void ShowLoadFailed()
     {
         var name = MainGame.Sublevel > 0 ? $"{MainGame.Level}-{MainGame.Sublevel}" : $"{MainGame.Level}";
         PanelHelper.ShowPopupConfirm(TextManager.GetText(TextID.Title_Failed), TextManager.GetText(TextID.Message_Level_Not_Loaded, name),
