@@ -1,69 +1,21 @@
 using System;
 using System.Linq;
-using System.Reflection;
 using Engine;
 using Nimbril;
 using Xunit;
 
 namespace Game.Tests.Board;
 
-/// <summary>Games of a player who throws dice. Whatever happens, every turn ends and the board agrees with itself.</summary>
+/// <summary>Games of random moves, with every kind that the board can create. Whatever happens, every turn ends and the board agrees with itself.</summary>
 public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
 {
-    private static readonly Func<Random, string>[] _things =
-    [
-        static _ => LevelData.Serialize(EntityType.Block),
-        static _ => LevelData.Serialize(EntityType.Garbage),
-        static _ => LevelData.Serialize(EntityType.Tree),
-        static _ => LevelData.Serialize(EntityType.PhoneBox),
-        static random => LevelData.Serialize(EntityType.SnowCar, (Direction)random.Next(4)),
-        static random => LevelData.Serialize(EntityType.TrafficCone, random.Next(1, 4), (EntityColor)random.Next(-1, 3)),
-        static random => LevelData.Serialize(EntityType.DoubleTrafficCone, (EntityColor)random.Next(3), (EntityColor)random.Next(3)),
-        static random => LevelData.Serialize(EntityType.ColoredSnowman, (EntityColor)random.Next(3)),
-        static _ => LevelData.Serialize(EntityType.Wreck),
-        static _ => LevelData.Serialize(EntityType.Flowerpot),
-        static _ => LevelData.Serialize(EntityType.Mailbox2),
-        static random => LevelData.Serialize(EntityType.ColorBomb, (EntityColor)random.Next(-1, 3)),
-        static _ => LevelData.Serialize(EntityType.SnowBomb),
-    ];
+    private static readonly ILookup<EntityLayer, TokenSample> _small = TokenSample.All.Where(static sample => !sample.IsLarge)
+        .ToLookup(static sample => (EntityLayer)Math.Clamp((int)sample.Layer, (int)EntityLayer.ObjectBelow, (int)EntityLayer.ObjectAbove));
 
-    private static readonly Func<Random, string>[] _grounds =
-    [
-        static _ => LevelData.Serialize(EntityType.Snow),
-        static _ => LevelData.Serialize(EntityType.Grass),
-        static _ => LevelData.Serialize(EntityType.BrokenRoad),
-        static random => LevelData.Serialize(EntityType.Redirecter, (Direction)random.Next(4)),
-        static random => LevelData.Serialize(EntityType.RotateRedirecter, (Direction)random.Next(4)),
-        static random => LevelData.Serialize(EntityType.ColorChanger, (EntityColor)random.Next(3)),
-        static random => LevelData.Serialize(EntityType.Bollard, random.Next(2)),
-        static _ => LevelData.Serialize(EntityType.LockerSpawner),
-        static _ => LevelData.Serialize(EntityType.Locker2Spawner),
-        static _ => LevelData.Serialize(EntityType.SleeperSpawner),
-        static _ => LevelData.Serialize(EntityType.IceSpawner),
-    ];
-
-    /// <summary>On cars.</summary>
-    private static readonly Func<Random, string>[] _holds =
-    [
-        static random => LevelData.Serialize(EntityType.Locker, random.Next(1, 4)),
-        static _ => LevelData.Serialize(EntityType.Locker2),
-        static _ => LevelData.Serialize(EntityType.Sleeper),
-        static _ => LevelData.Serialize(EntityType.Ice),
-        static random => LevelData.Serialize(EntityType.Container, (EntityColor)random.Next(-1, 3), random.Next(1, 4)),
-    ];
-
-    private static readonly (string Token, int Rows, int Columns)[] _largeThings =
-    [
-        (LevelData.Serialize(EntityType.RoadBlock), 2, 2),
-        (LevelData.Serialize(EntityType.ConcreteBarrier, boolValue: false), 3, 1),
-        (LevelData.Serialize(EntityType.Obstacle1x2, boolValue: true), 1, 2),
-        (LevelData.Serialize(EntityType.Container1x2, boolValue: true), 1, 2),
-        (LevelData.Serialize(EntityType.TrafficConeTray, 3, boolValue: true), 1, 3),
-        (LevelData.Serialize(EntityType.TireTray, 5), 2, 2),
-        (LevelData.Serialize(EntityType.Fountain), 2, 2),
-        (LevelData.Serialize(EntityType.Curtain, EntityColor.Red, 3), 2, 2),
-        (LevelData.Serialize(EntityType.Bench, Direction.Up), 1, 3),
-    ];
+    private static readonly TokenSample[] _grounds = [.. _small[EntityLayer.ObjectBelow]];
+    private static readonly TokenSample[] _things = [.. _small[EntityLayer.Object]];
+    private static readonly TokenSample[] _carCovers = [.. _small[EntityLayer.ObjectAbove]];
+    private static readonly TokenSample[] _largeThings = [.. TokenSample.All.Where(static sample => sample.IsLarge)];
 
     [Theory]
     [InlineData(1)]
@@ -93,16 +45,19 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
         }
     }
 
-    public static TheoryData<EntityType> Kinds => [.. typeof(Nimbril.Board).GetMethods(BindingFlags.Instance | BindingFlags.NonPublic)
-        .Select(static method => method.GetCustomAttribute<TokenReaderAttribute>()?.EntityType).OfType<EntityType>().Order()];
+    public static TheoryData<EntityType> Kinds => [.. TokenSample.All.Select(static sample => sample.Kind).Distinct()];
+
+    [Fact]
+    public void Every_kind_that_can_be_created_takes_part()
+        => Assert.Equal(Enum.GetValues<EntityType>().Where(Nimbril.Board.CanCreate),
+            TokenSample.All.Select(static sample => sample.Kind).Distinct());
 
     /// <summary>Two of a kind among cars. What stands above things gets a car to stand on.</summary>
     [Theory]
     [MemberData(nameof(Kinds))]
     public void Each_kind_plays_along(EntityType kind)
     {
-        string[] fields = ["_1_2", "_2_1_1", "_3_3", "_3_2_3"];
-        for (var seed = 0; seed < fields.Length; seed++)
+        foreach (var (seed, sample) in TokenSample.All.Where(sample => sample.Kind == kind).Index())
         {
             var player = new Random(seed);
             Chance.Seed((ulong)seed);
@@ -114,18 +69,11 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
                 for (var column = 1; column < 8; column++)
                     level.Cells[row, column] = row is > 1 and < 5 && column is > 1 and < 5 || player.Next(3) == 0 ? "" : CreateCar(player);
             }
-            foreach (var place in new[] { 2, 5 })
-            {
-                var token = $"{kind.ToId()}{fields[seed]}";
-                level.Cells[place, place] = kind.GetEntityLayer() > EntityLayer.Object ? $"{CreateCar(player)},{token}" : token;
-                for (var i = 0; i < 9; i++)
-                {
-                    if (i > 0)
-                        level.Cells[place + i / 3, place + i % 3] = "";
-                }
-            }
+            Place(sample, level.Cells, 2, 2, player);
+            if (sample is { Rows: <= 3, Columns: <= 3 })
+                Place(sample, level.Cells, 5, 5, player);
             Load(level, swapsColors: true);
-            Play(player, $"{kind}{fields[seed]}, seed {seed}", turns: 12);
+            Play(player, $"{kind} as {sample.Token}, seed {seed}", turns: 12);
         }
     }
 
@@ -153,23 +101,33 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
         return level;
     }
 
+    /// <summary>The first column is left to the deployer that every board has.</summary>
     private static void PlaceLarge(Random random, string?[,] cells)
     {
-        var (token, rows, columns) = _largeThings[random.Next(_largeThings.Length)];
-        var (top, left) = (random.Next(cells.GetLength(0) - rows + 1), random.Next(cells.GetLength(1) - columns + 1));
-        for (var row = top; row < top + rows; row++)
+        var sample = Pick(random, _largeThings);
+        var (spareRows, spareColumns) = (cells.GetLength(0) - sample.Rows, cells.GetLength(1) - sample.Columns);
+        if (spareRows >= 0 && spareColumns >= 1)
+            Place(sample, cells, random.Next(spareRows + 1), 1 + random.Next(spareColumns), random);
+    }
+
+    private static void Place(TokenSample sample, string?[,] cells, int top, int left, Random random)
+    {
+        for (var row = top; row < top + sample.Rows; row++)
         {
-            for (var column = left; column < left + columns; column++)
+            for (var column = left; column < left + sample.Columns; column++)
                 cells[row, column] = "";
         }
-        cells[top, left] = token;
+        cells[top + sample.Row, left + sample.Column]
+            = sample.Layer > EntityLayer.Object ? $"{CreateCar(random)},{sample.Token}" : sample.Token;
     }
+
+    private static TokenSample Pick(Random random, TokenSample[] samples) => samples[random.Next(samples.Length)];
 
     /// <summary>Two teleporters or the ends of a tunnel.</summary>
     private static void PlacePassage(Random random, string?[,] cells)
     {
-        var (row, column, linkRow,
-            linkColumn) = (random.Next(cells.GetLength(0)), 1, random.Next(cells.GetLength(0)), cells.GetLength(1) - 1);
+        var (row, column) = (random.Next(cells.GetLength(0)), 1);
+        var (linkRow, linkColumn) = (random.Next(cells.GetLength(0)), cells.GetLength(1) - 1);
         var isTunnel = random.Next(2) == 0;
         cells[row, column] = Create(linkRow, linkColumn);
         cells[linkRow, linkColumn] = Create(row, column);
@@ -191,11 +149,11 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
         var thing = random.Next(10) switch
         {
             < 7 => LevelData.Serialize(EntityType.Car, (EntityColor)random.Next(random.Next(9) == 0 ? -1 : 0, 3), (Direction)random.Next(4))
-                + (random.Next(8) == 0 ? "," + _holds[random.Next(_holds.Length)](random) : ""),
-            < 9 => _things[random.Next(_things.Length)](random),
+                + (random.Next(8) == 0 ? "," + Pick(random, _carCovers).Token : ""),
+            < 9 => Pick(random, _things).Token,
             _ => "",
         };
-        return random.Next(4) > 0 ? thing : $"{_grounds[random.Next(_grounds.Length)](random)},{thing}".TrimEnd(',');
+        return random.Next(4) > 0 ? thing : $"{Pick(random, _grounds).Token},{thing}".TrimEnd(',');
     }
 
     private void Play(Random player, string name, int turns)
