@@ -35,6 +35,7 @@ public sealed class EventRecordTests : GameTest
         Assert.Equal("[i:0,a:1]", Text<RocketRiseSaveData>(_ => { }));
         Assert.Equal("[i:0,a:1,b:1]", Text<ParkingJamSaveData>(_ => { }));
         Assert.Equal("[i:7,s:-1]", Text<DecoSimulationSaveData>(record => record.Construct(7, null)));
+        Assert.Equal("[c:1]", Text<XmasTreeDecorSaveData>(_ => { }));
         Assert.Equal("[g:12]", Text<TournamentSaveData>(record => record.Points = 12));
         Assert.Equal("[i:5,a:120,f:3]", Text<SeasonSaveData>(record =>
         {
@@ -80,12 +81,36 @@ public sealed class EventRecordTests : GameTest
     {
         Assert.Equal(("[i:5,a:120,c:7,f:3]", true, true), Merge<SeasonSaveData>("[i:5,a:120,c:3,f:1]", "[i:5,a:90,c:6,f:2]"));
         Assert.Equal(("[i:5,a:120]", false, false), Merge<SeasonSaveData>("[i:5,a:120]", "[i:5,a:120]"));
+        Assert.Equal(("[i:3,a:30,b:70,c:3,f:1027]", true, true),
+            Merge<XmasTreeDecorSaveData>("[i:3,a:10,b:50,c:3,f:3]", "[i:3,a:30,b:70,c:2,f:1024]"));
+        Assert.Equal(("[a:1,c:3]", true, true), Merge<OnlineGiftSaveData>("[a:1,c:2]", "[c:3]"));
+    }
 
-        // Where the token stands is the later side's.
-        const string Here = "[i:2,a2:50,b:3,c:1,d:20]";
-        const string There = "[i:2,a2:70,b:2,c:2,d:4]";
-        Assert.Equal("[i:2,a2:70,b:3,c:1,d:20]", Merge<RollAndWinSaveData>(Here, There, isLocalLater: true).Text);
-        Assert.Equal("[i:2,a2:70,b:3,c:2,d:4]", Merge<RollAndWinSaveData>(Here, There).Text);
+    [Theory]
+    [InlineData("b:3,c:1,d:20", "b:2,c:2,d:4", false, true)]
+    [InlineData("b:2,c:1,d:5", "b:3,d:20", true, false)]
+    [InlineData("b:2,c:1,d:5", "b:2,d:20", true, true)]
+    [InlineData("b:2,c:1,d:5", "b:2,d:20", false, false)]
+    public void The_token_stands_where_it_does_at_the_higher_stage_or_else_in_the_later_copy(
+        string local, string cloud, bool isLocalLater, bool isLocalKept)
+        => Assert.Equal(($"[i:2,{(isLocalKept ? local : cloud)}]", !isLocalKept, isLocalKept),
+            Merge<RollAndWinSaveData>($"[i:2,{local}]", $"[i:2,{cloud}]", isLocalLater));
+
+    [Fact]
+    public void Offers_end_with_their_tournament()
+    {
+        GamePrefs.BoughtTournamentOffer = GamePrefs.BoughtTournamentOffer2 = true;
+        GamePrefs.NewTournament("next");
+        GamePrefs.TournamentState = TournamentState.Joined;
+        Assert.Equal((Configs.MaxLives, true), (GamePrefs.MaxLives, GamePrefs.CanShowTournamentOffer));
+    }
+
+    [Fact]
+    public void The_log_of_a_text_names_its_fields()
+    {
+        Assert.Equal("id=3, points=40, currentStage=2, flags=\"Started | ClaimedStage1Rewards | Ended\", endTime=20/05/2027",
+            new XmasTreeDecorSaveData().GetLog($"[i:3,a:40,c:2,f:1027,g:{_end.ToSaveString()}]"));
+        Assert.Equal("", new SeasonSaveData().GetLog(""));
     }
 
     [Fact]

@@ -92,4 +92,15 @@ public sealed class DecoSimulationSaveData : BoardEventRecord
         fields.EndTime("t");
         fields.Numbers("l", _decoObjectLevels);
     }
+
+    protected override void LogFields()
+    {
+        StringHelper.CheckAdd("points", _points);
+        StringHelper.CheckAdd("totalPoints", _totalPoints);
+        StringHelper.CheckAdd("rewardPoints", _rewardPoints);
+        StringHelper.CheckAdd("stage", _stage);
+        LogFlags<Flags>();
+        StringHelper.CheckAdd("rewardFlags", FlagHelper.GetOnBits(_claimRewardFlags, static stage => $"Reward{stage}"));
+        StringHelper.CheckAdd("levels", JsonHelper.Join(_decoObjectLevels, JsonHelper.ItemSeparator));
+    }
 }

@@ -43,6 +43,13 @@ public abstract partial class EventRecord
                 case Purpose.Merge when rule == MergeRule.Union:
                     SyncFlags(ref value, other, ref _isLocalChanged, ref _isCloudChanged);
                     break;
+                case Purpose.Merge when rule == MergeRule.Local:
+                    _isCloudChanged |= value != other;
+                    break;
+                case Purpose.Merge when rule == MergeRule.Cloud:
+                    _isLocalChanged |= value != other;
+                    value = other;
+                    break;
                 case Purpose.Merge:
                     record.SyncLatest(ref value, other, ref _isLocalChanged, ref _isCloudChanged);
                     break;
@@ -51,6 +58,14 @@ public abstract partial class EventRecord
                     break;
             }
         }
+
+        /// <summary>The rule for fields that follow another one: from the side on which that is greater, or else the later.</summary>
+        public MergeRule SideWithMore(string key, int value, int otherwise) => value.CompareTo(values.GetInt(key, otherwise)) switch
+        {
+            > 0 => MergeRule.Local,
+            < 0 => MergeRule.Cloud,
+            _ => MergeRule.Latest,
+        };
 
         /// <summary>What was once true stays true.</summary>
         public void Flags(string key) => Number(key, ref record._flags, MergeRule.Union);

@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 
 namespace Nimbril;
 
@@ -24,6 +25,12 @@ public abstract partial class EventRecord : SaveData
 
     /// <summary>Names every field but the edition, in the order in which they are written.</summary>
     protected abstract void Exchange(Fields fields);
+
+    /// <summary>Hands the fields of its own to <see cref="StringHelper"/>.</summary>
+    protected abstract void LogFields();
+
+    protected void LogFlags<T>() where T : struct, Enum
+        => StringHelper.CheckAdd("flags", string.Join(" | ", Enum.GetValues<T>().Where(flag => IsOn(Convert.ToInt32(flag)))));
 
     /// <summary>Whether the edition is written also when there is none.</summary>
     protected virtual bool IsIdKept => true;
@@ -95,5 +102,16 @@ public abstract partial class EventRecord : SaveData
         }
         if (isLocalChanged)
             OnChanged();
+    }
+
+    public override string GetLog(string json) => Describe((SaveData)Activator.CreateInstance(GetType())!, json);
+
+    public override string ToString()
+    {
+        StringHelper.BeginAdd();
+        StringHelper.Add("id", _id);
+        LogFields();
+        StringHelper.CheckAdd("endTime", _endTime);
+        return StringHelper.EndAdd();
     }
 }

@@ -9,4 +9,8 @@ public enum MergeRule
 
     /// <summary>Every bit that is set on either side.</summary>
     Union,
+
+    /// <summary>This device's, whatever the server has.</summary>
+    Local,
+    Cloud,
 }

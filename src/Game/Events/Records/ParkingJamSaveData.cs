@@ -15,7 +15,11 @@ public sealed class ParkingJamSaveData : EventRecord
     private enum Flags
     {
         Started = 0,
-        // 1 to 5: the reward of that stage was claimed.
+        ClaimedStage1Rewards,
+        ClaimedStage2Rewards,
+        ClaimedStage3Rewards,
+        ClaimedStage4Rewards,
+        ClaimedStage5Rewards,
         Ended = 10,
     }
 
@@ -56,5 +60,14 @@ public sealed class ParkingJamSaveData : EventRecord
         fields.Number("d", ref _ices);
         fields.Flags("f");
         fields.EndTime("g");
+    }
+
+    protected override void LogFields()
+    {
+        StringHelper.Add("currentLevel", _currentLevel);
+        StringHelper.Add("nextLevel", _nextLevel);
+        StringHelper.CheckAdd("tickets", _tickets);
+        StringHelper.CheckAdd("ices", _ices);
+        LogFlags<Flags>();
     }
 }

@@ -31,6 +31,8 @@ public sealed class RocketRiseSaveData : BoardEventRecord
         Set(ref _currentPoints, points);
     }
 
+    public void AddPoints(int points) => SetPoints(_currentPoints + points);
+
     protected override int CompareTo(KeyValueList other)
         => (Id, CurrentStage).CompareTo((ReadId(other), other.GetInt("a", DefaultStage)));
 
@@ -41,5 +43,13 @@ public sealed class RocketRiseSaveData : BoardEventRecord
         fields.Number("c", ref _totalPoints, MergeRule.Greater);
         fields.Flags("f");
         fields.EndTime("t");
+    }
+
+    protected override void LogFields()
+    {
+        StringHelper.Add("currentStage", _currentStage);
+        StringHelper.CheckAdd("currentPoints", _currentPoints);
+        StringHelper.CheckAdd("totalPoints", _totalPoints);
+        LogFlags<Flags>();
     }
 }

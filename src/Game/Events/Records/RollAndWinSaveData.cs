@@ -52,12 +52,26 @@ public sealed class RollAndWinSaveData : BoardEventRecord
     {
         fields.Number("a", ref _points);
         fields.Number("a2", ref _totalPoints, MergeRule.Greater);
-        fields.Number("b", ref _currentStage, MergeRule.Greater, DefaultStage);
-        fields.Number("c", ref _currentLap);
-        fields.Number("d", ref _currentCell);
+        // Lap and cell mean something only with their stage.
+        var place = fields.SideWithMore("b", _currentStage, DefaultStage);
+        fields.Number("b", ref _currentStage, place, DefaultStage);
+        fields.Number("c", ref _currentLap, place);
+        fields.Number("d", ref _currentCell, place);
         fields.Number("e", ref _dices);
         fields.Number("e2", ref _rollCount, MergeRule.Greater);
         fields.Flags("f");
         fields.EndTime("t");
+    }
+
+    protected override void LogFields()
+    {
+        StringHelper.CheckAdd("points", _points);
+        StringHelper.CheckAdd("totalPoints", _totalPoints);
+        StringHelper.Add("currentStage", _currentStage);
+        StringHelper.CheckAdd("currentLap", _currentLap);
+        StringHelper.Add("currentCell", _currentCell);
+        StringHelper.CheckAdd("dices", _dices);
+        StringHelper.CheckAdd("rollCount", _rollCount);
+        LogFlags<Flags>();
     }
 }

@@ -57,4 +57,14 @@ public sealed class SeasonSaveData : EventRecord
         fields.Flags("f");
         fields.EndTime("g");
     }
+
+    protected override void LogFields()
+    {
+        StringHelper.CheckAdd("points", _points);
+        StringHelper.CheckAdd("currentMilestone", _currentMilestone);
+        StringHelper.CheckAdd("claimedFreeRewards", FlagHelper.GetMaxBitAndOffBits(_claimedFreeRewards));
+        StringHelper.CheckAdd("claimedSilverRewards", FlagHelper.GetMaxBitAndOffBits(_claimedSilverRewards));
+        StringHelper.CheckAdd("claimedGoldRewards", FlagHelper.GetMaxBitAndOffBits(_claimedGoldRewards));
+        LogFlags<Flags>();
+    }
 }

@@ -19,12 +19,11 @@ public sealed class TournamentSaveData : EventRecord
     public bool BoughtOffer { get => _boughtOffer; set => Set(ref _boughtOffer, value); }
     public bool BoughtOffer2 { get => _boughtOffer2; set => Set(ref _boughtOffer2, value); }
 
-    /// <summary>Begins the tournament that the server has announced. The offers stay bought.</summary>
+    /// <summary>Begins the tournament that the server has announced.</summary>
     public void Construct(int id, string tournamentID, TournamentState state)
     {
-        var (offer, offer2) = (_boughtOffer, _boughtOffer2);
         Construct(id, endTime: null);
-        (_tournamentID, TournamentState, BoughtOffer, BoughtOffer2) = (tournamentID, state, offer, offer2);
+        (_tournamentID, TournamentState) = (tournamentID, state);
     }
 
     protected override bool IsIdKept => false;
@@ -38,5 +37,16 @@ public sealed class TournamentSaveData : EventRecord
         fields.Number("g", ref _points, MergeRule.Greater);
         fields.Mark("h", ref _boughtOffer);
         fields.Mark("k", ref _boughtOffer2);
+    }
+
+    protected override void LogFields()
+    {
+        StringHelper.CheckAdd("userID", _userID);
+        StringHelper.CheckAdd("tournamentID", _tournamentID);
+        StringHelper.CheckAdd("tableID", _tableID);
+        StringHelper.Add("tournamentState", TournamentState);
+        StringHelper.Add("points", _points);
+        StringHelper.Add("boughtOffer", _boughtOffer);
+        StringHelper.Add("boughtOffer2", _boughtOffer2);
     }
 }

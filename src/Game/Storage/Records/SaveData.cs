@@ -40,6 +40,15 @@ public abstract partial class SaveData
 
     public virtual void Reset() => SetDefault();
 
+    /// <summary>What a new record says of itself when it has read the text; nothing for no text.</summary>
+    protected static string Describe(SaveData fresh, string json)
+    {
+        if (string.IsNullOrEmpty(json))
+            return "";
+        fresh.Construct(json);
+        return fresh.ToString() ?? "";
+    }
+
     protected void OnChanged() => ChangedCallback?.Invoke();
 
     protected void Set(ref int value, int newValue) => Set(ref value, newValue, value == newValue);
@@ -49,6 +58,9 @@ public abstract partial class SaveData
     protected void Set(ref string? value, string? newValue) => Set(ref value, newValue, value.IsSame(newValue));
 
     protected void Set(ref DateTime? value, DateTime? newValue) => Set(ref value, newValue, value == newValue);
+
+    /// <summary>No array counts as the same as an empty one.</summary>
+    protected void Set(ref int[]? value, int[]? newValue) => Set(ref value, newValue, value.AsSpan().SequenceEqual(newValue));
 
     private void Set<T>(ref T value, T newValue, bool isSame)
     {
