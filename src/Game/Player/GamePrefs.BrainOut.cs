@@ -24,9 +24,11 @@ public static partial class GamePrefs
         => IsFunctionUnlocked(UnlockFunctionType.BrainOut)
             || (RemoteConfig.ActiveBrainOut && MaxLevel >= LevelUnlockFunctionScriptableObject.LevelUnlockBrainOut);
 
-    /// <summary>Comes with tickets, each time.</summary>
+    /// <summary>Comes with tickets. Later it does nothing.</summary>
     public static void UnlockBrainOut()
     {
+        if (IsFunctionUnlocked(UnlockFunctionType.BrainOut))
+            return;
         SetFunctionUnlocked(UnlockFunctionType.BrainOut);
         BrainOutTickets += BrainOutConfig.TicketUnlock;
         AnalyticsManager.LogGetItem(ItemType.BrainOutTicket, BrainOutConfig.TicketUnlock, GetFromType.Unlock);

@@ -32,11 +32,11 @@ public static partial class GamePrefs
         return true;
     }
 
-    /// <summary>For the main menu: whether a new day has begun since an hour before the last call.</summary>
+    /// <summary>For the main menu: whether a new day has begun since the last call, by the game's clock.</summary>
     public static bool CheckNewDay2()
     {
         var isNewDay = DailyStartTime2 is not { } start || TimeHelper.CheckNewDay(start);
-        DailyStartTime2 = TimeHelper.CurrentDateTime.AddHours(-1);
+        DailyStartTime2 = TimeHelper.Now;
         return isNewDay;
     }
 }

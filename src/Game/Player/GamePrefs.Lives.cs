@@ -115,13 +115,13 @@ public static partial class GamePrefs
             Broadcast(EventID.LivesChanged, TotalLives, broadcastEvent);
     }
 
-    /// <summary>The first time that lives are shown, the player gets them all. Later it does nothing.</summary>
+    /// <summary>The first time that lives are shown, they are filled up. Later it does nothing.</summary>
     public static void GrantFirstLives()
     {
         if (IsFunctionUnlocked(UnlockFunctionType.UnlockLive))
             return;
         SetFunctionUnlocked(UnlockFunctionType.UnlockLive);
-        AddFreeLives(MaxLives);
+        AddFreeLives(Math.Max(0, LivesToFull));
     }
 
     /// <summary>

@@ -24,11 +24,11 @@ public sealed class DayTests : GameTest
     }
 
     [Fact]
-    public void The_main_menu_compares_with_an_hour_before_its_last_check()
+    public void The_main_menu_sees_each_day_begin_once_also_in_the_hour_after_midnight()
     {
         Assert.True(CheckAt(GamePrefs.CheckNewDay2, 5, "00:30"));
-        Assert.True(CheckAt(GamePrefs.CheckNewDay2, 5, "00:31"));
-        Assert.True(CheckAt(GamePrefs.CheckNewDay2, 5, "12:00"));
-        Assert.False(CheckAt(GamePrefs.CheckNewDay2, 5, "12:01"));
+        Assert.False(CheckAt(GamePrefs.CheckNewDay2, 5, "00:31"));
+        Assert.False(CheckAt(GamePrefs.CheckNewDay2, 5, "23:59"));
+        Assert.True(CheckAt(GamePrefs.CheckNewDay2, 6, "00:01"));
     }
 }

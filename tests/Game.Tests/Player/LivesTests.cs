@@ -106,4 +106,17 @@ public sealed class LivesTests : GameTest
         GamePrefs.AddFreeTickets(1);
         Assert.Equal((5, 6), (GamePrefs.FreeLives, GamePrefs.FreeTickets));
     }
+
+    [Theory]
+    [InlineData(0, 0, 5)]
+    [InlineData(5, 0, 5)]
+    [InlineData(0, 3, 5)]
+    [InlineData(0, 7, 7)]
+    public void The_first_lives_fill_up_and_no_more(int free, int extra, int expected)
+    {
+        GamePrefs.RemoveFunctionUnlocked(UnlockFunctionType.UnlockLive);
+        (GamePrefs._FreeLives, GamePrefs._ExtraLives) = (free, extra);
+        GamePrefs.GrantFirstLives();
+        Assert.Equal(expected, GamePrefs.Lives);
+    }
 }
