@@ -7,9 +7,17 @@ public sealed partial class AdventureConfig : SingletonScriptableObject<Adventur
 {
     public const int MaxLevel = 9;
     public const int LevelsPerStage = 3;
+    public const int TotalSeconds = 86400;
 
-    private readonly int[] _sublevelCounts = [1, 1, 1, 1, 1, 1, 1, 1, 1];
+    /// <summary>Seconds from its end to the beginning of the next.</summary>
+    public const int RestTime = 1;
+
+    /// <summary>For each version of each level, the saga levels of the players whom it suits.</summary>
+    private readonly MinMaxInt[][] _levels = ChallengeSublevels.OneEach(MaxLevel);
 
     /// <summary>Levels count from 1; beyond the last there is none.</summary>
-    public static int GetSublevelCount(int level) => level > MaxLevel ? 0 : Instance?._sublevelCounts[level - 1] ?? 0;
+    public static int GetSublevelCount(int level) => level > MaxLevel ? 0 : Instance?._levels[level - 1].Length ?? 0;
+
+    public static int[] GetRandomSublevels(int[]? oldSublevels, int sagaMaxLevel)
+        => ChallengeSublevels.Choose(Instance?._levels ?? [], oldSublevels, sagaMaxLevel);
 }

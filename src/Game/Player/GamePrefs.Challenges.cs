@@ -1,10 +1,26 @@
 using System;
+using Engine;
 
 namespace Nimbril;
 
 /// <content>The rush and the adventure: timed runs of levels beside the saga.</content>
 public static partial class GamePrefs
 {
+    private static readonly PerGame<bool> _hasFreeRush = new();
+    private static readonly PerGame<bool> _hasOldRush = new();
+
+    /// <summary>A rush of an older version was under way with time to spare, and a new one is owed. Not stored.</summary>
+    public static bool HasFreeRush { get => _hasFreeRush.Value; set => _hasFreeRush.Value = value; }
+
+    /// <summary>A rush of an older version was won, and its reward is owed. Not stored.</summary>
+    public static bool HasOldRush { get => _hasOldRush.Value; set => _hasOldRush.Value = value; }
+
+    public static bool RushUnlocked
+    {
+        get => IsFunctionUnlocked2(UnlockFunctionType.Rush);
+        set => SetFunctionUnlocked(UnlockFunctionType.Rush, value);
+    }
+
     public static ChallengeType CurrentChallengeType
     {
         get => (ChallengeType)UserData.ChallengeCurrentType;
@@ -16,6 +32,34 @@ public static partial class GamePrefs
         set => UserData.ChallengeCurrentPlayCount = value;
     }
 
+    /// <summary>Begins a new run of the type, with other versions of its levels. The count of wins goes on.</summary>
+    public static void StartChallenge(ChallengeType type)
+    {
+        var old = GetChallengeSublevels(type);
+        switch (type)
+        {
+            case ChallengeType.Rush:
+                ClearRushVideoChangeCarCounts();
+                StartChallenge(type, RushConfig.GetRandomSublevels(old, MaxLevel), RushConfig.TotalSeconds);
+                break;
+            case ChallengeType.Adventure:
+                AdventureVideoChangeCarCount = 0;
+                StartChallenge(type, AdventureConfig.GetRandomSublevels(old, MaxLevel), AdventureConfig.TotalSeconds);
+                break;
+        }
+    }
+
+    private static void StartChallenge(ChallengeType type, int[] sublevels, int seconds)
+    {
+        SetChallengeSublevels(type, sublevels);
+        SetChallengeCurrentLevel(type, 1);
+        SetChallengeNextLevel(type, 1);
+        SetChallengeEndTime(type, TimeHelper.GetNextDateTime(seconds));
+        ClearChallengeFlags(type);
+    }
+
+    public static int[]? GetChallengeSublevels(ChallengeType type) => UserData.GetChallengeSublevels(type);
+    public static void SetChallengeSublevels(ChallengeType type, int[]? sublevels) => UserData.SetChallengeSublevels(type, sublevels);
     public static int GetChallengeSublevel(ChallengeType type, int level) => UserData.GetChallengeSublevel(type, level);
 
     public static int GetChallengeCurrentLevel(ChallengeType type) => UserData.GetChallengeCurrentLevel(type);
@@ -34,13 +78,66 @@ public static partial class GamePrefs
         set => SetChallengeNextLevel(CurrentChallengeType, value);
     }
 
+    public static bool ChallengeStarted(ChallengeType type) => UserData.IsChallengeFlagOn(type, ChallengeFlags.Started);
+    public static void SetChallengeStarted(ChallengeType type, bool isStarted)
+        => UserData.SetChallengeFlagOn(type, ChallengeFlags.Started, isStarted);
+    public static bool CurrentChallengeStarted
+    {
+        get => ChallengeStarted(CurrentChallengeType);
+        set => SetChallengeStarted(CurrentChallengeType, value);
+    }
+
+    public static bool ClaimedChallengeReward(ChallengeType type, int stage)
+        => UserData.IsChallengeFlagOn(type, stage.ToChallengeClaimedStageRewardsFlag());
+    public static void SetClaimedChallengeReward(ChallengeType type, int stage, bool isClaimed)
+        => UserData.SetChallengeFlagOn(type, stage.ToChallengeClaimedStageRewardsFlag(), isClaimed);
+
+    /// <summary>A won level has left items of an event to collect, and the event still takes them.</summary>
+    public static bool HasChallengeRewardLevel(ChallengeType type)
+        => (!SpecialEventManager.EventEnded || CanCollectSeasonPoint) && UserData.IsChallengeFlagOn(type, ChallengeFlags.HasRewardLevel);
+    public static void SetChallengeHasRewardLevel(ChallengeType type, bool hasReward)
+        => UserData.SetChallengeFlagOn(type, ChallengeFlags.HasRewardLevel, hasReward);
+
+    public static void ClearChallengeFlags(ChallengeType type) => UserData.ClearChallengeFlags(type);
+
     public static bool IsWonLevel(ChallengeType type, int level) => UserData.IsChallengeFlagOn(type, level.ToChallengeWinLevelFlag());
     public static void SetWinLevel(ChallengeType type, int level, bool isWin)
         => UserData.SetChallengeFlagOn(type, level.ToChallengeWinLevelFlag(), isWin);
 
     public static DateTime? GetChallengeEndTime(ChallengeType type) => UserData.GetChallengeEndTime(type);
+    public static void SetChallengeEndTime(ChallengeType type, DateTime? endTime) => UserData.SetChallengeEndTime(type, endTime);
     public static bool ChallengeEnded(ChallengeType type) => TimeHelper.IsNullOrLessThanCurrentTime(GetChallengeEndTime(type));
+    public static bool CurrentChallengeEnded => ChallengeEnded(CurrentChallengeType);
+    public static DateTime? CurrentChallengeEndTime
+    {
+        get => GetChallengeEndTime(CurrentChallengeType);
+        set => SetChallengeEndTime(CurrentChallengeType, value);
+    }
+    public static DateTime? RushEndTime
+    {
+        get => GetChallengeEndTime(ChallengeType.Rush);
+        set => SetChallengeEndTime(ChallengeType.Rush, value);
+    }
 
+    /// <summary>How often the last level was won.</summary>
+    public static int GetChallengeWinCount(ChallengeType type) => UserData.GetChallengeMaxLevelWinCount(type);
+    public static void SetChallengeWinCount(ChallengeType type, int winCount) => UserData.SetChallengeMaxLevelWinCount(type, winCount);
+    public static void IncreaseChallengeWinCount(ChallengeType type) => SetChallengeWinCount(type, GetChallengeWinCount(type) + 1);
+
+    /// <summary>What older versions kept of it. No rule here reads it.</summary>
+    public static ChallengeSaveData? GetChallengeSaveData(ChallengeType type) => type switch
+    {
+        ChallengeType.Rush => GameData.RushSaveData,
+        ChallengeType.Adventure => GameData.AdventureSaveData,
+        _ => null,
+    };
+
+    // The rush's paid track is not for sale: nobody has it, and nothing is kept of it.
+    public static bool RushBoughtIAP { get => false; set { } }
+    public static bool IsRushClaimedIAP(int stage) => false;
+    public static void SetRushClaimedIAP(int stage, bool isClaimed) { }
+
+    public static void ClearRushVideoChangeCarCounts() => UserData.ClearRushVideoChangeCarCounts();
     public static int GetRushVideoChangeCarCount(int level) => UserData.GetRushVideoChangeCarCount(level);
     public static void SetRushVideoChangeCarCount(int level, int count) => UserData.SetRushVideoChangeCarCount(level, count);
     public static int AdventureVideoChangeCarCount

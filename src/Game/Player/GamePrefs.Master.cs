@@ -40,4 +40,10 @@ public static partial class GamePrefs
         get => LocalPrefs.GetInt("mt_nlc");
         set => LocalPrefs.SetInt("mt_nlc", value);
     }
+
+    public static int MasterVideoChangeCarCount
+    {
+        get => LocalPrefs.GetInt("mt_vccc");
+        set => LocalPrefs.SetInt("mt_vccc", value);
+    }
 }

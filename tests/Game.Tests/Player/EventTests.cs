@@ -1,31 +1,22 @@
 using System;
 using Nimbril;
-using Nimbril.SavedGame;
 using Xunit;
 
 namespace Game.Tests.Player;
 
 /// <summary>How players get into live events, and what won levels earn there.</summary>
-public sealed class EventTests : GameTest
+public sealed class EventTests : PlayerTest
 {
     private const int Newest = 40;
 
     public EventTests()
     {
-        GamePrefs.Init(new GameData());
         Assets.Add("config/LevelConfig.json", """{ "maxLevel": 100, "hardLevels": [41] }""");
         SetNow(10);
         GamePrefs.MaxLevel = Newest;
     }
 
-    private void SetNow(int day) => Host.WallClockOffset += new DateTime(2027, 5, day) - TimeHelper.CurrentDateTime;
-
-    private void SetRemote(string values)
-    {
-        Assets.Add("config/remote.json", values);
-        RemoteConfig.Init(true, null);
-        Host.Run(Game, 0.1);
-    }
+    private void SetNow(int day) => SetClock(new DateTime(2027, 5, day));
 
     private static int GetPoints(LevelType type, int level) => Manager.GetWinPoints(type, level, out var points, out _) ? points : 0;
 

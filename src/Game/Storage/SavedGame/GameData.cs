@@ -1,4 +1,5 @@
 using System;
+using Nimbril.MiniGames;
 
 namespace Nimbril.SavedGame;
 
@@ -37,4 +38,28 @@ public sealed class GameData
     public DateTime? FreeChestReadyTime { get; set; }
 
     public DateTime? FreeCoinsVideoEndTime { get; set; }
+
+    public int StartRewardStars { get; set; }
+
+    public int ClaimedStartRewards { get; set; }
+
+    public string FreeGiftCode { get; set; } = "";
+
+    public DateTime? NextVideoTradeItemTime { get; set; }
+
+    public int IndexEventReward { get; set; }
+
+    public int BoughtAvatar { get; set; }
+
+    public int BoughtAvatarBorder { get; set; }
+
+    public MiniGamesSaveData MiniGamesSaveData { get; } = new();
+
+    public ChallengeSaveData RushSaveData { get; } = new();
+
+    public ChallengeSaveData AdventureSaveData { get; } = new();
+
+    public void UnlockAllAvatar() => BoughtAvatar = (1 << 25) - 1;
+
+    public void UnlockAllAvatarBorder() => BoughtAvatarBorder = (1 << 9) - 1;
 }

@@ -1,0 +1,22 @@
+using System;
+using Nimbril;
+using Nimbril.SavedGame;
+
+namespace Game.Tests.Player;
+
+/// <summary>A test with a new player, whose clock and remote values it can set.</summary>
+public abstract class PlayerTest : GameTest
+{
+    protected PlayerTest() => GamePrefs.Init(new GameData());
+
+    protected static DateTime Now => TimeHelper.CurrentDateTime;
+
+    protected void SetClock(DateTime time) => Host.WallClockOffset += time - Now;
+
+    protected void SetRemote(string values)
+    {
+        Assets.Add("config/remote.json", values);
+        RemoteConfig.Init(true, null);
+        Host.Run(Game, 0.1);
+    }
+}
