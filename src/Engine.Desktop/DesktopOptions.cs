@@ -9,14 +9,14 @@ public sealed record DesktopOptions
 {
     public const string Help = """
           --scene NAME      open this scene, popup or template alone
-          --size 720x1280   size of the window, for this time
+          --size 720x1280   size of the window, for this run only
           --data DIR        keep settings, saved games and logs in this folder
           --level N         start as a player who has just reached level N
           --date 2027-03-05 start the clocks on that day, at noon or at a time such as 2027-03-05T23:58
                             (without --data, these two play in a folder that is thrown away)
-          --seed N          make chance repeat itself
-          --check           read all assets, name what is missing or broken, and end
-          --script FILE     let the steps of a file play
+          --seed N          use this random seed
+          --check           read all assets, name what is missing or broken, and exit
+          --script FILE     play the steps in a file
           --fast            play the script as fast as the machine can
           --help            show this list
         """;

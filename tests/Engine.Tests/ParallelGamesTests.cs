@@ -29,7 +29,8 @@ public class ParallelGamesTests
         var walker = new GameObject("walker").AddComponent<Walker>();
         host.Run(game, seconds: 20);
         Preferences.Set("steps", _steps.Value);
-        return $"{walker.transform.Position.X} after {Preferences.GetInt("steps")} steps and {Clock.FrameCount} frames, as number {walker.Id}";
+        return $"{walker.transform.Position.X} after {Preferences.GetInt("steps")} steps "
+            + $"and {Clock.FrameCount} frames, as number {walker.Id}";
     }
 
     private sealed class Walker : Component

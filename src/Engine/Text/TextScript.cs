@@ -34,7 +34,8 @@ internal static class TextScript
             && !char.IsLowSurrogate(after) && !BelongsToPrevious(after) && before is not (>= '\u0E40' and <= '\u0E44');
 
     private static bool HasNoSpaces(char letter)
-        => letter is >= '\u0E00' and <= '\u0E7F' or >= '\u2E80' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFF9F';
+        => letter is >= '\u0E00' and <= '\u0E7F' or >= '\u2E80' and <= '\u9FFF'
+            or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFF9F';
 
     /// <summary>Thai vowels and tone marks that follow or sit on their consonant.</summary>
     private static bool BelongsToPrevious(char letter)

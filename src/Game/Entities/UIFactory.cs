@@ -13,7 +13,7 @@ public sealed partial class UIFactory : SingletonScriptableObject<UIFactory>
             return EntityFactory.Instance!.GetCars(EntityColor.None).Right;
         return EntityHelper.GetTargetIcon(targetType)
             ?? GoalRules.Create(targetType)?.Icon
-            ?? Resources.Find<GameObject>("Entities/"
-                + targetType.GetEntityType())?.GetComponentInChildren<SpriteRenderer>(includeInactive: true)?.Sprite;
+            ?? Resources.Find<GameObject>($"Entities/{targetType.GetEntityType()}")
+                ?.GetComponentInChildren<SpriteRenderer>(includeInactive: true)?.Sprite;
     }
 }

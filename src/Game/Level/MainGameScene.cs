@@ -25,8 +25,8 @@ internal sealed class MainGameScene : SceneBuilder
             (board.TopPoint, board.BottomPoint) = (top.transform, bottom.transform);
             board.Background = board.gameObject.Child("Ground").AddComponent<BoardBackground>();
             board.Border = board.gameObject.Child("Kerb").AddComponent<BoardBorder>();
-            (board.Border.OffsetLeft, board.Border.OffsetTop, board.Border.OffsetRight,
-                board.Border.OffsetBottom) = (-0.15f, 0.15f, 0.21f, -0.32f);
+            (board.Border.OffsetLeft, board.Border.OffsetTop, board.Border.OffsetRight, board.Border.OffsetBottom)
+                = (-0.15f, 0.15f, 0.21f, -0.32f);
             board.Border.SortingOrder = SortingOrders.Ground - 2;
             board.SpriteMask = board.gameObject.Child("Mask").AddComponent<SpriteMask>();
         });

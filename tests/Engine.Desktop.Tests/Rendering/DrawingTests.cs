@@ -9,7 +9,9 @@ namespace Engine.Desktop.Tests.Rendering;
 public sealed class DrawingTests : RenderTest
 {
     private const string Disc = """
-        <svg xmlns="http://www.w3.org/2000/svg" width="120" height="120"><circle cx="60" cy="60" r="50" fill="#f4473f" stroke="#7d1236" stroke-width="10"/></svg>
+        <svg xmlns="http://www.w3.org/2000/svg" width="120" height="120">
+          <circle cx="60" cy="60" r="50" fill="#f4473f" stroke="#7d1236" stroke-width="10"/>
+        </svg>
         """;
 
     private readonly SvgSprites _sprites;
@@ -22,7 +24,9 @@ public sealed class DrawingTests : RenderTest
             <svg xmlns="http://www.w3.org/2000/svg" width="80" height="80"><path d="M0 20H40V0L80 40 40 80V60H0Z" fill="&base;"/></svg>
             """);
         Assets.Add("art/frame.svg", """
-            <svg xmlns="http://www.w3.org/2000/svg" width="60" height="60" data-border="20 20 20 20"><rect x="5" y="5" width="50" height="50" rx="18" fill="#fff4dc" stroke="#33296f" stroke-width="10"/></svg>
+            <svg xmlns="http://www.w3.org/2000/svg" width="60" height="60" data-border="20 20 20 20">
+              <rect x="5" y="5" width="50" height="50" rx="18" fill="#fff4dc" stroke="#33296f" stroke-width="10"/>
+            </svg>
             """);
         Assets.Add("art/paints.json", """{ "blue": { "base": "#2a9df4" } }""");
         _sprites = new SvgSprites(Assets, Folders.Temporary().Cache, 1);

@@ -8,7 +8,9 @@ public sealed class ScreenTests : RenderTest
     public void Texts_and_pictures_of_the_interface_are_sharp_wrapped_sliced_and_cut()
     {
         Assets.Add("art/button.svg", """
-            <svg xmlns="http://www.w3.org/2000/svg" width="160" height="100" data-border="50 0 50 0"><rect x="5" y="5" width="150" height="90" rx="40" fill="#2a9df4" stroke="#143a86" stroke-width="10"/></svg>
+            <svg xmlns="http://www.w3.org/2000/svg" width="160" height="100" data-border="50 0 50 0">
+              <rect x="5" y="5" width="150" height="90" rx="40" fill="#2a9df4" stroke="#143a86" stroke-width="10"/>
+            </svg>
             """);
         var button = new SvgSprites(Assets, Folders.Temporary().Cache, 1).Load("button");
         var ink = Color.Parse("#5b3f86");

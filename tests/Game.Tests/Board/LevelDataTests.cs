@@ -7,13 +7,15 @@ namespace Game.Tests;
 public sealed class LevelDataTests : GameTest
 {
     private const string Garbage
-        = "[a:6,b:1,c:20,d:1000_2000_3000,e:1_1_1_1_1,f:7_2_1,g:4,h:4,i:[x|21_4|21_4|x|21_3|42_2_3|55|21_1|21_3|||21_1|x|21_2|21_2|x],o:15]";
+        = "[a:6,b:1,c:20,d:1000_2000_3000,e:1_1_1_1_1,f:7_2_1,g:4,h:4,"
+            + "i:[x|21_4|21_4|x|21_3|42_2_3|55|21_1|21_3|||21_1|x|21_2|21_2|x],o:15]";
 
     [Theory]
     [InlineData(Garbage)]
     [InlineData("[a:2,b:1,c:9,d:1_2_3,e:1_1_0_0_0,f:0_0_0,g:1,h:2,i:[48_3|],j:[0_0,0_1],k:1,o:0]")]
     [InlineData("[a:7,b:2,c:9,d:1_2_3,e:1_1_0_0_0,f:0_0_0,g:1,h:2,i:[57_3|57_2],l:[[0_0,0_1]|[0_1,0_0]],o:7]")]
-    [InlineData("[a:-1,b:9,c:9,d:1_2_3,e:2_1_0_0_9,f:0_0_0,g:1,h:2,i:[42_2_1|x],o:15,p:[0_0_2_3,0_1_1_4|0_0_5_1],p2:4,q:1,q2:2,r:[a:1,b:[x]],s:21,v:3,ci:8]")]
+    [InlineData("[a:-1,b:9,c:9,d:1_2_3,e:2_1_0_0_9,f:0_0_0,g:1,h:2,i:[42_2_1|x],o:15,"
+        + "p:[0_0_2_3,0_1_1_4|0_0_5_1],p2:4,q:1,q2:2,r:[a:1,b:[x]],s:21,v:3,ci:8]")]
     [InlineData("[a:0,b:0,c:9,d:1_2_3,e:1_1_1_1_1,f:0_0_0,g:1,h:1,i:[131],o:15,r2:1_4_2]")]
     public void A_level_is_written_as_it_was_read(string text) => Assert.Equal(text, LevelData.Deserialize(text).Serialize());
 

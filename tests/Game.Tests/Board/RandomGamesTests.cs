@@ -6,7 +6,10 @@ using Xunit;
 
 namespace Game.Tests.Board;
 
-/// <summary>Games of random moves, with every kind that the board can create. Whatever happens, every turn ends and the board agrees with itself.</summary>
+/// <summary>
+/// Games of random moves, with every kind that the board can create. Whatever happens, every turn ends and the board agrees with
+/// itself.
+/// </summary>
 public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
 {
     private static readonly ILookup<EntityLayer, TokenSample> _small = TokenSample.All.Where(static sample => !sample.IsLarge)

@@ -89,7 +89,8 @@ public sealed class ConfigsTests : GameTest
     public void A_dialogue_is_told_once_and_the_one_after_the_win_ends_the_level()
     {
         Assets.Add("config/Dialogue.csv",
-            "level,location,idCharacter,idEmotion,idEmotionExtra,English\n12,0,2,0,-1,\"Well, hello\"\n12,0,0,1,-1, Hi \n12,2,1,3,-1,Bye\n");
+            "level,location,idCharacter,idEmotion,idEmotionExtra,English\n"
+            + "12,0,2,0,-1,\"Well, hello\"\n12,0,0,1,-1, Hi \n12,2,1,3,-1,Bye\n");
         Assert.Equal([2, 0], Configs.GetAmountCharacterInDialogue(12, 0)!);
         Assert.Equal("Well, hello\nHi\nBye\n", Configs.GetDialogue(LanguageType.English));
         Assert.True(Configs.CheckLevelHasDialogue(12, 0));

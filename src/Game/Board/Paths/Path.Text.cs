@@ -9,7 +9,10 @@ public sealed partial class Path
     public const char PointSeparator = ',';
 
     public string Serialize()
-        => $"{JsonHelper.Open}{string.Join(PointSeparator, _points.Select(static point => $"{point.row}{LevelData.ParamSeparator}{point.column}"))}{JsonHelper.Close}";
+    {
+        var points = _points.Select(static point => $"{point.row}{LevelData.ParamSeparator}{point.column}");
+        return $"{JsonHelper.Open}{string.Join(PointSeparator, points)}{JsonHelper.Close}";
+    }
 
     /// <summary>None for an empty text. What should be a number and is none reads as 0.</summary>
     public static Path? Deserialize(string? s)

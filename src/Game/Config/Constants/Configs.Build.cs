@@ -54,7 +54,8 @@ public static partial class Configs
 
     /// <summary>The service wants a key as well, which must come from the server: what is in a program is no secret.</summary>
     public const string IP_API
-        = "https://location.jollyjunction.example/json/?fields=status,message,continent,country,regionName,city,zip,lat,lon,timezone,currency,query";
+        = "https://location.jollyjunction.example/json/"
+            + "?fields=status,message,continent,country,regionName,city,zip,lat,lon,timezone,currency,query";
 
     private const string _iOSDefault = "0000000000";
 }

@@ -28,9 +28,7 @@ public static partial class Helper
         return _isTablet.Value!.Value;
     }
 
-    public static void LazyInit()
-        => _isTablet.Value ??= MathF.Sqrt(Screen.Width * Screen.Width
-            + Screen.Height * Screen.Height) / Device.DotsPerInch > SmallestTablet;
+    public static void LazyInit() => _isTablet.Value ??= float.Hypot(Screen.Width, Screen.Height) / Device.DotsPerInch > SmallestTablet;
 
     public static bool IsMainThread() => true;
 
