@@ -25,6 +25,7 @@ public sealed partial class MainGame
     {
         End();
         Log.Info($"Level {Level} won");
+        MainMenu.HasLostLevel = false;
         GameController.OnWin();
         GameController.ShowComplete(OnBonus);
     }
@@ -64,7 +65,7 @@ public sealed partial class MainGame
     {
         _tapToSkip = TapToSkip.None;
         Board.Instance.Hide(MainGameConfig.Instance!.WinHideUIDuration);
-        HideUI(GameController.ShowWin);
+        HideUI(() => RunSteps(LevelMoment.Won, GameController.ShowWin));
     }
 
     private bool SkipByTap()
@@ -83,7 +84,7 @@ public sealed partial class MainGame
         End();
         Log.Info($"Level {Level} lost");
         GameController.OnLose();
-        DelayCall(delay, GameController.ShowLose);
+        DelayCall(delay, () => RunSteps(LevelMoment.Lost, GameController.ShowLose));
     }
 
     private void End()

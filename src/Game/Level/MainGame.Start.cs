@@ -14,6 +14,7 @@ public sealed partial class MainGame
     {
         GameController = gameController;
         AddTapListener(this, TapPriority.MainGame);
+        MainMenu.HasLostLevel = true;
         gameController.Init();
         SoundManager.PlayMusic(SoundFactory.MainGameBGM);
         ShowControls(MainGameConfig.Instance!.ShowHideUIDuration);
@@ -50,6 +51,7 @@ public sealed partial class MainGame
         _targetController.Construct(levelData.TargetType, levelData.TargetCount);
         _garageController.Construct(levelData.GarageMana, levelData.SpecialCarRates);
         Board.Instance.Interactable = false;
-        Board.Instance.Load(levelData, GameController.GetVariant(levelData), () => GameController.ShowStart(OnPlay));
+        Board.Instance.Load(levelData, GameController.GetVariant(levelData),
+            () => RunSteps(LevelMoment.Start, () => GameController.ShowStart(OnPlay)));
     }
 }

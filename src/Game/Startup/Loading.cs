@@ -1,31 +1,37 @@
 using System;
+using System.Linq;
 using System.Threading.Tasks;
 using Engine;
-using Pellwright.Server;
 
 namespace Nimbril;
 
 /// <summary>
-/// Starts the game, step by step. Each step begins the next when it is done; one that gets no answer is left behind after
-/// a while, as the game can be played without any of them but the player's own values. The network is asked first and
-/// waited for late, and only for a moment.
+/// Starts the game by running every <see cref="LoadingStep"/>. One that fails or gets no answer is left behind, as the
+/// game can be played without any of them but the player's own values.
 /// </summary>
-public sealed partial class Loading : Component
+public sealed class Loading : Component
 {
-    private const float StepTimeout = 10;
-    private const float NetworkTimeout = 0.5f;
-
     /// <summary>Quick steps share a frame; so many seconds of one they may take.</summary>
     private const double FrameShare = 0.01;
 
     private static readonly PerGame<bool> _isPassed = new();
+    private static readonly PerGame<int?> _startLevel = new();
 
-    private (string Name, Callback<Callback> Run)[] _steps = [];
+    private LoadingStep[] _steps = [];
     private int _step = -1;
     private double _frameStart;
 
     /// <summary>Fills with the steps.</summary>
     public FillBar Bar { get; set; } = null!;
+
+    /// <summary>For trying the game out: the next player who is loaded jumps to this level.</summary>
+    public static int? StartLevel { get => _startLevel.Value; set => _startLevel.Value = value; }
+
+    /// <summary>The game has been loaded once in this run.</summary>
+    internal static bool IsPassed => _isPassed.Value;
+
+    /// <summary>A new player goes from level to level.</summary>
+    internal static bool HasMap => GamePrefs.SagaUnlocked;
 
     /// <summary>Restarts the game from here, for another player or after a command of the server.</summary>
     public static void Reload() => TransitionManager.LoadScene(Scenes.Loading);
@@ -38,20 +44,18 @@ public sealed partial class Loading : Component
         if (!this.Exists())
             return;
         Task.Run(ConfigFile.Prepare);
-        var isFirst = !_isPassed.Value;
-        var clock = Begin("clock", done => StartClock(isFirst, done));
-        var connection = Begin("connection", static done => InternetChecker.Init(() => done(), timeout: 1));
-        _steps =
-        [
-            ("remote configuration", static done => RemoteConfig.Init(true, _ => done())),
-            ("catalogues", Preload),
-            ("clock", clock),
-            ("connection", connection),
-            ("version", OfferUpdate),
-            ("game server", static done => ServerHelper.Init(() => done())),
-            ("player", LoadPlayer),
-            ("services", done => StartServices(isFirst, done)),
-        ];
+        _steps = [.. OrderedAttribute.Create<LoadingStep, LoadingStepAttribute>().Select(static found => found.Item)];
+        foreach (var step in _steps)
+        {
+            try
+            {
+                step.Prepare();
+            }
+            catch (Exception fault)
+            {
+                Log.Error($"{step.GetType().Name} failed: {fault}");
+            }
+        }
         Next();
     }
 
@@ -78,55 +82,35 @@ public sealed partial class Loading : Component
         RunStep();
     }
 
-    /// <summary>Begins something now. The step that waits for it doesn't wait long.</summary>
-    private static Callback<Callback> Begin(string name, Callback<Callback> run)
-    {
-        var isDone = false;
-        Callback? onDone = null;
-        Try(name, run, () =>
-        {
-            isDone = true;
-            onDone?.Invoke();
-        });
-        return done =>
-        {
-            onDone = done;
-            Manager.Instance.DelayCall(isDone ? 0 : NetworkTimeout, done);
-        };
-    }
-
-    private static void Try(string name, Callback<Callback> run, Callback done)
-    {
-        try
-        {
-            run(done);
-        }
-        catch (Exception fault)
-        {
-            Log.Error($"Loading: the {name} failed: {fault}");
-            done();
-        }
-    }
-
     private void RunStep()
     {
-        var (name, run) = _steps[_step];
-        var isDone = false;
+        var index = _step;
+        var step = _steps[index];
         DelayCallHandle? timeLimit = null;
-        timeLimit = Manager.Instance.DelayCallReturn(StepTimeout, () =>
+        if (step.TimeLimit is { } seconds)
         {
-            Log.Warning($"Loading: no answer from the {name}; the game goes on without.");
-            Finish();
-        });
-        Try(name, run, Finish);
+            timeLimit = Manager.Instance.DelayCallReturn(seconds, () =>
+            {
+                Log.Warning($"Loading: no answer from {step.GetType().Name}; the game goes on without.");
+                Finish();
+            });
+        }
+        step.RunIfDue(Finish);
 
         void Finish()
         {
-            if (isDone || !this.Exists())
-                return;
-            isDone = true;
             Manager.StopDelayCall(ref timeLimit);
-            Next();
+            if (_step == index && this.Exists())
+                Next();
         }
+    }
+
+    /// <summary>To the map once the player has one, else on with the level.</summary>
+    private static void GoOn()
+    {
+        if (HasMap)
+            TransitionManager.LoadMainMenu();
+        else
+            GameController.PlayCurrentLevel();
     }
 }

@@ -36,12 +36,14 @@ public sealed class TransitionManager : Singleton<TransitionManager>
     /// <summary>The scene that was asked for last.</summary>
     public string SceneName { get; private set; } = "";
 
+    public static bool IsSwitching => Active && Instance._isSwitching;
+
     public Texture? Screenshot => _screenshot;
 
     /// <summary>Calls once the player sees the new scene; at once when he sees it already. For what a scene begins with.</summary>
     public static void CallWhenFinished(Callback callback)
     {
-        if (Active && Instance._isSwitching)
+        if (IsSwitching)
             _onFinished.Value += callback;
         else
             callback();

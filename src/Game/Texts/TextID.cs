@@ -119,4 +119,7 @@ public enum TextID
     Text_Combo3,
     Title_Hard_Level,
     Message_All_Levels_Won,
+    Text_Tab_Map,
+    Message_Quit_Game,
+    Text_Button_Stay,
 }

@@ -86,8 +86,11 @@ public abstract class GameController(MainGame mainGame)
 
     public virtual void OnQuit() { }
 
+    /// <summary>Loads the level once more.</summary>
+    public virtual void Replay(LevelType levelType, int level, int subLevel, bool isRetry) => PlayAgain();
+
     /// <summary>To the map; without one the game is over for today.</summary>
-    protected static void Leave()
+    public static void Leave()
     {
         if (Loading.HasMap)
             TransitionManager.LoadMainMenu();

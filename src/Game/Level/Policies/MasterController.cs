@@ -4,28 +4,15 @@ namespace Nimbril;
 [LevelPolicy(LevelType.Master)]
 internal sealed class MasterController(MainGame mainGame) : SagaController(mainGame)
 {
-    private const string WelcomeKey = "mt_welcome";
-
     public override LevelData? LoadLevelData()
     {
         MainGame.Sublevel = GamePrefs.MasterCurrentLevel;
         return LevelData.LoadMaster(MainGame.Sublevel);
     }
 
-    /// <summary>The first time, the player hears that he has won them all.</summary>
-    public override void ShowStart(Callback callback)
-    {
-        if (LocalPrefs.GetBool(WelcomeKey))
-        {
-            base.ShowStart(callback);
-            return;
-        }
-        LocalPrefs.SetBool(WelcomeKey, true);
-        PanelHelper.GetInstance<ILevelMessage>()!.OnShow(TextManager.GetText(TextID.Message_All_Levels_Won),
-            UIFactory.GetCharacter(TargetType.None, "winning"), () => base.ShowStart(callback));
-    }
-
     protected override void OpenNextLevel() => GamePrefs.NextMasterLevel();
+
+    protected override void PrepareNextLevel() => MainMenu.NewInfinityLevel = true;
 
     protected override void OnLoadFailed()
     {

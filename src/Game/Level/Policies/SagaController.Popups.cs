@@ -11,22 +11,7 @@ internal partial class SagaController
 
     private TargetType Goal => MainGame.LevelData.TargetType;
 
-    /// <summary>New features first, one after the other, then the goal.</summary>
-    public override void ShowStart(Callback callback)
-    {
-        if (LevelUnlockFunctionScriptableObject.Instance!.HasUnlockFunction(GamePrefs.MaxLevel - 1, out UnlockFunctionData feature))
-        {
-            PanelHelper.GetInstance<IPopupUnlock>()!.OnShowUnlock(feature, () =>
-            {
-                GamePrefs.SetFunctionUnlocked(feature.unlockFunctionType);
-                ShowStart(callback);
-            });
-        }
-        else
-        {
-            PanelHelper.ShowStartLevel(Goal, callback)?.SetLevel(MainGame.Level, IsHard);
-        }
-    }
+    public override void ShowStart(Callback callback) => PanelHelper.ShowStartLevel(Goal, callback)?.SetLevel(MainGame.Level, IsHard);
 
     public override void ShowOutOfSpace(Callback callback) => PanelHelper.ShowLevelMessage(TextID.Out_Of_Space, Goal, callback);
 
@@ -51,10 +36,32 @@ internal partial class SagaController
     {
         var popup = PanelHelper.ShowWinLevel(Goal, KeepResult(), MainGame.Score,
             _rewards.Where(static item => item.itemType == ItemType.Coin).Sum(static item => item.number),
-            IsHard, isShowStars: true, isShowScores: true, PlayCurrentLevel, Loading.HasMap ? Leave : PlayCurrentLevel);
+            IsHard, isShowStars: true, isShowScores: true, () => OnWinClosed(isNext: true), () => OnWinClosed(isNext: false));
         foreach (var item in _rewards.Where(static item => item.itemType != ItemType.Coin))
             popup?.GetComponent<ISetEventPoint>()?.OnSetPoint(item.number, UIFactory.GetSpriteItemRewards(item.itemType));
     }
+
+    /// <summary>The player wants to go on: the map opens the next level's info by itself.</summary>
+    protected virtual void PrepareNextLevel()
+    {
+        MainMenu.NextLevel = MainGame.Level + 1;
+        if (MainMenu.NextLevel <= Configs.MAX_LEVEL)
+            return;
+        MainGame.LevelType = LevelType.Master;
+        MainMenu.NewInfinityLevel = true;
+    }
+
+    private void OnWinClosed(bool isNext) => MainGame.RunSteps(LevelMoment.WinClosed, () =>
+    {
+        if (!Loading.HasMap)
+        {
+            PlayCurrentLevel();
+            return;
+        }
+        if (isNext)
+            PrepareNextLevel();
+        Leave();
+    });
 
     public override void ShowLose() => PanelHelper.ShowLevelFailed(Goal, () =>
     {
@@ -70,10 +77,10 @@ internal partial class SagaController
         var icon = UIFactory.Instance?.GetTarget(Goal);
         if (GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.Instance!.LevelRetryAndHelp)
         {
-            PanelHelper.ShowRetryAndHelp(MainGame.Level, IsHard, icon, static _ => PlayAgain(), Leave);
+            PanelHelper.ShowRetryAndHelp(MainGame.Level, IsHard, icon, _ => MainGame.Restart(isRetry: true), Leave);
             return;
         }
-        var popup = PanelHelper.ShowRetry(MainGame.Level, IsHard, icon, static _ => PlayAgain(), Leave);
+        var popup = PanelHelper.ShowRetry(MainGame.Level, IsHard, icon, _ => MainGame.Restart(isRetry: true), Leave);
         if (!Loading.HasMap)
             popup?.DisableButtonClose(false);
     }
@@ -91,17 +98,18 @@ internal partial class SagaController
         PlayCurrentLevel();
     }
 
-    public override void OnRestart() => PanelHelper.ShowConfirmRestart(TextID.Text_Confirm_Restart_Level, PlayAgain, null, null);
+    public override void OnRestart()
+        => PanelHelper.ShowConfirmRestart(TextID.Text_Confirm_Restart_Level, () => MainGame.Restart(isRetry: false), null, null);
 
     public override void OnQuit()
     {
         if (Loading.HasMap)
         {
-            PanelHelper.ShowConfirmQuitLevel(TextID.Text_Confirm_Quit_Level, Leave, null, null);
+            PanelHelper.ShowConfirmQuitLevel(TextID.Text_Confirm_Quit_Level, MainGame.Quit, null, null);
             return;
         }
         PanelHelper.ShowConfirmQuitOrRestart(TextManager.GetText(TextID.Title_Quit_Game),
             TextManager.GetText(TextID.Text_Confirm_Quit_Level),
-            Leave, null, TextManager.GetText(TextID.Text_Button_Quit), TextManager.GetText(TextID.Text_Button_Play_On), null);
+            MainGame.Quit, null, TextManager.GetText(TextID.Text_Button_Quit), TextManager.GetText(TextID.Text_Button_Play_On), null);
     }
 }

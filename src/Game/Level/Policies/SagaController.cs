@@ -77,7 +77,14 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
         GamePrefs.ForceSyncCloud();
     }
 
-    protected virtual void OpenNextLevel() => GamePrefs.PassLevel(MainGame.Level);
+    /// <summary>What the map shows for it is kept for the next visit.</summary>
+    protected virtual void OpenNextLevel()
+    {
+        GamePrefs.PassLevel(MainGame.Level);
+        GamePrefs.NewZone = GamePrefs.ZoneReward = GamePrefs.MaxLevel % Configs.AMOUNTLEVEL_PERMAP == 1;
+        GamePrefs.CountWinLevel++;
+        MainMenu.NewLevel = true;
+    }
 
     /// <summary>Returns the stars.</summary>
     protected virtual int KeepResult()

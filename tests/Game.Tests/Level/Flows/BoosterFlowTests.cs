@@ -13,9 +13,8 @@ public sealed class BoosterFlowTests : LevelFlowTest
     [InlineData(0, Configs.ChangeCarBuyAmount)]
     public void A_booster_that_has_run_out_is_sold_to_those_who_have_the_coins(int spareCoins, int bought)
     {
-        GamePrefs.SetMaxLevel(12);
+        LoadLevel(12);
         GamePrefs.SetFunctionUnlocked(UnlockFunctionType.Joker);
-        Game.Scenes.Load(Scenes.Loading);
         UntilTurn(12);
         var coins = GamePrefs.Coins = Configs.ChangeCarBuyCoins + spareCoins;
         Level.OnBoosterClicked(BoosterType.ChangeCar);

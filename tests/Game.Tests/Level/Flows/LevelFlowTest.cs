@@ -1,42 +1,26 @@
-using System;
 using System.Linq;
-using Engine;
 using Nimbril;
-using Pellwright;
 using Xunit;
 
 namespace Game.Tests.Level;
 
 /// <summary>Starts the whole game as a new player and waits for the first turn. Each flow has a test class of its own.</summary>
-public abstract class LevelFlowTest : GameTest
+public abstract class LevelFlowTest : FlowTest
 {
     protected LevelFlowTest()
-        : base(withShippedAssets: true)
-    {
-        Game.Scenes.Load(Scenes.Loading);
-        UntilTurn(1);
-    }
+        => UntilTurn(1);
 
     protected static MainGame Level => MainGame.Instance;
-
-    protected void Until(Func<bool> condition, string what)
-    {
-        for (var frame = 0; !condition(); frame++)
-        {
-            Assert.True(frame < 6000, $"Never came: {what}\n{string.Join('\n', Game.LogLines.Select(static line => line.Text))}");
-            Step();
-        }
-    }
 
     protected void UntilTurn(int level)
         => Until(() => MainGame.Active && Level.Level == level && Level.Interactable, $"a turn in level {level}");
 
-    protected void UntilPopup<T>() where T : class, IPopup
-        => Until(() => PanelHelper.GetInstance<T>() is { } popup && popup.gameObject.ActiveInHierarchy && UserInput.Enabled,
-            typeof(T).Name);
-
-    protected void TapPart<T>(string name) where T : class, IPopup
-        => Tap(PanelHelper.GetInstance<T>()!.gameObject.GetComponentsInChildren<Transform>().First(part => part.Name == name).gameObject);
+    /// <summary>Straight into the player's newest level, past the home screen.</summary>
+    protected static void LoadLevel(int level)
+    {
+        GamePrefs.SetMaxLevel(level);
+        GameController.PlayCurrentLevel();
+    }
 
     /// <summary>As the hints say.</summary>
     protected void Win()

@@ -49,7 +49,7 @@ public sealed class LoseFlowTests : LevelFlowTest
 
         Lose();
         UntilPopup<IRetryAndHelp>();
-        Assert.DoesNotContain(PanelHelper.GetInstance<IRetryAndHelp>()!.gameObject.GetComponentsInChildren<Transform>(),
+        Assert.Contains(PanelHelper.GetInstance<IRetryAndHelp>()!.gameObject.GetComponentsInChildren<Transform>(),
             static part => part.Name == "CloseButton");
         var lost = Level;
         TapPart<IRetryAndHelp>("HelpButton");

@@ -12,8 +12,7 @@ public sealed class MasterFlowTests : LevelFlowTest
     public void Behind_the_last_level_the_game_goes_on()
     {
         var end = Configs.MAX_LEVEL + 1;
-        GamePrefs.SetMaxLevel(end);
-        Game.Scenes.Load(Scenes.Loading);
+        LoadLevel(end);
         UntilPopup<ILevelMessage>();
         TapPart<ILevelMessage>("ContinueButton");
         UntilTurn(end);
@@ -23,14 +22,15 @@ public sealed class MasterFlowTests : LevelFlowTest
         Assert.Equal((end, stars), (GamePrefs.MaxLevel, GamePrefs.TotalStars));
         UntilPopup<IWin>();
         TapPart<IWin>("NextButton");
+        SettleHome();
+        PlayNewestLevel();
         UntilTurn(end);
     }
 
     [Fact]
     public void A_lost_level_behind_the_last_one_has_no_number()
     {
-        GamePrefs.SetMaxLevel(Configs.MAX_LEVEL + 1);
-        Game.Scenes.Load(Scenes.Loading);
+        LoadLevel(Configs.MAX_LEVEL + 1);
         UntilPopup<ILevelMessage>();
         TapPart<ILevelMessage>("ContinueButton");
         UntilTurn(Configs.MAX_LEVEL + 1);

@@ -37,8 +37,7 @@ public sealed class WinFlowTests : LevelFlowTest
     [Fact]
     public void The_booster_for_a_hard_level_is_shown_beside_the_coins()
     {
-        GamePrefs.SetMaxLevel(10);
-        Game.Scenes.Load(Scenes.Loading);
+        LoadLevel(10);
         UntilTurn(10);
         var jokers = GamePrefs.Jokers;
         WinAtOnce();

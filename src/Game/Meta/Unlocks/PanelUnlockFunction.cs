@@ -68,6 +68,7 @@ public sealed class PanelUnlockFunction : BasePopupHasButton, IPopupUnlock
             SetText(_textReward, PanelHelper.FormatNumberReward(unlockData.numerReward));
         }
         _imageIcon.Sprite = UIFactory.GetUnlockIcon(_unlockFunctionType);
+        MainMenu.HoldAnnouncement();
         OpenPopup(onClose);
     }
 
@@ -81,16 +82,11 @@ public sealed class PanelUnlockFunction : BasePopupHasButton, IPopupUnlock
             Messenger.Broadcast(EventID.CollectReward, _itemData, _iconPosition);
         }
         Messenger.Broadcast(EventID.UnlockFunction, _unlockFunctionType, _iconPosition);
+        MainMenu.RecheckUnlock();
     }
 
     public override void OnClickButton() => ClosePopup();
 
     public override void Exhibit()
         => OnShowUnlock(LevelUnlockFunctionScriptableObject.Instance!.GetUnlockFunctionData(UnlockFunctionType.Joker));
-}
-
-/// <content>What is new.</content>
-public static partial class PanelHelper
-{
-    public static void ShowUnlock(UnlockFunctionData unlockData) => GetInstance<IPopupUnlock>()?.OnShowUnlock(unlockData);
 }

@@ -3,7 +3,7 @@ using Engine;
 namespace Nimbril;
 
 /// <content>Points of the live events that were won since the home screen was last seen. They fly to their icons there.</content>
-public static partial class MainMenu
+public sealed partial class MainMenu
 {
     private static readonly PerGame<int> _winPoints = new();
     private static readonly PerGame<int> _rollAndWinPoints = new();

@@ -1,0 +1,14 @@
+using Nimbril;
+using Pellwright;
+
+/// <summary>The home screen, as a popup that is always open.</summary>
+public interface IMainMenu : IPopup
+{
+    /// <summary>Gives the player the gift for a new zone.</summary>
+    void OnClaimReward(Callback? onClose);
+}
+
+public interface IOpenMainPanel
+{
+    void OnOpenMainPanel(MainPanelID mainPanelID);
+}

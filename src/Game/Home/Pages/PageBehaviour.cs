@@ -1,0 +1,79 @@
+using System;
+using System.Numerics;
+using Engine;
+using Pellwright;
+
+namespace Nimbril;
+
+/// <summary>Slides one page of the home screen in and out, and tells what stands in it.</summary>
+internal sealed class PageBehaviour : Component
+{
+    private const float Duration = 0.25f;
+    private const float Distance = 720;
+
+    private ButtonMainMenu _tab = null!;
+    private CanvasGroup _group = null!;
+    private bool _isBuilt;
+
+    /// <summary>0 in front, -1 and 1 gone to the left and to the right.</summary>
+    private float _place;
+    private float _target;
+
+    public MainPanelID ID { get; private set; }
+
+    public MenuPage Page { get; private set; } = null!;
+
+    public void Construct(MainPanelID id, MenuPage page, ButtonMainMenu tab)
+        => (ID, Page, _tab, _group) = (id, page, tab, gameObject.AddComponent<CanvasGroup>());
+
+    public void Show(int fromSide)
+    {
+        if (!gameObject.ActiveSelf)
+            _place = fromSide;
+        MoveTo(0);
+        var isNew = !_isBuilt;
+        _isBuilt = true;
+        if (isNew)
+            Page.Build(gameObject);
+        gameObject.SetActive(true);
+        if (isNew)
+            Tell<IInitPage>(static part => part.OnInit());
+        Tell<IShowPage>(static part => part.OnShowPage());
+    }
+
+    public void Hide(int toSide)
+    {
+        MoveTo(toSide);
+        Tell<IHidePage>(static part => part.OnHidePage());
+    }
+
+    private void Tell<T>(Action<T> tell) where T : class
+        => Array.ForEach(gameObject.GetComponentsInChildren<T>(includeInactive: true), tell);
+
+    private void MoveTo(int target)
+    {
+        _target = target;
+        _group.BlocksRaycasts = target == 0;
+        _tab.SetSelected(target == 0);
+        Place();
+    }
+
+    protected override void OnFrame()
+    {
+        if (_place == _target)
+            return;
+        var step = Clock.UnscaledDeltaTime / Duration;
+        _place = Math.Abs(_target - _place) <= step ? _target : _place + Math.Sign(_target - _place) * step;
+        Place();
+        if (_place == _target && _target != 0)
+            gameObject.SetActive(false);
+    }
+
+    /// <summary>A wide window would show it beside the other page, so it fades too.</summary>
+    private void Place()
+    {
+        var away = Easers.SineInOut(Math.Abs(_place));
+        gameObject.Rect!.AnchoredPosition = new Vector2(Math.Sign(_place) * away * Distance, 0);
+        _group.Alpha = 1 - away * away;
+    }
+}

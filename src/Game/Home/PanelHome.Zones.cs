@@ -1,0 +1,16 @@
+using System.Collections.Generic;
+using Nimbril;
+
+/// <content>The gift for opening a zone of the map.</content>
+public sealed partial class PanelHome
+{
+    private static List<ItemData> GetZoneRewards()
+    {
+        List<ItemData> rewards = [new(ItemType.Coin, Configs.CoinRewardUnlockZone)];
+        if (Manager.UnlockZonePoints is > 0 and var points)
+            rewards.Add(new ItemData(ItemType.EventItem, points));
+        return rewards;
+    }
+
+    public void OnClaimReward(Callback? onClose) => PanelHelper.ShowReward(GetZoneRewards(), onClose);
+}

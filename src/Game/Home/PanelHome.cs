@@ -1,0 +1,87 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Nimbril;
+using Pellwright;
+
+/// <summary>What lies over the map: the pages, the bar above them and their tabs below.</summary>
+public sealed partial class PanelHome : BasePopup, IMainMenu, IOpenMainPanel, Pellwright.IKeyListener
+{
+    private const float TabsWidth = 688;
+    private const float MaxTabWidth = 190;
+
+    private readonly List<PageBehaviour> _pages = [];
+    private PageBehaviour _current = null!;
+
+    public override Type PopupType => typeof(IMainMenu);
+
+    public override bool CanPlaySound => false;
+
+    public MainPanelID CurrentPage => _current.ID;
+
+    protected override void Build(GameObject popup)
+    {
+        popup.With<Pellwright.KeyListener>();
+        var pages = popup.RectChild("Pages").Stretched();
+        var topBar = TopBar.Build(popup);
+        var found = OrderedAttribute.Create<MenuPage, MenuPageAttribute>().ToList();
+        var tabWidth = Math.Min(MaxTabWidth, TabsWidth / found.Count);
+        var tabs = popup.RectChild("Tabs").Image("ui/panel-blue").Sized(tabWidth * found.Count + 24, 124).Anchored(Anchor.Bottom, 0, 2);
+        foreach (var (page, attribute) in found)
+        {
+            var id = attribute.ID;
+            var tab = tabs.RectChild($"{id}Tab").Sized(tabWidth, 110).Anchored(Anchor.Left, 12 + tabWidth * _pages.Count, 4);
+            tab.AddComponent<ButtonMainMenu>().Build(page, () => OnClickTab(id));
+            var behaviour = pages.RectChild($"{id}Page").Stretched().Hidden().AddComponent<PageBehaviour>();
+            behaviour.Construct(id, page, tab.GetComponent<ButtonMainMenu>()!);
+            _pages.Add(behaviour);
+        }
+        popup.With<SlideAway>(slide => slide.Add(topBar, 0, 130).Add(tabs, 0, -170).Add(pages, 0, 0));
+        _current = Find(MainPanelID.SelectLevel)!;
+    }
+
+    protected override void OnStarted()
+    {
+        GetComponent<IAddKeyListener>()!.AddListener(this);
+        _current.Show(fromSide: 0);
+    }
+
+    private PageBehaviour? Find(MainPanelID id) => _pages.Find(page => page.ID == id);
+
+    private void OnClickTab(MainPanelID id)
+    {
+        if (id == CurrentPage)
+            _current.Page.OnPressedAgain();
+        else
+            OnOpenMainPanel(id);
+    }
+
+    public void OnOpenMainPanel(MainPanelID mainPanelID)
+    {
+        if (Find(mainPanelID) is not { } next || next == _current || !next.Page.TryOpen())
+            return;
+        var side = Math.Sign(_pages.IndexOf(next) - _pages.IndexOf(_current));
+        _current.Hide(toSide: -side);
+        _current = next;
+        next.Show(side);
+        MainMenu.ShowSaga = mainPanelID == MainPanelID.SelectLevel;
+        Log.Info($"Page {mainPanelID}");
+        Messenger.Broadcast(EventID.OpenMainPanel, mainPanelID);
+    }
+
+    public void OnKeyPress(Key keyCode)
+    {
+        if (keyCode != Key.Escape || UserInput.BlockOtherButtons)
+            return;
+        if (CurrentPage == MainPanelID.SelectLevel)
+            AskToQuit();
+        else
+            OnOpenMainPanel(MainPanelID.SelectLevel);
+    }
+
+    private static void AskToQuit()
+        => PanelHelper.ShowConfirmQuitOrRestart(TextManager.GetText(TextID.Title_Quit_Game), TextManager.GetText(TextID.Message_Quit_Game),
+            Engine.Game.Current.Quit, null, TextManager.GetText(TextID.Text_Button_Quit),
+            TextManager.GetText(TextID.Text_Button_Stay), null);
+}

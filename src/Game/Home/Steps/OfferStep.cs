@@ -1,0 +1,51 @@
+using System.Linq;
+
+namespace Nimbril;
+
+/// <summary>Shows one <see cref="HomeOffer"/> now and then, but never beside news or after a loss.</summary>
+[MenuStep(600, MenuStepKind.Budgeted)]
+internal sealed class OfferStep : MenuStep
+{
+    /// <summary>From here on offers keep another distance.</summary>
+    private const int LaterLevel = 31;
+
+    public override bool IsDue => !Visit.HasAnnounced && !Visit.HasStartedEvent && !MainMenu.HasLostLevel
+        && (Visit.CameFrom is LevelType.Rush or LevelType.Adventure || IsTimeForOffer());
+
+    private static bool IsTimeForOffer()
+    {
+        var level = GamePrefs.MaxLevel;
+        var firstLevel = LevelUnlockFunctionScriptableObject.Instance!.LevelSpecialOffer;
+        if (level < firstLevel)
+            return false;
+        return GamePrefs.CheckNewDay() || (level == firstLevel && MainMenu.NewLevel)
+            || GamePrefs.CountWinLevel >= RemoteConfig.GetWinToShowOffer(level < LaterLevel ? 1 : 0);
+    }
+
+    public override void Run(Callback done)
+    {
+        GamePrefs.CountWinLevel = 0;
+        if (Choose() is not { } offer)
+        {
+            done();
+            return;
+        }
+        MainMenu.CountShowOffer++;
+        MainMenu.ShowOfferViaButton = false;
+        offer.Run(() =>
+        {
+            MainMenu.ShowOfferViaButton = true;
+            done();
+        });
+    }
+
+    private static HomeOffer? Choose()
+    {
+        var offers = OrderedAttribute.Create<HomeOffer, HomeOfferAttribute>()
+            .ToLookup(static found => found.Attribute.InTurn, static found => found.Item);
+        if (offers[false].FirstOrDefault(static offer => offer.IsDue) is { } first)
+            return first;
+        var inTurn = offers[true].Where(static offer => offer.IsDue).ToList();
+        return inTurn.Count == 0 ? null : inTurn[MainMenu.CountShowOffer % inTurn.Count];
+    }
+}

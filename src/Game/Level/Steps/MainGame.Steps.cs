@@ -1,0 +1,35 @@
+using System.Collections.Generic;
+
+namespace Nimbril;
+
+/// <content>The moments at which other features have their say.</content>
+public sealed partial class MainGame
+{
+    /// <summary>Doesn't call back when a step leaves the scene.</summary>
+    public void RunSteps(LevelMoment moment, Callback done) => ChainStep.RunAll(this, CreateSteps(moment), done);
+
+    private static IEnumerable<LevelStep> CreateSteps(LevelMoment moment)
+    {
+        foreach (var (step, attribute) in OrderedAttribute.Create<LevelStep, LevelStepAttribute>())
+        {
+            step.Moment = moment;
+            if (attribute.Moment == moment)
+                yield return step;
+        }
+    }
+
+    /// <summary>The same level once more.</summary>
+    /// <param name="isRetry">It was lost, not given up.</param>
+    public void Restart(bool isRetry)
+    {
+        SetInteractable(false);
+        RunSteps(LevelMoment.Retry, () => GameController.Replay(LevelType, Level, Sublevel, isRetry));
+    }
+
+    /// <summary>Leaves in the middle of the level, without asking.</summary>
+    public void Quit()
+    {
+        SetInteractable(false);
+        RunSteps(LevelMoment.Quit, GameController.Leave);
+    }
+}

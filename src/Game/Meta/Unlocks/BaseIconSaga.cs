@@ -1,0 +1,91 @@
+using System;
+using Engine;
+using Nimbril;
+using Pellwright;
+
+public enum HomeSide
+{
+    /// <summary>Gifts and modes.</summary>
+    Left,
+
+    /// <summary>Events and offers.</summary>
+    Right,
+}
+
+/// <summary>Icons stand from top to bottom in their order.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class HomeIconAttribute(HomeSide side, int order) : OrderedAttribute(order)
+{
+    public HomeSide Side { get; } = side;
+
+    public override object List => Side;
+}
+
+public interface IGetPopupType
+{
+    /// <summary>The interface by which an icon is addressed; usually that of the popup which it opens.</summary>
+    Type PopupType { get; }
+}
+
+/// <summary>
+/// An icon beside the map, found by its <see cref="HomeIconAttribute"/>. It shows once its feature is announced, while
+/// <see cref="_CanActive"/> holds.
+/// </summary>
+public abstract class BaseIconSaga : UnlockFunction, IGetPopupType
+{
+    public const float Size = 104;
+
+    public abstract Type PopupType { get; }
+
+    protected bool IsUnlocked { get; private set; }
+
+    protected abstract Sprite? _SpriteIcon { get; }
+
+    protected virtual bool _CanActive => true;
+
+    internal void Construct()
+    {
+        var plate = gameObject.RectChild("Button").Image("ui/button-yellow").Sized(Size, Size).Pressable(OnClickButton);
+        var picture = plate.RectChild("Face").OnPlate().RectChild("Picture").Sized(80, 80).AddComponent<Image>();
+        picture.PreservesAspect = true;
+        Build(plate);
+        gameObject.With<UnlockIconOnSaga>(listener => listener.Icon = picture).GetComponent<UnlockIconOnSaga>()!
+            .Build(plate, icon: null, hideOnJumpComplete: false);
+    }
+
+    /// <summary>Adds what the icon has besides its picture, such as a badge.</summary>
+    protected virtual void Build(GameObject plate) { }
+
+    /// <summary>A line of text across the lower edge of the plate. Returns the text's object; its parent is the pill.</summary>
+    protected static GameObject AddCaption(GameObject plate)
+        => plate.RectChild("Caption").Image("ui/pill").Sized(Size + 8, 34).Anchored(Anchor.Bottom, 0, -12)
+            .RectChild("Text").Stretched(10, 2, 10, 2).Text("", 19, UIFactory.GetTextMeshMaterial(ColorType.Non))
+            .With<TextComponent>().With<SetupText>();
+
+    public override bool SetUnlock(bool isUnlocked)
+    {
+        IsUnlocked = isUnlocked;
+        var isVisible = isUnlocked && _CanActive;
+        if (isVisible)
+            SetActiveIcon();
+        return isVisible;
+    }
+
+    public override void Unlock() => SetActiveIcon();
+
+    public override void FinishUnlock() => IsUnlocked = true;
+
+    public override void SetActive(bool isActive)
+    {
+        if (isActive)
+            SetActiveIcon();
+        base.SetActive(isActive);
+    }
+
+    public virtual void LoadIcon() => SetActiveIcon();
+
+    /// <summary>Brings its look up to date; called whenever it is about to be shown.</summary>
+    protected virtual void SetActiveIcon() => SetIcon(_SpriteIcon);
+
+    public void SetIcon(Sprite? sprite) => Pellwright.Helper.SetSprite(gameObject, sprite);
+}

@@ -1,0 +1,74 @@
+namespace Nimbril;
+
+/// <content>Announces the features that the player has reached, one at a time.</content>
+public sealed partial class MainMenu
+{
+    /// <summary>How many parts of the running announcement are still under way: its popup, its icon, its reward.</summary>
+    private int _announcementParts;
+    private UnlockFunctionType _announced;
+    private bool _hasSkippedEventOffer;
+    private Callback? _onAnnounced;
+
+    /// <summary>A feature waits for its announcement.</summary>
+    public static bool HasUnlockFunction => FindUnlockFunction(out _);
+
+    private static bool HasXmasBundle => TimeHelper.Now <= Configs.XmasEventEndTime;
+
+    private static bool FindUnlockFunction(out UnlockFunctionData row)
+        => LevelUnlockFunctionScriptableObject.Instance!.HasUnlockFunction(GamePrefs.MaxLevel - 1, out row);
+
+    /// <summary>Announces all that waits, and does so again whenever the map's tab opens.</summary>
+    internal void StartCheckUnlockFunction(Callback done)
+    {
+        _onAnnounced = done;
+        Messenger.AddListener<MainPanelID>(EventID.OpenMainPanel, OnOpenMainPanel);
+        CheckUnlockFunction();
+    }
+
+    private void OnOpenMainPanel(MainPanelID page)
+    {
+        if (page == MainPanelID.SelectLevel && _announcementParts == 0)
+            CheckUnlockFunction();
+    }
+
+    /// <summary>The next announcement waits for one more call of <see cref="RecheckUnlock"/>.</summary>
+    internal static void HoldAnnouncement() => Instance?._announcementParts += 1;
+
+    /// <summary>A part of the announcement is over. After the last one the feature is marked and the next is announced.</summary>
+    public static void RecheckUnlock()
+    {
+        if (Instance is not { _announcementParts: > 0 } menu || --menu._announcementParts > 0)
+            return;
+        GamePrefs.SetFunctionUnlocked(menu._announced);
+        menu.CheckUnlockFunction();
+    }
+
+    private void CheckUnlockFunction()
+    {
+        if (!FindUnlockFunction(out var row))
+        {
+            EndAnnouncements();
+        }
+        else if (row.unlockFunctionType == UnlockFunctionType.EventOffer && !HasXmasBundle)
+        {
+            // Marked for now, so that the rows behind it get their turn.
+            GamePrefs.SetFunctionUnlocked(UnlockFunctionType.EventOffer);
+            _hasSkippedEventOffer = true;
+            CheckUnlockFunction();
+        }
+        else
+        {
+            (_announced, Visit.HasAnnounced) = (row.unlockFunctionType, true);
+            PanelHelper.ShowUnlock(row);
+        }
+    }
+
+    private void EndAnnouncements()
+    {
+        if (_hasSkippedEventOffer)
+            GamePrefs.RemoveFunctionUnlocked(UnlockFunctionType.EventOffer);
+        var done = _onAnnounced;
+        (_hasSkippedEventOffer, _onAnnounced) = (false, null);
+        done?.Invoke();
+    }
+}

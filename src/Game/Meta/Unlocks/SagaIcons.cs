@@ -1,0 +1,69 @@
+using System;
+using System.Collections.Generic;
+using Engine;
+using Nimbril;
+using Pellwright;
+
+/// <summary>The icons beside the map. Each call goes to the first one with that popup type, if there is one.</summary>
+public interface ISagaIcon : IPool
+{
+    void SetActiveIcon(Type popupType, bool isActive);
+
+    GameObject? SagaIcon(Type popupType);
+
+    /// <summary>Lets the icon load its picture again.</summary>
+    void SetSagaIcon(Type popupType);
+}
+
+/// <summary>Two columns with every <see cref="HomeIconAttribute"/>. They step aside for popups; a full one scrolls.</summary>
+[PoolTemplate(typeof(ISagaIcon), "Home/SagaIcons")]
+public sealed class SagaIcons : BasePopup, ISagaIcon
+{
+    private const float Width = 132;
+    private const float Height = 1010;
+
+    private readonly List<BaseIconSaga> _sagaIconObjects = [];
+    private readonly GameObject[] _columns = new GameObject[2];
+
+    public override Type PopupType => typeof(ISagaIcon);
+
+    protected override void Build(GameObject popup)
+    {
+        popup.With<SlideAway>(slide => slide.Add(AddColumn(HomeSide.Left), -Width, 0).Add(AddColumn(HomeSide.Right), Width, 0))
+            .With<PopupChangeStateListener>().SetActive(true);
+    }
+
+    private GameObject AddColumn(HomeSide side)
+    {
+        var view = gameObject.RectChild($"{side}").Sized(Width, Height)
+            .Anchored(side == HomeSide.Left ? Anchor.TopLeft : Anchor.TopRight, 0, -MenuPage.TopMargin)
+            .Scroll(column => _columns[(int)side] = column.Column(spacing: 18).With<TouchArea>());
+        _columns[(int)side].GetComponent<VerticalLayout>()!.Padding = new Insets(0, 12, 0, 14);
+        // Below the last icon the map takes the touches.
+        view.GetComponent<TouchArea>()!.enabled = false;
+        view.GetComponent<ScrollRect>()!.IsElastic = false;
+        return view;
+    }
+
+    /// <summary>Not with the template: an icon asks the player's values and listens to its scene.</summary>
+    protected override void OnCreated()
+    {
+        foreach (var (type, attribute) in OrderedAttribute.Find<HomeIconAttribute>())
+        {
+            var place = _columns[(int)attribute.Side].RectChild(type.Name).Sized(BaseIconSaga.Size, BaseIconSaga.Size).Hidden();
+            var icon = (BaseIconSaga)place.AddComponent(type);
+            icon.Construct();
+            _sagaIconObjects.Add(icon);
+        }
+    }
+
+    public override void Exhibit() => GetComponent<IPlayAnimation>()!.OnOpen(null);
+
+    private BaseIconSaga? Find(Type popupType) => _sagaIconObjects.Find(icon => icon.PopupType == popupType);
+
+    public void SetActiveIcon(Type popupType, bool isActive) => Find(popupType)?.SetActive(isActive);
+
+    public GameObject? SagaIcon(Type popupType) => Find(popupType)?.gameObject;
+
+    public void SetSagaIcon(Type popupType) => Find(popupType)?.LoadIcon();
+}

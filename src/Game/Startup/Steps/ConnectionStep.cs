@@ -1,0 +1,7 @@
+namespace Nimbril;
+
+[LoadingStep(500)]
+internal sealed class ConnectionStep : NetworkLoadingStep
+{
+    protected override void Ask(Callback answered) => InternetChecker.Init(() => answered(), timeout: 1);
+}

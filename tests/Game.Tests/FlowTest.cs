@@ -1,0 +1,84 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Nimbril;
+using Pellwright;
+using Xunit;
+
+namespace Game.Tests;
+
+/// <summary>Starts the whole game for a new player, and goes through it as he does.</summary>
+public abstract class FlowTest : GameTest
+{
+    protected FlowTest()
+        : base(withShippedAssets: true)
+    {
+        Game.Scenes.Load(Scenes.Loading);
+        Until(static () => MainGame.Active, "the first level");
+    }
+
+    /// <summary>Those that can be seen, the one in front last.</summary>
+    protected static IEnumerable<BasePopup> OpenPopups
+        => PoolManager.instance._ParentPopup.gameObject.GetComponentsInChildren<BasePopup>()
+            .Where(static popup => popup.GetComponent<IPopupBehaviour>() is { IsOpened: true, PostEvent: true });
+
+    protected static PanelHome HomePanel => (PanelHome)PanelHelper.GetMainMenu()!;
+
+    protected void Until(Func<bool> condition, string what)
+    {
+        for (var frame = 0; !condition(); frame++)
+        {
+            if (frame == 6000)
+                Assert.Fail($"Never came: {what}\n{string.Join('\n', Game.LogLines.Select(static line => line.Text))}");
+            Step();
+        }
+    }
+
+    protected void UntilPopup<T>() where T : class, IPopup
+        => Until(() => PanelHelper.GetInstance<T>() is { } popup && popup.gameObject.ActiveInHierarchy && UserInput.Enabled,
+            typeof(T).Name);
+
+    protected void TapPart<T>(string name) where T : class, IPopup => Tap(Find(PanelHelper.GetInstance<T>()!.gameObject, name));
+
+    /// <summary>The first part with that name that can be seen.</summary>
+    protected static GameObject Find(GameObject root, string name)
+        => root.GetComponentsInChildren<Transform>().First(part => part.Name == name).gameObject;
+
+    /// <summary>Comes to the home screen, anew if it shows already. Its steps begin within the next frames.</summary>
+    /// <param name="level">The player's newest level. All that opens below it counts as announced.</param>
+    protected void GoHome(int level = 4)
+    {
+        GamePrefs.SetMaxLevel(level);
+        var old = MainMenu.Instance;
+        Until(static () => !TransitionManager.IsSwitching, "the end of the last switch");
+        TransitionManager.LoadMainMenu();
+        Until(() => MainMenu.Active && MainMenu.Instance != old, "the home screen");
+        MainMenu.HasLostLevel = false;
+    }
+
+    /// <summary>Waits for the home screen and sends away whatever comes up, until the player is left alone with the map.</summary>
+    protected void SettleHome()
+    {
+        var calm = 0;
+        Until(() =>
+        {
+            var isFree = MainMenu.Active && UserInput.Enabled;
+            var hasPopup = isFree && OpenPopups.Any();
+            if (hasPopup)
+                Host.Input.Press(Key.Escape);
+            calm = isFree && !hasPopup && MainMenu.Instance!.Visit.IsSettled ? calm + 1 : 0;
+            return calm > 30;
+        }, "a calm home screen");
+    }
+
+    /// <summary>Taps a tab, an icon (by the name of its class) or a button of the home screen, and gives it time to answer.</summary>
+    protected void TapHome(string name)
+    {
+        Tap(Find(HomePanel.gameObject, name));
+        Host.Run(Game, 0.4);
+    }
+
+    /// <summary>From a calm home screen.</summary>
+    protected void PlayNewestLevel() => TapHome("PlayButton");
+}
