@@ -23,9 +23,10 @@ public sealed class FileSaver
     {
         var game = Game.Current;
         var number = ++_writes;
+        var protection = SafeFile.GetProtection(path);
         _write = game.Host.RunAside(() =>
         {
-            var error = replace();
+            var error = protection ?? replace();
             game.Post(() =>
             {
                 if (error is not null)

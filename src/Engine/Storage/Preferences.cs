@@ -31,6 +31,9 @@ public static class Preferences
 
     public static void DeleteAll() => Store.Clear();
 
+    /// <summary>Their file could not be read, so that it is not written either.</summary>
+    public static bool IsUnreadable => Store.IsUnreadable;
+
     /// <summary>False when the disk refused; the values stay and are tried again.</summary>
     public static bool Save() => Store.Save();
 }
@@ -45,6 +48,8 @@ internal sealed class PreferenceStore(string path)
 
     /// <summary>Read at the first question: the first picture needs none of them.</summary>
     private Dictionary<string, object> Values => field ??= SafeFile.Read(path, Parse) ?? [];
+
+    public bool IsUnreadable => SafeFile.IsUnreadable(path);
 
     public object? Get(string key) => Values.GetValueOrDefault(key);
 
@@ -67,7 +72,7 @@ internal sealed class PreferenceStore(string path)
 
     public void SaveIfDue()
     {
-        if (!_isChanged || _saver.IsBusy || Clock.RealTime < _nextSave)
+        if (!_isChanged || _saver.IsBusy || Clock.RealTime < _nextSave || IsUnreadable)
             return;
         _nextSave = Clock.RealTime + SecondsBetweenSaves;
         _isChanged = false;

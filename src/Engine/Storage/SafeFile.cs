@@ -1,12 +1,16 @@
 using System;
+using System.Collections.Generic;
 using System.Diagnostics.CodeAnalysis;
 using System.IO;
+using System.Linq;
+using System.Threading;
 
 namespace Engine;
 
 /// <summary>
 /// Files that are whole at any moment: written beside the old one, flushed, then put in its place. The file before is
-/// kept as a backup; one that can't be read is set aside, never overwritten.
+/// kept as a backup; a damaged one is set aside. One that the system doesn't let us read may be sound, so it is left
+/// alone: nothing is written over it until it has been read.
 /// </summary>
 public static class SafeFile
 {
@@ -14,12 +18,29 @@ public static class SafeFile
     public const string DamagedEnding = ".damaged";
     internal const string NewEnding = ".new";
 
+    private const int ReadTries = 5;
+    private const int MillisecondsBetweenTries = 50;
+
+    private static readonly PerGame<HashSet<string>> _unreadable = new(static () => []);
+
+    /// <summary>Whether this file, or one below this folder, could not be read and is therefore protected from writing.</summary>
+    public static bool IsUnreadable(string path)
+    {
+        if (!Game.IsRunning || _unreadable.Value.Count == 0)
+            return false;
+        var full = Path.TrimEndingDirectorySeparator(Path.GetFullPath(path));
+        return _unreadable.Value.Any(file => file == full || file.StartsWith(full + Path.DirectorySeparatorChar, StringComparison.Ordinal));
+    }
+
+    /// <summary>Why nothing may be written there, or null.</summary>
+    internal static string? GetProtection(string path) => IsUnreadable(path) ? "What is there could not be read, so it is kept." : null;
+
     /// <summary>False, with a log line, when the disk refuses; the file is then what it was.</summary>
     public static bool Write(string path, ReadOnlySpan<byte> content) => Write(path, content, out _);
 
     public static bool Write(string path, ReadOnlySpan<byte> content, [NotNullWhen(false)] out string? error)
     {
-        error = Replace(path, content);
+        error = GetProtection(path) ?? Replace(path, content);
         if (error is not null)
             Log.Error($"{path} could not be written: {error}");
         return error is null;
@@ -61,7 +82,7 @@ public static class SafeFile
     /// <summary>Deletes the file with its backup. False when there was none, or, with a log line, when the disk refuses.</summary>
     public static bool Delete(string path)
     {
-        if (!File.Exists(path) && !File.Exists(path + BackupEnding))
+        if (IsUnreadable(path) || (!File.Exists(path) && !File.Exists(path + BackupEnding)))
             return false;
         try
         {
@@ -82,35 +103,81 @@ public static class SafeFile
         => name.EndsWith(BackupEnding) || name.EndsWith(DamagedEnding) || name.EndsWith(NewEnding);
 
     /// <summary>
-    /// The parsed file, or the parsed backup when the file is missing or damaged; none when there is neither.
-    /// <paramref name="parse"/> answers null, or throws, for content that it can't use.
+    /// The parsed file, or the parsed backup when the file is missing, damaged or unreadable; null when there is neither.
+    /// <paramref name="parse"/> returns null, or throws, for content that it can't use.
     /// </summary>
     public static T? Read<T>(string path, Func<byte[], T?> parse) where T : class
-        => TryRead(path, parse) ?? TryRead(path + BackupEnding, parse);
-
-    private static T? TryRead<T>(string path, Func<byte[], T?> parse) where T : class
     {
-        if (!File.Exists(path))
-            return null;
+        var isUnreadable = false;
+        var result = ReadOne(path) ?? ReadOne(path + BackupEnding);
+        if (isUnreadable)
+            _unreadable.Value.Add(Path.GetFullPath(path));
+        else if (IsUnreadable(path))
+            _unreadable.Value.Remove(Path.GetFullPath(path));
+        return result;
+
+        T? ReadOne(string file)
+        {
+            if (!File.Exists(file))
+                return null;
+            if (ReadBytes(file) is not { } content)
+            {
+                isUnreadable = true;
+                return null;
+            }
+            var parsed = Parse(file, content, parse);
+            if (parsed is null && !isUnreadable)
+                SetAside(file);
+            return parsed;
+        }
+    }
+
+    /// <summary>Virus scanners and backup programs hold a file for a moment, so it is tried several times.</summary>
+    private static byte[]? ReadBytes(string path)
+    {
+        for (var tries = 1; ; tries++)
+        {
+            try
+            {
+                return File.ReadAllBytes(path);
+            }
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+            {
+                if (tries == ReadTries)
+                {
+                    Log.Error($"{path} can't be read: {fault.Message}");
+                    return null;
+                }
+            }
+#pragma warning disable RS0030 // A late frame is better than a game without its saved values.
+            Thread.Sleep(MillisecondsBetweenTries);
+#pragma warning restore RS0030
+        }
+    }
+
+    private static T? Parse<T>(string path, byte[] content, Func<byte[], T?> parse) where T : class
+    {
         try
         {
-            if (parse(File.ReadAllBytes(path)) is { } result)
+            if (parse(content) is { } result)
                 return result;
             Log.Error($"{path} is damaged.");
         }
         catch (Exception fault)
         {
-            Log.Error($"{path} can't be read: {fault.Message}");
+            Log.Error($"{path} is damaged: {fault.Message}");
         }
-        SetAside(path);
         return null;
     }
 
     private static void SetAside(string path)
     {
+        var aside = path + DamagedEnding;
+        for (var number = 2; File.Exists(aside); number++)
+            aside = $"{path}.{number}{DamagedEnding}";
         try
         {
-            File.Move(path, path + DamagedEnding, overwrite: true);
+            File.Move(path, aside);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

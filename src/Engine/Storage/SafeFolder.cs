@@ -17,7 +17,7 @@ public static class SafeFolder
     /// <summary>Why the disk refused, or null.</summary>
     public static string? Write(string folder, IReadOnlyList<NamedContent> files)
     {
-        var error = Replace(folder, files);
+        var error = SafeFile.GetProtection(folder) ?? Replace(folder, files);
         if (error is not null)
             Log.Error($"{folder} could not be written: {error}");
         return error;

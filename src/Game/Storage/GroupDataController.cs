@@ -41,6 +41,9 @@ public abstract partial class GroupDataController
 
     internal string FolderPath => FileHelper.GetPath(FolderName);
 
+    /// <summary>A file of its folder could not be read, so that nothing is saved there.</summary>
+    internal bool IsUnreadable => SafeFile.IsUnreadable(FolderPath);
+
     private string FileNameOnDisk => Filename + ".data";
 
     /// <summary>Every key of the group, as of now: the packs of levels become more.</summary>

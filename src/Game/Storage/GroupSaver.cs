@@ -63,8 +63,8 @@ internal sealed class GroupSaver
         {
             _nextTry = TimeHelper.CurrentTime + SecondsBetweenTries;
             FileHelper.ReportSaveError(string.Join('+', groups.Select(group => group.Filename)), error);
-            // Once, until it works again.
-            if (!_isRefused)
+            // Once, until it works again. Of a file that can't be read the player has been told at the start.
+            if (!_isRefused && !groups[0].IsUnreadable)
                 Messenger.Broadcast(EventID.SavingFailed);
         }
         _isRefused = error is not null;

@@ -122,4 +122,6 @@ public enum TextID
     Text_Tab_Map,
     Message_Quit_Game,
     Text_Button_Stay,
+    Title_Save_Unreadable,
+    Message_Save_Unreadable,
 }

@@ -30,6 +30,9 @@ public static partial class UserData
     /// <summary>The values belong to a player of this device. Before, and between two players, nothing is saved.</summary>
     private static bool IsLoaded => GroupDataControllers is [{ FolderName.Length: > 0 }, ..];
 
+    /// <summary>The saved game is there but could not be read: the values may be old or new ones, and nothing is saved.</summary>
+    public static bool IsUnreadable => Preferences.IsUnreadable || (IsLoaded && GroupDataControllers[0].IsUnreadable);
+
     public static string GetFolderName(string? userID) => string.IsNullOrEmpty(userID) ? DefaultFolder : RootFolder + userID;
 
     public static string GetPath(string folderName, string filename) => $"{folderName}/{filename}.data";
@@ -77,6 +80,11 @@ public static partial class UserData
     private static void AdoptDefaultLocal(string userID, Action<SyncCloudResult>? callback)
     {
         LoadDefaultLocal();
+        if (IsUnreadable)
+        {
+            callback?.Invoke(SyncCloudResult.None);
+            return;
+        }
         foreach (var group in GroupDataControllers)
             group.ForgetTimes();
         SyncCloud(CloudController, GroupFlags.All, result =>

@@ -1,0 +1,37 @@
+using System.IO;
+using System.Linq;
+using System.Text;
+using Xunit;
+
+namespace Engine.Tests.Storage;
+
+public sealed class SafeFileTests : GameTest
+{
+    private string Save => Path.Combine(Host.Folders.Data, "save");
+
+    private string? Read() => SafeFile.Read(Save, static content => content[0] == '?' ? null : Encoding.ASCII.GetString(content));
+
+    [Fact]
+    public void A_locked_file_is_neither_set_aside_nor_written_over_until_it_has_been_read()
+    {
+        SafeFile.Write(Save, "old"u8);
+        SafeFile.Write(Save, "new"u8);
+        using (File.Open(Save, FileMode.Open, FileAccess.Read, FileShare.None))
+            Assert.Equal("old", Read());
+
+        Assert.False(SafeFile.Write(Save, "lost"u8));
+        Assert.False(SafeFile.Delete(Save));
+        Assert.Equal("new", Read());
+        Assert.True(SafeFile.Write(Save, "newer"u8));
+    }
+
+    [Fact]
+    public void Every_damaged_file_is_kept()
+    {
+        SafeFile.Write(Save, "?first"u8);
+        Assert.Null(Read());
+        SafeFile.Write(Save, "?second"u8);
+        Assert.Null(Read());
+        Assert.Equal(["?first", "?second"], Directory.GetFiles(Host.Folders.Data, "*.damaged").Select(File.ReadAllText).Order());
+    }
+}
