@@ -19,6 +19,7 @@ public sealed partial class DesktopHost : Host
 
     private static readonly (int Width, int Height) _designSize = (720, 1280);
     private static readonly (int Width, int Height) _smallestSize = (320, 480);
+    private static readonly PosixSignal[] _quitSignals = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP];
 
     private readonly string _title;
     private readonly DesktopOptions _options;
@@ -40,7 +41,7 @@ public sealed partial class DesktopHost : Host
     private FramePacer _pacer = null!;
     private GlRenderer? _renderer;
     private SdlSound? _sound;
-    private PosixSignalRegistration? _interrupt, _terminate;
+    private PosixSignalRegistration[] _signals = [];
     private ScriptPlayer? _script;
     private WindowPlace _place = new(_designSize.Width, _designSize.Height);
     private string? _wantedPicture;
@@ -137,7 +138,7 @@ public sealed partial class DesktopHost : Host
 
     /// <summary>
     /// Opens the window and runs the game from its first scene to its end. The answer is the status for the system: 1
-    /// when the script could not be played, 2 after a crash.
+    /// when the script could not be played, 2 after a crash, 3 when the game is running already.
     /// </summary>
     /// <param name="home">The scene to begin with, unless the options ask for another, or for a popup or template alone.</param>
     /// <param name="prepare">Runs in the new game, before its first scene.</param>
@@ -145,6 +146,12 @@ public sealed partial class DesktopHost : Host
     {
         var template = _options.Scene is { } asked && !types.Scenes.Contains(asked) ? GalleryScene.FindTemplate(types, asked)
             ?? throw new FormatException($"There is no scene, popup or template {asked}.") : null;
+        using var dataLock = new DataLock(Folders.Data);
+        if (dataLock.IsHeldByAnother)
+        {
+            ReportSecondCopy();
+            return 3;
+        }
         try
         {
             _game = new Game(this, types, _options.Seed ?? (ulong)_startTime.Ticks);
@@ -168,6 +175,14 @@ public sealed partial class DesktopHost : Host
         {
             _game?.Dispose();
         }
+    }
+
+    private void ReportSecondCopy()
+    {
+        var message = $"{_title} is already running.";
+        Console.Error.WriteLine(message);
+        if (_options.Script is null)
+            Sdl.ShowError(_title, message);
     }
 
     /// <summary>The system wants the program to end: it still gets the time to save.</summary>
@@ -242,8 +257,7 @@ public sealed partial class DesktopHost : Host
     {
         _settings.EndStart();
         Log.Info($"{_title} {Device.Version} on {Device.System}, {Clock.Now:yyyy-MM-dd HH:mm}");
-        _interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
-        _terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
+        _signals = Array.ConvertAll(_quitSignals, signal => PosixSignalRegistration.Create(signal, Quit));
         if (!_options.IsFast)
             _sound = new SdlSound(_game);
         Task.Run(async () =>
@@ -273,8 +287,8 @@ public sealed partial class DesktopHost : Host
 
     public override void Dispose()
     {
-        _interrupt?.Dispose();
-        _terminate?.Dispose();
+        foreach (var signal in _signals)
+            signal.Dispose();
         _sound?.Dispose();
         if (_window is not null)
         {

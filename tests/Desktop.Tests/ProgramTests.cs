@@ -10,16 +10,22 @@ public sealed class ProgramTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("jolly-junction").FullName;
 
-    private (int Status, string Output) Run(string arguments, string display = "offscreen")
+    private static string Program => Path.Combine(AppContext.BaseDirectory, "JollyJunction.dll");
+
+    private Process Start(string arguments, string display = "offscreen")
     {
-        var program = Path.Combine(AppContext.BaseDirectory, "JollyJunction.dll");
-        var start = new ProcessStartInfo("dotnet", $"\"{program}\" --data \"{_folder}\" {arguments}")
+        var start = new ProcessStartInfo("dotnet", $"\"{Program}\" --data \"{_folder}\" {arguments}")
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true
         };
         (start.Environment["SDL_VIDEO_DRIVER"], start.Environment["SDL_AUDIO_DRIVER"]) = (display, "dummy");
-        using var process = Process.Start(start)!;
+        return Process.Start(start)!;
+    }
+
+    private (int Status, string Output) Run(string arguments, string display = "offscreen")
+    {
+        using var process = Start(arguments, display);
         var errors = process.StandardError.ReadToEndAsync();
         var output = process.StandardOutput.ReadToEnd();
         process.WaitForExit();
@@ -60,6 +66,43 @@ public sealed class ProgramTests : IDisposable
 
         Assert.True(status == 0, output);
         Assert.Contains("2031-03-05", output);
+    }
+
+    [Fact]
+    public void A_second_copy_stays_out_of_the_data_folder_and_a_hang_up_ends_the_first_in_order()
+    {
+        using var first = Start($"--size 360x640 --scene Gallery {Script("wait 60\nquit")}");
+        while (first.StandardOutput.ReadLine() is { } line && !line.StartsWith("Jolly Junction", StringComparison.Ordinal))
+            continue;
+
+        var (status, output) = Run(Script("quit"));
+        if (OperatingSystem.IsWindows())
+            first.Kill();
+        else
+            Process.Start("sh", ["-c", $"kill -HUP {first.Id}"]).Dispose();
+        first.WaitForExit();
+
+        Assert.Equal((3, "Jolly Junction is already running."), (status, output.Trim()));
+        Assert.True(OperatingSystem.IsWindows() || first.ExitCode == 0, $"The first copy ended with {first.ExitCode}.");
+    }
+
+    [Fact]
+    public void A_data_folder_that_cannot_be_written_does_not_stop_the_game()
+    {
+        var script = Script("until Level 1 started 30\nquit");
+        var (status, output) = Run($"--data \"{Path.Combine(_folder, "script.txt", "below a file")}\" --fast {script}");
+
+        Assert.True(status == 0, output);
+    }
+
+    [Fact]
+    public void A_closed_output_does_not_stop_the_program()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        using var process = Process.Start("sh", ["-c", $"dotnet '{Program}' --help >&-"]);
+        process.WaitForExit();
+        Assert.Equal(0, process.ExitCode);
     }
 
     [Fact]

@@ -1,0 +1,36 @@
+using System;
+using System.IO;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// Keeps a second copy of the game out of a data folder, where each would save over the other's progress. The system releases the
+/// lock however the process ends.
+/// </summary>
+internal sealed class DataLock : IDisposable
+{
+    private const string Filename = "running.lock";
+
+    private readonly FileStream? _file;
+
+    /// <summary>A folder that can't be written goes without a lock: nothing can be lost there.</summary>
+    public DataLock(string folder)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            _file = new FileStream(Path.Combine(folder, Filename), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            IsHeldByAnother = fault.HResult == InUseCode;
+        }
+    }
+
+    public bool IsHeldByAnother { get; }
+
+    /// <summary>A sharing violation on Windows, EWOULDBLOCK elsewhere.</summary>
+    private static int InUseCode => OperatingSystem.IsWindows() ? unchecked((int)0x80070020) : OperatingSystem.IsLinux() ? 11 : 35;
+
+    public void Dispose() => _file?.Dispose();
+}
