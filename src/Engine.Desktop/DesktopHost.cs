@@ -84,6 +84,8 @@ public sealed partial class DesktopHost : Host
 
     protected override Task RunAside(Action work) => Task.Run(work);
 
+    protected override void MakeRoom() => _sprites.Cache.GiveWay();
+
     private float PixelsPerDesignPixel
         => Math.Min(_size.Width / (float)_designSize.Width, _size.Height / (float)_designSize.Height);
 
@@ -96,6 +98,7 @@ public sealed partial class DesktopHost : Host
     protected override void Begin(Game game)
     {
         _game = game;
+        MakeRoom();
         _logs.Begin();
         AppDomain.CurrentDomain.UnhandledException += OnThreadCrashed;
         game.Logged += _logs.Write;

@@ -8,9 +8,37 @@ using System.Threading.Tasks;
 namespace Engine.Desktop;
 
 /// <summary>Draws, and keeps what was drawn for the next start, a file for each picture. Works on any thread.</summary>
-internal sealed class ArtCache(string folder)
+/// <param name="freeBytes">Stands in for the disk's answer.</param>
+internal sealed class ArtCache(string folder, Func<long>? freeBytes = null)
 {
     private const string Ending = ".pixels";
+
+    /// <summary>With less free space nothing more is kept: saved games need it.</summary>
+    private const long SpaceToKeep = 256 << 20;
+
+    /// <summary>With less, what was kept is deleted.</summary>
+    private const long SpaceToGiveWay = 16 << 20;
+
+    private long FreeBytes => freeBytes?.Invoke() ?? new DriveInfo(Path.GetFullPath(folder)).AvailableFreeSpace;
+
+    /// <summary>Empties the cache when the disk is nearly full.</summary>
+    public void GiveWay()
+    {
+        try
+        {
+            if (!Directory.Exists(folder) || FreeBytes >= SpaceToGiveWay)
+                return;
+            foreach (var file in Directory.GetFiles(folder, $"*{Ending}*"))
+                File.Delete(file);
+        }
+        catch (Exception fault) when (IsDiskFault(fault))
+        {
+            // There is nothing more to give.
+        }
+    }
+
+    /// <summary>A network path has no drive to ask, which is an ArgumentException.</summary>
+    private static bool IsDiskFault(Exception fault) => fault is IOException or UnauthorizedAccessException or ArgumentException;
 
     private static string NameOf(Drawing drawing, int scale) => $"{drawing.Hash:x16}-{scale}{Ending}";
 
@@ -35,6 +63,8 @@ internal sealed class ArtCache(string folder)
         try
         {
             Directory.CreateDirectory(folder);
+            if (FreeBytes < SpaceToKeep)
+                return;
             var old = new HashSet<string>();
             foreach (var file in Directory.EnumerateFiles(folder, $"*-{scale}{Ending}"))
                 old.Add(Path.GetFileName(file));
@@ -49,7 +79,7 @@ internal sealed class ArtCache(string folder)
             foreach (var file in old)
                 File.Delete(Path.Combine(folder, file));
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (IsDiskFault(fault))
         {
             // Then drawings are made when they are needed.
         }
@@ -73,18 +103,20 @@ internal sealed class ArtCache(string folder)
         }
     }
 
-    private static void Keep(string file, ReadOnlySpan<uint> pixels)
+    private void Keep(string file, ReadOnlySpan<uint> pixels)
     {
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            Directory.CreateDirectory(folder);
+            if (FreeBytes < SpaceToKeep)
+                return;
             var temporary = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
             using (var stream = new FileStream(temporary, FileMode.Create, FileAccess.Write))
             using (var content = new DeflateStream(stream, CompressionLevel.Fastest))
                 content.Write(MemoryMarshal.AsBytes(pixels));
             File.Move(temporary, file, overwrite: true);
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (IsDiskFault(fault))
         {
             // Without a place to keep it the drawing is made at each start; that is all.
         }

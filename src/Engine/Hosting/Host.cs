@@ -55,6 +55,9 @@ public abstract class Host : IDisposable
         return Task.CompletedTask;
     }
 
+    /// <summary>A file could not be saved. The host frees what space it can spare, for the next try.</summary>
+    protected internal virtual void MakeRoom() { }
+
     protected internal virtual void Begin(Game game) { }
 
     protected internal virtual void BeginFrame() => Input.BeginFrame();

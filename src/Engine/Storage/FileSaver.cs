@@ -30,7 +30,7 @@ public sealed class FileSaver
             game.Post(() =>
             {
                 if (error is not null)
-                    Log.Error($"{path} could not be written: {error}");
+                    SafeFile.ReportRefusal(path, error);
                 if (number != _writes)
                     return;
                 _write = null;

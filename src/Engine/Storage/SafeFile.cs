@@ -42,8 +42,14 @@ public static class SafeFile
     {
         error = GetProtection(path) ?? Replace(path, content);
         if (error is not null)
-            Log.Error($"{path} could not be written: {error}");
+            ReportRefusal(path, error);
         return error is null;
+    }
+
+    internal static void ReportRefusal(string path, string error)
+    {
+        Log.Error($"{path} could not be written: {error}");
+        Game.Current.Host.MakeRoom();
     }
 
     /// <summary>Why the disk refused, or null. It knows no game, so any thread can call it.</summary>

@@ -19,7 +19,7 @@ public static class SafeFolder
     {
         var error = SafeFile.GetProtection(folder) ?? Replace(folder, files);
         if (error is not null)
-            Log.Error($"{folder} could not be written: {error}");
+            SafeFile.ReportRefusal(folder, error);
         return error;
     }
 
