@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
@@ -22,13 +23,40 @@ public static partial class CSVReader
 
     /// <summary>
     /// The table of that name, without ending: from the player's data folder when somebody has put one there, else the
-    /// built-in one. None has no rows.
+    /// built-in one. A missing table has no rows. One in the data folder that is unreadable or cut is logged and ignored.
     /// </summary>
-    public static List<Dictionary<string, object>> Read(string file, bool canEmptyValue = false)
+    /// <param name="findFault">Tells what else is wrong with the rows from the data folder, or returns null.</param>
+    public static List<Dictionary<string, object>> Read(
+        string file, bool canEmptyValue = false, Func<List<Dictionary<string, object>>, string?>? findFault = null)
     {
+        var builtInText = Resources.Find<string>(file.Replace('\\', '/')) ?? "";
+        var builtIn = GetListFromContent(builtInText, canEmptyValue);
         var path = $"{Game.Current.Host.Folders.Data}/Resources/{file}.csv".Replace('\\', '/');
-        var text = File.Exists(path) ? File.ReadAllText(path) : Resources.Find<string>(file.Replace('\\', '/'));
-        return GetListFromContent(text ?? "", canEmptyValue);
+        if (!File.Exists(path))
+            return builtIn;
+        string? fault;
+        try
+        {
+            var text = File.ReadAllText(path);
+            var rows = GetListFromContent(text, canEmptyValue);
+            fault = rows.Count < builtIn.Count ? $"it has {rows.Count} rows of {builtIn.Count}"
+                : IsCut(text) && !IsCut(builtInText) ? "its last row is cut" : findFault?.Invoke(rows);
+            if (fault is null)
+                return rows;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            fault = error.Message;
+        }
+        Log.Error($"{path} is ignored, and the built-in table used: {fault}");
+        return builtIn;
+    }
+
+    /// <summary>The text stops in the middle of a line, before the last column.</summary>
+    private static bool IsCut(string text)
+    {
+        var lines = LineEnd.Split(text);
+        return lines[^1].Length > 0 && CellEnd.Count(lines[^1]) < CellEnd.Count(lines[0]);
     }
 
     /// <summary>

@@ -16,6 +16,8 @@ public sealed class LocalRemoteConfig : IRemoteConfigService
 {
     public const string Filename = "remote.json";
 
+    private const int LongestPeriod = 36500;
+
     /// <summary>A Monday, from which the periods are counted.</summary>
     private static readonly DateTime _firstDay = new(2024, 1, 1);
 
@@ -26,7 +28,7 @@ public sealed class LocalRemoteConfig : IRemoteConfigService
 
     public void SetDefaults(IReadOnlyDictionary<string, object> defaults) => _defaults = defaults;
 
-    /// <summary>Fails when a file can't be read, as a service does that answers nonsense.</summary>
+    /// <summary>Fails when the game's own file is broken. A broken one in the data folder is only logged and ignored.</summary>
     public void Fetch(Action<bool> onFetched) => _game.Post(() => onFetched(TryRead()));
 
     public void Activate(Action<bool> onActivated)
@@ -45,28 +47,29 @@ public sealed class LocalRemoteConfig : IRemoteConfigService
     private bool TryRead()
     {
         _fetched.Clear();
-        try
-        {
-            Add(_game.Host.Assets.ReadText("config/" + Filename));
-            var path = FileHelper.GetPath(Filename);
-            if (File.Exists(path))
-                Add(File.ReadAllText(path));
-            return true;
-        }
-        catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"The remote values can't be read: {fault.Message}");
+        if (!TryAdd("config/" + Filename, _game.Host.Assets.ReadText))
             return false;
-        }
+        TryAdd(FileHelper.GetPath(Filename), static path => File.Exists(path) ? File.ReadAllText(path) : null);
+        return true;
     }
 
-    private void Add(string? json)
+    /// <summary>Adds all values of the file, or none.</summary>
+    private bool TryAdd(string path, Func<string, string?> read)
     {
-        if (json is null)
-            return;
-        using var document = JsonDocument.Parse(json, new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip });
-        foreach (var item in document.RootElement.EnumerateObject())
-            _fetched[item.Name] = ToText(item.Value);
+        try
+        {
+            using var document = JsonDocument.Parse(read(path) ?? "{}", new() { CommentHandling = JsonCommentHandling.Skip });
+            if (document.RootElement.ValueKind != JsonValueKind.Object)
+                throw new JsonException("It is no object of names and values.");
+            foreach (var (name, text) in document.RootElement.EnumerateObject().Select(item => (item.Name, ToText(item.Value))).ToList())
+                _fetched[name] = text;
+            return true;
+        }
+        catch (Exception fault) when (fault is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{path} is ignored: {fault.Message}");
+            return false;
+        }
     }
 
     private static string ToText(JsonElement value) => value.ValueKind switch
@@ -75,13 +78,16 @@ public sealed class LocalRemoteConfig : IRemoteConfigService
         JsonValueKind.True => "1",
         JsonValueKind.False => "0",
         JsonValueKind.Array => string.Join(',', value.EnumerateArray().Select(ToText)),
-        JsonValueKind.Object => Moving(value.EnumerateObject().First()),
+        JsonValueKind.Object => value.GetPropertyCount() == 1
+            ? Moving(value.EnumerateObject().First())
+            : throw new JsonException($"{value} is no value."),
         _ => value.GetRawText(),
     };
 
     private static string Moving(JsonProperty period)
     {
-        var days = period.Value.GetInt32();
+        if (period.Value.ValueKind != JsonValueKind.Number || !period.Value.TryGetInt32(out var days) || days is < 1 or > LongestPeriod)
+            throw new JsonException($"{period} is no number of days.");
         var count = (TimeHelper.Today - _firstDay).Days / days + 1;
         return period.Name switch
         {

@@ -10,20 +10,26 @@ internal static class ConfigTable
     /// <summary>One thing for each row, up to the first row that can't be read.</summary>
     public static List<T> Read<T>(string name, Func<Dictionary<string, object>, T> read)
     {
+        var rows = CSVReader.Read("config/" + name, findFault: own => ReadRows(own, read, []));
         var result = new List<T>();
-        foreach (var row in CSVReader.Read("config/" + name))
-        {
-            try
-            {
-                result.Add(read(row));
-            }
-            catch (Exception fault) when (fault is KeyNotFoundException or InvalidCastException or FormatException)
-            {
-                Log.Error($"The table {name} ends at row {result.Count + 1}: {fault.Message}");
-                break;
-            }
-        }
+        if (ReadRows(rows, read, result) is { } fault)
+            Log.Error($"The table {name} ends at {fault}");
         return result;
+    }
+
+    /// <summary>Returns the first row that can't be read and why, or null.</summary>
+    private static string? ReadRows<T>(List<Dictionary<string, object>> rows, Func<Dictionary<string, object>, T> read, List<T> result)
+    {
+        try
+        {
+            foreach (var row in rows)
+                result.Add(read(row));
+            return null;
+        }
+        catch (Exception fault) when (fault is KeyNotFoundException or InvalidCastException or FormatException)
+        {
+            return $"row {result.Count + 1}: {fault.Message}";
+        }
     }
 
     public static List<BaseRewardData> ReadRewards(string name) => Read(name, static row => new BaseRewardData(row));
