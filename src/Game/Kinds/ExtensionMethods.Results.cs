@@ -13,7 +13,7 @@ public static partial class ExtensionMethods
         "ko" => LanguageType.Korean,
         "ru" => LanguageType.Russian,
         "es" => LanguageType.Spanish,
-        "zh-Hans" => LanguageType.ChineseSimplified,
+        "zh" or "zh-Hans" => LanguageType.ChineseSimplified,
         _ => LanguageType.English,
     };
 

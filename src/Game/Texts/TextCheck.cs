@@ -4,7 +4,7 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>Looks for texts that the game would have to show by their names.</summary>
+/// <summary>Looks for missing English texts, and for faulty lines in every language. A missing translation is no fault.</summary>
 internal sealed class TextCheck : ICheck
 {
     public void Run()
@@ -16,5 +16,11 @@ internal sealed class TextCheck : ICheck
             if (!TextManager.Has(name))
                 Log.Error($"The English texts lack {name}.");
         }
+        var languages = Enum.GetValues<LanguageType>();
+        foreach (var fault in languages.SelectMany(static language => TextManager.GetFile(language).Faults))
+            Log.Error(fault);
+        var known = languages.Select(static language => $"{TextFile.Folder}/{language}.txt");
+        foreach (var file in Game.Current.Host.Assets.List(TextFile.Folder).Except(known).Where(static file => file.EndsWith(".txt")))
+            Log.Error($"{file} is not named after a language.");
     }
 }

@@ -10,7 +10,7 @@ namespace Nimbril;
 /// </summary>
 public static class TextManager
 {
-    private static readonly PerGame<Dictionary<LanguageType, Dictionary<string, string>>> _tables = new(() => []);
+    private static readonly PerGame<Dictionary<LanguageType, TextFile>> _files = new(() => []);
 
     /// <summary>The chosen language, else that of the system.</summary>
     public static LanguageType CurrentLanguage
@@ -23,7 +23,7 @@ public static class TextManager
         }
     }
 
-    /// <summary>What a language lacks is shown in English, and what that lacks by its name.</summary>
+    /// <summary>A missing or faulty translation is shown in English; a missing English text, by its name.</summary>
     public static string GetText(TextID id) => GetText(id.ToString());
 
     /// <summary>What to do for a goal, in one sentence.</summary>
@@ -55,16 +55,12 @@ public static class TextManager
         return GetTable(LanguageType.English).GetValueOrDefault(name, name);
     }
 
-    private static Dictionary<string, string> GetTable(LanguageType language)
+    internal static TextFile GetFile(LanguageType language)
     {
-        if (_tables.Value.TryGetValue(language, out var table))
-            return table;
-        _tables.Value[language] = table = [];
-        foreach (var line in (Resources.Find<string>($"texts/{language}") ?? "").ToLines())
-        {
-            JsonHelper.Split(line, '=', out string name, out var text);
-            table[name.Trim()] = text.Trim().Replace("\\n", "\n");
-        }
-        return table;
+        if (!_files.Value.TryGetValue(language, out var file))
+            _files.Value[language] = file = new TextFile(language, language == LanguageType.English ? null : GetFile(LanguageType.English));
+        return file;
     }
+
+    private static Dictionary<string, string> GetTable(LanguageType language) => GetFile(language).Texts;
 }

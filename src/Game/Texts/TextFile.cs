@@ -1,0 +1,67 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Text;
+using System.Text.RegularExpressions;
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>The texts of one language, read from its file. A faulty line is left out and noted.</summary>
+internal sealed partial class TextFile
+{
+    public const string Folder = "texts";
+
+    /// <param name="english">What a translation must agree with; null for English itself.</param>
+    public TextFile(LanguageType language, TextFile? english)
+    {
+        foreach (var (index, line) in (Resources.Find<string>($"{Folder}/{language}") ?? "").Split('\n').Index())
+        {
+            if (!string.IsNullOrWhiteSpace(line) && Add(line, english) is { } fault)
+                Faults.Add($"{Folder}/{language}.txt, line {index + 1}: {fault}");
+        }
+    }
+
+    public Dictionary<string, string> Texts { get; } = [];
+
+    public List<string> Faults { get; } = [];
+
+    [GeneratedRegex(@"^\s*(\w+)\s*=(.*)$")]
+    private static partial Regex Line { get; }
+
+    [GeneratedRegex(@"\{\d+")]
+    private static partial Regex Placeholder { get; }
+
+    /// <summary>Returns what is wrong with the line, or null.</summary>
+    private string? Add(string line, TextFile? english)
+    {
+        if (Line.Match(line) is not { Success: true } match)
+            return "this is not \"Name = text\".";
+        var (name, text) = (match.Groups[1].Value, match.Groups[2].Value.Trim().Replace("\\n", "\n"));
+        if (!IsFormat(text))
+            return $"{name} has a broken placeholder.";
+        if (english is not null)
+        {
+            if (!english.Texts.TryGetValue(name, out var original))
+                return $"there is no English text {name}.";
+            if (text.Length > 0 && !GetPlaceholders(text).SetEquals(GetPlaceholders(original)))
+                return $"{name} has other placeholders than in English.";
+        }
+        return Texts.TryAdd(name, text) ? null : $"{name} is there twice.";
+    }
+
+    private static HashSet<string> GetPlaceholders(string text) => [.. Placeholder.Matches(text).Select(static found => found.Value)];
+
+    private static bool IsFormat(string text)
+    {
+        try
+        {
+            CompositeFormat.Parse(text);
+            return true;
+        }
+        catch (FormatException)
+        {
+            return false;
+        }
+    }
+}
