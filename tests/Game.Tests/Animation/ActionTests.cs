@@ -26,6 +26,9 @@ public sealed class ActionTests : GameTest
             "play 5 0.5 0.5", "a - - b!"),
         ["two parts say so an update later"] = (log => Sequence.Create(1, () => log.Add("a")), "play 1 0", "- a -!"),
         ["two instant parts"] = (log => Sequence.Create(log.Call("a"), () => log.Add("b")), "play", "ab!"),
+        ["a replayed sequence that is forced to its end calls all of an inner one"]
+            = (log => Sequence.Create(Delay.Create(1), Sequence.Create(log.Call("a"), log.Call("b"), log.Call("c")), log.Call("d")),
+            "play 1 replay force", "- abcd! - abcd!"),
         ["a sequence stopped"] = (log => Sequence.Create(log.Timed("a"), log.Timed("b"), log.Call("c")),
             "play 0.5 stop 1", "a0 a0.5 -! -!"),
         ["a sequence forced runs on to its end"] = (log => Sequence.Create(log.Timed("a"), log.Timed("b"), log.Call("c")),

@@ -66,6 +66,7 @@ public sealed partial class Sequence : ActionGroup
     {
         for (var i = _currentIdx; i >= 0; i--)
             _actions[i].Reset();
+        _currentIdx = 0;
         base.Reset();
     }
 }
