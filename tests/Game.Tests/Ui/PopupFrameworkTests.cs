@@ -48,6 +48,16 @@ public sealed class PopupFrameworkTests : PopupTest
     }
 
     [Fact]
+    public void A_close_button_that_was_hidden_before_the_opening_stays_hidden()
+    {
+        var diary = Get<IDiary>();
+        diary.DisableButtonClose(canClose: true);
+        diary.OpenPopup();
+        Settle();
+        Assert.False(diary.GetComponent<ISetActiveCloseButton>()!.ButtonActiveSelf);
+    }
+
+    [Fact]
     public void What_may_not_be_closed_has_no_close_button_until_the_next_time()
     {
         var diary = Get<IDiary>();

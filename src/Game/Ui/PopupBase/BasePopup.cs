@@ -16,6 +16,7 @@ public abstract class BasePopup
     private IPopupAnimation? _popupAnimation;
     private IPopupBehaviour? _popupBehaviour;
     private ISetActiveCloseButton? _isetActiveCloseButton;
+    private bool _hasNoCloseButton;
 
     /// <summary>As its attribute says, unless it is placed by a scene.</summary>
     public virtual Type PopupType => GetType().GetCustomAttribute<PopupAttribute>()?.PoolType ?? typeof(INonPopup);
@@ -55,17 +56,16 @@ public abstract class BasePopup
     /// <summary>Opens it with samples of what its callers tell it.</summary>
     public virtual void Exhibit() => OpenPopup();
 
-    /// <summary>Whatever was done to the close button the last time is undone.</summary>
     public virtual void OpenPopup(Callback? onClose = null, bool canClose = true)
     {
         if (CloseButton is { } button)
-            button.ButtonActiveSelf = canClose;
+            button.ButtonActiveSelf = canClose && !_hasNoCloseButton;
         Behaviour.OpenPopup(onClose, canClose);
     }
 
     public virtual void ClosePopup(bool playAnimation = true) => Behaviour.ClosePopup(playAnimation);
 
-    /// <summary>For a button that answers: closes the popup, then calls back. Who waits for its closing isn't told.</summary>
+    /// <summary>For a button that answers: closes the popup, then calls back. The close callback is not called.</summary>
     protected void Answer(Callback? answer) => Behaviour.CloseWith(answer);
 
     public virtual void SetActive(bool isActive)
@@ -107,11 +107,16 @@ public abstract class BasePopup
             onComplete?.Invoke();
     }
 
-    /// <summary>Takes the close button away; with false it can't be closed by the player at all.</summary>
+    /// <summary>
+    /// Hides the close button; with false the player can't close the popup at all. Called on an open popup it holds until that
+    /// closes; on a closed one the button stays hidden in all later openings.
+    /// </summary>
     public virtual void DisableButtonClose(bool canClose) => SetActiveButtonClose(isActive: false, canClose);
 
     public virtual void SetActiveButtonClose(bool isActive, bool canClose)
     {
+        if (isActive || !Behaviour.IsOpened)
+            _hasNoCloseButton = !isActive;
         BlockClosePopup = !canClose;
         CloseButton?.OnSetActiveButtonClose(isActive, canClose);
     }
