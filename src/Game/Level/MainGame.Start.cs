@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using Engine;
 
 namespace Nimbril;
@@ -44,7 +43,6 @@ public sealed partial class MainGame
         LevelData = levelData;
         Context.SetLevel(LevelType, levelData.Level, levelData.Sublevel);
         MainGameEvent.AddListener(MainGameEventID.BoardUpdateFinished, OnBoardUpdateFinished);
-        MainGameEvent.AddListener<List<Car>>(MainGameEventID.Matching, OnMatching);
         MainGameEvent.AddListener<Car, CarRemovedType>(MainGameEventID.CarRemoved, OnCarRemoved);
         MoveController.Construct(levelData.MoveCount);
         InitBeginItems();

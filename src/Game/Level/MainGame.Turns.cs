@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using Engine;
 
 namespace Nimbril;
@@ -54,13 +53,7 @@ public sealed partial class MainGame
         MainGameEvent.Broadcast(MainGameEventID.MoveStarted);
     });
 
-    private void OnMatching(List<Car> cars) => _removedCars += cars.Count;
-
-    private void OnCarRemoved(Car car, CarRemovedType removedType)
-    {
-        if (removedType != CarRemovedType.Matched)
-            _removedCars++;
-    }
+    private void OnCarRemoved(Car car, CarRemovedType removedType) => _removedCars++;
 
     /// <summary>The board settles for other reasons than a deploy, too.</summary>
     private void OnBoardUpdateFinished()
