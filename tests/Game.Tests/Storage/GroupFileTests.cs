@@ -124,4 +124,14 @@ public sealed class GroupFileTests : GameTest
             last = count;
         }
     }
+
+    [Fact]
+    public void Stars_behind_an_absent_pack_are_read_back()
+    {
+        var (stars, file, level) = (new TestGroup().Stars, new LocalDictionary(), Configs.MAX_LEVEL + 300);
+        stars.SetStar(level, 2);
+        stars.Write(file);
+        stars.Read(file);
+        Assert.Equal((2, 2), (stars.GetStar(level), stars.TotalStars));
+    }
 }

@@ -10,6 +10,9 @@ namespace Nimbril;
 /// </summary>
 public abstract class LevelPacksController(string keyPrefix, int levelsPerGroup) : DataController2
 {
+    /// <summary>How far a store is searched for packs beyond the game's last level; there may be gaps between them.</summary>
+    private const int SearchedGroups = 100;
+
     private readonly Dictionary<int, int[]> _groups = [];
 
     /// <summary>Packs for all levels of the game, and for those beyond that somebody played.</summary>
@@ -74,13 +77,17 @@ public abstract class LevelPacksController(string keyPrefix, int levelsPerGroup)
             store.SetString(key, text);
     }
 
+    /// <summary>The packs that this value or the store has.</summary>
+    private int[] FindGroups(IDictionary store)
+        => [.. Enumerable.Range(0, Math.Max(GroupCount, SearchedGroups))
+            .Where(group => _groups.ContainsKey(group) || store.HasKey(GetGroupKey(group)))];
+
     public virtual void Reset() => _groups.Clear();
 
     public virtual void Read(IDictionary store)
     {
         Reset();
-        var count = GroupCount;
-        for (var group = 0; group < count || store.HasKey(GetGroupKey(group)); group++)
+        foreach (var group in FindGroups(store))
         {
             if (Read(store, group) is { } values)
                 _groups[group] = values;
@@ -121,8 +128,7 @@ public abstract class LevelPacksController(string keyPrefix, int levelsPerGroup)
     protected bool Merge(IDictionary cloud)
     {
         var isCloudChanged = false;
-        var count = GroupCount;
-        for (var group = 0; group < count || cloud.HasKey(GetGroupKey(group)); group++)
+        foreach (var group in FindGroups(cloud))
         {
             var theirs = Read(cloud, group) ?? [];
             var ours = _groups.GetValueOrDefault(group) ?? [];
