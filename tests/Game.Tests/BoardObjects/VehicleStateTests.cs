@@ -24,6 +24,16 @@ public class VehicleStateTests : BoardTest
     }
 
     [Theory]
+    [InlineData("r^", true)]
+    [InlineData("42_2_1,82_2", false)]
+    public void A_locked_car_that_stays_does_not_count_for_the_combo(string sixth, bool isCombo)
+    {
+        Load($"x 41 41 41 41 41 / > r^ r^ r^ r^ {sixth}");
+        Deploy(1, 0, 'r');
+        Assert.Equal(isCombo, MainGame.EffectParent.gameObject.GetChild("Praise") is not null);
+    }
+
+    [Theory]
     [InlineData("81", 1)]
     [InlineData("87", 2)]
     public void Cars_with_a_free_lane_stay_until_matches_beside_them_have_freed_them(string state, int hits)

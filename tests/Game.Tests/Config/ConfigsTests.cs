@@ -1,10 +1,8 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
 using Nimbril;
 using Xunit;
-using Path = System.IO.Path;
 
 namespace Game.Tests.Config;
 
@@ -24,12 +22,9 @@ public sealed class ConfigsTests : GameTest
     }
 
     [Fact]
-    public void A_table_in_the_players_folder_replaces_the_built_in_one_and_ends_where_it_is_broken()
+    public void A_built_in_table_ends_where_it_is_broken()
     {
-        Assets.Add("config/OpenChest.csv", "Chest,Item1\n1,Coin|1\n");
-        var folder = Path.Combine(Host.Folders.Data, "Resources", "config");
-        Directory.CreateDirectory(folder);
-        File.AppendAllText(Path.Combine(folder, "OpenChest.csv"), "Chest,Item1,Item2\n1,Coin|5,Joker|2\n2,Clown|1,\n3,Coin,\n4,Coin|9,\n");
+        Assets.Add("config/OpenChest.csv", "Chest,Item1,Item2\n1,Coin|5,Joker|2\n2,Clown|1,\n3,Coin,\n4,Coin|9,\n");
         Assert.Equal(2, ReferenceStorage.StarChestCount);
         Assert.Equal("Coin|5,Joker|2", Text(ReferenceStorage.GetDataStarChest(0)));
     }

@@ -64,14 +64,33 @@ public sealed class WinFlowTests : LevelFlowTest
         Assert.False(PanelHelper.IsOpen<ISettingInGame>());
     }
 
-    [Fact]
-    public void The_newest_level_earns_points_for_the_running_event()
+    private void StartTournament()
     {
         Assets.Add("config/remote.json", """{ "tournament_unlock_level": 1 }""");
         RemoteConfig.Init(true, null);
         Step(0.1);
         EasterRaceConfigsAssetBundle.Instance = new();
         GamePrefs.TournamentState = TournamentState.Introduced;
+    }
+
+    [Theory]
+    [InlineData(1, 1, 1)]
+    [InlineData(2, 0, 2)]
+    public void Only_the_newest_level_risks_and_raises_the_win_streak(int level, int whilePlaying, int afterWin)
+    {
+        StartTournament();
+        GamePrefs.PassLevel(1);
+        (GamePrefs.CurrentLevel, GamePrefs.WinStreak) = (level, 1);
+        PlayAgain();
+        Assert.Equal(whilePlaying, GamePrefs.WinStreak);
+        WinAtOnce();
+        Assert.Equal(afterWin, GamePrefs.WinStreak);
+    }
+
+    [Fact]
+    public void The_newest_level_earns_points_for_the_running_event()
+    {
+        StartTournament();
         PlayAgain();
         var points = MainGame.WinPoints;
         Assert.True(points > 0);

@@ -1,0 +1,32 @@
+using System;
+using System.IO;
+using Xunit;
+
+namespace Engine.Desktop.Tests;
+
+public sealed class ArtCacheTests : IDisposable
+{
+    private const long Megabyte = 1 << 20;
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("jolly-junction").FullName;
+
+    [Fact]
+    public void The_cache_stops_growing_on_a_tight_disk_and_is_emptied_on_a_full_one()
+    {
+        long free = 0;
+        var cache = new ArtCache(_folder, () => free * Megabyte);
+
+        Assert.Equal([1, 1, 0], [DrawWith(1000, "red"), DrawWith(100, "blue"), DrawWith(1, "green")]);
+
+        int DrawWith(long megabytes, string color)
+        {
+            free = megabytes;
+            var svg = $"""<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"><circle r="4" fill="{color}"/></svg>""";
+            cache.Get(Drawing.Read(color, svg, null), 2, out _);
+            cache.GiveWay();
+            return Directory.GetFiles(_folder).Length;
+        }
+    }
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+}
