@@ -42,6 +42,7 @@ public sealed class FileHelperTests : GameTest
             File.Move(path + "-cut", path, overwrite: true);
             Assert.Equal("first", FileHelper.LoadBinary<string>("file"));
             Assert.Equal(length, new FileInfo(path + SafeFile.DamagedEnding).Length);
+            File.Delete(path + SafeFile.DamagedEnding);
         }
         Assert.Empty(FileHelper.GetFilenames("")!);
         Assert.True(FileHelper.DeleteFile("file"));
