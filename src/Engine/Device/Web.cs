@@ -54,6 +54,11 @@ public static class Web
         var game = Game.Current;
         game.Host.Web.Send(request, reply => game.Post(() => onReply(reply)));
     }
+
+    /// <summary>Whether nobody on the way can read or change what is sent there: HTTPS, or HTTP to this machine.</summary>
+    public static bool IsPrivate(string address)
+        => Uri.TryCreate(address, UriKind.Absolute, out var uri)
+            && (uri.Scheme == Uri.UriSchemeHttps || (uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback));
 }
 
 /// <summary>The real network.</summary>

@@ -50,7 +50,7 @@ public static partial class FileHelper
     internal static void ReportSaveError(string path, string error)
     {
         if (RemoteConfig.LogSaveError)
-            AnalyticsManager.LogEvent("16_SaveError", $"{System.IO.Path.GetFileName(path)}_{error.RemoveDoubleQuote()}");
+            AnalyticsManager.LogEvent(EventAnalyticConfigs.SaveError, $"{System.IO.Path.GetFileName(path)}_{error.RemoveDoubleQuote()}");
     }
 
     /// <summary>None for a file that is missing, damaged beyond its backup, or of another kind.</summary>

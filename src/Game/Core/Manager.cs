@@ -41,6 +41,10 @@ public sealed partial class Manager : Singleton<Manager>
     /// <summary>Once in a process, at the first pass of the loading scene.</summary>
     public void Init(bool isPassedLevel1)
     {
+        AttributionHelper.Init();
+        AdsManager.Init(isPassedLevel1);
+        AdsHelper.Init();
+        SessionTracker.Start();
         EntityHelper.LazyInit();
         Game.Current.Scenes.Unloaded += OnSceneUnloaded;
         Messenger.AddListener(EventID.SavingFailed, SavingNotice.Show, permanent: true);

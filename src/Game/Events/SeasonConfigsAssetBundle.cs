@@ -12,6 +12,10 @@ public sealed class SeasonConfigsAssetBundle : EventConfigsAssetBundle<SeasonCon
     public static bool CompletedSeasonPass(int points)
         => Instance is null || ReferenceStorage.MileStonePass is not { } stages || points >= stages.mileStone.Sum();
 
+    /// <summary>How many stages the points reach.</summary>
+    public static int GetSeasonMaxStage(int seasonPoints)
+        => (Instance is null ? null : ReferenceStorage.MileStonePass)?.GetSeasonMaxStage(seasonPoints) ?? 5;
+
     private static int GetMaxLives(int track, int otherwise)
         => Instance is null ? otherwise
             : ReferenceStorage.MileStonePassDatas.ForceGet(track)?.listMileStone.FirstOrDefault()?.listItem

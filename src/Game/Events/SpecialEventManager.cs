@@ -13,6 +13,7 @@ public static partial class SpecialEventManager
     public static bool HasEvent => RemoteConfig.EventType != SpecialEventType.None;
     public static bool DuringEvent => false;
     public static bool Xmas => DuringEvent && RemoteConfig.EventType == SpecialEventType.Xmas;
+    public static bool Thanksgiving => DuringEvent && RemoteConfig.EventType == SpecialEventType.Thanksgiving;
     public static bool EventEnded => GamePrefs.SeasonOver;
     public static bool HasBonusInShop => false;
 

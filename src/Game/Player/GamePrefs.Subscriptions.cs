@@ -72,7 +72,7 @@ public static partial class GamePrefs
         SetClaimedDailySubscription();
         if (hasMonthlyRewards)
             SetClaimedMonthlySubscription();
-        AnalyticsManager.LogEvent("1_Subscription",
+        AnalyticsManager.LogEventClaimSubRewards(
             $"{SubscribedType}|{MonthlyRewardSubscriptionCount}|{DailyRewardSubscriptionCount}|{hasMonthlyRewards.ToInt()}");
     }
 

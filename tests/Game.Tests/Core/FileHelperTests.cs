@@ -53,10 +53,10 @@ public sealed class FileHelperTests : GameTest
     public void A_missing_folder_is_made_only_when_asked()
     {
         Assert.False(FileHelper.SaveBinary("x", "none/file"));
-        Assert.Contains(Log.Recent, line => line.Text.StartsWith("Event 16_SaveError: file_"));
+        Assert.Contains("""16_SaveError","value":"file_""", Assert.Single(Reports.Take()));
         Assert.False(FileHelper.ExistsFolder("none"));
         Assert.True(FileHelper.SaveBinary("x", "none/file", createDirectoryIfNotExists: true));
-        Assert.Equal(["none"], FileHelper.GetFolderNames("")!);
+        Assert.Equal(["logs", "none"], FileHelper.GetFolderNames("")!.Order());
     }
 
     [Fact]

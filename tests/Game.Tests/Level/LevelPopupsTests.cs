@@ -73,7 +73,7 @@ public sealed class LevelPopupsTests : PopupTest
     [InlineData(RewardedAdResult.Rewarded, "+3 ", false)]
     public void Moves_for_a_video(RewardedAdResult? result, string expected, bool staysOpen)
     {
-        AdsManager.Init(result is { } given ? new Videos(given) : null);
+        AdsManager.Init(result is { } given ? new InstantAds(given) : null);
         PanelHelper.ShowRushAddMoveOption(0, null, moves => Write($"+{moves}"), () => Write("declined"), hardLevel: false);
         Wait(1);
         var popup = Get<IRushAddMoveOption>();
@@ -83,13 +83,6 @@ public sealed class LevelPopupsTests : PopupTest
         Wait(1);
         Assert.Equal((expected, staysOpen), (_answer, popup.gameObject.ActiveSelf));
         Assert.False(AdsManager.ShowingAd);
-    }
-
-    private sealed class Videos(RewardedAdResult result) : IAdHelper
-    {
-        public bool IsRewardedAdReady() => true;
-
-        public void ShowRewardedAd(Callback<RewardedAdResult> callback) => callback(result);
     }
 
     [Fact]

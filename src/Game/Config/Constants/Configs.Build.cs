@@ -52,10 +52,5 @@ public static partial class Configs
     public const string APPLE_STORE_ID = "itms-apps://itunes.apple.com/app/id" + _iOSDefault;
     public const string GAMEOBJECT_WEBVIEW = "WebView";
 
-    /// <summary>The service wants a key as well, which must come from the server: what is in a program is no secret.</summary>
-    public const string IP_API
-        = "https://location.jollyjunction.example/json/"
-            + "?fields=status,message,continent,country,regionName,city,zip,lat,lon,timezone,currency,query";
-
     private const string _iOSDefault = "0000000000";
 }

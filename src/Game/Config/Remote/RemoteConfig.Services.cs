@@ -18,6 +18,12 @@ public static partial class RemoteConfig
     /// <summary>The date is asked for before the values are fetched, so this is what the service said last.</summary>
     public static string TimeURL => _timeURL.LocalValue;
 
+    private static readonly StringController _locationURL = new("location_url", "");
+    public static string LocationURL => _locationURL.Value;
+
+    private static readonly StringController _locationKey = new("location_key", "");
+    public static string LocationKey => _locationKey.Value;
+
     private static readonly IntController _getRequestTimeout = new("get_request_timeout", 5);
     public static int GetRequestTimeout => _getRequestTimeout.Value;
 

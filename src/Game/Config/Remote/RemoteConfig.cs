@@ -14,7 +14,7 @@ public static partial class RemoteConfig
     public const float InitTimeout = 3.5f;
 
     /// <summary>Read at the next start, before any value is there.</summary>
-    private const string ContinueOnMainThreadKey = "fb_comt";
+    internal const string ContinueOnMainThreadKey = "fb_comt";
 
     private static readonly PerGame<BaseController[]> _controllers = new(FindControllers);
     private static readonly PerGame<IRemoteConfigService> _service = new(() => new LocalRemoteConfig());

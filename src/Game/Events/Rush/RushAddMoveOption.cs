@@ -47,7 +47,7 @@ public sealed class RushAddMoveOption : BaseAddMove, IRushAddMoveOption
             AnswerWithoutCoins(() => _onWatchAds?.Invoke(Configs.NoMoreMovesVideoAddMoves));
         else
             PlayOpenAnimation();
-    });
+    }, "ChallengeAddMoves");
 
     public override void Exhibit() => OnShow(0, null, null, null, hardLevel: false);
 }

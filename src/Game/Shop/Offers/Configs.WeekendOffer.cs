@@ -42,8 +42,7 @@ public static partial class Configs
     private static void ReportWeekendOffer()
     {
         GamePrefs.LogShowWeekendOffer = false;
-        var sum = GamePrefs.SumUserBuyToShowWeekend;
-        AnalyticsManager.LogEvent("ShowWeekendOffer", $"{GetIndexWeekendGroup(sum)}_${sum}");
+        EventAnalyticConfigs.LogEventShowWeekend(GetIndexWeekendGroup(GamePrefs.SumUserBuyToShowWeekend));
     }
 
     /// <summary>1 to 3, by what the player has spent.</summary>

@@ -1,0 +1,10 @@
+namespace Nimbril;
+
+/// <summary>Where the player is.</summary>
+public enum SceneID
+{
+    Loading,
+    MainMenu,
+    GamePlay,
+    Non,
+}

@@ -1,0 +1,35 @@
+using Nimbril;
+
+namespace Game.Tests;
+
+/// <summary>Ads that end at once, for tests that are not about the ads: <c>AdsManager.Init(new InstantAds())</c>.</summary>
+public sealed class InstantAds(RewardedAdResult video = RewardedAdResult.Rewarded) : IAdHelper
+{
+    public int Videos { get; private set; }
+
+    public int Interstitials { get; private set; }
+
+    public float BannerHeight => 0;
+
+    public void Init(bool hasBanner, bool adsRemoved, bool isPassedLevel1) { }
+
+    public bool IsInterstitialReady() => true;
+
+    public void ShowInterstitial(Callback<InterstitialResult> callback)
+    {
+        Interstitials++;
+        Manager.Instance.CallOnUpdate(callback, InterstitialResult.Closed);
+    }
+
+    public bool IsRewardedAdReady() => true;
+
+    public void ShowRewardedAd(Callback<RewardedAdResult> callback)
+    {
+        Videos++;
+        Manager.Instance.CallOnUpdate(callback, video);
+    }
+
+    public void ShowBanner() { }
+
+    public void HideBanner() { }
+}
