@@ -61,7 +61,7 @@ public class BusyFrame
         _bare = new BareBatcher(_host.LastFrame);
     }
 
-    [Benchmark]
+    [Benchmark, Limit(TimesBaseline = 4, AllocatesNothing = true)]
     public void Frame() => _host.Step(_game, 1 / 60.0);
 
     [Benchmark(Baseline = true)]

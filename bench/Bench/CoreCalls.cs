@@ -4,6 +4,7 @@ using Nimbril;
 
 /// <summary>What calls everything else: events, delayed calls, timers, records. It must allocate nothing.</summary>
 [MemoryDiagnoser]
+[Limit(AllocatesNothing = true)]
 public class CoreCalls
 {
     private readonly DelayCallManager _calls = new();

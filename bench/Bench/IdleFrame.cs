@@ -24,7 +24,7 @@ public class IdleFrame
         _bare = new BareBatcher(host.LastFrame);
     }
 
-    [Benchmark]
+    [Benchmark, Limit(TimesBaseline = 4, AllocatesNothing = true)]
     public void Frame() => _level.Frame();
 
     [Benchmark(Baseline = true)]

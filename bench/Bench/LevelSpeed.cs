@@ -13,6 +13,10 @@ public class LevelSpeed
 {
     private const int Seed = 8;
     private const int Turns = 5;
+    private const double TimesRealTime = 500;
+
+    /// <summary>The turns take at least this long in the game.</summary>
+    private const double GameSeconds = 10;
 
     /// <summary>A turn can't be repeated within an iteration, so it takes this many before its code is compiled well.</summary>
     private const int WarmingTurns = 1000;
@@ -23,7 +27,10 @@ public class LevelSpeed
     public void Start()
     {
         _level = new BenchLevel(new HeadlessHost(FolderAssets.BesideProgram()));
-        Console.WriteLine($"{nameof(PlayLevel)} takes {PlayLevel():0.0} s of game time.");
+        var seconds = PlayLevel();
+        Console.WriteLine($"{nameof(PlayLevel)} takes {seconds:0.0} s of game time.");
+        if (seconds < GameSeconds)
+            throw new InvalidOperationException($"{nameof(GameSeconds)} is too high, and with it the limit.");
         for (var i = 0; i < WarmingTurns; i++)
         {
             LoadFull();
@@ -31,7 +38,7 @@ public class LevelSpeed
         }
     }
 
-    [Benchmark]
+    [Benchmark, Limit(Milliseconds = GameSeconds * 1000 / TimesRealTime)]
     public float PlayLevel()
     {
         Clock.TimeScale = 1;
@@ -52,7 +59,7 @@ public class LevelSpeed
         Clock.TimeScale = 100;
     }
 
-    [Benchmark]
+    [Benchmark, Limit(Milliseconds = 2)]
     public float SettleTurn() => _level.Turn();
 
     [GlobalCleanup]

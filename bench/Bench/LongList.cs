@@ -43,7 +43,7 @@ public class LongList : IDataSource
             throw new InvalidOperationException($"{_list.PoolCount} rows for {RowsInSight} in sight.");
     }
 
-    [Benchmark]
+    [Benchmark, Limit(TimesFirstParams = 1.25, AllocatesNothing = true)]
     public void Frame()
     {
         if (_list.VerticalPosition + _step is < 0 or > 1)

@@ -24,10 +24,10 @@ public class PlayerFiles
         UserData.SaveLocal();
     }
 
-    [Benchmark]
+    [Benchmark, Limit(Milliseconds = 50)]
     public void Load() => UserData.LoadDefaultLocal();
 
-    [Benchmark]
+    [Benchmark, Limit(Milliseconds = 10)]
     public void Save()
     {
         GamePrefs.Coins++;

@@ -5,6 +5,7 @@ using Nimbril;
 
 /// <summary>What labels, buttons and rules ask of the player and the settings, over and over. It must allocate nothing.</summary>
 [MemoryDiagnoser]
+[Limit(AllocatesNothing = true)]
 public class PlayerValues
 {
     private Game _game = null!;

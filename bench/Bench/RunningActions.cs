@@ -28,7 +28,7 @@ public class RunningActions
         _host.Run(_game, 1);
     }
 
-    [Benchmark]
+    [Benchmark, Limit(AllocatesNothing = true)]
     public void Frame() => _host.Step(_game, 1 / 60.0);
 
     [GlobalCleanup]

@@ -47,10 +47,10 @@ public class StartTime
     [Benchmark(Baseline = true)]
     public void EmptyWindow() => Start("bench/EmptyWindow/EmptyWindow", [], "Showing nothing");
 
-    [Benchmark]
+    [Benchmark, Limit(TimesBaseline = 2)]
     public void FirstPicture() => StartGame($"Showing {Nimbril.Scenes.Loading}");
 
-    [Benchmark]
+    [Benchmark, Limit(TimesBaseline = 3)]
     public void FirstLevel() => StartGame(LevelShown);
 
     private void StartGame(string awaited) => Start("src/Desktop/JollyJunction", ["--data", _data, "--script", Script], awaited);

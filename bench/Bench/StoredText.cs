@@ -31,7 +31,7 @@ public class StoredText
         _json = Encoding.UTF8.GetBytes(text.Append('}').ToString());
     }
 
-    [Benchmark]
+    [Benchmark, Limit(TimesBaseline = 2)]
     public int ReadRecord()
     {
         var length = 0;
