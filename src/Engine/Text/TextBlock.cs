@@ -62,6 +62,14 @@ internal sealed class TextBlock
         return fitting;
     }
 
+    public TextFit GetFit(Rect box)
+    {
+        var fontSize = Arrange(box.Size);
+        var size = _lines.Size * fontSize;
+        var corner = box.Position + (box.Size - size) * Alignment.Fraction();
+        return new TextFit(new Rect(corner, size), fontSize, IsFree || Fits(fontSize, box.Size));
+    }
+
     private bool Fits(float size, Vector2 box)
     {
         Break(size, box.X);

@@ -116,6 +116,8 @@ public class UiText : Graphic, IContentSize
         }
     }
 
+    public TextFit Fit => _block.GetFit(Box);
+
     private Rect Box
     {
         get
