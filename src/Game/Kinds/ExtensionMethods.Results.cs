@@ -17,6 +17,8 @@ public static partial class ExtensionMethods
         _ => LanguageType.English,
     };
 
+    public static bool IsSuccess(this SavedGame.AuthenticateResult result) => result == SavedGame.AuthenticateResult.Success;
+
     public static bool IsClosed(this InterstitialResult result) => result == InterstitialResult.Closed;
 
     public static bool IsRewarded(this RewardedAdResult result) => result == RewardedAdResult.Rewarded;

@@ -13,10 +13,12 @@ public abstract partial class SaveData
 {
     public Action? ChangedCallback { get; set; }
 
-    /// <summary>Whether it belongs to <see cref="UserData"/>, whose merges know which side is later.</summary>
+    /// <summary>
+    /// Whether it belongs to <see cref="UserData"/> and not to the older saved game: each has its own idea of which side is later.
+    /// </summary>
     public bool IsUserData { get; set; }
 
-    protected bool LocalLater => IsUserData && SyncFuncs2.LocalLater;
+    protected bool LocalLater => IsUserData ? SyncFuncs2.LocalLater : SavedGame.SyncFuncs.LocalLatest;
 
     public abstract bool IsDefault();
 
