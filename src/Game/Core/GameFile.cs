@@ -1,6 +1,8 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
+using System.Numerics;
 using System.Text;
 using Nimbril.SavedGame;
 
@@ -44,6 +46,7 @@ internal static class GameFile
                 {
                     writer.Write(user.ID ?? "");
                     writer.Write(user.Json);
+                    writer.Write(GetChecksum(user));
                 }
                 break;
             default:
@@ -80,10 +83,18 @@ internal static class GameFile
             case nameof(GameDataManager.UserData):
                 var users = new List<GameDataManager.UserData>();
                 for (var count = reader.ReadInt32(); count > 0; count--)
+                {
                     users.Add(new GameDataManager.UserData(reader.ReadString(), reader.ReadString()));
+                    if (reader.ReadUInt32() != GetChecksum(users[^1]))
+                        return null;
+                }
                 return users;
             default:
                 return null;
         }
     }
+
+    /// <summary>A wrong digit in a saved game would go unnoticed without.</summary>
+    private static uint GetChecksum(GameDataManager.UserData user)
+        => Encoding.UTF8.GetBytes(user.ID + user.Json).Aggregate(uint.MaxValue, BitOperations.Crc32C);
 }

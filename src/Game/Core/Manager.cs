@@ -65,6 +65,7 @@ public sealed partial class Manager : Singleton<Manager>
     {
         KeyManager.Update();
         UserInput.Update();
+        SavedGame.GameDataManager.Update();
         UserData.Update();
     }
 

@@ -6,7 +6,11 @@ namespace Nimbril;
 public static partial class GamePrefs
 {
     public static DateTime? FreeChestReadyTime { get => GameData.FreeChestReadyTime; set => GameData.FreeChestReadyTime = value; }
-    public static DateTime? FreeCoinsVideoEndTime { get => GameData.FreeCoinsVideoEndTime; set => GameData.FreeCoinsVideoEndTime = value; }
+    public static DateTime? FreeCoinsVideoEndTime
+    {
+        get => GameData.FreeCoinsVideoStartTime;
+        set => GameData.FreeCoinsVideoStartTime = value;
+    }
     public static bool NewFreeVideoCoin
     {
         get => IsFlagOn(GameLocalFlags.NewFreeVideoCoin);

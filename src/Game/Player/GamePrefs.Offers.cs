@@ -9,7 +9,7 @@ public static partial class GamePrefs
     public static TypeIAP TypeIAP { get => (TypeIAP)UserData.TypeIAP; set => UserData.TypeIAP = (int)value; }
     public static void SetTypeIAP(TypeIAP typeIAP) => UserData.SetTypeIAP((int)typeIAP);
 
-    public static TypeIAP CoinBundleIAP { get => GameData.CoinBundleIAP; set => GameData.CoinBundleIAP = value; }
+    public static TypeIAP CoinBundleIAP { get => (TypeIAP)GameData.CoinBundleIAP; set => GameData.CoinBundleIAP = (int)value; }
     public static TypeIAP SuperOffer { get => (TypeIAP)UserData.SuperOffer; set => UserData.SuperOffer = (int)value; }
     public static DateTime? SpecialBundleStartTime
     {

@@ -7,8 +7,8 @@ public static partial class GamePrefs
 {
     public static int PiggyCoins { get => GameData.PiggyCoins; set => SetPiggyCoins(value); }
     public static DateTime? NextOpenPiggyTime { get => GameData.NextOpenPiggyTime; set => GameData.NextOpenPiggyTime = value; }
-    public static int ClaimedHalfPiggy { get => GameData.ClaimedHalfPiggy; set => GameData.ClaimedHalfPiggy = value; }
-    public static int ClaimedFullPiggy { get => GameData.ClaimedFullPiggy; set => GameData.ClaimedFullPiggy = value; }
+    public static int ClaimedHalfPiggy { get => GameData.IsClaimedHalfPiggy; set => GameData.IsClaimedHalfPiggy = value; }
+    public static int ClaimedFullPiggy { get => GameData.IsClaimedFullPiggy; set => GameData.IsClaimedFullPiggy = value; }
 
     /// <summary>The bank got half full or full, and the player does not know yet.</summary>
     public static bool IsNoticeFullPiggy { get => IsFlagOn(GameFlags.NoticeFullPiggy); set => SetFlagOn(GameFlags.NoticeFullPiggy, value); }

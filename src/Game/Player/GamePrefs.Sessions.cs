@@ -35,7 +35,7 @@ public static partial class GamePrefs
 
     public static int FirstInstallDataVersion
     {
-        get => GameData.FirstInstallDataVersion;
+        get => GameData.FirstInstallDataVersion is not 0 and var version ? version : SavedGame.VersionHandler.Version;
         set => GameData.FirstInstallDataVersion = value;
     }
 }

@@ -5,7 +5,7 @@ namespace Nimbril;
 /// <content>Stars of won levels fill a chest, at most two chests' worth; one opens a day.</content>
 public static partial class GamePrefs
 {
-    public static int ChestStars { get => GameData.ChestStars; set => GameData.ChestStars = value; }
+    public static int ChestStars { get => GameData.Stars; set => GameData.Stars = value; }
     public static int CountStarChest { get => GameData.CountStarChest; set => GameData.CountStarChest = value; }
 
     public static bool StarChestUnlocked

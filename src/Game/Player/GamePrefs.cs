@@ -38,7 +38,7 @@ public static partial class GamePrefs
     private static GameData GameData
         => _gameData.Value ?? throw new InvalidOperationException("The saved game is not loaded yet.");
 
-    /// <summary>Hands over the older saved game, which still holds some flags.</summary>
+    /// <summary>Hands over the older saved game, which still holds some values.</summary>
     public static void Init(GameData gameData) => _gameData.Value = gameData;
 
     /// <summary>For important moments: sends what has changed now, not when its turn comes.</summary>

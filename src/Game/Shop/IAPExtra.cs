@@ -1,3 +1,7 @@
+using System;
+using System.Collections.Generic;
+using Engine;
+
 namespace Nimbril;
 
 /// <summary>How often a product was bought, and whether that has earned a bonus on the next larger one.</summary>
@@ -20,5 +24,19 @@ public sealed class IAPExtra
             isBuy = values.GetBool("c"),
             buyCount = values.GetInt("d"),
         };
+    }
+
+    /// <summary>None from a list that is damaged.</summary>
+    public static List<IAPExtra> DeserializeAll(string text)
+    {
+        try
+        {
+            return JsonHelper.Deserialize2(text, Deserialize);
+        }
+        catch (ArgumentException fault)
+        {
+            Log.Error($"The counted purchases are damaged: {fault.Message}");
+            return [];
+        }
     }
 }

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
@@ -10,20 +9,7 @@ public static class IAPExtraHelper
 {
     private const int PurchasesForBonus = 3;
 
-    private static readonly PerGame<List<IAPExtra>> _iapExtras = new(Load);
-
-    private static List<IAPExtra> Load()
-    {
-        try
-        {
-            return JsonHelper.Deserialize2(GamePrefs.ExtraBundle, IAPExtra.Deserialize);
-        }
-        catch (ArgumentException fault)
-        {
-            Log.Error($"The counted purchases are damaged: {fault.Message}");
-            return [];
-        }
-    }
+    private static readonly PerGame<List<IAPExtra>> _iapExtras = new(static () => IAPExtra.DeserializeAll(GamePrefs.ExtraBundle));
 
     public static int GetBoughtCount(TypeIAP typeIAP) => Find(typeIAP)?.buyCount ?? 0;
 

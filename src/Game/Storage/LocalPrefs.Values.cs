@@ -1,5 +1,5 @@
 using System;
-using Nimbril.SavedGame;
+using Engine;
 
 namespace Nimbril;
 
@@ -8,6 +8,8 @@ public static partial class LocalPrefs
 {
     /// <summary>More seconds than this can't be right.</summary>
     private const long LongestTimeFromInstall = int.MaxValue;
+
+    private static readonly PerGame<bool> _activeBannerGiftCode = new();
 
     public static bool PassedLevel1
     {
@@ -84,15 +86,11 @@ public static partial class LocalPrefs
         set => SetString("ruv", value);
     }
 
-    /// <summary>Once at the start, when the older saved game is there.</summary>
-    public static void Init(GameData? gameData)
+    /// <summary>The gift popup is to offer the free code. Not stored.</summary>
+    public static bool ActiveBannerGiftCode
     {
-        if (gameData is null)
-            return;
-        if (gameData.MaxLevel > 1)
-            PassedLevel1 = true;
-        else
-            NewUser = true;
+        get => _activeBannerGiftCode.Value;
+        set => _activeBannerGiftCode.Value = value;
     }
 
     public static void SetCountLoseAtLevel(int level, bool isWin)

@@ -134,4 +134,6 @@ public enum TextID
     Text_Test_Ad_Done,
     Text_Test_Ad_Skip,
     Text_Test_Ad_Collect,
+    Cloud_Save_Found_Title,
+    Cloud_Save_Found_Message,
 }

@@ -10,8 +10,8 @@ public sealed class EventTests : PlayerTest
     private const int Newest = 40;
 
     public EventTests()
+        : base("""{ "maxLevel": 100, "hardLevels": [41] }""")
     {
-        Assets.Add("config/LevelConfig.json", """{ "maxLevel": 100, "hardLevels": [41] }""");
         SetNow(10);
         GamePrefs.MaxLevel = Newest;
     }

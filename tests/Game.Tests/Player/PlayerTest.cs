@@ -7,7 +7,12 @@ namespace Game.Tests.Player;
 /// <summary>A test with a new player, whose clock and remote values it can set.</summary>
 public abstract class PlayerTest : GameTest
 {
-    protected PlayerTest() => GamePrefs.Init(new GameData());
+    /// <param name="levelConfig">Needed this early: the saved game asks how many levels there are.</param>
+    protected PlayerTest(string levelConfig = "{}")
+    {
+        Assets.Add("config/LevelConfig.json", levelConfig);
+        GamePrefs.Init(new GameData());
+    }
 
     protected static DateTime Now => TimeHelper.CurrentDateTime;
 

@@ -1,15 +1,14 @@
 using System;
 using Nimbril;
-using Nimbril.SavedGame;
 using Xunit;
 
 namespace Game.Tests.Player;
 
-public sealed class ProgressTests : GameTest
+public sealed class ProgressTests : PlayerTest
 {
     public ProgressTests()
+        : base("""{ "maxLevel": 30 }""")
     {
-        GamePrefs.Init(new GameData());
         Assets.Add("config/LevelUnlockFunctionScriptableObject.json", """
             {
               "unlockFunctionDatas": [
@@ -57,7 +56,6 @@ public sealed class ProgressTests : GameTest
     [Fact]
     public void No_command_leads_beyond_the_last_level()
     {
-        Assets.Add("config/LevelConfig.json", """{ "maxLevel": 30 }""");
         GamePrefs.SetMaxLevel(int.MaxValue);
         Assert.Equal(Configs.MAX_LEVEL + 1, GamePrefs.MaxLevel);
         Assert.Equal(90, GamePrefs.TotalStars);

@@ -8,7 +8,14 @@ internal sealed class EntryStep : MenuStep
         SoundManager.PlayMusic(SoundFactory.MainMenuBGM);
         GamePrefs.CheckSubscriptionExpired();
         GamePrefs.CheckLongtimePurchased();
-        Messenger.AddListener(EventID.CloudAccountChanged, TransitionManager.LoadMainMenu);
+        Messenger.AddListener(EventID.CloudAccountChanged, OnAccountChanged);
         done();
     }
+
+    /// <summary>A notice may follow in this frame. It must not be swept away: its button reloads.</summary>
+    private static void OnAccountChanged() => Manager.Instance.CallOnUpdate(static () =>
+    {
+        if (!PanelHelper.IsCloudNoticeOpen)
+            TransitionManager.LoadMainMenu();
+    });
 }

@@ -9,7 +9,7 @@ internal sealed class PlayerStep : LoadingStep
 {
     public override void Run(Callback done)
     {
-        var gameData = new GameData();
+        var gameData = GameDataManager.GameData;
         LocalPrefs.Init(gameData);
         GamePrefs.Init(gameData);
         UserData.Init(ServerHelper.UserID, result =>

@@ -25,7 +25,7 @@ public static partial class GameDataManager
         /// <summary>Changed since the file was written.</summary>
         public bool Dirty { get; set; }
 
-        public int MaxLevel => KeyValueList.Deserialize(Json).GetInt("e2");
+        public int MaxLevel => BodyText.ReadPairs(Json).GetInt(Keys.MaxLevel);
 
         public override string ToString() => $"[id:{ID}, json:{Json}, dirty:{Dirty}]";
     }

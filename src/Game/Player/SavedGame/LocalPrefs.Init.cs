@@ -1,0 +1,17 @@
+using Nimbril.SavedGame;
+
+namespace Nimbril;
+
+public static partial class LocalPrefs
+{
+    /// <summary>Once at the start, when the older saved game is there.</summary>
+    public static void Init(GameData? gameData)
+    {
+        if (gameData is null)
+            return;
+        if (gameData.MaxLevel > 1)
+            PassedLevel1 = true;
+        else
+            NewUser = true;
+    }
+}
