@@ -11,9 +11,12 @@ namespace Game.Tests;
 /// <summary>Starts the whole game for a new player, and goes through it as he does.</summary>
 public abstract class FlowTest : GameTest
 {
-    protected FlowTest()
+    /// <param name="files">Assets that take the place of the shipped ones.</param>
+    protected FlowTest(params (string Path, string Text)[] files)
         : base(withShippedAssets: true)
     {
+        foreach (var (path, text) in files)
+            Assets.Add(path, text);
         Game.Scenes.Load(Scenes.Loading);
         Until(static () => MainGame.Active, "the first level");
     }

@@ -157,7 +157,12 @@ public sealed class Speaker : BasePopup, IDialogue
     protected override void Build(GameObject popup) => popup.Panel(400, 300);
 
     public void ShowDialogue(int level, LocationDialogue location, bool activeShadow, Callback? callback)
-        => PopupTest.Heard.Add($"says {MainGame.LevelType}{level} ");
+    {
+        PopupTest.Heard.Add($"says {MainGame.LevelType}{level} ");
+        // The home screen's steps wait for it.
+        if (MainMenu.Active)
+            GetComponent<IPopupBehaviour>()!.OnOpen = () => Answer(callback);
+    }
 
     public void ShowDialogue(string textDialogues, CharacterType character, int idEmotion, bool activeShadow, Callback? callback)
         => PopupTest.Heard.Add(textDialogues);

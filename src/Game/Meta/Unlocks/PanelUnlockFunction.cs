@@ -64,6 +64,7 @@ public sealed class PanelUnlockFunction : BasePopupHasButton, IPopupUnlock
         {
             GamePrefs.SetFunctionUnlocked(_unlockFunctionType);
             _itemData = new ItemData(_unlockFunctionType.ToItemType(), unlockData.numerReward);
+            AnalyticsManager.LogGetItem(_itemData, GetFromType.Unlock);
             GamePrefs.ClaimReward(_itemData);
             SetText(_textReward, PanelHelper.FormatNumberReward(unlockData.numerReward));
         }

@@ -1,0 +1,96 @@
+using System;
+using System.Linq;
+using Engine;
+using Game.Tests.Home;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Meta;
+
+public sealed class AnnouncementTests() : FlowTest(("config/LevelUnlockFunctionScriptableObject.json", Rows))
+{
+    private const string Rows = """
+        { "unlockFunctionDatas": [
+          { "unlockFunctionType": "Joker", "level": 5, "numerReward": 3 },
+          { "unlockFunctionType": "EventOffer", "level": 6 },
+          { "unlockFunctionType": "Hint", "level": 7 },
+          { "unlockFunctionType": "UITarget", "level": 8 } ] }
+        """;
+
+    private int Announcements => Game.LogLines.Count(static line => line.Text == "Popup PopupUnlock");
+
+    private static GameObject Icon => PanelHelper.GetSagaIcon<ProbeIcon>(null, typeof(IDiary))!.gameObject;
+
+    /// <summary>With a reward, one that is passed over, with an icon, with neither: each waits for the one before.</summary>
+    [Fact]
+    public void Waiting_features_come_one_at_a_time_and_only_once()
+    {
+        Probes.Due.Add(nameof(ProbeIcon));
+        GamePrefs.MaxLevel = 9;
+        var jokers = GamePrefs.Jokers;
+        GoHome();
+        UntilPopup<IPopupUnlock>();
+        Assert.Equal((jokers + 3, false), (GamePrefs.Jokers, Icon.ActiveSelf));
+        TapPart<IPopupUnlock>("OkButton");
+        Until(() => Announcements == 2, "the second announcement");
+        TapPart<IPopupUnlock>("OkButton");
+        Until(static () => Icon.ActiveSelf, "the flight to the icon");
+        Host.Run(Game, 1);
+        Assert.Equal((2, false, false), (Announcements, UserInput.Enabled, GamePrefs.IsFunctionUnlocked(UnlockFunctionType.Hint)));
+        SettleHome();
+        Assert.Equal((3, true), (Announcements, Icon.ActiveInHierarchy));
+        Assert.False(GamePrefs.IsFunctionUnlocked(UnlockFunctionType.EventOffer));
+
+        GoHome();
+        SettleHome();
+        Assert.Equal((3, jokers + 3, true), (Announcements, GamePrefs.Jokers, Icon.ActiveInHierarchy));
+    }
+
+    [Fact]
+    public void A_feature_that_is_reached_on_another_page_is_announced_on_the_map()
+    {
+        GoHome(5);
+        SettleHome();
+        TapHome("SettingTab");
+        GamePrefs.MaxLevel = 6;
+        Assert.Equal(0, Announcements);
+        TapHome("SelectLevelTab");
+        SettleHome();
+        Assert.Equal(1, Announcements);
+    }
+
+    [Fact]
+    public void An_icon_shows_while_its_condition_holds_and_hides_when_its_time_is_up()
+    {
+        GoHome(9);
+        SettleHome();
+        Assert.False(Icon.ActiveSelf);
+        Probes.EndTime = TimeHelper.Now + TimeSpan.FromSeconds(8);
+        PanelHelper.SetActiveSagaIcon(typeof(IDiary), true);
+        Step();
+        Assert.Contains(Icon.GetComponentsInChildren<UiText>(), static text => text.Text == "8s");
+
+        TapHome(nameof(ProbeIcon));
+        var column = Icon.GetComponentInParent<CanvasGroup>()!;
+        Assert.Equal((true, 0), (PanelHelper.IsOpen<IDiary>(), column.Alpha));
+        SettleHome();
+        Assert.Equal(1, column.Alpha);
+        Host.Run(Game, 9);
+        Assert.False(Icon.ActiveSelf);
+    }
+
+    [Fact]
+    public void The_chest_stays_until_it_is_unlocked()
+    {
+        GoHome();
+        SettleHome();
+        PanelHelper.OpenPopup<PanelUnlockChest>();
+        foreach (var (seconds, isOpen) in new[] { (2, true), (2, false) })
+        {
+            Host.Run(Game, seconds);
+            Host.Input.Press(Key.Escape);
+            Step();
+            Assert.Equal(isOpen, PanelHelper.IsOpen<PanelUnlockChest>());
+        }
+    }
+}
