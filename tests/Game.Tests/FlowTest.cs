@@ -66,11 +66,10 @@ public abstract class FlowTest : GameTest
         var calm = 0;
         Until(() =>
         {
-            var isFree = MainMenu.Active && UserInput.Enabled;
-            var hasPopup = isFree && OpenPopups.Any();
-            if (hasPopup)
+            var hasPopup = OpenPopups.Any();
+            if (hasPopup && UserInput.Enabled)
                 Host.Input.Press(Key.Escape);
-            calm = isFree && !hasPopup && MainMenu.Instance!.Visit.IsSettled ? calm + 1 : 0;
+            calm = UserInput.Enabled && !hasPopup && MainMenu.Instance is { Visit.IsSettled: true } ? calm + 1 : 0;
             return calm > 30;
         }, "a calm home screen");
     }

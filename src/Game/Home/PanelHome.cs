@@ -72,9 +72,11 @@ public sealed partial class PanelHome : BasePopup, IMainMenu, IOpenMainPanel, Pe
 
     public void OnKeyPress(Key keyCode)
     {
-        if (keyCode != Key.Escape || UserInput.BlockOtherButtons)
+        if (UserInput.BlockOtherButtons)
             return;
-        if (CurrentPage == MainPanelID.SelectLevel)
+        if (keyCode == Key.Enter)
+            _current.Page.OnEnterKey();
+        else if (CurrentPage == MainPanelID.SelectLevel)
             AskToQuit();
         else
             OnOpenMainPanel(MainPanelID.SelectLevel);

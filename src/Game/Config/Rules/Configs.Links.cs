@@ -1,3 +1,4 @@
+using System;
 using Engine;
 
 namespace Nimbril;
@@ -22,5 +23,11 @@ public static partial class Configs
     public static void OpenContactUs()
         => Device.WriteMail(RemoteConfig.SupportMail, $"User Feedback Jolly Junction, version {Device.Version}, {Device.System}");
 
-    private static void OpenSocialPage(string kind, string name) => OpenWebview($"https://{kind}.jollyjunction.example/{name}/");
+    /// <summary>A whole web address that is no stand-in's.</summary>
+    public static bool IsRealAddress(string address) => Uri.TryCreate(address, UriKind.Absolute, out var uri)
+        && uri.Scheme is "https" or "http" && !StandInWeb.IsStandIn(address);
+
+    /// <param name="page">The page's name, or its whole address.</param>
+    private static void OpenSocialPage(string kind, string page)
+        => OpenWebview(IsRealAddress(page) ? page : $"https://{kind}.jollyjunction.example/{page}/");
 }

@@ -7,21 +7,22 @@ namespace Nimbril;
 [MenuPage(MainPanelID.SelectLevel, 30)]
 internal sealed class MapPage : MenuPage
 {
-    public override string Icon => "icons/icon-house";
+    public override string Icon => "icons/icon-map";
 
     public override TextID Title => TextID.Text_Tab_Map;
 
     public override void Build(GameObject page)
     {
         var button = page.Button("PlayButton", ColorType.Green, TextID.Blank_Text, Play, 48)
-            .Sized(330, 108).Anchored(Anchor.Bottom, 0, BottomMargin + 16).OnEnter();
-        button.GetComponent<ISetButtonIconText>()!.SetTextButton(GamePrefs.MaxLevel > Configs.MAX_LEVEL
-            ? TextManager.GetText(TextID.InfinityLevel)
-            : TextManager.GetText(TextID.Title_Level, GamePrefs.MaxLevel));
+            .Sized(330, 108).Anchored(Anchor.Bottom, 0, BottomMargin + 16);
+        PanelHelper.SetText(button.GetComponent<SetButtonIconText>()!.TextButton,
+            GamePrefs.MaxLevel > Configs.MAX_LEVEL ? TextID.InfinityLevel : TextID.Title_Level, GamePrefs.MaxLevel);
         button.RectChild("Garage").Sized(84, 84).Hidden().With<UnlockGarage>().AddComponent<UnlockFunctionBehaviour>()
             .Build(content: null, UIFactory.GetUnlockIcon(UnlockFunctionType.Garage), hideOnJumpComplete: true);
         PanelHelper.GetSagaIcon(page.transform, autoSpaw: true);
     }
+
+    public override void OnEnterKey() => Play();
 
     private static void Play()
     {

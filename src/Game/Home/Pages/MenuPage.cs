@@ -38,6 +38,8 @@ public abstract class MenuPage
 
     /// <summary>The tab was pressed while its page is in front.</summary>
     public virtual void OnPressedAgain() { }
+
+    public virtual void OnEnterKey() { }
 }
 
 public interface IInitPage

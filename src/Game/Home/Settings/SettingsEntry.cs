@@ -15,9 +15,6 @@ public enum SettingsSection
     /// <summary>Two side by side.</summary>
     Buttons,
 
-    /// <summary>Small print, three side by side.</summary>
-    Links,
-
     /// <summary>Small print, as wide as the page.</summary>
     Foot,
 }
@@ -30,7 +27,7 @@ public abstract class SettingsEntry
     /// <summary>Asked each time the page opens.</summary>
     public virtual bool IsShown => true;
 
-    /// <summary>Fills the cell, which its section has sized.</summary>
+    /// <summary>Fills the cell, which its section has sized, when the entry is first shown.</summary>
     public abstract void Build(GameObject cell);
 }
 
@@ -68,5 +65,11 @@ public abstract class SettingsButtonEntry : SettingsEntry
 
     protected abstract void OnClick();
 
-    public override void Build(GameObject cell) => cell.Button("Button", Color, Label, OnClick, 32, Icon).Stretched();
+    public override void Build(GameObject cell)
+    {
+        var face = cell.Button("Button", Color, Label, OnClick, 30).Stretched().transform.GetChild(0).gameObject;
+        face.GetComponent<HorizontalLayout>()!.Padding = new Insets(78, 0, 18, 0);
+        face.RectChild("Sign").Image(Icon).Sized(56, 56).Anchored(Anchor.Left, 20, 0)
+            .With<LayoutElement>(static sign => sign.IgnoresLayout = true);
+    }
 }

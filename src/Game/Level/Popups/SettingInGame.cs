@@ -10,17 +10,21 @@ public sealed class SettingInGame : BasePopupHasTitle, ISettingInGame
 {
     protected override void Build(GameObject popup)
     {
-        var panel = popup.Panel(570, 640);
+        var links = new LinksEntry(isSocialOnly: true);
+        var linksHeight = GamePrefs.MaxLevel <= RemoteConfig.LevelActiveLinkInGame ? links.Height : 0;
+        var panel = popup.Panel(570, 640 + linksHeight);
+        if (linksHeight > 0)
+            links.Build(panel.RectChild("Links").Sized(486, linksHeight).Anchored(Anchor.Bottom, 0, 40));
         panel.Ribbon(TextID.Title_Settings, margin: 48);
         panel.CloseButton();
         new SoundEntry().Build(panel.RectChild("Sound").Sized(486, 106).Anchored(Anchor.Top, 0, -106));
         new MusicEntry().Build(panel.RectChild("Music").Sized(486, 106).Anchored(Anchor.Top, 0, -230));
         panel.Button("RestartButton", ColorType.Yellow, TextID.Text_Button_Restart, () => Leave(EventID.SettingRestart),
             44, "icons/icon-restart")
-            .Sized(480, 98).Anchored(Anchor.Bottom, 0, 166);
+            .Sized(480, 98).Anchored(Anchor.Bottom, 0, 166 + linksHeight);
         panel.Button("QuitButton", ColorType.Blue, Loading.HasMap ? TextID.Text_Button_Quit_Level : TextID.Text_Button_Quit_Game,
             () => Leave(EventID.SettingQuit), 44, "icons/icon-home")
-            .Sized(480, 98).Anchored(Anchor.Bottom, 0, 50);
+            .Sized(480, 98).Anchored(Anchor.Bottom, 0, 50 + linksHeight);
     }
 
     private void Leave(EventID eventID) => Answer(() => Messenger.Broadcast(eventID));

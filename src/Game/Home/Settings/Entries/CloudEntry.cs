@@ -1,0 +1,28 @@
+namespace Nimbril;
+
+/// <summary>Merges the saved game with the server's copy now, and tells how that went.</summary>
+[SettingsEntry(80)]
+internal sealed class CloudEntry : SettingsButtonEntry
+{
+    public override bool IsShown => UserData.CloudController.Authenticated;
+
+    protected override TextID Label => TextID.Text_Button_Cloud;
+
+    protected override string Icon => "icons/icon-save";
+
+    protected override void OnClick() => PanelHelper.StartWaiting(callback: static () =>
+    {
+        if (UserData.CloudController.Ready)
+            UserData.SyncCloud(UserData.CloudController, GroupFlags.All, OnSynced);
+        else
+            OnSynced(SyncCloudResult.NotReady);
+    });
+
+    private static void OnSynced(SyncCloudResult result)
+    {
+        var isSuccess = result is SyncCloudResult.Success or SyncCloudResult.None;
+        AnalyticsManager.LogSyncCloud(isSuccess);
+        PanelHelper.StopWaiting();
+        PanelHelper.ShowNoticeMessage(isSuccess ? TextID.Message_Cloud_Saved : TextID.Message_Cloud_Failed);
+    }
+}

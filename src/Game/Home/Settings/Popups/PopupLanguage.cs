@@ -1,0 +1,55 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Nimbril;
+using Pellwright;
+
+public interface ILanguage : IPopup;
+
+/// <summary>A button for each language that has texts, under its own name.</summary>
+[Popup(typeof(ILanguage))]
+public sealed class PopupLanguage : BasePopupHasTitle, ILanguage
+{
+    private const float RowHeight = 100;
+
+    private readonly List<(LanguageType Language, GameObject Button)> _buttons = [];
+
+    protected override void Build(GameObject popup)
+    {
+        var languages = Enum.GetValues<LanguageType>().Where(static language => Resources.Find<string>($"texts/{language}") is not null)
+            .ToArray();
+        var panel = popup.Panel(610, 150 + (languages.Length + 1) / 2 * RowHeight);
+        panel.Ribbon(TextID.Title_Language);
+        panel.CloseButton();
+        var grid = panel.RectChild("Languages").Stretched(36, 100, 36, 40).Grid(260, RowHeight - 10, 10);
+        foreach (var language in languages)
+        {
+            var button = grid.Button($"{language}Button", ColorType.Blue, TextID.Blank_Text, () => Choose(language), 32);
+            button.GetComponent<ISetButtonIconText>()!.SetTextButton(GetOwnName(language));
+            _buttons.Add((language, button));
+        }
+    }
+
+    /// <summary>The same in every language, so that a player finds his own from any other.</summary>
+    private static string GetOwnName(LanguageType language) => TextManager.GetText($"Language_{language}");
+
+    public override void OnOpenPopup() => MarkCurrent();
+
+    private void MarkCurrent()
+    {
+        // A system language without texts is played in English.
+        var current = _buttons.Exists(static item => item.Language == TextManager.CurrentLanguage)
+            ? TextManager.CurrentLanguage
+            : LanguageType.English;
+        foreach (var (language, button) in _buttons)
+            button.GetComponent<IButtonProperties>()!.SetColor(language == current ? ColorType.Green : ColorType.Blue);
+    }
+
+    private void Choose(LanguageType language)
+    {
+        TextManager.CurrentLanguage = language;
+        MarkCurrent();
+        ClosePopup();
+    }
+}

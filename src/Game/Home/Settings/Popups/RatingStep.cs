@@ -1,0 +1,15 @@
+namespace Nimbril;
+
+/// <summary>A player who has come far is asked for a rating, once.</summary>
+[LevelStep(LevelMoment.WinClosed, 200)]
+internal sealed class RatingStep : LevelStep
+{
+    public override bool IsDue => GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.Instance!.LevelRating
+        && !GamePrefs.RatedUs && !GamePrefs.IsFunctionUnlocked(UnlockFunctionType.Rating);
+
+    public override void Run(Callback done)
+    {
+        GamePrefs.SetFunctionUnlocked(UnlockFunctionType.Rating);
+        PanelHelper.OpenPopup<IRating>(done);
+    }
+}

@@ -1,0 +1,68 @@
+using System.Collections.Generic;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Home;
+
+public sealed class HomeScreenTests : FlowTest
+{
+    public HomeScreenTests()
+    {
+        GoHome();
+        SettleHome();
+    }
+
+    private void Press(Key key)
+    {
+        Host.Input.Press(key);
+        Host.Run(Game, 0.5);
+    }
+
+    [Fact]
+    public void Escape_leads_to_the_map_and_from_there_out_of_the_game()
+    {
+        var opened = new List<MainPanelID>();
+        Messenger.AddListener<MainPanelID>(EventID.OpenMainPanel, opened.Add);
+        TapHome("SettingTab");
+        TapHome("SettingTab");
+        Press(Key.Enter);
+        Assert.Equal((false, false), (MainMenu.ShowSaga, TransitionManager.IsSwitching || !MainMenu.Active));
+        Assert.Empty(OpenPopups);
+        Press(Key.Escape);
+        Assert.Equal([MainPanelID.Setting, MainPanelID.SelectLevel], opened);
+        Assert.True(MainMenu.ShowSaga);
+
+        Press(Key.Escape);
+        Press(Key.Escape);
+        Assert.False(Game.IsQuitting);
+        Press(Key.Escape);
+        TapPart<IConfirmRestart>("NegativeButton");
+        Until(() => Game.IsQuitting, "the end");
+    }
+
+    [Fact]
+    public void The_home_screen_steps_aside_for_an_event_and_is_back_before_the_caller_goes_on()
+    {
+        bool? isBack = null;
+        PanelHelper.ShowEventPopup<IDiary>(() => isBack = HomePanel.gameObject.ActiveSelf && UserInput.Enabled);
+        UntilPopup<IDiary>();
+        Assert.False(HomePanel.gameObject.ActiveSelf);
+        TapPart<IDiary>("CloseButton");
+        Until(() => isBack is not null, "the callback");
+        Assert.True(isBack);
+        Host.Run(Game, 0.5);
+        TapHome("SettingTab");
+        Assert.Equal(MainPanelID.Setting, HomePanel.CurrentPage);
+    }
+
+    [Fact]
+    public void A_return_from_an_event_brings_no_budgeted_popup_and_makes_the_next_level_one_of_the_saga()
+    {
+        Probes.Due.Add(nameof(Gift));
+        MainGame.LevelType = LevelType.ParkingJam;
+        GoHome();
+        SettleHome();
+        Assert.Equal((LevelType.Saga, 0), (MainGame.LevelType, Probes.Shown.Count));
+    }
+}

@@ -1,0 +1,81 @@
+using System.Linq;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Home;
+
+public sealed class SettingsTests : FlowTest
+{
+    public SettingsTests()
+        : base(("texts/Dutch.txt", "Title_Settings = Instellingen\nTitle_Level = Ronde {0}"),
+            ("config/remote.json", """{ "fb_group": "https://example.org/group" }"""))
+    {
+        GoHome();
+        SettleHome();
+        TapHome("SettingTab");
+    }
+
+    private static string[] TextsOf(GameObject root) => [.. root.GetComponentsInChildren<UiText>().Select(static text => text.Text)];
+
+    [Fact]
+    public void A_new_language_shows_at_once_on_every_page()
+    {
+        TapHome(nameof(LanguageEntry));
+        UntilPopup<ILanguage>();
+        Assert.Contains("Nederlands", TextsOf(OpenPopups.Last().gameObject));
+        TapPart<ILanguage>("DutchButton");
+        Host.Run(Game, 0.5);
+        Assert.Contains("Instellingen", TextsOf(HomePanel.gameObject));
+        TapHome("SelectLevelTab");
+        Assert.Contains("Ronde 4", TextsOf(HomePanel.gameObject));
+    }
+
+    [Fact]
+    public void Only_links_with_a_real_address_are_offered()
+    {
+        Assert.Equal(["Group"], TextsOf(Find(HomePanel.gameObject, nameof(LinksEntry))));
+        Find(HomePanel.gameObject, "List").GetComponent<ScrollRect>()!.VerticalPosition = 0;
+        Step();
+        TapHome(nameof(TextID.Link_Group));
+        Assert.Equal("https://example.org/group", Host.Device.OpenedLink?.ToString());
+    }
+
+    [Theory]
+    [InlineData(" ann@example.org ", "My coins are gone", true)]
+    [InlineData("ann@example", "My coins are gone", false)]
+    [InlineData("a|b@example.org", "My coins are gone", false)]
+    [InlineData("ann@example.org", " ", false)]
+    public void A_report_needs_an_address_and_a_message(string address, string message, bool isSent)
+    {
+        TapHome(nameof(ReportEntry));
+        UntilPopup<IBugReport>();
+        foreach (var (field, text) in new[] { ("Email", address), ("Message", message) })
+        {
+            TapPart<IBugReport>(field);
+            Host.Input.Type(text);
+            Step();
+        }
+        TapPart<IBugReport>("SendButton");
+        Assert.Equal((!isSent, isSent), (PanelHelper.IsOpen<IBugReport>(), UserData.LastEmail == address.Trim()));
+    }
+
+    [Fact]
+    public void Deleting_the_data_asks_first_and_then_starts_a_new_player()
+    {
+        GamePrefs.Coins = 777;
+        TapHome(nameof(DeleteDataEntry));
+        UntilPopup<IConfirmRestart>();
+        Host.Input.Press(Key.Enter);
+        Host.Run(Game, 1);
+        Assert.Equal(777, GamePrefs.Coins);
+
+        TapHome(nameof(DeleteDataEntry));
+        UntilPopup<IConfirmRestart>();
+        TapPart<IConfirmRestart>("NegativeButton");
+        Until(static () => MainGame.Active && MainGame.Instance.Interactable, "the first level");
+        Assert.Equal((1, 1), (MainGame.Instance.Level, GamePrefs.MaxLevel));
+        Assert.NotEqual(777, GamePrefs.Coins);
+        Assert.DoesNotContain(Game.LogLines, static line => line.Level >= LogLevel.Warning);
+    }
+}
