@@ -1,4 +1,5 @@
 using System;
+using GridvaneServer.Shared.Enum;
 
 namespace Nimbril;
 

@@ -1,3 +1,4 @@
+using GridvaneServer.Shared.Enum;
 using Pellwright.Server;
 
 namespace Nimbril;

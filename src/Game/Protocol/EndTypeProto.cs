@@ -1,9 +1,0 @@
-namespace Nimbril;
-
-public enum EndTypeProto
-{
-    Win = 0,
-    Lose,
-    Restart,
-    Quit,
-}

@@ -1,9 +1,0 @@
-namespace Nimbril;
-
-public enum TypeGameProto
-{
-    Unblock = 0,
-    PlantZombie,
-    Luxor,
-    Tetris,
-}
