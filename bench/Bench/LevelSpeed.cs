@@ -16,7 +16,7 @@ public class LevelSpeed
     private const double TimesRealTime = 500;
 
     /// <summary>The turns take at least this long in the game.</summary>
-    private const double GameSeconds = 10;
+    private const double GameSeconds = 20;
 
     /// <summary>A turn can't be repeated within an iteration, so it takes this many before its code is compiled well.</summary>
     private const int WarmingTurns = 1000;
