@@ -11,7 +11,7 @@ public sealed class ShippedLevelsTests() : GameTest(withShippedAssets: true)
     {
         Assert.Equal(Enumerable.Range(1, Configs.MAX_LEVEL),
             Enumerable.Range(1, Configs.MAX_LEVEL).Select(level => LevelData.LoadSaga(level)!.Level));
-        Assert.False(LevelData.Exists(LevelData.GetSagaDefaultPath(Configs.MAX_LEVEL + 1)),
+        Assert.False(LevelData.Exists(AppController.GetSagaDefaultPath(Configs.MAX_LEVEL + 1)),
             "maxLevel in assets/config/LevelConfig.json is too low.");
     }
 }

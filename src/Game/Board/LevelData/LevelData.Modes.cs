@@ -3,26 +3,38 @@ namespace Nimbril;
 /// <content>Levels that are not on the map.</content>
 public sealed partial class LevelData
 {
-    public static LevelData? LoadBrainOut(int level)
-        => Load($"{VersionConfigs.BrainOutParentFolder}/BrainOut/{level}", LevelType.BrainOut, level);
+    // {0} is the level, {1} its version.
+    public static string RushLevelFormat => VersionConfigs.RushParentFolder + "/RewardRush/Level{0}/{1}";
+
+    public static string AdventureLevelFormat => VersionConfigs.AdventureParentFolder + "/Adventure/Level{0}/{1}";
+
+    public static string BrainOutLevelFormat => VersionConfigs.BrainOutParentFolder + "/BrainOut/{0}";
+
+    public static string PlantsZombiesLevelFormat => VersionConfigs.PlantsZombiesParentFolder + "/PlantsZombies/{0}";
+
+    public static LevelData? LoadBrainOut(int level) => Load(string.Format(BrainOutLevelFormat, level), LevelType.BrainOut, level);
 
     public static LevelData? LoadPlantsZombies(int level)
-        => Load($"{VersionConfigs.PlantsZombiesParentFolder}/PlantsZombies/{level}", LevelType.PlantsZombies, level);
+        => Load(string.Format(PlantsZombiesLevelFormat, level), LevelType.PlantsZombies, level);
 
-    /// <summary>A version that is missing gives way to the first.</summary>
+    public static string GetChallengePathFormat(ChallengeType challengeType)
+        => challengeType == ChallengeType.Adventure ? AdventureLevelFormat : RushLevelFormat;
+
     public static LevelData? LoadChallenge(ChallengeType challengeType, int level, int sublevel)
     {
-        var data = Load(GetChallengePath(challengeType, level, sublevel), challengeType.ToLevelType(), level);
-        if (data is null)
-            return sublevel == 1 ? null : LoadChallenge(challengeType, level, 1);
-        data.Sublevel = sublevel;
+        var data = Load(GetChallengePathFormat(challengeType), level, sublevel);
+        data?.LevelType = challengeType.ToLevelType();
         return data;
     }
 
-    private static string GetChallengePath(ChallengeType challengeType, int level, int sublevel)
-        => challengeType == ChallengeType.Adventure
-            ? $"{VersionConfigs.AdventureParentFolder}/Adventure/Level{level}/{sublevel}"
-            : $"{VersionConfigs.RushParentFolder}/RewardRush/Level{level}/{sublevel}";
+    /// <summary>A version that is missing gives way to the first.</summary>
+    public static LevelData? Load(string pathFormat, int level, int sublevel)
+    {
+        if (Load(string.Format(pathFormat, level, sublevel), LevelType.Saga, level) is not { } data)
+            return sublevel == 1 ? null : Load(pathFormat, level, 1);
+        data.Sublevel = sublevel;
+        return data;
+    }
 
     /// <summary>The saga in another difficulty, or the nearest easier one that has the level.</summary>
     public static LevelData? LoadSaga(int level, DifficultyType difficultyType)

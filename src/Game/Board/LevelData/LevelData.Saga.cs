@@ -3,29 +3,13 @@ namespace Nimbril;
 /// <content>The levels of the map.</content>
 public sealed partial class LevelData
 {
-    public static string GetSagaPath(int level) => $"{VersionConfigs.Folder}/Levels/{level}";
-
-    public static string GetSagaDefaultPath(int level) => $"{VersionConfigs.DefaultFolder}/Levels/{level}";
+    public static string GetSagaPath(int level) => AppController.Instance.GetSagaPath(level);
 
     /// <summary>Where a level is missing, the next one there is, with that one's number; beyond the last one, the last.</summary>
-    public static LevelData? LoadSaga(int level)
-    {
-        if (LoadRemoteSaga(level) is { } remote)
-            return remote;
-        var data = LoadBuiltInSaga(level);
-        while (data is null && level != Configs.MAX_LEVEL)
-        {
-            level = level > Configs.MAX_LEVEL ? Configs.MAX_LEVEL : level + 1;
-            data = LoadBuiltInSaga(level);
-        }
-        return data;
-    }
+    public static LevelData? LoadSaga(int level) => LoadRemoteSaga(level) ?? AppController.Instance.LoadSaga(level);
 
     /// <summary>Whether there is a text for it, sound or not.</summary>
-    public static bool ExistsSaga(int level) => Exists(GetSagaPath(level)) || Exists(GetSagaDefaultPath(level));
-
-    private static LevelData? LoadBuiltInSaga(int level)
-        => Load(GetSagaPath(level), LevelType.Saga, level) ?? Load(GetSagaDefaultPath(level), LevelType.Saga, level);
+    public static bool ExistsSaga(int level) => Exists(GetSagaPath(level)) || Exists(AppController.GetSagaDefaultPath(level));
 
     /// <summary>A saga level that is played again, with some more moves.</summary>
     public static LevelData? LoadMaster(int level)
