@@ -181,4 +181,5 @@ public enum TextID
     Language_Hebrew,
     Language_Dutch,
     Title_Chest_Unlocked,
+    Tutorial_Star_Box,
 }

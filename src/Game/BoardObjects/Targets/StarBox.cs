@@ -15,18 +15,15 @@ public sealed class StarBoxConfig : TargetMultipleHitConfig
     public override float CollectTime => 0.25f;
 
     public override Sprite? TargetIcon => Resources.Load<Sprite>("objects/star-box-1");
+
+    public override string TargetDescription => TextManager.GetText(TargetType.CollectStar);
+
+    public override string TutorialText => TextManager.GetText(TextID.Tutorial_Star_Box);
 }
 
 internal sealed class StarBoxRegistration : IEntityRegistration
 {
-    public void Init() => EntityHelper.AddEntity(EntityType.StarBox,
-        TargetMultipleHit2.CreateEntityAdapter(Config, TargetType.CollectStar,
-            static (row, column, parameters) => Create(parameters.Board, row, column)));
-
-    private static StarBoxConfig? Config => Entity.LoadConfig<StarBoxConfig>();
-
-    public static TargetMultipleHit2? Create(IBoard board, int row, int column)
-        => TargetMultipleHit2.Create(board, row, column, EntityType.StarBox, Config);
+    public void Init() => TargetMultipleHit2.Init();
 }
 
 [Template("Entities/StarBox")]

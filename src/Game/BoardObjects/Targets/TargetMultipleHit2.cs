@@ -40,7 +40,24 @@ public sealed class TargetMultipleHit2 : Entity
 
     public static EntityAdapter CreateEntityAdapter(TargetMultipleHitConfig? config, TargetType targetType,
         CreateEntityFunc createEntityFunc)
-        => new() { CreateEntityFunc = createEntityFunc, TargetType = targetType, TargetIcon = config?.TargetIcon };
+        => new()
+        {
+            CreateEntityFunc = createEntityFunc,
+            TargetType = targetType,
+            TargetIcon = config?.TargetIcon,
+            TargetDescriptionFunc = () => config?.TargetDescription,
+        };
+
+    public static TargetMultipleHitConfig? StarBoxConfig => LoadConfig<StarBoxConfig>();
+
+    public static void Init()
+        => EntityHelper.AddEntity(EntityType.StarBox, CreateEntityAdapter(StarBoxConfig, TargetType.CollectStar, CreateStarBox));
+
+    public static Entity? CreateStarBox(int row, int column, CreateEntityParams createParams)
+        => CreateStarBox(createParams.Board, row, column);
+
+    public static TargetMultipleHit2? CreateStarBox(IBoard board, int row, int column)
+        => Create(board, row, column, EntityType.StarBox, StarBoxConfig);
 
     public override float PlayHighlight()
     {
