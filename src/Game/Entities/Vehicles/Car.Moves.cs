@@ -46,7 +46,10 @@ public sealed partial class Car
     public override void OnMoveFinished()
     {
         if (InfoOnly)
+        {
+            SetTrigger(Triggers.Stop, isForce: true);
             return;
+        }
         EffectHelper.ReturnCarSmoke(ref _smokeEffectItem);
         OnMoveFinishedCallback?.Invoke();
     }
@@ -94,5 +97,9 @@ public sealed partial class Car
         }
     }
 
-    public override void InfoReset() => transform.LocalScale = Vector3.One;
+    public override void InfoReset()
+    {
+        transform.LocalScale = Vector3.One;
+        SetTrigger(Triggers.Normal, isForce: true);
+    }
 }
