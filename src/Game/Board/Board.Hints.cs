@@ -112,4 +112,16 @@ public sealed partial class Board
             return entity.Target ? 3 : 0;
         return vehicle.MoveEnabled && vehicle.Direction == side.Reverse() ? vehicle.Target ? 10 : 1 : 0;
     }
+
+    /// <summary>A hint as it was given: where the car goes in, where it stops, and the cars that it matches there.</summary>
+    public sealed class HintData(Cell startCell, Cell endCell, IEnumerable<Car> cars)
+    {
+        private readonly List<Car> _cars = [.. cars];
+
+        public Direction Direction => GetDirection(startCell, endCell);
+
+        /// <summary>Whether these cars stand in the same cells as its own.</summary>
+        public bool IsCars(List<Car> others)
+            => others.Count == _cars.Count && _cars.TrueForAll(car => others.Exists(other => other.Cell == car.Cell));
+    }
 }
