@@ -53,7 +53,10 @@ public sealed partial class MainGame
         StopPrompts();
         _hintCell = null;
         if (SelectedBooster is not BoosterType.None and var booster)
+        {
             SpendBooster(booster);
+            LuckyRatioController.OnUseBooster();
+        }
         DeployedFromMoves = _moveCar.SourceType != MoveCarSourceType.Booster && !isTutorialBooster;
         board.OnDeployCar(direction);
         Car.OnDeployCar(_moveCar.CarType);

@@ -44,7 +44,9 @@ public sealed partial class MainGame
         Context.SetLevel(LevelType, levelData.Level, levelData.Sublevel);
         MainGameEvent.AddListener(MainGameEventID.BoardUpdateFinished, OnBoardUpdateFinished);
         MainGameEvent.AddListener<Car, CarRemovedType>(MainGameEventID.CarRemoved, OnCarRemoved);
-        MoveController.Construct(levelData.MoveCount);
+        LuckyRatioController.OnStartLevel(LevelType, levelData.Level);
+        LuckyRatioController.UpdateSpecialCarRates(levelData.SpecialCarRates);
+        MoveController.Construct(levelData.MoveCount + GameController.ExtraMoves);
         InitBeginItems();
         _targetController.Construct(levelData.TargetType, levelData.TargetCount);
         _garageController.Construct(levelData.GarageMana, levelData.SpecialCarRates);

@@ -37,6 +37,7 @@ public sealed partial class MainGame
 
     private void OnKeepPlaying(int moves)
     {
+        LuckyRatioController.OnBuyMoreMoves();
         MoveController.Moves += moves;
         StartTurn();
     }

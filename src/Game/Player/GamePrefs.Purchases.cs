@@ -68,6 +68,7 @@ public static partial class GamePrefs
         SumUserBuy += price;
         SumUserBuyToShowWeekend += price;
         SetInstanceOffer(price);
+        LuckyRatioController.OnBuyIAP(price);
     }
 
     public static void AddBuyPackage(TypeIAP typeIAP)

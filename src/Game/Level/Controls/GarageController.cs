@@ -25,8 +25,10 @@ public sealed class GarageController : StaticSingleton<GarageController>
 
     public void Construct(int capacity, int[] specialCarRates)
     {
-        (_capacity, _specialCarRates, _mana) = (Math.Max(capacity, 1), specialCarRates, 0);
-        Fill.Amount = 0;
+        (_capacity, _specialCarRates) = (Math.Max(capacity, 1), specialCarRates);
+        var hasExtraMana = GamePrefs.GarageEnabled && GamePrefs.MaxLevel >= RemoteConfig.LevelAddGarageExtraMana;
+        _mana = hasExtraMana ? Math.Clamp(RemoteConfig.GarageExtraMana, 0, _capacity) : 0;
+        Fill.Amount = _mana / (float)_capacity;
         gameObject.SetActive(GamePrefs.GarageEnabled);
     }
 

@@ -53,6 +53,9 @@ public abstract class GameController(MainGame mainGame)
     /// <summary>The player has read it, and wants to go on.</summary>
     protected virtual void OnLoadFailed() => Leave();
 
+    /// <summary>Given on top of the moves of the level.</summary>
+    public virtual int ExtraMoves => 0;
+
     /// <summary>Which easier version of the level is played; 0 for the level as it is.</summary>
     public virtual int GetVariant(LevelData levelData) => 0;
 

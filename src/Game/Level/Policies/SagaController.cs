@@ -50,7 +50,7 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
         return levelData;
     }
 
-    /// <summary>The player's newest level gets easier after some losses, and again after as many more.</summary>
+    /// <summary>With luck, the player's newest level gets easier after some losses, and again after as many more.</summary>
     public override int GetVariant(LevelData levelData)
     {
         var variants = levelData.VariantDatas.Count;
@@ -59,8 +59,16 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
         if (levelData.Level == GamePrefs.ForcedVariantLevel)
             return variants;
         var loseCount = levelData.VariantLoseCount < 1 ? MainGameConfig.Instance!.VariantLoseCount : levelData.VariantLoseCount;
-        return Math.Min(GamePrefs.LoseCount / loseCount, variants);
+        var variant = Math.Min(GamePrefs.LoseCount / loseCount, variants);
+        return variant > 0 && Helper.GetBool(LuckyRatioController.VariantPercentage) ? variant : 0;
     }
+
+    /// <summary>The newest level has more moves the more often it was lost.</summary>
+    public override int ExtraMoves
+        => RemoteConfig.LoseAddMoveEnabled && MainGame.IsSagaLevel && MainGame.Level >= GamePrefs.MaxLevel
+            && MainGame.Level >= RemoteConfig.LoseAddMoveFromLevel && GamePrefs.BoughtIAPCount >= RemoteConfig.LoseAddMoveBuyCount
+            ? BalanceConfig.GetLoseAddMove(GamePrefs.LoseCount)
+            : 0;
 
     public override void OnWin()
     {
@@ -71,6 +79,7 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
         if (!GamePrefs.IsLevelMax(MainGame.Level, MainGame.LevelType))
             return;
         GamePrefs.AddWinstreak();
+        LuckyRatioController.OnWinMaxLevel(MainGame.Level);
         OpenNextLevel();
         _rewards.AddRange(Configs.GetLevelReward(MainGame.Level, IsHard));
         GamePrefs.ClaimRewards(_rewards);

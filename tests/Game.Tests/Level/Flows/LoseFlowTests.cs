@@ -96,12 +96,14 @@ public sealed class LoseFlowTests : LevelFlowTest
     [InlineData(1, 0, 3, 1)]
     [InlineData(1, 0, 7, 2)]
     [InlineData(1, 0, 30, 2)]
-    [InlineData(1, 2, 2, 1)]
+    [InlineData(1, 2, 4, 2)]
+    [InlineData(1, 1, 1, 0)]
     [InlineData(2, 0, 30, 0)]
     public void A_level_gets_easier_for_those_who_lose_it(int maxLevel, int ownLoseCount, int losses, int expected)
     {
         GamePrefs.SetMaxLevel(maxLevel);
         GamePrefs.LoseCount = losses;
+        LuckyRatioController.OnStartLevel(LevelType.Saga, 1);
         var level = LevelData.LoadSaga(1)!;
         (level.VariantDatas, level.VariantLoseCount) = ([new VariantData(), new VariantData()], ownLoseCount);
         Assert.Equal(expected, Level.GameController.GetVariant(level));
