@@ -109,6 +109,8 @@ public sealed partial class Board
                 }
             }
         }
+        Train.Current?.AddLayoutObjects();
+        Tram.BrowseAll(static tram => tram.AddLayoutObjects());
     }
 
     private void Gather(int row, int column)

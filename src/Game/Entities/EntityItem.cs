@@ -42,6 +42,9 @@ public sealed class EntityItem : Entity
             base.SetSortingOrder(sortingOrder);
     }
 
+    /// <summary>A long vehicle shines once, from its front.</summary>
+    public override float OnHighlight(int index, bool isSkip) => this.HasComponent<Vehicle>() ? -1 : base.OnHighlight(index, isSkip);
+
     public override bool CanHighlightJump() => false;
 
     public override float OnDamaged(DamageType damageType, DamageInfo? damageInfo)

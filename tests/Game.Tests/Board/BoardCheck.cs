@@ -32,7 +32,7 @@ internal static class BoardCheck
                 faults.Add($"{cell} holds a {entity.Type} that is gone");
             else if (!ReferenceEquals(entity.Cell, cell))
                 faults.Add($"the {entity.Type} in {cell} thinks that it is in {entity.Cell}");
-            else if (entity is Vehicle && Vector3.Distance(entity.transform.Position, cell.Position) > 0.01f)
+            else if (entity is Vehicle or Carriage or LiftTruckBox && Vector3.Distance(entity.transform.Position, cell.Position) > 0.01f)
                 faults.Add($"the {entity.Type} in {cell} stands at {entity.transform.Position}, not {cell.Position}");
         });
         return faults;

@@ -20,6 +20,9 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
     private static readonly TokenSample[] _carCovers = [.. _small[EntityLayer.ObjectAbove]];
     private static readonly TokenSample[] _largeThings = [.. TokenSample.All.Where(static sample => sample.IsLarge)];
 
+    /// <summary>Their tokens mean nothing without a path, so there are no samples of them.</summary>
+    private static readonly EntityType[] _pathKinds = [EntityType.Train, EntityType.Tram, EntityType.RaceCar, EntityType.Bus];
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
@@ -52,7 +55,7 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
 
     [Fact]
     public void Every_kind_that_can_be_created_takes_part()
-        => Assert.Equal(Enum.GetValues<EntityType>().Where(Nimbril.Board.CanCreate),
+        => Assert.Equal(Enum.GetValues<EntityType>().Where(Nimbril.Board.CanCreate).Except(_pathKinds),
             TokenSample.All.Select(static sample => sample.Kind).Distinct());
 
     /// <summary>Two of a kind among cars. What stands above things gets a car to stand on.</summary>
@@ -97,6 +100,8 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
             PlacePassage(random, level.Cells);
         if (random.Next(2) == 0)
             PlaceLarge(random, level.Cells);
+        else
+            PlacePaths(random, level);
         level.Cells[1, 0] = LevelData.Serialize(EntityType.Deployer, Direction.Right);
         var goals = new[] { TargetType.CollectGarbage, TargetType.ClearSnow, TargetType.PlantGrass, TargetType.CollectTree };
         (level.TargetType, level.TargetCount, level.MoveCount) = (goals[random.Next(goals.Length)], 1000, 1000);
@@ -122,6 +127,26 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
         }
         cells[top + sample.Row, left + sample.Column]
             = sample.Layer > EntityLayer.Object ? $"{CreateCar(random)},{sample.Token}" : sample.Token;
+    }
+
+    /// <summary>Up to two, which may cross; each goes down from the top row, along a row and down again.</summary>
+    private static void PlacePaths(Random random, LevelData level)
+    {
+        var (rows, columns) = (level.Cells.GetLength(0), level.Cells.GetLength(1));
+        for (var start = 1; start < columns && start < 3; start++)
+        {
+            var (bend, end) = (random.Next(1, rows - 1), 1 + (start + random.Next(columns - 2)) % (columns - 1));
+            var path = new Nimbril.Path(new(0, start), new(bend, start), new(bend, end), new(rows - 1, end));
+            var kind = _pathKinds[random.Next(level.TrainPath is null ? 0 : 1, _pathKinds.Length)];
+            path.BrowseCells((row, column) =>
+            {
+                if (level.Cells[row, column] == LevelData.NullCell || level.Cells[row, column] == LevelData.Serialize(EntityType.Block))
+                    level.Cells[row, column] = "";
+                return true;
+            });
+            level.Cells[0, start] = LevelData.Serialize(kind, random.Next(1, 5));
+            level.AddPath(kind, path);
+        }
     }
 
     private static TokenSample Pick(Random random, TokenSample[] samples) => samples[random.Next(samples.Length)];

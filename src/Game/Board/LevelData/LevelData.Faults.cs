@@ -46,6 +46,13 @@ public sealed partial class LevelData
     private bool HasArea(int row, int column, int rows, int columns)
         => Enumerable.Range(0, rows * columns).All(i => !IsHole(row + i / columns, column + i % columns));
 
+    /// <summary>Whether the cell exists, and names no solid thing of its own.</summary>
+    private bool HasRoom(int row, int column)
+        => !IsHole(row, column) && GetKinds(Cells[row, column]).All(static kind => kind.GetEntityLayer() != EntityLayer.Object);
+
+    private static IEnumerable<EntityType> GetKinds(string? cell)
+        => IsNullOrEmptyCell(cell) ? [] : cell!.Split(EntitySeparator).Select(GetEntityType);
+
     /// <summary>For the kinds whose first field is a direction.</summary>
     private static string? CheckDirection(int[] numbers) => GetDirection(numbers) == Direction.None ? "has no direction" : null;
 

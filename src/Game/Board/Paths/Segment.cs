@@ -25,6 +25,10 @@ public sealed class Segment(BaseCell startCell, BaseCell endCell, Direction dire
 
     public Vector3 GetPosition(float delta) => startCell.Position + direction.GetDeltaPosition(delta);
 
+    /// <summary>Whether the cell lies on it, and not at its end.</summary>
+    public bool LeadsOnFrom(BaseCell cell)
+        => cell.GetDirectionTo(endCell) == direction && cell.GetDistance(endCell) <= startCell.GetDistance(endCell);
+
     private static Direction GetDirection(BaseCell start, BaseCell end)
         => new Point(start.Row, start.Column).GetDirectionTo(new Point(end.Row, end.Column));
 

@@ -94,20 +94,6 @@ public abstract partial class Vehicle : Entity
         UpdateSprite();
     }
 
-    /// <summary>Two cells long: the picture's middle lies between the two.</summary>
-    public void UpdateLongVehicleSpritePosition(SpriteRenderer? renderer = null)
-    {
-        if ((renderer ?? VehicleRenderer) is { } shown)
-            shown.transform.LocalPosition = _direction.Reverse().GetDeltaPosition(Configs.BoardCellSize / 2);
-    }
-
-    /// <summary>Two cells long: the body fills the cell behind.</summary>
-    public void AddBodyToCell(Entity? body)
-    {
-        if (body is not null && Cell is { } cell && _board.GetNeighbourCell(cell, _direction.Reverse()) is { } behind)
-            behind.Add(body);
-    }
-
     // The demonstrations replay it on their board.
 
     public virtual void InfoOnStart() { }

@@ -1,7 +1,7 @@
 namespace Nimbril;
 
 /// <summary>A vehicle that needs its <see cref="VehiclePart"/>s, which stand around it, before it can leave.</summary>
-public abstract class VehicleGroup : Vehicle
+public abstract class VehicleGroup : GoalVehicle
 {
     public virtual float CollectTime => 0.33f;
 

@@ -1,0 +1,55 @@
+using System.Numerics;
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>Two cells long.</summary>
+public sealed class SchoolBus : DriveOffVehicle
+{
+    private EntityItem? _body;
+
+    public override EntityType Type => EntityType.SchoolBus;
+
+    public override int Score => Configs.SchoolBusScore;
+
+    public override TripleSprite? Sprites => EntityFactory.Instance!.SchoolBuses;
+
+    public GameObject SchoolBusObject => Body;
+
+    protected override AudioClip? MoveSound => SoundFactory.SchoolBus;
+
+    public void Construct(Direction direction, bool isInfo)
+    {
+        InfoOnly = isInfo;
+        SetDirection(direction);
+        UpdateLongVehicleSpritePosition();
+        if (!isInfo)
+            _body = CreateBody();
+    }
+
+    public override void OnDirectionChanged()
+    {
+        base.OnDirectionChanged();
+        if (!InfoOnly)
+            TurnLongVehicle(_body);
+    }
+
+    public override void RemoveFromCell()
+    {
+        base.RemoveFromCell();
+        _body?.RemoveFromCell();
+    }
+
+    public override void AddToCell(Cell cell)
+    {
+        base.AddToCell(cell);
+        AddBodyToCell(_body);
+    }
+
+    /// <summary>It flies with its middle, not its front, on the way to the counter.</summary>
+    public override void OnExit(Cell cell, Callback? callback)
+    {
+        base.OnExit(cell, callback);
+        Body.transform.LocalPosition = new Vector3(Configs.BoardCellSize / 2, 0, 0);
+    }
+}

@@ -1,0 +1,79 @@
+using Engine;
+using Nimbril.Actions;
+
+namespace Nimbril;
+
+/// <summary>A vehicle that the goal counts when it leaves the board. It fidgets while it stands, and flies to the goal counter.</summary>
+public abstract class GoalVehicle : Vehicle
+{
+    private const float MaxSignDelay = 1;
+
+    private ActionBehaviour? _idleAction;
+    private ActionBehaviour? _signAction;
+
+    /// <summary>Where the holder of the cloud is that shows what a vehicle waits for.</summary>
+    protected static DirectionOffsets SignOffsets { get; } = DirectionOffsets.Mirrored(-0.16f, -0.22f, upY: -0.45f, downY: -0.12f);
+
+    /// <summary>Where the load of a truck lies.</summary>
+    protected static DirectionOffsets LoadOffsets { get; } = DirectionOffsets.Mirrored(-0.23f, 0.165f, upY: -0.07f, downY: 0.41f);
+
+    /// <summary>The picture with all that is fixed to it; animations play on it, and leave the vehicle's place alone.</summary>
+    protected GameObject Body { get; private set; } = null!;
+
+    public override bool Target => true;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Body = GetPart("Body");
+    }
+
+    protected GameObject GetPart(string name) => gameObject.GetChildBFS(name, includeInactive: true)!;
+
+    protected SpriteRenderer GetRenderer(string name) => GetPart(name).GetComponent<SpriteRenderer>()!;
+
+    protected void StartIdle()
+    {
+        if (!InfoOnly)
+            _idleAction ??= PlayIdleAction(Body, AnimationConfig.VehicleIdle, MinIdleTime, MaxIdleTime);
+    }
+
+    protected void StopIdle() => _idleAction?.Stop(forceEnd: true);
+
+    protected void ReplayIdle() => _idleAction?.Replay();
+
+    /// <summary>For a vehicle that shows what it waits for. The random delay keeps the signs of several out of step.</summary>
+    protected void StartSignSoon() => SelfDelayCall(Chance.Effects.Range(0, MaxSignDelay), InfoOnStart);
+
+    protected void PlaySign(PropertyCurve[] animation) => _signAction ??= GetPart("Cloud").PlayAction(animation, isLoop: true);
+
+    /// <summary>It bounces, and then shows what the hit has changed.</summary>
+    protected void PlayHit(Callback onChanged)
+    {
+        SoundManager.PlaySound(SoundFactory.TargetDamaged);
+        Body.PlayAction(AnimationConfig.VehicleDamaged, callback: onChanged);
+    }
+
+    public override void OnStartMove() => StopIdle();
+
+    public override void OnMoveFinished(IMoveBlocker? moveBlocker, Callback? callback)
+    {
+        ReplayIdle();
+        callback?.Invoke();
+    }
+
+    public override void OnExit(Cell cell, Callback? callback)
+    {
+        transform.Position = cell.Position;
+        BroadcastTarget();
+        SpawnScore(0, isSmall: true);
+        FlyToCounter(callback);
+    }
+
+    /// <summary>It is seen from the side, as on the counter's icon.</summary>
+    protected void FlyToCounter(Callback? callback)
+    {
+        SetDirection(Direction.Right);
+        OnCollect(callback);
+    }
+}
