@@ -7,9 +7,10 @@ namespace Nimbril;
 /// <content>Whose values these are, and the folder in which they lie.</content>
 public static partial class UserData
 {
+    internal const string LastUserKey = "luid";
+
     private const string RootFolder = "UserDatas/";
     private const string DefaultFolder = RootFolder + "Default";
-    private const string LastUserKey = "luid";
     private const string HasAvatarKey = "raid";
 
     private static readonly PerGame<string> _userID = new(() => "");

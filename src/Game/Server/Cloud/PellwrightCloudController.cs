@@ -6,14 +6,11 @@ using Pellwright.Server;
 namespace Nimbril;
 
 /// <summary>The copy on the game server.</summary>
-public sealed class PellwrightCloudController : CloudController
+public sealed class PellwrightCloudController : KeyedCloudController
 {
     private readonly List<string> _addedOrChangedKeys = [];
     private readonly List<string> _removedKeys = [];
     private Dictionary<string, string> _keyValues = [];
-    private int _dirtyPoints;
-
-    public override int DirtyPoints => _dirtyPoints;
 
     public override string UserID => ServerHelper.UserID ?? "";
 
@@ -40,7 +37,7 @@ public sealed class PellwrightCloudController : CloudController
         _removedKeys.Remove(key);
         if (!_addedOrChangedKeys.Contains(key))
             _addedOrChangedKeys.Add(key);
-        _dirtyPoints += Keys2.GetDirtyPoint(key);
+        OnChanged(key);
     }
 
     public override bool RemoveKey(string key)
@@ -49,7 +46,7 @@ public sealed class PellwrightCloudController : CloudController
             return false;
         _addedOrChangedKeys.Remove(key);
         _removedKeys.Add(key);
-        _dirtyPoints += Keys2.GetDirtyPoint(key);
+        OnChanged(key);
         return true;
     }
 
@@ -65,7 +62,6 @@ public sealed class PellwrightCloudController : CloudController
             _keyValues = keyValues ?? [];
             _addedOrChangedKeys.Clear();
             _removedKeys.Clear();
-            _dirtyPoints = 0;
             callback(error);
         }
     }

@@ -49,8 +49,10 @@ public abstract class CloudController : IDictionary
             return;
         }
         Status = CloudControllerStatus.Loading;
+        OnStartLoad();
         Load(groupFlags, error =>
         {
+            OnLoadFinished();
             Status = CloudControllerStatus.Ready;
             callback(error.ToLoadCloudResult());
         });
@@ -71,6 +73,10 @@ public abstract class CloudController : IDictionary
             callback(isSent ? error.ToSaveCloudResult() : SaveCloudResult.None);
         });
     }
+
+    protected virtual void OnStartLoad() { }
+
+    protected virtual void OnLoadFinished() { }
 
     /// <summary>Calls back exactly once.</summary>
     protected abstract void Load(GroupFlags groupFlags, Action<ErrorCode> callback);
