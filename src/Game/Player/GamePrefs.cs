@@ -15,6 +15,9 @@ public static partial class GamePrefs
     public const bool AddBroadcastEvent = false;
 
     private static readonly PerGame<GameData?> _gameData = new();
+
+    /// <summary>For a screen that is shown without loading, as in the gallery: like all other values, these are a new player's.</summary>
+    private static readonly PerGame<GameData> _unsavedGameData = new(static () => new GameData());
     private static readonly PerGame<bool> _setBroadcastEvent = new(() => true);
 
     /// <summary>Whether assigning coins or boosters tells everybody.</summary>
@@ -35,8 +38,7 @@ public static partial class GamePrefs
     /// <summary>None until the loading sequence has set it.</summary>
     public static DateTime? InstallTime { get => UserData.InstallTime; set => UserData.InstallTime = value; }
 
-    private static GameData GameData
-        => _gameData.Value ?? throw new InvalidOperationException("The saved game is not loaded yet.");
+    private static GameData GameData => _gameData.Value ?? _unsavedGameData.Value;
 
     /// <summary>Hands over the older saved game, which still holds some values.</summary>
     public static void Init(GameData gameData) => _gameData.Value = gameData;

@@ -27,7 +27,7 @@ public static partial class AnalyticsManager
     public static void LogSyncCloud(bool isSuccess) => ServerEvent?.AddMaxLevel().AddParam(Keys.Failed, !isSuccess).Send("SyncCloud");
 
     public static void SendUserData(string? email, string? message, string? cloudJson, IReadOnlyList<string>? localJsons)
-        => ServerEvent?.AddParam("email", email).AddParam("message", message).AddParam("userId", UserData.UserID)
+        => ServerEvent?.AddParam("email", email).AddParam("message", message).AddParam("userId", SavedGame.GameDataManager.UserID)
             .AddParam("cloudJson", cloudJson).AddParam("localJsons", JsonHelper.JoinLines(localJsons)).SendQuoted("SendUserData");
 
     public static void LogStartSession(int sessionCount, DateTime? startTime, DateTime? lastStartTime, DateTime? lastEndTime,

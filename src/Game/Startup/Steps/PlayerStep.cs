@@ -15,6 +15,8 @@ internal sealed class PlayerStep : LoadingStep
         UserData.Init(ServerHelper.UserID, result =>
         {
             GamePrefs.InstallTime ??= TimeHelper.GlobalFirstOpenDateTime;
+            if (GamePrefs.IndexPremiumReward < 0)
+                GamePrefs.IndexPremiumReward = RemoteConfig.IndexPremiumReward;
             if (Loading.StartLevel is { } level)
                 GamePrefs.JumpToLevel(level);
             Loading.StartLevel = null;
