@@ -28,6 +28,8 @@ public static partial class Context
     /// <summary>Under which effects are made: on the stage of a demonstration while there is one, else in the level.</summary>
     public static Transform? EffectParent => Info.Instance?.EffectParent ?? (MainGame.Active ? MainGame.Instance.EffectParent : null);
 
+    public static float BoardUnscaledCellSize => Configs.BoardCellSize;
+
     public static float UIScale => 1;
 
     private static Canvas? FindTopCanvas()

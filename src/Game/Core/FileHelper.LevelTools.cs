@@ -29,4 +29,7 @@ public static partial class FileHelper
     /// <summary>A missing folder counts as one file.</summary>
     public static int CountFiles(string path)
         => Directory.Exists(AssetsFolder + path) ? Directory.GetFiles(AssetsFolder + path).Length : 1;
+
+    /// <summary>Does nothing: levels are deleted by hand.</summary>
+    public static void DeleteLevel(int startLevel, int number) { }
 }

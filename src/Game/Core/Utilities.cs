@@ -3,9 +3,32 @@ using System.Collections.Generic;
 using Engine;
 using Pellwright;
 
-/// <summary>Rows of items that screens fill anew each time.</summary>
+/// <summary>Walks over lists, and rows of items that screens fill anew each time.</summary>
 public static class Utilities
 {
+    /// <summary>Assigns a value that is another, and tells whether it was.</summary>
+    public static bool TrySet<T>(ref T currentValue, T newValue)
+    {
+        if (EqualityComparer<T>.Default.Equals(currentValue, newValue))
+            return false;
+        currentValue = newValue;
+        return true;
+    }
+
+    /// <summary>Items that the callback adds are not visited.</summary>
+    public static void Browse<T>(IReadOnlyList<T>? items, Action<T, int>? callback)
+    {
+        var count = items?.Count ?? 0;
+        for (var i = 0; i < count; i++)
+            callback?.Invoke(items![i], i);
+    }
+
+    public static void BrowseReverse<T>(IReadOnlyList<T>? items, Action<T, int>? callback)
+    {
+        for (var i = (items?.Count ?? 0) - 1; i >= 0; i--)
+            callback?.Invoke(items![i], i);
+    }
+
     public static void CacheFromList<T>(int numberItem, List<T> itemList, GameObject baseItem, Action<int, T>? resultValue = null)
         where T : class
         => CacheFromList(numberItem, itemList, baseItem, baseItem.transform.Parent, resultValue);

@@ -20,6 +20,14 @@ public static partial class ExtensionMethods
 
     public static bool IsSuccess(this SavedGame.AuthenticateResult result) => result == SavedGame.AuthenticateResult.Success;
 
+    /// <summary>The name of a popup figure's motion for the mood; empty for none.</summary>
+    public static string ToAnimationName(this CharacterAnimation mood) => mood switch
+    {
+        CharacterAnimation.Normal or CharacterAnimation.Happy or CharacterAnimation.Win => "YouMadeIt",
+        CharacterAnimation.Sad => "LvFail",
+        _ => "",
+    };
+
     public static bool IsClosed(this InterstitialResult result) => result == InterstitialResult.Closed;
 
     public static bool IsRewarded(this RewardedAdResult result) => result == RewardedAdResult.Rewarded;

@@ -28,6 +28,9 @@ public static partial class RemoteConfig
         return isDate ? new DateTime(year, month, day) : null;
     }
 
+    /// <summary>By the game's clock; no date has passed too.</summary>
+    public static bool IsPassedTime(DateTime? date) => TimeHelper.IsNowOver(date);
+
     private static int ToInt(ReadOnlySpan<char> text)
         => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : 0;
 }

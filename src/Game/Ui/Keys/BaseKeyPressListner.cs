@@ -21,5 +21,7 @@ public sealed class BackPressListener : BaseKeyPressListner
 
 public sealed class EnterPressListener : BaseKeyPressListner
 {
-    protected override bool CanListener(Key keyCode) => keyCode == Key.Enter;
+    public bool NeedControl { get; set; }
+
+    protected override bool CanListener(Key keyCode) => keyCode == Key.Enter && NeedControl == KeyManager.IsControl;
 }

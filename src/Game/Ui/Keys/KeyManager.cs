@@ -24,6 +24,9 @@ public sealed class KeyManager : Component
         set => Instance._enablesEscape = value;
     }
 
+    /// <summary>Whether the enter key counts as pressed together with the control key. It never does.</summary>
+    public static bool IsControl => false;
+
     private bool _enablesEscape = true;
 
     public static void AddListener(IKeyListener listener) => Instance._listeners.Add(listener);

@@ -1,0 +1,4 @@
+using Engine;
+
+/// <summary>A mark without behaviour.</summary>
+public sealed class RaycastPaddingHelper : Component;
