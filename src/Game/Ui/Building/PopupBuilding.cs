@@ -149,7 +149,8 @@ public static class PopupBuilding
     internal static GameObject PressedBy<T>(this GameObject button) where T : BaseKeyPressListner, new()
     {
         var keys = button.Popup().GetComponent<Pellwright.KeyListener>()!;
-        keys.ObjectListeners = [.. keys.ObjectListeners, button];
+        if (Array.IndexOf(keys.ObjectListeners, button) < 0)
+            keys.ObjectListeners = [.. keys.ObjectListeners, button];
         return button.With<T>();
     }
 
