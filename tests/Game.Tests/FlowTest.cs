@@ -44,6 +44,17 @@ public abstract class FlowTest : GameTest
 
     protected void TapPart<T>(string name) where T : class, IPopup => Tap(Find(PanelHelper.GetInstance<T>()!.gameObject, name));
 
+    /// <summary>Takes the reward that is being shown, and waits until it has flown to the counters.</summary>
+    protected void ClaimReward()
+    {
+        UntilPopup<IReward>();
+        Until(static () => Find(PanelHelper.GetInstance<IReward>()!.gameObject, "Buttons").transform.LocalScale.X == 1, "the claim button");
+        var isClosed = false;
+        PanelHelper.GetInstance<IReward>()!.GetComponent<IPopupBehaviour>()!.OnClose += () => isClosed = true;
+        TapPart<IReward>("ClaimButton");
+        Until(() => isClosed, "the end of the reward");
+    }
+
     /// <summary>The first part with that name that can be seen.</summary>
     protected static GameObject Find(GameObject root, string name)
         => root.GetComponentsInChildren<Transform>().First(part => part.Name == name).gameObject;

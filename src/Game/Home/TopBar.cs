@@ -8,9 +8,9 @@ internal static class TopBar
     public static GameObject Build(GameObject home)
     {
         var bar = home.RectChild("TopBar").Sized(720, 100).Anchored(Anchor.Top);
-        AddCounter(bar, "Coins", "icons/icon-coin", -110)
-            .With<UserCoins>(static coins => coins.TextCoin = coins.transform.GetChild(1).gameObject);
-        AddCounter(bar, "Stars", "icons/icon-star-full", 110)
+        bar.LivesCounter().Anchored(Anchor.Center, -220);
+        bar.CoinCounter();
+        AddCounter(bar, "Stars", "icons/icon-star-full", 220)
             .GetComponentInChildren<UiText>(includeInactive: true)!.Text = $"{GamePrefs.TotalStars}";
         return bar;
     }

@@ -64,7 +64,7 @@ internal static class LevelControls
             var (type, picture) = boosters[i];
             var button = bottom.RectChild($"{type}Button").Image("ui/button-yellow").Sized(126, 122)
                 .Anchored(Anchor.Bottom, (i - 1.5f) * 142, 22);
-            button.RectChild("Icon").OnPlate().RectChild("Picture").Image(picture).Sized(84, 84);
+            button.RectChild("Icon").OnPlate().RectChild("Picture").Image(picture).Sized(84, 84).Collects(type.ToItemType());
             var badge = button.RectChild("Badge").Image("ui/badge").Sized(46, 46).Anchored(Anchor.TopRight, 7, 9);
             var count = badge.RectChild("Count").Sized(40, 32).Anchored(Anchor.Center, 0, 1).AddText("", 24, ColorType.Red);
             var plus = button.RectChild("Plus").Image("ui/badge-plus").Sized(46, 46).Anchored(Anchor.TopRight, 7, 9);

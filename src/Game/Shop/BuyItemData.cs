@@ -34,4 +34,12 @@ public readonly record struct BuyItemData(int price, ItemData itemData, TextID i
             TextID.Slowdown_Booster, TextID.Slowdown_Description);
     public static BuyItemData Dice
         => new(Configs.DiceBuyCoins, new ItemData(ItemType.Dice, Configs.DiceBuyAmount), TextID.Dice_name, TextID.Dice_Description);
+
+    public static BuyItemData GetBooster(BoosterType type) => type switch
+    {
+        BoosterType.Joker => Joker,
+        BoosterType.Clown => Clown,
+        BoosterType.PoliceCar => PoliceCar,
+        _ => ChangeCar,
+    };
 }

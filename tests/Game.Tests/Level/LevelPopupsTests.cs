@@ -129,9 +129,10 @@ public sealed class LevelPopupsTests : PopupTest
         List<ItemData> rewards = [new(ItemType.Coin, 20), new(ItemType.EventItem, 5)];
         PanelHelper.ShowMiniGameRewards(rewards, () => Write("claimed"));
         Wait(1);
-        Assert.Empty(Heard);
-        Wait(3);
-        Assert.Equal(["Coin", "offers X2UnblockCar"], Heard);
+        Assert.False(PanelHelper.IsOpen<IReward>());
+        Wait(4);
+        Assert.Equal(ItemType.Coin, Get<IReward>().gameObject.GetComponentsInChildren<ItemReward>().Single().Data.itemType);
+        Assert.True(Part(Get<IReward>(), "VideoButton").ActiveSelf);
         Get<IReward>().ClosePopup();
         Settle();
         Assert.Equal(("claimed ", 2), (_answer, rewards.Count));
@@ -172,21 +173,6 @@ public sealed class Speaker : BasePopup, IDialogue
 
     public void SetStep(TutorialStepID tutorialStepID, TextID textID, Callback? callback, bool isLeft, int idEmotion)
         => PopupTest.Heard.Add($"{tutorialStepID}");
-}
-
-[Popup(typeof(IReward))]
-public sealed class Present : BasePopup, IReward
-{
-    protected override void Build(GameObject popup) => popup.Panel(400, 300);
-
-    public IReward OnShowReward(List<ItemData> itemDatas, Callback? onClose)
-    {
-        PopupTest.Heard.AddRange(itemDatas.Select(static item => $"{item.itemType}"));
-        OpenPopup(onClose);
-        return this;
-    }
-
-    public void OnShowWatchAds(RewardedVideoFromType fromType, Callback<bool>? onAdsWatched) => PopupTest.Heard.Add($"offers {fromType}");
 }
 
 [Popup(typeof(IPopupBrainOut))]

@@ -17,6 +17,7 @@ internal sealed class MapPage : MenuPage
             .Sized(330, 108).Anchored(Anchor.Bottom, 0, BottomMargin + 16);
         PanelHelper.SetText(button.GetComponent<SetButtonIconText>()!.TextButton,
             GamePrefs.MaxLevel > Configs.MAX_LEVEL ? TextID.InfinityLevel : TextID.Title_Level, GamePrefs.MaxLevel);
+        button.Collects(ItemType.Joker, ItemType.Clown, ItemType.PoliceCar, ItemType.ChangeCar, ItemType.Jackpot);
         button.RectChild("Garage").Sized(84, 84).Hidden().With<UnlockGarage>().AddComponent<UnlockFunctionBehaviour>()
             .Build(content: null, UIFactory.GetUnlockIcon(UnlockFunctionType.Garage), hideOnJumpComplete: true);
         PanelHelper.GetSagaIcon(page.transform, autoSpaw: true);

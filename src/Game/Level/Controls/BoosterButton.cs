@@ -1,3 +1,4 @@
+using System;
 using System.Globalization;
 using System.Numerics;
 using Engine;
@@ -12,6 +13,7 @@ public sealed class BoosterButton : Component
     private const float PulseSpeed = 0.35f;
 
     private ActionBehaviour? _pulse;
+    private int _count;
 
     public BoosterType Type { get; set; }
 
@@ -49,11 +51,19 @@ public sealed class BoosterButton : Component
             _ => EventID.ChangeCarsChanged,
         }, Show);
         Messenger.AddListener<UnlockFunctionType, Vector3>(EventID.UnlockFunction, (_, _) => Show(GamePrefs.GetBoosterCount(Type)));
+        Messenger.AddListener<ItemType, int>(EventID.ItemChanged, OnItemChanged);
         Show(GamePrefs.GetBoosterCount(Type));
+    }
+
+    private void OnItemChanged(ItemType itemType, int amount)
+    {
+        if (itemType == Type.ToItemType())
+            Show(Math.Min(_count + amount, GamePrefs.GetBoosterCount(Type)));
     }
 
     private void Show(int count)
     {
+        _count = count;
         var isOpen = IsOpen(Type);
         gameObject.SetActive(isOpen);
         Locked.SetActive(!isOpen && IsAnyOpen);

@@ -28,7 +28,11 @@ internal partial class SagaController
             PanelHelper.ShowAddMoveOption(_boughtMoves, onBought, onClose, IsHard);
     }
 
-    public override void ShowBuyBooster(BoosterType type) => PanelHelper.GetInstance<IBuyBooster>()?.OnShow(type);
+    public override void ShowBuyBooster(BoosterType type)
+    {
+        PathTypeIDWrap.InGameBuyBooster();
+        PanelHelper.ShowPopupBuyItemByCoin(BuyItemData.GetBooster(type), AnalyticsManager.LogBuyBooster, null, null);
+    }
 
     public override void ShowComplete(Callback callback) => PanelHelper.ShowLevelComplete(Goal, IsHard, callback);
 

@@ -1,20 +1,46 @@
 using System.Collections.Generic;
-using System.Linq;
 using Engine;
 using Nimbril;
 
 /// <content>What the player gets, and what he is offered beside it.</content>
 public static partial class PanelHelper
 {
-    /// <summary>Things of the live events are left out while there is none.</summary>
+    /// <inheritdoc cref="ShowReward(List{ItemData}, Callback?)"/>
+    public static IReward? ShowReward(ItemType itemType, int value, Callback? onClose)
+        => ShowReward(new ItemData(itemType, value), onClose);
+
+    /// <inheritdoc cref="ShowReward(List{ItemData}, Callback?)"/>
+    public static IReward? ShowReward(ItemData data, Callback? onClose)
+    {
+        var popup = GetInstanceOr<IReward>(onClose);
+        popup?.OnShowReward(data, onClose);
+        return popup;
+    }
+
+    /// <summary>
+    /// Books the rewards at once and shows them. Take the price or set the "claimed" mark in the same frame: then both are
+    /// in one save, and closing the game loses and doubles nothing.
+    /// </summary>
     public static IReward? ShowReward(List<ItemData> itemDatas, Callback? onClose)
-        => GetInstanceOr<IReward>(onClose)?.OnShowReward([.. itemDatas.Where(static item => item.itemType != ItemType.EventItem
-            || Manager.DuringEvent)], onClose);
+        => GetInstanceOr<IReward>(onClose)?.OnShowReward(RemoveEventItem(itemDatas), onClose);
+
+    public static void ShowReward(List<ItemData> itemDatas, TextID textID, Callback? onClose)
+        => GetInstanceOr<IReward>(onClose)?.OnShowReward(RemoveEventItem(itemDatas), TextManager.GetText(textID), onClose);
+
+    /// <summary>
+    /// Only shows them. For a prize with a ceremony before it: book it by <see cref="PanelReward.ClaimRewards"/> together
+    /// with its price, play the ceremony, then call this.
+    /// </summary>
+    public static IReward? ShowReward2(List<ItemData> itemDatas, Callback? onClose)
+        => GetInstanceOr<IReward>(onClose)?.OnShowReward2(RemoveEventItem(itemDatas), onClose);
+
+    /// <summary>Offers the same once more for a video.</summary>
+    public static void ShowRewardX2(RewardedVideoFromType fromType, List<ItemData> itemDatas, Callback? onClose, Callback<bool>? onVideo)
+        => ShowReward(itemDatas, onClose)?.OnShowWatchAds(fromType, onVideo);
 
     /// <summary>A mini game is won.</summary>
     public static void ShowMiniGameRewards(List<ItemData> rewards, Callback? callback)
-        => ShowLevelComplete(TargetType.HelpAmbulance,
-            () => ShowReward(rewards, callback)?.OnShowWatchAds(RewardedVideoFromType.X2UnblockCar, null));
+        => ShowLevelComplete(TargetType.HelpAmbulance, () => ShowRewardX2(RewardedVideoFromType.X2UnblockCar, rewards, callback, null));
 
     /// <summary>Comforts a player who has lost.</summary>
     public static void ShowLoseReward(Callback? callback) => GetInstance<ILoseReward>()?.OnShow(callback);
@@ -25,4 +51,8 @@ public static partial class PanelHelper
         if (GamePrefs.HasInstanceOffer())
             root?.GetComponent<ISetItemInstanceOffer>()?.ShowOffer();
     }
+
+    /// <summary>A copy, without the things of the live events while there is none.</summary>
+    private static List<ItemData> RemoveEventItem(List<ItemData> itemDatas)
+        => itemDatas.FindAll(static item => item.itemType != ItemType.EventItem || Manager.DuringEvent);
 }

@@ -17,15 +17,23 @@ public abstract class BaseUseCoin : BasePopupHasButton
 
     protected bool CanBuy => GamePrefs.Coins >= Price;
 
+    /// <summary>Asked at the moment of paying: without it no coins are taken.</summary>
+    protected virtual bool HasSomethingToSell => true;
+
     private ICurrentCoinHandler? CoinBar => GetComponent(ref _icurrentCoinHandler, gameObject);
 
     private IShowShop? Shop => GetComponent(ref _ishowShop, gameObject);
 
     protected void ShowPopupUseCoin(Callback? onClose)
     {
-        _onOpened = Price > 0 ? () => CoinBar?.OnShow(Shop is null ? null : OnShowShop, OnHideShop, null) : null;
+        _onOpened = ShowCoinBar;
         OpenPopup(onClose);
     }
+
+    /// <summary>Hides the popup and the player's coins above it; it stays open.</summary>
+    protected void StepAside(Callback callback) => HideCoinBar(() => PlayCloseAnimationCallback(callback));
+
+    protected void ComeBack() => PlayOpenAnimationCallback(ShowCoinBar);
 
     public override void OnOpenComplete()
     {
@@ -58,7 +66,8 @@ public abstract class BaseUseCoin : BasePopupHasButton
 
     private void BuyProcessing()
     {
-        GamePrefs.Coins -= Price;
+        if (HasSomethingToSell)
+            GamePrefs.Coins -= Price;
         BuySucced();
     }
 
@@ -91,6 +100,12 @@ public abstract class BaseUseCoin : BasePopupHasButton
             AnswerWithoutCoins(BuyProcessing);
         else
             PlayOpenAnimation();
+    }
+
+    private void ShowCoinBar()
+    {
+        if (Price > 0)
+            CoinBar?.OnShow(Shop is null ? null : OnShowShop, OnHideShop, null);
     }
 
     private void HideCoinBar(Callback callback)

@@ -26,8 +26,8 @@ public sealed class CurrentCoinInGame : Component, ICurrentCoin, IBuildsItself, 
             .Sized(270, 64).Anchored(Anchor.Top, 0, -26);
         var pill = body.RectChild("Pill").Image("ui/pill").Stretched();
         var number = pill.RectChild("Number").Stretched(66, 0, 66, 0).Text("0", 32, UIFactory.GetTextMeshMaterial(ColorType.Non));
-        pill.RectChild("Icon").Image("icons/icon-coin").Sized(76, 76).Anchored(Anchor.Left, -16, 0);
-        pill.With<UserCoins>(coins => coins.TextCoin = number);
+        pill.RectChild("Icon").Image("icons/icon-coin").Sized(76, 76).Anchored(Anchor.Left, -16, 0).Collects(ItemType.Coin);
+        pill.With<UserCoins>(coins => coins.TextNumber = number);
         _buttonShop = pill.IconButton("ShopButton", ColorType.Green, "icons/icon-plus", ClickButtonShowShop)
             .Sized(60, 60).Anchored(Anchor.Right, 10, 0);
         _closeObject = pill.IconButton("CloseShopButton", ColorType.Red, "icons/icon-close", OnClickButtonHideShop)
@@ -64,6 +64,8 @@ public sealed class CurrentCoinInGame : Component, ICurrentCoin, IBuildsItself, 
             return;
         }
         _closeObject.SetActive(false);
+        _buttonShop.SetActive(false);
+        transform.SetAsLastSibling();
         Animation.OnOpen(callback);
     }
 

@@ -8,12 +8,12 @@ public sealed partial class UIFactory
     /// <param name="index">Which avatar or frame.</param>
     public static Sprite? GetSpriteItemRewards(ItemType itemType, int index = 0) => itemType switch
     {
-        ItemType.EventItem => Manager.EventCollectIcon,
+        ItemType.EventItem => Manager.EventCollectIcon ?? Resources.Load<Sprite>("icons/icon-trophy"),
         ItemType.Avatar => GetAvatar(index),
-        _ => GetItemIcon(itemType) is { } name ? Resources.Load<Sprite>("icons/icon-" + name) : null,
+        _ => Resources.Load<Sprite>("icons/icon-" + GetItemIcon(itemType)),
     };
 
-    private static string? GetItemIcon(ItemType itemType) => itemType switch
+    private static string GetItemIcon(ItemType itemType) => itemType switch
     {
         ItemType.Coin => "coin",
         ItemType.Live or ItemType.RefillLive or ItemType.MaxLive => "heart",
@@ -22,17 +22,20 @@ public sealed partial class UIFactory
         ItemType.Clown => "booster-clown",
         ItemType.PoliceCar => "booster-police",
         ItemType.ChangeCar => "booster-colour",
-        ItemType.NextCar => "next",
+        ItemType.NextCar => "next-car",
         ItemType.AddMoves => "add-moves",
-        ItemType.DoubleMana => "battery",
-        ItemType.Jackpot => "wheel",
+        ItemType.DoubleMana => "double-mana",
+        ItemType.Jackpot => "jackpot",
         ItemType.Star => "star-full",
-        ItemType.Ticket or ItemType.BrainOutTicket or ItemType.ParkingJamTicket => "ticket",
-        ItemType.ParkingJamIceBooster => "hourglass",
+        ItemType.Level => "flag",
+        ItemType.Ticket => "ticket",
+        ItemType.BrainOutTicket => "ticket-puzzle",
+        ItemType.ParkingJamTicket => "ticket-parking",
+        ItemType.ParkingJamIceBooster => "booster-ice",
         ItemType.Dice => "dice",
         ItemType.AvatarBorder => "avatar",
         ItemType.RemoveAds => "no-ads",
         ItemType.DayReceivedMembership => "member",
-        _ => null,
+        _ => "gift",
     };
 }

@@ -18,13 +18,15 @@ public sealed class BoosterFlowTests : LevelFlowTest
         UntilTurn(12);
         var coins = GamePrefs.Coins = Configs.ChangeCarBuyCoins + spareCoins;
         Level.OnBoosterClicked(BoosterType.ChangeCar);
-        UntilPopup<IBuyBooster>();
+        UntilPopup<IBuyItemByCoin>();
         Host.Run(Game, 1);
-        TapPart<IBuyBooster>("BuyButton");
+        TapPart<IBuyItemByCoin>("BuyButton");
         Host.Run(Game, 1);
 
         Assert.Equal((bought, bought > 0 ? 0 : coins), (GamePrefs.GetBoosterCount(BoosterType.ChangeCar), GamePrefs.Coins));
-        Assert.Equal(bought == 0, PanelHelper.IsOpen<IBuyBooster>());
+        Assert.Equal(bought == 0, PanelHelper.IsOpen<IBuyItemByCoin>());
+        if (bought > 0)
+            ClaimReward();
         var button = Game.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<BoosterButton>())
             .Single(static button => button.Type == BoosterType.ChangeCar);
         Assert.Equal($"{bought}", button.CountText.Text);

@@ -1,0 +1,14 @@
+using Nimbril;
+using Pellwright;
+
+/// <summary>Opens a chest and shows what is in it.</summary>
+public interface IOpenChest : IPopup
+{
+    void OnOpenChest(int index, Callback? onClose);
+}
+
+/// <content>Chests.</content>
+public static partial class PanelHelper
+{
+    public static void OpenChest(int index, Callback? onClose) => GetInstanceOr<IOpenChest>(onClose)?.OnOpenChest(index, onClose);
+}

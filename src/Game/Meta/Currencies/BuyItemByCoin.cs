@@ -1,0 +1,85 @@
+using Engine;
+using Nimbril;
+using Pellwright;
+
+/// <summary>Sells one bundle of an item.</summary>
+public interface IBuyItem : IPopup
+{
+    /// <param name="onSuccess">Called when the reward has been shown.</param>
+    /// <param name="onClose">Called when nothing was bought.</param>
+    /// <param name="onShowShop">Called when the player goes to the shop from here.</param>
+    void OnShow(BuyItemData buyItemData, Callback<ItemData>? onSuccess, Callback? onClose, Callback? onShowShop);
+}
+
+public interface IBuyItemByCoin : IBuyItem;
+
+public interface IBuyItemByCoinMainMenu : IBuyItem;
+
+public interface IBuyBrainOutTicketMainMenu : IBuyItem;
+
+/// <summary>Shows a bundle with its purpose and its price in coins; some can be had for a video too.</summary>
+public abstract class BuyItemByCoin : BaseUseCoin, IBuyItem
+{
+    private ItemReward _itemReward = null!;
+    private GameObject _textDescription = null!;
+    private Callback<ItemData>? _onSuccess;
+    private ItemData _rewardData;
+
+    protected override AudioClip? OpenPopupSound => SoundFactory.panelBooster;
+
+    protected override void Build(GameObject popup)
+    {
+        var panel = popup.Panel(590, 590);
+        panel.Ribbon();
+        panel.CloseButton();
+        panel.RectChild("Glow").Image("ui/glow").Sized(290, 290).Anchored(Anchor.Top, 0, -40)
+            .With<Spinner>(static spinner => spinner.Speed = 15);
+        _itemReward = panel.RectChild("Item").RewardItem(220);
+        _itemReward.gameObject.Anchored(Anchor.Top, 0, -90);
+        _textDescription = panel.RectChild("Description").Sized(490, 100).Anchored(Anchor.Top, 0, -316).Text("", 30, PopupBuilding.Ink);
+        panel.Button("BuyButton", ColorType.Green, TextID.Text_Button_Buy, OnClickButton, 46).WithPrice()
+            .Sized(450, 116).Anchored(Anchor.Bottom, 0, 44);
+        panel.VideoButton();
+    }
+
+    public void OnShow(BuyItemData buyItemData, Callback<ItemData>? onSuccess, Callback? onClose, Callback? onShowShop)
+    {
+        (Price, _rewardData, _onSuccess, _onShowShop) = (buyItemData.price, buyItemData.itemData, onSuccess, onShowShop);
+        _itemReward.SetData(_rewardData);
+        SetTitle(buyItemData.itemName);
+        SetText(_textDescription, buyItemData.description);
+        GetComponent<ISetCostIcon>()!.OnSetIcon(UIFactory.GetSpriteItemRewards(ItemType.Coin), Price, Configs.FORMAT_AMOUNT_COINS);
+        PanelHelper.ShowInstanceOffer(gameObject);
+        ShowPopupUseCoin(onClose);
+    }
+
+    public override void Exhibit() => OnShow(BuyItemData.Joker, null, null, null);
+
+    protected override void BuySucced()
+    {
+        var (item, onSuccess) = (_rewardData, _onSuccess);
+        PanelHelper.ShowReward(item, () => onSuccess?.Invoke(item));
+    }
+}
+
+/// <summary>For where the coins aren't in sight: it brings the coin bar.</summary>
+[Popup(typeof(IBuyItemByCoin))]
+public sealed class PopupBuyItemByCoin : BuyItemByCoin, IBuyItemByCoin
+{
+    protected override void Build(GameObject popup) => base.Build(popup.With<ShowCurrentCoinHandler>());
+}
+
+[Popup(typeof(IBuyItemByCoinMainMenu))]
+public sealed class PopupBuyItemMainMenu : BuyItemByCoin, IBuyItemByCoinMainMenu;
+
+[Popup(typeof(IBuyBrainOutTicketMainMenu))]
+public sealed class PopupBuyBrainOutTicketMainMenu : BuyItemByCoin, IBuyBrainOutTicketMainMenu
+{
+    public override void Exhibit()
+    {
+        PanelHelper.CheckVideoReady(gameObject, PanelHelper.IsAlwaysReady, null);
+        GetComponent<SetContentPopupBuyItem>()!.SetUpSize(hasVideo: true);
+        GetComponent<ISetCurrentRefillItem>()!.OnSetAddItem(UIFactory.GetSpriteItemRewards(ItemType.BrainOutTicket), ColorType.Yellow);
+        OnShow(BuyItemData.BrainOutTicket, null, null, null);
+    }
+}

@@ -1,0 +1,23 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>Makes a popup's sheet longer at its foot while it has a button for a video there.</summary>
+public sealed class SetContentPopupBuyItem : Component
+{
+    public const float DeltaSize = 116;
+
+    public GameObject ButtonAds { get; set; } = null!;
+
+    /// <summary>The sheet, stretched over the panel.</summary>
+    public RectTransform RectImagePopupBackground { get; set; } = null!;
+
+    /// <summary>How far the whole popup moves up then.</summary>
+    public float ContentPositionYHasVideo { get; set; } = DeltaSize / 2;
+
+    public void SetUpSize(bool hasVideo)
+    {
+        ButtonAds.SetActive(hasVideo);
+        RectImagePopupBackground.OffsetMin = new Vector2(0, hasVideo ? -DeltaSize : 0);
+        gameObject.Rect!.AnchoredPosition = new Vector2(0, hasVideo ? ContentPositionYHasVideo : 0);
+    }
+}

@@ -1,0 +1,45 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Engine;
+using Nimbril;
+using Pellwright;
+
+/// <summary>The speech bubble of a preview: a row of items that stands above its object's place and points at it.</summary>
+public abstract class RewardBubble : GetComponentHelper, IBuildsItself, IExhibit
+{
+    private const float ItemSize = 104;
+    private const float Spacing = 6;
+    private const float Padding = 18;
+    private const float TailHeight = 22;
+
+    private RewardList _list = null!;
+    private FlipHorizontalUI _flip = null!;
+
+    protected GameObject Bubble { get; private set; } = null!;
+
+    public virtual void Build()
+    {
+        Bubble = gameObject.Sized(0, 0).RectChild("Bubble").Sized(ItemSize, ItemSize + 2 * Padding + TailHeight)
+            .Pivoted(Anchor.Bottom).Anchored(Anchor.Bottom).Hidden();
+        var board = Bubble.RectChild("Board").Image("ui/bubble-box").Stretched(bottom: TailHeight - 4);
+        var tail = board.RectChild("Tail").Image("ui/bubble-tail").Sized(44, 30).Anchored(Anchor.BottomLeft, 28, -20);
+        _list = Bubble.RectChild("Items").Stretched(Padding, 0, Padding, TailHeight).RewardRow(ItemSize, Spacing);
+        _flip = gameObject.AddComponent<FlipHorizontalUI>();
+        (_flip.AnchorFlip, _flip.ScaleFlip, _flip.AnchorArrow, _flip.DeltaPosPivot) = (Bubble.Rect!, board.transform, tail.Rect, 50);
+    }
+
+    public abstract void Exhibit();
+
+    /// <param name="position">In the world.</param>
+    /// <param name="location">Where on the bubble its tail is.</param>
+    protected void Place(Vector3 position, List<ItemData> items, ViewRewardLocation location)
+    {
+        _list.SetDatas(items);
+        transform.Position = position with { Z = transform.Position.Z };
+        var count = Math.Max(1, items.Count);
+        var width = 2 * Padding + Spacing * (count - 1) + ItemSize * count;
+        Bubble.Rect!.SizeDelta = Bubble.Rect.SizeDelta with { X = width };
+        _flip.OnFLip(width, location);
+    }
+}

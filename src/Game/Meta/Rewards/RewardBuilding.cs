@@ -1,0 +1,44 @@
+using Engine;
+using Pellwright;
+
+namespace Nimbril;
+
+/// <summary>Short calls that make the views of rewards and the places to which they fly.</summary>
+public static class RewardBuilding
+{
+    /// <summary>Makes the object a square view of one item: the icon, and the amount across its foot.</summary>
+    public static ItemReward RewardItem(this GameObject item, float size)
+    {
+        var view = item.Sized(size, size).AddComponent<ItemReward>();
+        var icon = item.RectChild("Icon").Image("icons/icon-gift").Sized(size * 0.82f, size * 0.82f).Anchored(Anchor.Top);
+        view.Icon = icon.GetComponent<Image>()!;
+        (view.Icon.PreservesAspect, view.Icon.RaycastTarget) = (true, false);
+        view.TextCenterIcon = icon.RectChild("Center").Stretched(bottom: size * 0.08f).Number(size * 0.32f, ColorType.Red).Hidden();
+        view.TextAmount = item.RectChild("Amount").Sized(size, size * 0.36f).Anchored(Anchor.Bottom).Number(size * 0.28f, ColorType.Non);
+        return view;
+    }
+
+    /// <summary>Makes the object a row of such views.</summary>
+    public static RewardList RewardRow(this GameObject row, float itemSize, float spacing = 8)
+    {
+        var list = row.Row(spacing).AddComponent<RewardList>();
+        list.PoolItem = row.RectChild("Item", item => item.RewardItem(itemSize)).Hidden();
+        return list;
+    }
+
+    /// <summary>Rewards of these kinds fly to the object, which swells while they land.</summary>
+    public static GameObject Collects(this GameObject target, params ItemType[] itemTypes)
+    {
+        foreach (var itemType in itemTypes)
+            target.With<CollectItemRewards>(collector => (collector.ItemType, collector.TargetScale) = (itemType, target.transform));
+        return target;
+    }
+
+    /// <summary>A short text in one line that code fills in and colours.</summary>
+    internal static GameObject Number(this GameObject place, float size, ColorType ground)
+    {
+        place.Text(TextID.Blank_Text, size, ground).With<SetTextMeshMaterial>().With<SetTextMeshColor>();
+        place.GetComponent<UiText>()!.Wraps = false;
+        return place;
+    }
+}
