@@ -80,7 +80,8 @@ public sealed class PanelUnlockFunction : BasePopupHasButton, IPopupUnlock
         if (_hasReward)
         {
             _hasReward = false;
-            Messenger.Broadcast(EventID.CollectReward, _itemData, _iconPosition);
+            MainMenu.HoldAnnouncement();
+            CollectItemRewards.Fly(_itemData, _iconPosition, MainMenu.RecheckUnlock);
         }
         Messenger.Broadcast(EventID.UnlockFunction, _unlockFunctionType, _iconPosition);
         MainMenu.RecheckUnlock();
