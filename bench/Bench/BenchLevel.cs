@@ -24,6 +24,21 @@ internal sealed class BenchLevel(HeadlessHost host) : IDisposable
         return full;
     }
 
+    /// <summary>The same with every kind that takes a step of its own after the matches.</summary>
+    public static LevelData CreateWithGoalSteps(int seed)
+    {
+        var full = CreateFull(seed);
+        Path Down(int column) => new(new(1, column), new(7, column));
+        (full.TrainPath, full.TramPaths, full.RaceCarPaths, full.BusPaths) = (Down(1), [Down(3)], [Down(5)], [Down(7)]);
+        full.Cells[1, 1] = LevelData.Serialize(EntityType.Train, 5);
+        full.Cells[1, 3] = LevelData.Serialize(EntityType.Tram, 3);
+        full.Cells[1, 5] = LevelData.Serialize(EntityType.RaceCar);
+        full.Cells[1, 7] = LevelData.Serialize(EntityType.Bus);
+        full.Cells[3, 2] = full.Cells[5, 2] = LevelData.Serialize(EntityType.RadarTruck, Direction.Right);
+        full.Cells[7, 2] = full.Cells[7, 4] = full.Cells[7, 6] = LevelData.Serialize(EntityType.RadarTruck2, Direction.Up);
+        return full;
+    }
+
     /// <summary>The player's first turn has come when this returns.</summary>
     public void Load(LevelData levelData)
     {

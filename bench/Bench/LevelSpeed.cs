@@ -35,6 +35,8 @@ public class LevelSpeed
         {
             LoadFull();
             SettleTurn();
+            LoadWithGoalSteps();
+            SettleTurn();
         }
     }
 
@@ -51,16 +53,24 @@ public class LevelSpeed
     }
 
     [IterationSetup(Target = nameof(SettleTurn))]
-    public void LoadFull()
+    public void LoadFull() => Load(BenchLevel.CreateFull(Seed));
+
+    [IterationSetup(Target = nameof(SettleTurnWithGoalSteps))]
+    public void LoadWithGoalSteps() => Load(BenchLevel.CreateWithGoalSteps(Seed));
+
+    private void Load(Nimbril.LevelData level)
     {
         Clock.TimeScale = 1;
-        _level.Load(BenchLevel.CreateFull(Seed));
+        _level.Load(level);
         // Whatever the board waits for has come in the next frame.
         Clock.TimeScale = 100;
     }
 
     [Benchmark, Limit(Milliseconds = 2)]
     public float SettleTurn() => _level.Turn();
+
+    [Benchmark, Limit(Milliseconds = 2)]
+    public float SettleTurnWithGoalSteps() => _level.Turn();
 
     [GlobalCleanup]
     public void End() => _level.Dispose();
