@@ -1,0 +1,101 @@
+using System;
+using System.Collections.Generic;
+using Engine;
+
+namespace Nimbril;
+
+/// <content>Which reminder comes when.</content>
+public sealed partial class NotificationConsole
+{
+    // Hours of the day.
+    private const int HoursDaily = 12;
+    private const int HoursComeback = 10;
+    private const int HoursFullLive = 20;
+    private const int HoursChallenge = 6;
+
+    // Hours after the player has left.
+    private const int ComeBackAfter = 6;
+    private const int MaxLevelAfter = 2;
+    private const int FirstDayAfter = 8;
+
+    // Days from today. The daily reminders come more seldom the longer he stays away.
+    private static readonly int[] _dayChallenges = [3, 5, 7, 9];
+    private static readonly int[] _dayDailies = [1, 2, 3, 4, 7, 10, 13, 16, 19, 24, 29, 34, 39, 44, 49, 54, 59, 64];
+
+    /// <summary>The first-day reminder is planned, and the player has not come back since.</summary>
+    private bool _isNewUser;
+
+    private static DateTime GetDateTime(int day, int hour) => TimeHelper.CurrentDateTime.Date.AddDays(day).AddHours(hour);
+
+    private static DateTime InHours(int hours) => TimeHelper.CurrentDateTime.AddHours(hours);
+
+    private void SetupNotif()
+    {
+        var (today, planned) = (TimeHelper.CurrentDateTime.Date, LocalPrefs.InDayFirstOpen);
+        if (!GamePrefs.Initialized || planned == today)
+            return;
+        LocalPrefs.InDayFirstOpen = today;
+        if (planned is not null)
+            Service.CancelAll();
+        if (GamePrefs.LifeUnlocked)
+            SendOnDays(NotificationType.FullLive, TextID.Title_Notif_Fulllife, TextID.Message_Notif_Fulllife, [1], HoursFullLive);
+        SendOnDays(NotificationType.ComebackReward, TextID.title_notification_comebackreward, TextID.message_notification_comebackreward,
+            Configs.dayComeback, HoursComeback);
+        if (GamePrefs.RushEndTime is not null)
+        {
+            SendOnDays(NotificationType.RushReady, TextID.Title_Notif_Rushready, TextID.Message_Notif_Rushready,
+                _dayChallenges, HoursChallenge);
+        }
+        SetDaily();
+    }
+
+    private void SendOnDays(NotificationType firstId, TextID title, TextID body, IReadOnlyList<int> days, int hour)
+    {
+        for (var i = 0; i < days.Count; i++)
+            SendNotification(firstId + i, title, body, GetDateTime(days[i], hour));
+    }
+
+    /// <summary>Each has a title drawn from a list, and the message that stands at the same place of its own.</summary>
+    private void SetDaily()
+    {
+        var titles = TextManager.GetText(TextID.Title_Notif_Daily).Split('|');
+        var messages = TextManager.GetText(TextID.Message_Notif_Daily).Split('|');
+        for (var i = 0; i < _dayDailies.Length; i++)
+        {
+            var pair = Chance.Effects.Range(0, Math.Min(titles.Length, messages.Length));
+            SendNotification((int)NotificationType.Daily + i, titles[pair], messages[pair], GetDateTime(_dayDailies[i], HoursDaily));
+        }
+    }
+
+    private void OnLeave()
+    {
+        if (!_isInitialized)
+            return;
+        if (GamePrefs.MaxLevel < Configs.MAX_LEVEL)
+        {
+            SendNotification(NotificationType.FiveMinutesQuitted, TextID.title_notification_quitgame, TextID.message_notification_quitgame,
+                InHours(ComeBackAfter));
+            SendNotification((int)NotificationType.MaxLevelQuitted, TextManager.GetText(TextID.title_notification_maxlevel),
+                TextManager.GetText(TextID.message_notification_maxlevel, GamePrefs.MaxLevel), InHours(MaxLevelAfter));
+        }
+        else
+        {
+            CancelPendingNotificationItem((int)NotificationType.FiveMinutesQuitted);
+            CancelPendingNotificationItem((int)NotificationType.MaxLevelQuitted);
+        }
+        if (LocalPrefs.NewUser)
+        {
+            (_isNewUser, LocalPrefs.NewUser) = (true, false);
+            SendNotification(NotificationType.FirstDay, TextID.title_notification_firstday, TextID.message_notification_firstday,
+                InHours(FirstDayAfter));
+        }
+        Commit();
+    }
+
+    private void OnReturn()
+    {
+        if (_isNewUser)
+            LocalPrefs.NewUser = true;
+        _isNewUser = false;
+    }
+}
