@@ -77,6 +77,8 @@ public sealed class SvgSprites : ISpriteSource
         return sprite;
     }
 
+    public Sprite Create(string name, string svg) => Place(Drawing.Read(name, svg, null));
+
     private Drawing? Read(string path)
     {
         var (file, paint) = (path, default(Paint));
@@ -125,7 +127,7 @@ public sealed class SvgSprites : ISpriteSource
     public void DrawAhead()
     {
         var scale = _wantedScale;
-        Cache.Prepare(ReadAll(), scale);
+        Cache.Prepare(ReadAll().Concat(ReadBundled()), scale);
         Scale = Math.Max(Scale, scale);
     }
 
@@ -146,6 +148,11 @@ public sealed class SvgSprites : ISpriteSource
         }
     }
 
+    /// <summary>The drawings of the bundles that come with the game.</summary>
+    private IEnumerable<Drawing> ReadBundled()
+        => _assets.List("bundles").Where(static file => file.EndsWith(Ending, StringComparison.Ordinal))
+            .Select(file => Drawing.Read(file, _assets.ReadText(file) ?? "", null));
+
     /// <summary>One drawing as a picture of its own; none when there is none of that name.</summary>
     internal SKBitmap? GetBitmap(string name)
         => Read(name) is { } drawing
@@ -155,7 +162,7 @@ public sealed class SvgSprites : ISpriteSource
     /// <summary>Draws everything now, which names in the log what is broken.</summary>
     internal void DrawAll()
     {
-        foreach (var drawing in ReadAll())
+        foreach (var drawing in ReadAll().Concat(ReadBundled()))
         {
             using var picture = drawing.Draw(SmallestScale, out var fault);
             if (fault is not null)

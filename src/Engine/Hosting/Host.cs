@@ -86,6 +86,9 @@ public interface ISpriteSource
     /// </summary>
     Sprite? Load(string path);
 
+    /// <summary>Makes a sprite of a drawing that is not among the assets.</summary>
+    Sprite Create(string name, string svg);
+
     /// <summary>Everything that can be loaded, a drawing in all its colours included.</summary>
     IEnumerable<string> Names { get; }
 }

@@ -52,10 +52,13 @@ internal sealed class SvgSizes(AssetFiles assets) : ISpriteSource
     public Sprite? Load(string path)
     {
         var file = path.IndexOf(':') is var colour and >= 0 ? path[..colour] : path;
-        if (assets.ReadText($"art/{file}.svg") is not { } svg)
-            return null;
+        return assets.ReadText($"art/{file}.svg") is { } svg ? Create(path, svg) : null;
+    }
+
+    public Sprite Create(string name, string svg)
+    {
         var header = SvgHeader.Parse(svg) ?? throw new System.FormatException("its first tag has no width and height");
-        var texture = new Texture((int)header.Size.X, (int)header.Size.Y, name: path);
-        return new Sprite(path, texture, new Rect(Vector2.Zero, header.Size), header.Size, header.Pivot, header.Border);
+        var texture = new Texture((int)header.Size.X, (int)header.Size.Y, name: name);
+        return new Sprite(name, texture, new Rect(Vector2.Zero, header.Size), header.Size, header.Pivot, header.Border);
     }
 }

@@ -28,17 +28,28 @@ internal static class ConfigFile
             return;
         try
         {
-            using var document = JsonDocument.Parse(text, new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip });
-            foreach (var item in document.RootElement.EnumerateObject())
-            {
-                var field = type.GetField("_" + item.Name, BindingFlags.Instance | BindingFlags.NonPublic)
-                    ?? throw new JsonException($"There is no value \"{item.Name}\"");
-                field.SetValue(config, item.Value.Deserialize(field.FieldType, _options));
-            }
+            Fill(config, text);
         }
         catch (Exception fault) when (fault is JsonException or NotSupportedException)
         {
             Log.Error($"The configuration {type.Name} is broken: {fault.Message}");
         }
     }
+
+    /// <exception cref="JsonException">The text is broken, or names a value that the class doesn't have.</exception>
+    public static void Fill(object config, string text, params JsonConverter[] moreConverters)
+    {
+        var options = moreConverters.Length == 0 ? _options : new JsonSerializerOptions(_options);
+        foreach (var converter in moreConverters)
+            options.Converters.Add(converter);
+        using var document = JsonDocument.Parse(text, new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip });
+        foreach (var item in document.RootElement.EnumerateObject())
+        {
+            var field = FindField(config.GetType(), "_" + item.Name) ?? throw new JsonException($"There is no value \"{item.Name}\"");
+            field.SetValue(config, item.Value.Deserialize(field.FieldType, options));
+        }
+    }
+
+    private static FieldInfo? FindField(Type? type, string name)
+        => type is null ? null : type.GetField(name, BindingFlags.Instance | BindingFlags.NonPublic) ?? FindField(type.BaseType, name);
 }

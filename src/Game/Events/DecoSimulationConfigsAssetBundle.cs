@@ -1,4 +1,5 @@
 namespace Nimbril;
 
 /// <summary>The decoration game.</summary>
+[AssetBundleName(AssetBundleNames.DecoSimulationConfigs)]
 public sealed class DecoSimulationConfigsAssetBundle : EventConfigsAssetBundle<DecoSimulationConfigsAssetBundle>;

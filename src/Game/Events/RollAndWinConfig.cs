@@ -1,5 +1,6 @@
 namespace Nimbril;
 
+[AssetBundleName(AssetBundleNames.RollAndWinConfigs)]
 public sealed class RollAndWinConfig : EventConfigsAssetBundle<RollAndWinConfig>
 {
     public const int MaxStage = 4;

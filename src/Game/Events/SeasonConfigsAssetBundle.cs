@@ -2,6 +2,7 @@ using System.Linq;
 
 namespace Nimbril;
 
+[AssetBundleName(AssetBundleNames.SeasonConfig)]
 public sealed class SeasonConfigsAssetBundle : EventConfigsAssetBundle<SeasonConfigsAssetBundle>
 {
     public static int SilverPassMaxLives => GetMaxLives(1, otherwise: 2);

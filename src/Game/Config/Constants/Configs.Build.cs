@@ -41,6 +41,7 @@ public static partial class Configs
     public const string PellwrightAnalyticsURL = "https://events.jollyjunction.example:20220";
     public const string EndpointAnalytics = "https://events.jollyjunction.example";
     public const string EndpointBusiness = "https://business.jollyjunction.example";
+    public const string BundleHost = "bundles.jollyjunction.example";
     public const bool DefaultProtobufLogEventEnabled = false;
 
     public const string POLICY_URL = "https://jollyjunction.example/privacy";

@@ -5,13 +5,13 @@ namespace Nimbril;
 /// <summary>Live events: each has a number (a higher one starts it anew), a switch, a first level and its dates.</summary>
 public static partial class RemoteConfig
 {
-    private static readonly StringController _seasonAssetBundlePath = new("season_path", "");
+    private static readonly StringController _seasonAssetBundlePath = new("season_path", BuiltInBundle("season"));
     public static string SeasonAssetBundlePath => _seasonAssetBundlePath.Value;
 
     private static readonly IntController _seasonBundleVersion = new("season_bundle_version", 0);
     public static int SeasonBundleVersion => _seasonBundleVersion.Value;
 
-    private static readonly StringController _seasonConfigsPath = new("season_configs_path", "");
+    private static readonly StringController _seasonConfigsPath = new("season_configs_path", BuiltInBundle("season_config"));
     public static string SeasonConfigsPath => _seasonConfigsPath.Value;
 
     private static readonly IntController _seasonConfigsVersion = new("season_configs_bundle_version", 0);
@@ -44,13 +44,13 @@ public static partial class RemoteConfig
     private static readonly BoolController _seasonPassEnabled = new("season_pass_enabled", false);
     public static bool SeasonPassEnabled => _seasonPassEnabled.Value;
 
-    private static readonly StringController _rollAndWinAssetPath = new("rollandwin_path", "");
+    private static readonly StringController _rollAndWinAssetPath = new("rollandwin_path", BuiltInBundle("rollandwin"));
     public static string RollAndWinAssetPath => _rollAndWinAssetPath.Value;
 
     private static readonly IntController _rollAndWinBundleVersion = new("rollandwin_bundle_version", 0);
     public static int RollAndWinBundleVersion => _rollAndWinBundleVersion.Value;
 
-    private static readonly StringController _rollAndWinConfigsPath = new("rollandwin_configs_path", "");
+    private static readonly StringController _rollAndWinConfigsPath = new("rollandwin_configs_path", BuiltInBundle("rollandwin_configs"));
     public static string RollAndWinConfigsPath => _rollAndWinConfigsPath.Value;
 
     private static readonly IntController _rollAndWinConfigsVersion = new("rollandwin_configs_bundle_version", 0);
@@ -77,13 +77,14 @@ public static partial class RemoteConfig
     private static readonly BoolController _enableTestRollnWinIAP = new("enable_test_rollnwin_iap", false);
     public static bool EnableTestRollnWinIAP => _enableTestRollnWinIAP.Value;
 
-    private static readonly StringController _decoSimulationAssetPath = new("decosimulation_path", "");
+    private static readonly StringController _decoSimulationAssetPath = new("decosimulation_path", BuiltInBundle("decosimulation"));
     public static string DecoSimulationAssetPath => _decoSimulationAssetPath.Value;
 
     private static readonly IntController _decoSimulationBundleVersion = new("decosimulation_bundle_version", 0);
     public static int DecoSimulationBundleVersion => _decoSimulationBundleVersion.Value;
 
-    private static readonly StringController _decoSimulationConfigsPath = new("decosimulation_configs_path", "");
+    private static readonly StringController _decoSimulationConfigsPath
+        = new("decosimulation_configs_path", BuiltInBundle("decosimulation_configs"));
     public static string DecoSimulationConfigsPath => _decoSimulationConfigsPath.Value;
 
     private static readonly IntController _decoSimulationConfigsVersion = new("decosimulation_configs_bundle_version", 0);
@@ -107,13 +108,13 @@ public static partial class RemoteConfig
     private static readonly IntController _decoSimulationGetRewardDay = new("decosimulation_get_reward_day", 1);
     public static int DecoSimulationGetRewardDay => _decoSimulationGetRewardDay.Value;
 
-    private static readonly StringController _rocketRiseAssetPath = new("rocket_rise_path", "");
+    private static readonly StringController _rocketRiseAssetPath = new("rocket_rise_path", BuiltInBundle("RocketRiseAssetBundle"));
     public static string RocketRiseAssetPath => _rocketRiseAssetPath.Value;
 
     private static readonly IntController _rocketRiseBundleVersion = new("rocket_rise_bundle_version", 0);
     public static int RocketRiseBundleVersion => _rocketRiseBundleVersion.Value;
 
-    private static readonly StringController _rocketRiseConfigsPath = new("rocket_rise_configs_path", "");
+    private static readonly StringController _rocketRiseConfigsPath = new("rocket_rise_configs_path", BuiltInBundle("RocketRiseConfig"));
     public static string RocketRiseConfigsPath => _rocketRiseConfigsPath.Value;
 
     private static readonly IntController _rocketRiseConfigsBundleVersion = new("rocket_rise_configs_bundle_version", 0);
@@ -159,19 +160,19 @@ public static partial class RemoteConfig
     private static readonly IntController _levelUnlockEvent = new("level_unlock_event", 28);
     public static int LevelUnlockEvent => _levelUnlockEvent.Value;
 
-    private static readonly StringController _halloweenPath = new("halloween_path", "");
+    private static readonly StringController _halloweenPath = new("halloween_path", BuiltInBundle("halloween"));
     public static string HalloweenPath => _halloweenPath.Value;
 
     private static readonly IntController _halloweenBundleVersion = new("halloween_bundle_version", 0);
     public static int HalloweenBundleVersion => _halloweenBundleVersion.Value;
 
-    private static readonly StringController _xmasPath = new("xmas_path", "");
+    private static readonly StringController _xmasPath = new("xmas_path", BuiltInBundle("xmas"));
     public static string XmasPath => _xmasPath.Value;
 
     private static readonly IntController _xmasBundleVersion = new("xmas_bundle_version", 0);
     public static int XmasBundleVersion => _xmasBundleVersion.Value;
 
-    private static readonly StringController _thanksgivingPath = new("thanksgiving_path", "");
+    private static readonly StringController _thanksgivingPath = new("thanksgiving_path", BuiltInBundle("ThanksgivingAssetBundle"));
     public static string ThanksgivingPath => _thanksgivingPath.Value;
 
     private static readonly IntController _thanksgivingBundleVersion = new("thanksgiving_bundle_version", 0);

@@ -52,13 +52,13 @@ public static partial class RemoteConfig
     private static readonly BoolController _enableTestRaceIAP = new("enable_test_race_iap", false);
     public static bool EnableTestRaceIAP => _enableTestRaceIAP.Value;
 
-    private static readonly StringController _easterPath = new("easter_path", "");
+    private static readonly StringController _easterPath = new("easter_path", BuiltInBundle("medal_race"));
     private static readonly IntController _easterBundleVersion = new("easter_bundle_version", 0);
-    private static readonly StringController _easterConfigsPath = new("easter_configs_path", "");
+    private static readonly StringController _easterConfigsPath = new("easter_configs_path", BuiltInBundle("medalrace_configs"));
     private static readonly IntController _easterConfigsBundleVersion = new("easter_configs_bundle_version", 0);
-    private static readonly StringController _medalracePath = new("medalrace_path", "");
+    private static readonly StringController _medalracePath = new("medalrace_path", BuiltInBundle("medal_race"));
     private static readonly IntController _medalraceBundleVersion = new("medalrace_bundle_version", 0);
-    private static readonly StringController _medalraceConfigsPath = new("medalrace_configs_path", "");
+    private static readonly StringController _medalraceConfigsPath = new("medalrace_configs_path", BuiltInBundle("medalrace_configs"));
     private static readonly IntController _medalraceConfigsBundleVersion = new("medalrace_configs_bundle_version", 0);
 
     public static string? TournamentPath => OfTournament(_easterPath, _medalracePath)?.Value;

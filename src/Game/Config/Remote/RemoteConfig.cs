@@ -25,6 +25,9 @@ public static partial class RemoteConfig
         set => _service.Value = value;
     }
 
+    /// <summary>The address of a bundle that comes with the game.</summary>
+    private static string BuiltInBundle(string name) => $"https://{Configs.BundleHost}/{name}.zip";
+
     private static BaseController[] FindControllers()
         => [.. typeof(RemoteConfig).GetFields(BindingFlags.Static | BindingFlags.NonPublic)
             .Select(field => field.GetValue(null)).OfType<BaseController>()];

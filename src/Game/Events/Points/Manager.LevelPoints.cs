@@ -68,11 +68,11 @@ public sealed partial class Manager
 
     // Three orders of the events; each is none, too, while the event's values are not loaded.
 
-    private static EventConfigsAssetBundle? PointsEvent => IsSeason ? SeasonConfigsAssetBundle.Instance : StreakEvent;
+    private static IEventConfigs? PointsEvent => IsSeason ? SeasonConfigsAssetBundle.Instance : StreakEvent;
 
-    private static EventConfigsAssetBundle? BonusEvent => !IsTournament && IsSeason ? SeasonConfigsAssetBundle.Instance : StreakEvent;
+    private static IEventConfigs? BonusEvent => !IsTournament && IsSeason ? SeasonConfigsAssetBundle.Instance : StreakEvent;
 
-    private static EventConfigsAssetBundle? StreakEvent
+    private static IEventConfigs? StreakEvent
         => IsTournament ? EasterRaceConfigsAssetBundle.Instance
             : IsRollAndWin ? RollAndWinConfig.Instance
             : IsDecoSimulation ? DecoSimulationConfigsAssetBundle.Instance
