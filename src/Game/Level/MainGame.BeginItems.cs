@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using Engine;
 
 namespace Nimbril;
@@ -24,13 +25,16 @@ public sealed partial class MainGame
             GamePrefs.AddMoves = Math.Max(0, GamePrefs.AddMoves - 1);
         if (HasBeginItem(BeginItemType.DoubleMana))
             GamePrefs.DoubleManas = Math.Max(0, GamePrefs.DoubleManas - 1);
+        foreach (var type in Enum.GetValues<BeginItemType>().Where(HasBeginItem))
+            AnalyticsManager.LogUseBeginItem(type);
     }
 
     private void InitBeginItems()
     {
         HasNextCar = HasBeginItem(BeginItemType.NextCar);
         HasDoubleMana = HasBeginItem(BeginItemType.DoubleMana);
-        if (HasBeginItem(BeginItemType.AddMove))
+        EndLevelData.HasAddMoves = HasBeginItem(BeginItemType.AddMove);
+        if (EndLevelData.HasAddMoves)
             MoveController.Moves += Configs.MovesPerItemAddmoves;
         _beginItems.Value = 0;
     }

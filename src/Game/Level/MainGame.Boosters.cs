@@ -60,8 +60,9 @@ public sealed partial class MainGame
         return true;
     }
 
-    private static void SpendBooster(BoosterType type)
+    private void SpendBooster(BoosterType type)
     {
+        CountBooster(type);
         switch (type)
         {
             case BoosterType.Joker: GamePrefs.Jokers--; break;

@@ -58,6 +58,7 @@ public sealed partial class MainGame
             LuckyRatioController.OnUseBooster();
         }
         DeployedFromMoves = _moveCar.SourceType != MoveCarSourceType.Booster && !isTutorialBooster;
+        TrackDeploy(row, column);
         board.OnDeployCar(direction);
         Car.OnDeployCar(_moveCar.CarType);
         MoveController.Deploy(board.GetCell(row, column)!.Position, () =>

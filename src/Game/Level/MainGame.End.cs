@@ -64,6 +64,7 @@ public sealed partial class MainGame
     private void OnWinEnded()
     {
         _tapToSkip = TapToSkip.None;
+        ReportEnd(EndType.Win);
         Board.Instance.Hide(MainGameConfig.Instance!.WinHideUIDuration);
         HideUI(() => RunSteps(LevelMoment.Won, GameController.ShowWin));
     }
@@ -84,12 +85,14 @@ public sealed partial class MainGame
         End();
         Log.Info($"Level {Level} lost");
         GameController.OnLose();
+        ReportEnd(EndType.Lose);
         DelayCall(delay, () => RunSteps(LevelMoment.Lost, GameController.ShowLose));
     }
 
     private void End()
     {
         IsEnded = true;
+        StopPlayTime();
         SetInteractable(false);
         Board.Instance.Paused = true;
     }

@@ -35,6 +35,7 @@ public sealed partial class MainGame
         if (_garageController.TryTakeSpecialCar(out var specialCar))
         {
             _moveCar = new MoveCarData(specialCar, MoveCarSourceType.Garage);
+            CountGarageCar(specialCar);
         }
         else
         {
@@ -78,7 +79,11 @@ public sealed partial class MainGame
 
     /// <summary>A match has made a special car: it is the next to go in.</summary>
     public void OnSpecialCarMerged(SpecialCarType specialCarType)
-        => ReplaceMoveCar(new MoveCarData(specialCarType.ToCarType(), MoveCarSourceType.Merged));
+    {
+        if (specialCarType == SpecialCarType.Joker)
+            EndLevelData.MergedRainbowBuses++;
+        ReplaceMoveCar(new MoveCarData(specialCarType.ToCarType(), MoveCarSourceType.Merged));
+    }
 
     /// <summary>The car that stood there waits at the front of the queue.</summary>
     private void ReplaceMoveCar(MoveCarData moveCar)

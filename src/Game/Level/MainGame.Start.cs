@@ -33,7 +33,7 @@ public sealed partial class MainGame
     private void FailToLoad(string reason)
     {
         Log.Error($"Level {Level} can't be loaded: {reason}");
-        IsEnded = true;
+        (IsEnded, _isReportDue) = (true, false);
         Board.Instance.gameObject.SetActive(false);
         GameController.ShowLoadFailed();
     }
@@ -51,7 +51,8 @@ public sealed partial class MainGame
         _targetController.Construct(levelData.TargetType, levelData.TargetCount);
         _garageController.Construct(levelData.GarageMana, levelData.SpecialCarRates);
         Board.Instance.Interactable = false;
-        Board.Instance.Load(levelData, GameController.GetVariant(levelData),
-            () => RunSteps(LevelMoment.Start, () => GameController.ShowStart(OnPlay)));
+        var variant = GameController.GetVariant(levelData);
+        ReportStart(variant);
+        Board.Instance.Load(levelData, variant, () => RunSteps(LevelMoment.Start, () => GameController.ShowStart(OnPlay)));
     }
 }

@@ -17,6 +17,7 @@ public sealed partial class MainGame
     private void OnPlay()
     {
         Log.Info($"Level {Level} started");
+        _playStartTime = Clock.Time;
         Car.ResetSound();
         _deployController = gameObject.AddComponent<DeployController>();
         _deployController.Construct();
@@ -32,13 +33,16 @@ public sealed partial class MainGame
         if (MoveController.Moves > 0)
             BringMoveCar(OnStartMove);
         else
-            GameController.ShowAddMove(OnKeepPlaying, () => OnLose(LoseDelayTime));
+            GameController.ShowAddMove(OnKeepPlaying, OnCloseAddMove);
     }
+
+    private void OnCloseAddMove() => AdsHelper.OnOutOfMoves(() => this.OrNull()?.OnLose(LoseDelayTime));
 
     private void OnKeepPlaying(int moves)
     {
         LuckyRatioController.OnBuyMoreMoves();
         MoveController.Moves += moves;
+        EndLevelData.ExtraMoves += moves;
         StartTurn();
     }
 
@@ -62,6 +66,7 @@ public sealed partial class MainGame
         if (!_isDeployed)
             return;
         _isDeployed = false;
+        OnNewMove();
         ShowCombo(_removedCars);
         UpdateNextMoveCars();
         Board.Instance.OnTurnFinished();

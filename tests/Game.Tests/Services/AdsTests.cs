@@ -182,6 +182,28 @@ public sealed class AdsTests : PopupTest
             (answers, string.Join(' ', Reports.Take().ConvertAll(static line => line["Interstitial {\"from\":".Length]))));
     }
 
+    /// <summary>Each letter is a win or a retry; an F stands for the first ad of a run, an L for a later one.</summary>
+    [Theory]
+    [InlineData(120, true, "wwrrw", "F----")]
+    [InlineData(120, false, "rrwww", "--L--")]
+    [InlineData(0, false, "wwwwww", "--L--L")]
+    [InlineData(0, true, "rwrwwwrr", "-FL--L-L")]
+    public void Wins_and_retries_bring_ads_by_the_timer_or_else_by_count(int seconds, bool hasFirst, string plays, string expected)
+    {
+        UserData.MaxLevel = 5;
+        Start($"\"interstitial_seconds\": {seconds}, \"interstitial_first_enabled\": \"{hasFirst}\"");
+        AdsManager.Init(new InstantAds());
+        AdsHelper.Init();
+        var seen = "";
+        foreach (var play in plays)
+        {
+            Action<Callback> ask = play == 'w' ? AdsHelper.OnWinLevel : AdsHelper.OnRetryLevel;
+            ask(() => seen += "-FL"[(int)AdsHelper.LastSeen]);
+            Step();
+        }
+        Assert.Equal(expected, seen);
+    }
+
     private void Start(string remoteValues = "")
     {
         Assets.Add("config/remote.json", $"{{ {remoteValues} }}");

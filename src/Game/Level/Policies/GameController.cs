@@ -90,7 +90,12 @@ public abstract class GameController(MainGame mainGame)
     public virtual void OnQuit() { }
 
     /// <summary>Loads the level once more.</summary>
-    public virtual void Replay(LevelType levelType, int level, int subLevel, bool isRetry) => PlayAgain();
+    public virtual void Replay(LevelType levelType, int level, int subLevel, bool isRetry)
+    {
+        if (isRetry)
+            AnalyticsManager.LogRetry(levelType, level, subLevel);
+        PlayAgain();
+    }
 
     /// <summary>To the map; without one the game is over for today.</summary>
     public static void Leave()

@@ -69,5 +69,11 @@ public abstract class BaseAddMove : BaseUseCoin
         SetText(_oldPrice, Configs.GetNoMoreMovesRawCoins(boughtCount));
     }
 
-    protected override void BuySucced() => _onKeepPlaying?.Invoke(Moves);
+    protected override void BuySucced()
+    {
+        if (MainGame.Active)
+            MainGame.Instance.EndLevelData.BuyMoreMoves++;
+        AnalyticsManager.LogBuyMoreMoves(Price);
+        _onKeepPlaying?.Invoke(Moves);
+    }
 }

@@ -72,7 +72,7 @@ public static partial class AdsManager
         {
             ShowingAd = false;
             if (result == RewardedAdResult.Rewarded)
-                GamePrefs.WatchAdCount++;
+                CountVideo();
             callback(result);
         });
     }
@@ -88,6 +88,13 @@ public static partial class AdsManager
             PanelHelper.ShowPopupConfirm(TextID.Text_Title_Ads_Error, TextID.Text_Desc_Ads_Error, answer, answer);
         else
             PanelHelper.ShowPopupConfirm(TextID.Title_End_Rush, TextID.Video_Not_Ready, answer, answer);
+    }
+
+    private static void CountVideo()
+    {
+        GamePrefs.WatchAdCount++;
+        if (MainGame.Active)
+            MainGame.Instance.EndLevelData.WatchedVideo = true;
     }
 
     private static string DescribeLoadError()

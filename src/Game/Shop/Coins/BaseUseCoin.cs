@@ -66,8 +66,10 @@ public abstract class BaseUseCoin : BasePopupHasButton
 
     private void BuyProcessing()
     {
-        if (HasSomethingToSell)
-            GamePrefs.Coins -= Price;
+        var price = HasSomethingToSell ? Price : 0;
+        GamePrefs.Coins -= price;
+        if (MainGame.Active)
+            MainGame.Instance.EndLevelData.UsedCoins += price;
         BuySucced();
     }
 
