@@ -15,6 +15,7 @@ internal static class LevelControls
         AddSettings(top);
         AddScore(top);
         AddBoosters(bottom);
+        BoosterVideoButtons.Add(bottom);
     }
 
     private static UiText AddMoves(GameObject top)

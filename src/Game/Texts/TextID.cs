@@ -213,4 +213,5 @@ public enum TextID
     message_notification_maxlevel,
     title_notification_comebackreward,
     message_notification_comebackreward,
+    Message_No_Other_Colour,
 }

@@ -70,6 +70,11 @@ public abstract class GameController(MainGame mainGame)
     /// <summary>The player wants a booster of which none is left.</summary>
     public virtual void ShowBuyBooster(BoosterType type) { }
 
+    /// <summary>Whether a video for another colour is still to be had in this level.</summary>
+    public virtual bool CheckShowVideoChangeCar() => false;
+
+    public virtual void OnUseVideoChangeCar() { }
+
     /// <summary>Keeps what the win earns, before anything is shown: whoever closes the game now has won all the same.</summary>
     public virtual void OnWin() { }
 

@@ -4,6 +4,12 @@ namespace Nimbril;
 [LevelPolicy(LevelType.Master)]
 internal sealed class MasterController(MainGame mainGame) : SagaController(mainGame)
 {
+    protected override int VideoChangeCarCount
+    {
+        get => GamePrefs.MasterVideoChangeCarCount;
+        set => GamePrefs.MasterVideoChangeCarCount = value;
+    }
+
     public override LevelData? LoadLevelData()
     {
         MainGame.Sublevel = GamePrefs.MasterCurrentLevel;

@@ -6,6 +6,7 @@ namespace Nimbril;
 internal partial class SagaController
 {
     private int _boughtMoves;
+    private bool _hadVideoMoves;
 
     private bool IsHard => LevelConfig.IsHardLevel(MainGame.Level);
 
@@ -22,10 +23,16 @@ internal partial class SagaController
             _boughtMoves++;
             onKeepPlaying(moves);
         };
-        if (MainGame.Level < Configs.NoMoreMoves2MinLevel)
-            PanelHelper.ShowAddMove(_boughtMoves, onBought, onClose, IsHard);
-        else
-            PanelHelper.ShowAddMoveOption(_boughtMoves, onBought, onClose, IsHard);
+        var popup = MainGame.Level < Configs.NoMoreMoves2MinLevel
+            ? PanelHelper.ShowAddMove(_boughtMoves, onBought, onClose, IsHard)
+            : PanelHelper.ShowAddMoveOption(_boughtMoves, onBought, onClose, IsHard);
+        if (_hadVideoMoves || GamePrefs.MaxLevel < LevelUnlockFunctionScriptableObject.Instance!.LevelNoMoreMoveBuyCoin)
+            return;
+        popup?.GetComponent<IAddMoveVideo>()?.OfferVideo(moves =>
+        {
+            _hadVideoMoves = true;
+            onKeepPlaying(moves);
+        });
     }
 
     public override void ShowBuyBooster(BoosterType type)
@@ -38,9 +45,10 @@ internal partial class SagaController
 
     public override void ShowWin()
     {
-        var popup = PanelHelper.ShowWinLevel(Goal, KeepResult(), MainGame.Score,
-            _rewards.Where(static item => item.itemType == ItemType.Coin).Sum(static item => item.number),
+        var coins = _rewards.Where(static item => item.itemType == ItemType.Coin).Sum(static item => item.number);
+        var popup = PanelHelper.ShowWinLevel(Goal, KeepResult(), MainGame.Score, coins,
             IsHard, isShowStars: true, isShowScores: true, () => OnWinClosed(isNext: true), () => OnWinClosed(isNext: false));
+        popup?.GetComponent<DoubleCoinsOffer>()?.Offer(IsHard && RemoteConfig.VideoX2CoinWinLevelEnabled ? coins : 0);
         foreach (var item in _rewards.Where(static item => item.itemType != ItemType.Coin))
             popup?.GetComponent<ISetEventPoint>()?.OnSetPoint(item.number, UIFactory.GetSpriteItemRewards(item.itemType));
     }

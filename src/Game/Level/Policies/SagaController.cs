@@ -70,8 +70,16 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
             ? BalanceConfig.GetLoseAddMove(GamePrefs.LoseCount)
             : 0;
 
+    /// <summary>Those watched since the last win.</summary>
+    protected virtual int VideoChangeCarCount { get => GamePrefs.VideoChangeCarCount; set => GamePrefs.VideoChangeCarCount = value; }
+
+    public override bool CheckShowVideoChangeCar() => VideoChangeCarCount < RemoteConfig.VideoChangeCarCount;
+
+    public override void OnUseVideoChangeCar() => VideoChangeCarCount++;
+
     public override void OnWin()
     {
+        VideoChangeCarCount = 0;
         GamePrefs.RefundLife();
         Manager.AddWinPoints(MainGame.LevelType, MainGame.Level, MainGame.WinPoints);
         LocalPrefs.SetCountLoseAtLevel(MainGame.Level, isWin: true);

@@ -1,8 +1,15 @@
 using Engine;
 using Nimbril;
 
+public interface IAddMoveVideo
+{
+    /// <summary>Adds a video to the offer that was just opened, if one is ready.</summary>
+    /// <param name="onWatchAds">Called with the new moves.</param>
+    void OfferVideo(Callback<int>? onWatchAds);
+}
+
 /// <summary>No moves left: sells some.</summary>
-public abstract class BaseAddMove : BaseUseCoin
+public abstract class BaseAddMove : BaseUseCoin, IAddMoveVideo
 {
     private GameObject _oldPrice = null!;
     private GameObject _message = null!;
@@ -13,6 +20,9 @@ public abstract class BaseAddMove : BaseUseCoin
 
     /// <summary>How many the player buys.</summary>
     protected int Moves { get; set; } = Configs.NoMoreMovesAddMoves;
+
+    /// <summary>Names the video for the analytics.</summary>
+    protected virtual string VideoPlacement => "Add3Moves";
 
     protected override AudioClip? OpenPopupSound => SoundFactory.GetSoundByID(SoundID.PanelAddMoves);
 
@@ -32,6 +42,10 @@ public abstract class BaseAddMove : BaseUseCoin
         _message = panel.RectChild("Message").Sized(336, 88).Anchored(Anchor.TopRight, -34, -76)
             .Text("", 28, PopupBuilding.Ink, Anchor.Left);
         _firstMessage = message;
+        panel.VideoButton().GetComponent<ISetCostIcon>()!
+            .OnSetIcon(Resources.Load<Sprite>("icons/icon-add-moves"), Configs.NoMoreMovesVideoAddMoves, Configs.FORMAT_AMOUNT_REWARD);
+        // Any higher, and the warden's cap would be behind the coins.
+        GetComponent<SetContentPopupBuyItem>()!.ContentPositionYHasVideo = 0;
         return panel;
     }
 
@@ -48,12 +62,34 @@ public abstract class BaseAddMove : BaseUseCoin
     public void OnShow(int boughtCount, Callback<int>? onKeepPlaying, Callback? onClose, bool hardLevel)
     {
         _onKeepPlaying = onKeepPlaying;
+        PathTypeIDWrap.InGameBuyMoreMove();
         SetHard(hardLevel);
         SetText(_message, boughtCount > 0 ? TextID.Message_Add_Moves_Again : _firstMessage);
         ShowGoal(TargetController.Instance.OrNull());
         Price = Configs.GetNoMoreMovesCoins(boughtCount);
         ShowPrices(boughtCount);
+        GetComponent<SetContentPopupBuyItem>()!.SetUpSize(hasVideo: false);
         ShowPopupUseCoin(onClose);
+    }
+
+    public void OfferVideo(Callback<int>? onWatchAds)
+    {
+        GetComponent<SetContentPopupBuyItem>()!.SetUpSize(AdsManager.IsRewardedAdReady());
+        PanelHelper.SetButtonRewardedVideoReady(gameObject,
+            () => PlayCloseAnimationCallback(() => AdsManager.ShowRewardedAd(OnResult, VideoPlacement)));
+
+        void OnResult(RewardedAdResult result)
+        {
+            if (!this.Exists())
+                return;
+            if (!result.IsRewarded())
+            {
+                PlayOpenAnimation();
+                return;
+            }
+            AnalyticsManager.LogShowRewardedVideo(RewardedVideoFromType.BuyMoreMoves);
+            AnswerWithoutCoins(() => onWatchAds?.Invoke(Configs.NoMoreMovesVideoAddMoves));
+        }
     }
 
     private void ShowGoal(TargetController? goal)

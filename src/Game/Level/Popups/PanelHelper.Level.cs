@@ -112,12 +112,20 @@ public static partial class PanelHelper
         return popup;
     }
 
-    public static void ShowAddMove(int boughtCount, Callback<int>? onKeepPlaying, Callback? onClose, bool hardLevel)
-        => GetInstance<IAddMove>()?.OnShow(boughtCount, onKeepPlaying, onClose, hardLevel);
+    public static IPopup? ShowAddMove(int boughtCount, Callback<int>? onKeepPlaying, Callback? onClose, bool hardLevel)
+    {
+        var popup = GetInstance<IAddMove>();
+        popup?.OnShow(boughtCount, onKeepPlaying, onClose, hardLevel);
+        return popup;
+    }
 
     /// <summary>The same with a choice.</summary>
-    public static void ShowAddMoveOption(int boughtCount, Callback<int>? onKeepPlaying, Callback? onClose, bool hardLevel)
-        => GetInstance<IAddMoveOption>()?.OnShow(boughtCount, onKeepPlaying, onClose, hardLevel);
+    public static IPopup? ShowAddMoveOption(int boughtCount, Callback<int>? onKeepPlaying, Callback? onClose, bool hardLevel)
+    {
+        var popup = GetInstance<IAddMoveOption>();
+        popup?.OnShow(boughtCount, onKeepPlaying, onClose, hardLevel);
+        return popup;
+    }
 
     /// <summary>Sound, music and the ways out of the level; these come as SettingRestart and SettingQuit.</summary>
     public static void ShowSettingInGame(Callback? onClose = null) => OpenPopup<ISettingInGame>(onClose);

@@ -29,11 +29,12 @@ public sealed partial class Win
 
         var rewards = panel.RectChild("Rewards").Sized(540, 82).Anchored(Anchor.Top, 0, -356).Row(20);
         (_rewardBoard, _rewardText) = AddReward(rewards, "Reward", "icons/icon-coin");
+        popup.AddComponent<DoubleCoinsOffer>().Build(_rewardBoard, _rewardText);
         (_eventBoard, var eventText) = AddReward(rewards, "EventPoints", "icons/icon-star-full");
         popup.With<SetEventPoint>(points =>
         {
             (points.Reward, points.Text) = (_eventBoard, eventText);
-            points.Icon = _eventBoard.transform.GetChild(0).GetComponent<Image>();
+            points.Icon = _eventBoard.transform.GetChild(0).GetChild(0).GetComponent<Image>();
         });
         _eventBoard.SetActive(false);
 
@@ -44,9 +45,10 @@ public sealed partial class Win
 
     private static (GameObject Board, GameObject Number) AddReward(GameObject rewards, string name, string icon)
     {
-        var board = Bouncing(rewards.RectChild(name).Image("ui/panel-inset").Sized(250, 82));
-        board.RectChild("Icon").Image(icon).Sized(60, 60).Anchored(Anchor.Center, -52, 0);
-        var number = board.RectChild("Number").Sized(110, 60).Anchored(Anchor.Center, 40, 0)
+        var board = Bouncing(rewards.RectChild(name).Image("ui/panel-inset").Sized(210, 82));
+        var content = board.RectChild("Content").Sized(210, 82).Anchored(Anchor.Left);
+        content.RectChild("Icon").Image(icon).Sized(60, 60).Anchored(Anchor.Center, -52, 0);
+        var number = content.RectChild("Number").Sized(110, 60).Anchored(Anchor.Center, 40, 0)
             .Text("", 36, UIFactory.GetTextMeshMaterial(ColorType.Non));
         return (board, number);
     }

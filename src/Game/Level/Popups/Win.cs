@@ -83,5 +83,9 @@ public sealed partial class Win : BasePopupHasButton, IWin
         Answer(_onNext);
     }
 
-    public override void Exhibit() => OnShow(3, 48200, 50, isHard: false, isShowStars: true, isShowScores: true, null, null);
+    public override void Exhibit()
+    {
+        OnShow(3, 48200, 50, isHard: false, isShowStars: true, isShowScores: true, null, null);
+        GetComponent<DoubleCoinsOffer>()!.Offer(50);
+    }
 }

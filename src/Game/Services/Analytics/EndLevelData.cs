@@ -18,7 +18,11 @@ public sealed class EndLevelData
     public bool HasDoubleMana { get; set; }
 
     public int StartMoves { get; set; }
+
+    /// <summary>Given on top of the level's own, bought, or earned by a video when none was left.</summary>
     public int ExtraMoves { get; set; }
+
+    /// <summary>Earned by a video before the level.</summary>
     public int AddStartMoves { get; set; }
     public int UsedMoves { get; set; }
 

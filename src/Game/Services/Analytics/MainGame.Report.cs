@@ -21,6 +21,7 @@ public sealed partial class MainGame
         (data.LeveType, data.Level, data.Sublevel) = (LevelType, Level, Sublevel);
         (data.Variant, data.Version, data.StartMoves) = (variant, LevelData.Version, LevelData.MoveCount);
         (data.MaxLevel, data.MaxLevelLoseCount) = (GamePrefs.MaxLevel, GamePrefs.MaxLevelLoseCount);
+        data.ExtraMoves = GameController.ExtraMoves;
         (data.HasNextCar, data.HasDoubleMana) = (HasNextCar, HasDoubleMana);
         _isReportDue = LevelType is >= LevelType.Saga and <= LevelType.Master;
         if (IsSagaLevel && Level == GamePrefs.MaxLevel && RemoteConfig.TrackLoseLevel(Level))
