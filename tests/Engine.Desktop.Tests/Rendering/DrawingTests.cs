@@ -42,7 +42,7 @@ public sealed class DrawingTests : RenderTest
         Show(_sprites.Load("arrow"), 30, 35).transform.Angle = 45;
         Show(_sprites.Load("arrow"), 80, 35).transform.LocalScale = new Vector3(1, 0.5f, 1);
         Show(_sprites.Load("disc"), -70, -30).Color = new Color(1, 1, 1, 0.5f);
-        Show(_sprites.Load("disc"), 0, -30).Color = Color.Parse("#8080ff");
+        Show(_sprites.Create("from a bundle", Disc), 0, -30).Color = Color.Parse("#8080ff");
         Show(_sprites.Load("disc"), 70, -30);
         AssertLooksLike("sprites");
 
