@@ -43,11 +43,16 @@ public static class PopupBuilding
     /// <summary>The title, on a ribbon over the upper edge. It is set with <c>SetTitle</c>.</summary>
     public static GameObject Ribbon(this GameObject panel, TextID title = TextID.Blank_Text, float margin = 54)
     {
-        var ribbon = panel.RectChild("Title").Image("ui/ribbon").Sized(panel.Rect!.Size.X - 2 * margin, 100).Anchored(Anchor.Top, 0, 34);
-        var label = ribbon.RectChild("Label").Stretched(left: 70, right: 70, bottom: 22).Text(title, 48, ColorType.Red).InOneLine();
+        var ribbon = panel.RectChild("Title").Sized(panel.Rect!.Size.X - 2 * margin, 100).Anchored(Anchor.Top, 0, 34);
+        var label = ribbon.RibbonLabel(title);
         panel.Popup().With<SetPopupTitle>(part => (part.TextTitle, part.BoardTitle) = (label, ribbon));
         return ribbon;
     }
+
+    /// <summary>Makes a ribbon of the object, and returns the text on it.</summary>
+    public static GameObject RibbonLabel(this GameObject ribbon, TextID title = TextID.Blank_Text)
+        => ribbon.Image("ui/ribbon").RectChild("Label").Stretched(left: 70, right: 70, bottom: 22).Text(title, 48, ColorType.Red)
+            .InOneLine();
 
     /// <summary>The warden looks over the upper edge, from behind the sheet and the ribbon.</summary>
     public static GameObject Warden(this GameObject panel, CharacterAnimation mood)

@@ -30,6 +30,13 @@ public static class SpriteStorage
 
     public static IReadOnlyList<Sprite?> GetSprites(GroupSpriteName group) => Find(group)?.Sprites ?? [];
 
+    /// <summary>None for a number that no group has.</summary>
+    public static Sprite? GetSprite(int group, int index) => GetSprite((GroupSpriteName)group, index);
+
+    public static Sprite? GetSprite(int group, string spriteName) => GetSprite(GetNearestGroup(group), spriteName);
+
+    public static IReadOnlyList<Sprite?> GetSprites(int group) => GetSprites(GetNearestGroup(group));
+
     /// <summary>Tells whether there is such a group; it may lack the picture.</summary>
     public static bool GetSprite(string groupName, string spriteName, out Sprite? sprite)
     {
@@ -51,6 +58,9 @@ public static class SpriteStorage
         sprites = group?.Sprites ?? [];
         return group is not null;
     }
+
+    private static GroupSpriteName GetNearestGroup(int group)
+        => (GroupSpriteName)Math.Clamp(group, 0, (int)GroupSpriteName.CharacterWorker);
 
     private static SpriteGroup? Find(GroupSpriteName group) => _spriteGroups.Value.GetValueOrDefault(group.ToString());
 

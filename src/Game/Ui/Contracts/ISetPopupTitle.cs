@@ -8,6 +8,9 @@ public interface ISetPopupTitle
 
     GameObject? BoardTitle { get; }
 
+    /// <summary>Fetches the board if it isn't there yet.</summary>
+    void GetTitleObject();
+
     void SetTitle(TextID title, params object[] values);
 }
 
