@@ -108,6 +108,12 @@ public sealed partial class SoundManager : Singleton<SoundManager>
         Instance._sources.Clear();
     }
 
+    /// <summary>Silent: each popup plays the sound of its own.</summary>
+    public static void PlaySoundShowPopup() { }
+
+    /// <inheritdoc cref="PlaySoundShowPopup"/>
+    public static void PlaySoundHidePopup() { }
+
     /// <summary>Holds everything that loops, or lets it go on.</summary>
     public static void SetPaused(bool paused)
     {

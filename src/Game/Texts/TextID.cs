@@ -214,4 +214,6 @@ public enum TextID
     title_notification_comebackreward,
     message_notification_comebackreward,
     Message_No_Other_Colour,
+    Text_Button_Yes,
+    Text_Button_No,
 }
