@@ -52,6 +52,13 @@ public sealed class SkiaTextShaper : ITextShaper
         }
     }
 
+    public void AddFallback(string family)
+    {
+        if (!_faces.Exists(face => face.Typeface.FamilyName == family)
+            && SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold) is { } typeface)
+            _faces.Add(new FontFace(typeface));
+    }
+
     private static void MoveToFront(List<ShapedGlyph> glyphs, int first, int moved)
     {
         glyphs.Reverse(first, moved - first);

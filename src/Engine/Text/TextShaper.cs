@@ -35,6 +35,9 @@ public interface ITextShaper
     /// outline with round joins. None for what has no ink.
     /// </summary>
     GlyphImage? GetImage(in ShapedGlyph glyph, float pixels, float outline);
+
+    /// <summary>Prefers this font of the system for signs that have not been shown yet and that the game's own font lacks.</summary>
+    void AddFallback(string family) { }
 }
 
 /// <summary>

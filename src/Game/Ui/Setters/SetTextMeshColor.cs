@@ -29,7 +29,12 @@ public sealed class SetTextMeshMaterial : Component, ITextMaterial
 {
     private UiText? _textComponent;
 
+    /// <summary>Without one a preset gives the letters that all buttons and ribbons have.</summary>
+    public FontName FontName { get; set; } = FontName.Non;
+
     public void SetMaterial(TextMaterial? material) => Helper.GetComponent(ref _textComponent, gameObject)!.TextMaterial = material;
 
-    public void SetMaterial(ColorType colorType) => SetMaterial(PanelHelper.GetTextMeshMaterial(colorType));
+    public void SetMaterial(ColorType colorType) => SetMaterial(FontName == FontName.Non
+        ? PanelHelper.GetTextMeshMaterial(colorType)
+        : FontFactory.GetTextMeshMaterial(FontName, colorType));
 }

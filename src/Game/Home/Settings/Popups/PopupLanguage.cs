@@ -48,6 +48,7 @@ public sealed class PopupLanguage : BasePopupHasTitle, ILanguage
 
     private void Choose(LanguageType language)
     {
+        FallbackFontAssetBundle.UseFor(language, showWaiting: false);
         TextManager.CurrentLanguage = language;
         MarkCurrent();
         ClosePopup();

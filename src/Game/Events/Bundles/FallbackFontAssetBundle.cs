@@ -1,0 +1,78 @@
+using System.Collections.Generic;
+using Engine;
+using Pellwright;
+
+namespace Nimbril;
+
+/// <summary>
+/// The font for a language whose letters the game's own lacks. A bundle holds data only, so it names a family of the system:
+/// <c>{ "family": "…" }</c>. Without one the system chooses.
+/// </summary>
+public sealed class FallbackFontAssetBundle : BaseAssetBundle<FallbackFontAssetBundle>
+{
+    private static readonly PerGame<Dictionary<LanguageType, FontAsset>> _fallbackDict = new(static () => []);
+
+    private readonly string _family = "";
+
+    /// <summary>That of the bundle that was loaded last.</summary>
+    public static FontAsset? FontAsset => Instance?._family is { Length: > 0 } family ? new FontAsset(Family: family) : null;
+
+    /// <summary>Lets the texts use the language's font as soon as that is known.</summary>
+    public static void UseFor(LanguageType language, bool showWaiting)
+        => LoadFontFontAsset(language, static font => font?.AddAsFallback(), showWaiting);
+
+    /// <summary>True when there is nothing to load, and then no callback comes; else it comes once, with none for a failure.</summary>
+    public static bool LoadFontFontAsset(LanguageType language, Callback<FontAsset?> callback, bool showWaiting)
+    {
+        if (_fallbackDict.Value.TryGetValue(language, out var known))
+        {
+            callback(known);
+            return false;
+        }
+        var (fileName, bundleName, url, version) = language switch
+        {
+            LanguageType.Japanese => ("Japanese", "font_japanese", RemoteConfig.JapanesePath, RemoteConfig.JapaneseBundleVersion),
+            LanguageType.Russian => ("Greek", "font_greek", RemoteConfig.GreekPath, RemoteConfig.GreekBundleVersion),
+            LanguageType.Korean => ("Korean", "font_korean", RemoteConfig.KoreanPath, RemoteConfig.KoreanBundleVersion),
+            LanguageType.ChineseSimplified => ("Chinese", "font_chinese", RemoteConfig.ChinesePath, RemoteConfig.ChineseBundleVersion),
+            _ => ("", "", "", 0),
+        };
+        if (string.IsNullOrEmpty(url))
+            return true;
+        if (showWaiting)
+            PanelHelper.StartWaiting();
+        Load(fileName, bundleName, url, version, result =>
+        {
+            if (showWaiting)
+                PanelHelper.StopWaiting();
+            var font = result == LoadAssetBundleResult.Success ? FontAsset : null;
+            if (font is not null)
+                _fallbackDict.Value.TryAdd(language, font);
+            callback(font);
+        }, timeout: -1);
+        return false;
+    }
+
+    /// <summary>Calls back once: a bundle that comes after the time-out only lands in the cache.</summary>
+    /// <param name="timeout">Below 0 for the usual one.</param>
+    public static void Load(string fileName, string assetBundleName, string url, int version,
+        LoadAssetBundleCallback callback, float timeout)
+    {
+        var isAnswered = false;
+        var timer = Manager.Instance.DelayCallReturn(timeout < 0 ? DefaultTimeout : timeout, () => Answer(LoadAssetBundleResult.Timeout));
+        Load(fileName, assetBundleName, url, version, holder =>
+        {
+            Manager.StopDelayCall(ref timer);
+            Instance = holder ?? Instance;
+            Answer(holder is null ? LoadAssetBundleResult.Failed : LoadAssetBundleResult.Success);
+        });
+
+        void Answer(LoadAssetBundleResult result)
+        {
+            if (isAnswered)
+                return;
+            isAnswered = true;
+            callback(result);
+        }
+    }
+}
