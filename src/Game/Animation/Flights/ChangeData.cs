@@ -1,3 +1,4 @@
+using System;
 using Engine;
 
 namespace Nimbril;
@@ -25,15 +26,17 @@ public sealed record ChangeData
     /// <summary>So much a second from the start on, without an end.</summary>
     public FloatRange? Speed { get; init; }
 
-    public FloatController CreateController(float current, float duration)
+    /// <param name="getStart">Asked for a start that isn't given, in place of the current value.</param>
+    /// <param name="getEnd">The same for the end.</param>
+    public FloatController CreateController(float current, float duration, Func<float>? getStart = null, Func<float>? getEnd = null)
     {
         var dice = Chance.Effects;
         if (Values is not null)
             return FloatController.CreateAnimationCurve(Values, HasOwnTime ? -1 : duration);
-        var start = Start?.Pick(dice) ?? current;
+        var start = Start?.Pick(dice) ?? getStart?.Invoke() ?? current;
         if (Speed is { } speed)
             return FloatController.CreateSpeed(start, speed.Pick(dice));
-        var end = End?.Pick(dice) ?? (IsEndRelative ? 0 : current);
+        var end = End?.Pick(dice) ?? (IsEndRelative ? 0 : getEnd?.Invoke() ?? current);
         return FloatController.CreateLerp(start, IsEndRelative ? start + end : end, duration, Easer);
     }
 }

@@ -9,6 +9,23 @@ namespace Nimbril;
 /// <param name="PieceCount">So many sectors get one thing each before one gets a second; below 2, as many as there are things.</param>
 public sealed record EmitData(FloatRange Radius, int PieceCount = 0)
 {
+    /// <summary>Takes the place of the smallest radius when it is above 0.</summary>
+    public float OverrideFromRadius { get; init; }
+
+    /// <summary>The same for the largest; of a circle, for its one radius.</summary>
+    public float OverrideToRadius { get; init; }
+
+    public float FromRadius => OverrideFromRadius > 0 ? OverrideFromRadius : Radius.Min;
+
+    public float ToRadius => OverrideToRadius > 0 ? OverrideToRadius : Radius.Max;
+
+    /// <summary>A point stays a point and a circle a circle, whatever is overridden.</summary>
+    private FloatRange Reach => Radius.Max == 0 ? 0 : Radius.Min == Radius.Max ? ToRadius : new FloatRange(FromRadius, ToRadius);
+
+    public static EmitData CreateCircle(float radius, int pieceCount) => new(radius, pieceCount);
+
+    public static EmitData CreateSolidCircle(float fromRadius, float toRadius, int pieceCount) => new((fromRadius, toRadius), pieceCount);
+
     public void GetPositions(Vector3 origin, int count, Callback<int, Vector3> callback)
     {
         if (count == 1)
@@ -16,9 +33,7 @@ public sealed record EmitData(FloatRange Radius, int PieceCount = 0)
         if (count <= 1)
             return;
         var dice = Chance.Effects;
-        var sectors = new int[PieceCount < 2 ? count : PieceCount];
-        for (var i = 0; i < sectors.Length; i++)
-            sectors[i] = i;
+        var sectors = Helper.CreateIndices(PieceCount < 2 ? count : PieceCount);
         var turn = dice.Value;
         for (var i = 0; i < count; i++)
         {
@@ -27,7 +42,7 @@ public sealed record EmitData(FloatRange Radius, int PieceCount = 0)
             var pick = dice.Range(at, sectors.Length);
             (sectors[at], sectors[pick]) = (sectors[pick], sectors[at]);
             var (sin, cos) = MathF.SinCos(MathF.Tau * (turn + (sectors[at] + dice.Value) / sectors.Length));
-            callback(i, origin + new Vector3(cos, sin, 0) * Radius.Pick(dice));
+            callback(i, origin + new Vector3(cos, sin, 0) * Reach.Pick(dice));
         }
     }
 }

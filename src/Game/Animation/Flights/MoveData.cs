@@ -23,11 +23,18 @@ public sealed record MoveData
     /// <summary>A rest at the end, taken out of the duration when that is longer.</summary>
     public float EndDelay { get; init; }
 
+    /// <summary>Takes the place of <see cref="EndDelay"/> when it is 0 or more.</summary>
+    public float OverrideEndDelay { get; init; } = -1;
+
+    /// <summary>Lets a rest follow the move, if it has any length.</summary>
+    public static ActionX CreateAction(ActionX move, float endDelay) => endDelay > 0 ? Sequence.Create(move, Delay.Create(endDelay)) : move;
+
     public ActionX CreateAction(GameObject go, Vector3 startPos, Vector3 endPos, float duration, bool local = false)
     {
-        if (EndDelay <= 0 || EndDelay >= duration)
-            return CreateMove(go, startPos, endPos, duration, local);
-        return Sequence.Create(CreateMove(go, startPos, endPos, duration - EndDelay, local), Delay.Create(EndDelay));
+        var endDelay = OverrideEndDelay >= 0 ? OverrideEndDelay : EndDelay;
+        if (endDelay < 0 || endDelay >= duration)
+            endDelay = 0;
+        return CreateAction(CreateMove(go, startPos, endPos, duration - endDelay, local), endDelay);
     }
 
     private Move CreateMove(GameObject go, Vector3 startPos, Vector3 endPos, float duration, bool local)

@@ -9,6 +9,9 @@ public static partial class Helper
     /// <summary>All whole numbers between the two, both included.</summary>
     public static int[] GetValues(int from, int to) => to < from ? [] : [.. Enumerable.Range(from, to - from + 1)];
 
+    /// <summary>From 0 up to, but without, the count.</summary>
+    public static int[] CreateIndices(int count) => GetValues(0, count - 1);
+
     public static string[] GetNames(string format, int from, int to)
         => Array.ConvertAll(GetValues(from, to), value => string.Format(format, value));
 
