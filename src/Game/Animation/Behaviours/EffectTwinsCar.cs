@@ -7,6 +7,7 @@ namespace Nimbril;
 public sealed class EffectTwinsCar : Component
 {
     private const int PointsCount = 5;
+    private const int DefaultSortingOrder = 101;
     private const float ActiveTime = 1;
     private const float CounterTime = 0.05f;
 
@@ -36,7 +37,8 @@ public sealed class EffectTwinsCar : Component
         LineRenderer.enabled = false;
     }
 
-    protected override void OnCreated() => LineRenderer.enabled = false;
+    protected override void OnCreated()
+        => (LineRenderer.enabled, LineRenderer.SharedMaterial, SortingOrder) = (false, UIFactory.twinsCarMaterial, DefaultSortingOrder);
 
     protected override void OnFrame()
     {
@@ -57,14 +59,7 @@ public sealed class EffectTwinsCar : Component
             return;
         var (start, end) = (_transformPointA.Position, _transformPointB.Position);
         var jag = Vector3.Distance(start, end) / PointsCount / 4;
-        LineRenderer.Clear();
-        for (var i = 0; i < PointsCount; i++)
-        {
-            var point = Vector3.Lerp(start, end, i / (PointsCount - 1f));
-            if (i is > 0 and < PointsCount - 1)
-                point += new Vector3(Chance.Effects.Range(-jag, jag), Chance.Effects.Range(-jag, jag), 0);
-            LineRenderer.AddPosition(point);
-        }
+        LineVFX.DrawJagged(LineRenderer, start, end, jag);
         LineRenderer.enabled = true;
     }
 }

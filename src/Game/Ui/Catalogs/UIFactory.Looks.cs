@@ -1,3 +1,4 @@
+using System;
 using Engine;
 
 namespace Nimbril;
@@ -15,6 +16,14 @@ public sealed partial class UIFactory
     private static readonly TextMaterial _onPanel = Outlined("#3a2a5c");
 
     private static readonly PerGame<Material> _disabled = new(static () => new Material(Shaders.SpriteGrayscale));
+
+    private static readonly PerGame<Material> _twinsCar = new(static () => new Material
+    {
+        Texture = new Texture(1, 6, Array.ConvertAll([0.2f, 1, 1, 1, 1, 0.2f], static alpha => Color.White.WithAlpha(alpha).Packed)),
+    });
+
+    /// <summary>For the line between two linked cars: solid in the middle, soft at its edges.</summary>
+    public static Material twinsCarMaterial => _twinsCar.Value;
 
     /// <summary>Makes what can't be used grey.</summary>
     public static Material DisabledMaterial => _disabled.Value;
