@@ -74,6 +74,8 @@ public sealed class Clip(
     /// <summary>An event that the player raises at that time.</summary>
     public void Add(float time, string eventName) => _events.Add((time, eventName));
 
+    public bool HasEvent(string eventName) => _events.Exists(raised => raised.Item2 == eventName);
+
     IEnumerator IEnumerable.GetEnumerator() => _lines.GetEnumerator();
 }
 

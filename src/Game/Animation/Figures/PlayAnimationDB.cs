@@ -3,30 +3,22 @@ using Engine;
 
 namespace Nimbril;
 
-public class PlayAnimationDB : Component, IPlayAnimationDB
+public class PlayAnimationDB : Component, IPlayAnimationDB, IAnimationDBCompleted
 {
-    private Figure? _figure;
+    private IAnimationDB? _animationDB;
     private Callback? _onCompleted;
-    private ClipRun? _loop;
 
     /// <summary>{0} stands for the state, the following numbers for the values.</summary>
     public string AnimationFormat { get; set; } = "{0}";
 
     protected object? AnimationState { get; private set; }
 
-    private Figure? Figure => _figure.Exists() ? _figure : _figure = GetComponentInChildren<Figure>(includeInactive: true);
+    private IAnimationDB Player => _animationDB ??= GetComponent<IAnimationDB>() ?? gameObject.AddComponent<DragonBoneAnimControl>();
 
     public void OnPlay(object animationState, int playTime = 1, params object[] values)
     {
         AnimationState = animationState;
-        _loop = null;
-        var name = string.Format(CultureInfo.InvariantCulture, AnimationFormat, [animationState, .. values]);
-        if (Figure is not { } figure)
-            OnComplete();
-        else if (playTime > 0)
-            figure.Play(name, playTime, onEnd: OnComplete);
-        else if ((_loop = figure.Play(name, playTime)) is null)
-            OnComplete();
+        Player.OnPlay(string.Format(CultureInfo.InvariantCulture, AnimationFormat, [animationState, .. values]), playTime);
     }
 
     public void OnPlay(object animationState, Callback? onCompleted, int playTime = 1, params object[] values)
@@ -46,13 +38,7 @@ public class PlayAnimationDB : Component, IPlayAnimationDB
             renderer.Material.Color = color;
     }
 
-    protected override void OnFrame()
-    {
-        if (_loop is null || _loop.Elapsed < _loop.Clip.Fade)
-            return;
-        _loop = null;
-        OnComplete();
-    }
+    void IAnimationDBCompleted.OnComplete() => OnComplete();
 
     protected virtual void OnComplete()
     {

@@ -17,6 +17,9 @@ public sealed class PlaySpineAnimation : Component, IPlaySpineAnimation, ISetSpi
 
     public bool SequenseThenParallel { get; set; }
 
+    /// <summary>As the holder of the figure told it, or as it shall be told by <see cref="ChangeAnimation"/>.</summary>
+    public string? AnimationName { get; set; }
+
     public bool Initialized => _figure.Exists();
 
     public Action? OnInitCompleted
@@ -41,9 +44,10 @@ public sealed class PlaySpineAnimation : Component, IPlaySpineAnimation, ISetSpi
 
     protected override void OnStarted()
     {
-        _figure = GetComponent<SpineAnimationObject>()?.Figure ?? GetComponentInChildren<Figure>(includeInactive: true);
+        _figure = GetComponent<ISpineSkeleton>()?.SpineSkeleton ?? GetComponentInChildren<Figure>(includeInactive: true);
         if (!Initialized)
             return;
+        LoadAnimationName();
         var ready = _onInitCompleted;
         _onInitCompleted = null;
         ready?.Invoke();
@@ -106,6 +110,10 @@ public sealed class PlaySpineAnimation : Component, IPlaySpineAnimation, ISetSpi
         for (var i = 0; i < Sequenses.Length; i++)
             AddAnimation(0, Sequenses[i], SequenseThenParallel && i == Sequenses.Length - 1 ? Parallel : null);
     }
+
+    public void ChangeAnimation() => GetComponent<IGetAnimationName>()?.AnimationName = AnimationName;
+
+    public void LoadAnimationName() => AnimationName = GetComponent<IGetAnimationName>()?.AnimationName;
 
     public void ResetAnimations() => _figure.OrNull()?.Clear();
 }

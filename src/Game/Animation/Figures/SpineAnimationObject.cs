@@ -1,24 +1,15 @@
-using Engine;
-
 namespace Nimbril;
 
-/// <summary>Something animated that can be marked with an outline.</summary>
-public sealed class SpineAnimationObject : Component
+/// <summary>A figure in the world, which can be marked with an outline.</summary>
+public sealed class SpineAnimationObject : FigureHolder
 {
     private const float OutlineTime = 0.1f;
 
-    private bool _isOutline;
-
-    /// <summary>The object with the figure; this one without it.</summary>
-    public GameObject? AnimationObject { get; set; }
-
-    public Figure? Figure => (AnimationObject.OrNull() ?? gameObject).GetComponentInChildren<Figure>(includeInactive: true);
+    private CustomMaterialOverride? _customMaterialOverride;
 
     public void SetOutline(bool active)
     {
-        if (active == _isOutline)
-            return;
-        _isOutline = active;
-        Figure.SetOutline(active, OutlineTime, null);
+        if (SpineSkeleton is { } figure)
+            (_customMaterialOverride ??= CustomMaterialOverride.CreateOutline(figure)).SetOutline(active, OutlineTime);
     }
 }

@@ -7,7 +7,7 @@ namespace Nimbril;
 // Characters and other things that clips move.
 public static partial class ExtensionMethods
 {
-    private const float SpineOutlineWidth = 3;
+    internal const float SpineOutlineWidth = 3;
     private const string ActionOutline = "Outline";
 
     /// <summary>Of the first animator in or below the object; else one that does nothing.</summary>
