@@ -7,5 +7,7 @@ public sealed class Block : Entity
 
     public override bool LayoutEnabled => false;
 
+    public override bool IsAnchored => true;
+
     public override bool EnableToAdd(EntityType entityType) => false;
 }

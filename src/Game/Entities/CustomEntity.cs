@@ -9,6 +9,8 @@ public sealed class CustomEntity : Entity
 
     public override bool LayoutEnabled => false;
 
+    public override bool IsAnchored => true;
+
     public void Construct(EntityType type) => _type = type;
 
     public override void SetSortingLayerID(int sortingLayerID) { }

@@ -59,6 +59,9 @@ public abstract partial class Entity : Component, IEntity
     /// <summary>Above an object it hides what is below: colour, goal and all.</summary>
     public virtual bool Coverable => false;
 
+    /// <summary>It belongs to its place or to something larger, so no belt can carry it.</summary>
+    public virtual bool IsAnchored => false;
+
     /// <summary>Answers a finger that has no business here.</summary>
     public virtual bool Touchable => false;
 

@@ -20,6 +20,8 @@ public abstract class EntityGroup : Entity
 
     public virtual EntityType ItemType => Layer == EntityLayer.Object ? EntityType.EmptyObject : Type;
 
+    public override bool IsAnchored => true;
+
     public override EntityColor Color => _itemColor;
 
     public virtual void SetColor(EntityColor color)

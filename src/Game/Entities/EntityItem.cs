@@ -28,6 +28,8 @@ public sealed class EntityItem : Entity
 
     public override bool LayoutEnabled => false;
 
+    public override bool IsAnchored => true;
+
     public override bool EnableToEnter(EntityType entityType, Direction direction) => !EnterBlocked && Layer != EntityLayer.Object;
 
     public override void SetSortingLayerID(int sortingLayerID)

@@ -21,7 +21,10 @@ internal sealed record TokenSample(EntityType Kind, string Token, int Rows, int 
 
     public bool IsLarge => Rows * Columns > 1;
 
-    public EntityLayer Layer => Kind.GetEntityLayer();
+    public EntityLayer Layer => GetLayer(Kind);
+
+    /// <summary>The plant of a locking barrier takes the place of a car, though its branch lies above them.</summary>
+    private static EntityLayer GetLayer(EntityType kind) => kind == EntityType.LockingBarrier ? EntityLayer.Object : kind.GetEntityLayer();
 
     private static TokenSample[] Measure()
     {
@@ -41,7 +44,7 @@ internal sealed record TokenSample(EntityType Kind, string Token, int Rows, int 
             var level = LevelData.Create(Size, Size);
             for (var i = 0; i < Size * Size; i++)
                 level.Cells[i / Size, i % Size] = "";
-            level.Cells[Corner, Corner] = kind.GetEntityLayer() > EntityLayer.Object ? $"{Car.StringId}_1_1,{token}" : token;
+            level.Cells[Corner, Corner] = GetLayer(kind) > EntityLayer.Object ? $"{Car.StringId}_1_1,{token}" : token;
             if (level.FindFault() is not null)
                 return null;
             Begin(level);
@@ -53,6 +56,11 @@ internal sealed record TokenSample(EntityType Kind, string Token, int Rows, int 
                 cell.BrowseEntities(_ => taken.Add((cell.Row - Corner, cell.Column - Corner)));
                 return true;
             });
+            if (Board.GetCell(Corner, Corner)!.Ground is Pad pad)
+            {
+                pad.Controller.GetSize(out var rows, out var columns);
+                taken.Add((rows - 1, columns - 1));
+            }
             var (top, left) = (taken.Min(static place => place.Row), taken.Min(static place => place.Column));
             var (bottom, right) = (taken.Max(static place => place.Row), taken.Max(static place => place.Column));
             return new TokenSample(kind, token, bottom - top + 1, right - left + 1, -top, -left);

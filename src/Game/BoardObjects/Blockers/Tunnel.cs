@@ -21,6 +21,8 @@ public sealed partial class Tunnel : RoadDevice
 
     public override EntityType Type => EntityType.Tunnel;
 
+    public override bool IsAnchored => true;
+
     /// <summary>Who drives this way enters.</summary>
     public override Direction Direction => _direction;
 

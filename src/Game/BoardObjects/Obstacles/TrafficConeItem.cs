@@ -19,6 +19,8 @@ public sealed class TrafficConeItem : Entity
 
     public override EntityType Type => EntityType.TrafficConeTray;
 
+    public override bool IsAnchored => true;
+
     protected override void OnCreate() => _lightOverlayRenderer = gameObject.GetChild("Light")!.GetComponent<SpriteRenderer>()!;
 
     public void Construct(TrafficConeTray tray) => _tray = tray;

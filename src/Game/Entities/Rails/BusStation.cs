@@ -4,4 +4,6 @@ namespace Nimbril;
 public sealed class BusStation : Entity
 {
     public override EntityType Type => EntityType.EmptyObject;
+
+    public override bool IsAnchored => true;
 }

@@ -18,6 +18,8 @@ public class Carriage : Entity
 
     public override EntityType Type => EntityType.Train;
 
+    public override bool IsAnchored => true;
+
     public override bool Target => true;
 
     public override int Score => Configs.TrainScore;

@@ -7,6 +7,8 @@ public sealed class ContainerTruck2 : ContainerTruck
 
     public override EntityType Type => EntityType.ContainerTruck2;
 
+    public override bool IsAnchored => true;
+
     public override TripleSprite? Sprites => EntityFactory.Instance!.ContainerTruck2s;
 
     public void Construct(Direction direction)

@@ -14,6 +14,8 @@ public sealed class PizzaShop : Entity
 
     public override EntityType Type => EntityType.PizzaShop;
 
+    public override bool IsAnchored => true;
+
     public override Direction Direction => _direction;
 
     public void Construct(Direction direction, bool isInfo)

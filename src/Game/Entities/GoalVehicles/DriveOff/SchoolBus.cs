@@ -10,6 +10,8 @@ public sealed class SchoolBus : DriveOffVehicle
 
     public override EntityType Type => EntityType.SchoolBus;
 
+    public override bool IsAnchored => true;
+
     public override int Score => Configs.SchoolBusScore;
 
     public override TripleSprite? Sprites => EntityFactory.Instance!.SchoolBuses;

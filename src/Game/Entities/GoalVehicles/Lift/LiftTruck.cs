@@ -25,6 +25,8 @@ public sealed class LiftTruck : Vehicle
 
     public override EntityType Type => EntityType.LiftTruck;
 
+    public override bool IsAnchored => _box is not null;
+
     public override TripleSprite? Sprites => EntityFactory.Instance!.LiftTrucks;
 
     public override float ExitDistance => 2 * _board.CellSize;
