@@ -1,0 +1,93 @@
+using System;
+using Engine;
+
+namespace Nimbril;
+
+public abstract partial class BaseBoard<TCell>
+{
+    internal BaseCell?[,] Cells => _cells;
+
+    public BarrierController CreateBarrierController(int row, int column, Direction direction, int length)
+    {
+        var controller = CreateEntityController<BarrierController>(EntityFactory.Instance!.BarrierController);
+        controller.Construct(_cells, row, column, direction, length);
+        return controller;
+    }
+
+    public ToggleBarrierController CreateToggleBarrierController(int row, int column, Direction direction, int length)
+    {
+        var controller = CreateEntityController<ToggleBarrierController>(EntityFactory.Instance!.ToggleBarrier);
+        controller.Construct(_cells, row, column, direction, length);
+        return controller;
+    }
+}
+
+public sealed partial class Board
+{
+    public FoldingBarrierController CreateFoldingBarrierController(int row, int column, Direction direction, int length)
+    {
+        var controller = CreateEntityController<FoldingBarrierController>(EntityFactory.Instance!.FoldingBarrier);
+        controller.Construct(row, column, direction, length);
+        return controller;
+    }
+
+    public LockingBarrierController CreateLockingBarrierController(int row, int column, Direction direction, int length)
+    {
+        var controller = CreateEntityController<LockingBarrierController>(EntityFactory.Instance!.LockingBarrier);
+        controller.Construct(row, column, direction, length);
+        return controller;
+    }
+
+    [TokenReader(EntityType.Barrier)]
+    internal Entity? ReadBarrier(int row, int column) => ReadBarrier(row, column, CreateBarrierController);
+
+    [TokenReader(EntityType.ToggleBarrier)]
+    internal Entity? ReadToggleBarrier(int row, int column) => ReadBarrier(row, column, CreateToggleBarrierController);
+
+    [TokenReader(EntityType.FoldingBarrier)]
+    internal Entity? ReadFoldingBarrier(int row, int column) => ReadBarrier(row, column, CreateFoldingBarrierController);
+
+    [TokenReader(EntityType.LockingBarrier)]
+    internal Entity? ReadLockingBarrier(int row, int column) => ReadBarrier(row, column, CreateLockingBarrierController);
+
+    private BarrierPiece ReadBarrier(int row, int column, Func<int, int, Direction, int, BaseBarrierController> create)
+    {
+        LevelData.GetDirectionInt(_params, out var direction, out var length);
+        return create(row, column, direction, length).Head;
+    }
+}
+
+public sealed partial class LevelData
+{
+    [TokenCheck(EntityType.Barrier)]
+    internal string? CheckBarrier(int row, int column, int[] numbers) => CheckArm(row, column, numbers);
+
+    /// <summary>Its arm is one cell long whatever its number; without that cell it can only stand open.</summary>
+    [TokenCheck(EntityType.ToggleBarrier)]
+    internal string? CheckToggleBarrier(int row, int column, int[] numbers)
+        => numbers[2] < 1 ? CheckDirection(numbers) : CheckArm(row, column, [numbers[0], numbers[1], 1]);
+
+    [TokenCheck(EntityType.FoldingBarrier)]
+    [TokenCheck(EntityType.LockingBarrier)]
+    internal string? CheckSegmentedBarrier(int row, int column, int[] numbers) => CheckArm(row, column, numbers, maySpanHoles: true);
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject BarrierController => GetTemplate("Barrier");
+
+    public TripleSprite Barriers => GetViews("objects/boom");
+
+    public GameObject ToggleBarrier => GetTemplate("ToggleBarrier");
+
+    public TripleSprite ToggleBarriers => GetViews("objects/gate");
+
+    public GameObject FoldingBarrier => GetTemplate("FoldingBarrier");
+
+    public Sprite? FoldingBarrierGreenLed => GetSprite("objects/fold-light-green");
+
+    public GameObject LockingBarrier => GetTemplate("LockingBarrier");
+
+    /// <summary>The plant of a locking barrier whose branch is gone.</summary>
+    public Sprite? Plant => GetSprite("objects/plant-open");
+}
