@@ -36,11 +36,13 @@ public sealed partial class Board
         ApplyVariant(levelData, variant);
         CreateCells(levelData.Cells);
         CreateEntities(levelData.Cells);
+        CheckDeployers();
         if (!policy.RemoveColorEnabled)
             _removeColorEnabled = false;
         InitIdleDeployers();
         MainGameEvent.Broadcast(MainGameEventID.BoardLoaded);
         Construct(_mainGame.BoardBackgroundLevel);
+        AddFlowerBed();
         (_levelData, _isDirtyProcess) = (null, false);
         _isFlipHand = (Context.CameraWidth - _width) / 2 <= MinHandRoom;
 
@@ -118,6 +120,13 @@ public sealed partial class Board
                     CreateLevelEntity(row, column, _entities[i]);
             }
         }
+    }
+
+    /// <summary>A car sent in under a cover would match but never go, as the cover keeps the match from it.</summary>
+    private void CheckDeployers()
+    {
+        if (_deployers.Find(static deployer => deployer.Cell is { HasCover: true, HasObject: false }) is { } covered)
+            throw new FormatException($"The deployer in row {covered.Row}, column {covered.Column} lies under a cover.");
     }
 
     private void CreateLevelEntity(int row, int column, string token)

@@ -9,7 +9,7 @@ internal sealed class DeployerTemplate() : EntityTemplate(null)
 }
 
 [Template("Entities/Block")]
-internal sealed class BlockTemplate() : EntityTemplate("objects/stone");
+internal sealed class BlockTemplate() : EntityTemplate("objects/flower-bed");
 
 [Template("Entities/BoardHole")]
 internal sealed class BoardHoleTemplate() : EntityTemplate("board/border-outer");

@@ -8,10 +8,11 @@ public partial class MeshBehaviour
     /// <summary>
     /// Draws a border along a closed chain of corners, which runs clockwise. The inner sprite makes the plain corners and
     /// all edges, the outer one the outer corners, moved by the offsets. The result is the polygon within the border.
+    /// The outer corners go into a list of their own when one is given, for a sprite in another texture.
     /// </summary>
     public static List<Vector3> AddQuads(List<Quad> quads, float[] innerBorders, float[] innerUVs, float[] outerBorders, float[] outerUVs,
         IReadOnlyList<BorderNode> nodes, float hMiddleStep, float vMiddleStep,
-        float outerOffsetLeft, float outerOffsetTop, float outerOffsetRight, float outerOffsetBottom)
+        float outerOffsetLeft, float outerOffsetTop, float outerOffsetRight, float outerOffsetBottom, List<Quad>? outerQuads = null)
     {
         var points = new List<Vector3>(nodes.Count);
         var (left, top, right, bottom) = (innerBorders[0], innerBorders[1], innerBorders[2], innerBorders[3]);
@@ -63,7 +64,7 @@ public partial class MeshBehaviour
         void AddOuterCorner(float x, float y, int toRight, int toTop)
         {
             points.Add(new Vector3(x, y, 0));
-            AddCornerQuad(quads, outerBorders, outerUVs, x, y, toRight, toTop);
+            AddCornerQuad(outerQuads ?? quads, outerBorders, outerUVs, x, y, toRight, toTop);
         }
 
         // Pieces run right or down from the first one's left top corner; backwards left or up from its far end.

@@ -25,14 +25,18 @@ public sealed class EntityHideController
         if (Vehicle is null)
             return;
         if (vehicleEnabled)
-        {
-            Vehicle.DecreaseMoveDisabled();
-            Vehicle.DecreaseMatchDisabled();
-        }
+            Release();
         Locker?.Show();
         Sleeper?.Show();
         (Sleeper as IStartAfterLayout)?.OnStart();
         Virus?.Show();
         Ice?.Show();
+    }
+
+    /// <summary>The cover lets go of the vehicle.</summary>
+    public void Release()
+    {
+        Vehicle?.DecreaseMoveDisabled();
+        Vehicle?.DecreaseMatchDisabled();
     }
 }

@@ -1,0 +1,87 @@
+using System.Collections.Generic;
+using System.Numerics;
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>Beds with a bush of flowers on each cell and a small one between two cells.</summary>
+public sealed class FlowerBed : BedMesh
+{
+    /// <summary>The kerb's front takes the lowest strip of a cell.</summary>
+    private const float FlowerOffsetY = 0.06f;
+
+    private readonly List<Quad> _flowers = [];
+    private readonly List<Quad> _smallFlowers = [];
+
+    private static Sprite? Flower => Resources.Load<Sprite>("board/flowers");
+
+    private static Sprite? SmallFlower => Resources.Load<Sprite>("board/flowers-small");
+
+    /// <summary>A frame one cell wide around a board of that size, open at the right end of one row.</summary>
+    public void ConstructFrame(int rowCount, int columnCount, int exitRow, float cellSize)
+    {
+        if (!Begin(rowCount, columnCount, cellSize))
+            return;
+        var (right, bottom) = (columnCount, rowCount);
+        AddRing(
+        [
+            Node(exitRow + 1, right, CornerType.TopLeft),
+            Node(exitRow + 1, right + 1, CornerType.TopRight),
+            Node(bottom + 1, right + 1, CornerType.BottomRight),
+            Node(bottom + 1, -1, CornerType.BottomLeft),
+            Node(-1, -1, CornerType.TopLeft),
+            Node(-1, right + 1, CornerType.TopRight),
+            Node(exitRow, right + 1, CornerType.BottomRight),
+            Node(exitRow, right, CornerType.BottomLeft),
+            Node(0, right, CornerType.TopRight, isOuter: true),
+            Node(0, 0, CornerType.TopLeft, isOuter: true),
+            Node(bottom, 0, CornerType.BottomLeft, isOuter: true),
+            Node(bottom, right, CornerType.BottomRight, isOuter: true),
+        ]);
+        var cells = new HashSet<Point>();
+        for (var row = -1; row <= bottom; row++)
+            cells.UnionWith([new(row, -1), new(row, right)]);
+        for (var column = 0; column < right; column++)
+            cells.UnionWith([new(-1, column), new(bottom, column)]);
+        cells.Remove(new Point(exitRow, right));
+        Decorate(cells);
+        End();
+    }
+
+    private BorderNode Node(int row, int column, CornerType type, bool isOuter = false)
+        => new(GetCorner(row, column).X, GetCorner(row, column).Y, type, isOuter);
+
+    protected override void Decorate(HashSet<Point> cells)
+    {
+        foreach (var cell in cells)
+        {
+            Plant(_flowers, Flower, cell.row, cell.column);
+            if (cells.Contains(new Point(cell.row, cell.column + 1)))
+                Plant(_smallFlowers, SmallFlower, cell.row, cell.column + 0.5f);
+            if (cells.Contains(new Point(cell.row + 1, cell.column)))
+                Plant(_smallFlowers, SmallFlower, cell.row + 0.5f, cell.column);
+        }
+    }
+
+    private void Plant(List<Quad> quads, Sprite? sprite, float row, float column)
+    {
+        var center = GetCorner(row + 0.5f, column + 0.5f) + new Vector2(0, FlowerOffsetY);
+        if (sprite is not null)
+            quads.Add(new Quad(center.X, center.Y, sprite.GetSizeUVs()));
+    }
+
+    protected override void End()
+    {
+        base.End();
+        AddLayer("Flowers", Flower, _flowers, order: 1);
+        AddLayer("Small flowers", SmallFlower, _smallFlowers, order: 2);
+    }
+}
+
+[Template("Entities/FlowerBed")]
+internal sealed class FlowerBedTemplate() : BedTemplate<FlowerBed>("board/flower-bed", "#8f5a38", order: -4);
+
+public sealed partial class EntityFactory
+{
+    public GameObject FlowerBed => GetTemplate("FlowerBed");
+}
