@@ -18,7 +18,7 @@ public sealed class IdleController
 
     public void Play()
     {
-        _delay = Chance.Range(_minDelay, _maxDelay);
+        _delay = Chance.Effects.Range(_minDelay, _maxDelay);
         _isPlaying = true;
     }
 
@@ -30,7 +30,7 @@ public sealed class IdleController
     {
         if (!_isPlaying || (_delay -= Clock.DeltaTime) >= 0)
             return;
-        _delay = Chance.Range(_minDelay, _maxDelay);
+        _delay = Chance.Effects.Range(_minDelay, _maxDelay);
         _callback?.Invoke();
     }
 }
