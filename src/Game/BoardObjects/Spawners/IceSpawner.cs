@@ -4,6 +4,8 @@ public sealed class IceSpawner : StateSpawner
 {
     public override EntityType Type => EntityType.IceSpawner;
 
+    protected override EntityType StateType => EntityType.Ice;
+
     public override bool EnableToHint(Direction direction) => false;
 
     public override bool IsDisableMatching() => true;

@@ -7,6 +7,8 @@ public sealed class Locker2Spawner : StateSpawner
 {
     public override EntityType Type => EntityType.Locker2Spawner;
 
+    protected override EntityType StateType => EntityType.Locker2;
+
     public override bool IsBlock(Vehicle vehicle) => vehicle.CanBeLocked(this);
 
     public override bool IsBlock(SpecialCarType specialCarType, Direction direction) => specialCarType != SpecialCarType.PoliceCar;

@@ -4,6 +4,8 @@ public sealed class SleeperSpawner : StateSpawner
 {
     public override EntityType Type => EntityType.SleeperSpawner;
 
+    protected override EntityType StateType => EntityType.Sleeper;
+
     public override bool EnableToHint(Direction direction) => false;
 
     public override bool IsDisableMatching() => true;

@@ -3,6 +3,8 @@ namespace Nimbril;
 /// <summary>A place that puts a state on the vehicles that drive onto it; those that don't take it drive over it.</summary>
 public abstract class StateSpawner : RoadDevice
 {
+    protected abstract EntityType StateType { get; }
+
     protected abstract VehicleState CreateState();
 
     /// <summary>The special cars that do something else drive on.</summary>
@@ -12,7 +14,7 @@ public abstract class StateSpawner : RoadDevice
     /// <summary>A joker has turned into a car by now, and a police car may have hit who came: whoever stands here is held.</summary>
     public override void OnVehicleEntered(Vehicle vehicle, Callback callback)
     {
-        if (Cell?.GetVehicle() is null)
+        if (Cell?.GetVehicle() is null || !Cell.EnableToAdd(StateType))
         {
             callback();
             return;

@@ -21,6 +21,7 @@ public sealed partial class Car
     {
         base.OnDirectionChanged();
         _animator?.SetInteger(Triggers.Direction, (int)_direction);
+        Virus?.OnCarTurned();
         OnDirectionChangedCallback?.Invoke();
     }
 
@@ -28,6 +29,7 @@ public sealed partial class Car
     {
         EffectHelper.ReturnCarSmoke(ref _smokeEffectItem);
         base.TeleportTo(cell, direction);
+        Virus?.OnCarStopped();
     }
 
     public override void OnStartMove()
@@ -51,6 +53,7 @@ public sealed partial class Car
             return;
         }
         EffectHelper.ReturnCarSmoke(ref _smokeEffectItem);
+        Virus?.OnCarStopped();
         OnMoveFinishedCallback?.Invoke();
     }
 

@@ -80,7 +80,8 @@ public sealed partial class Car : Vehicle
 
     public override bool CanBeLocked(LockerSpawner spawner) => true;
 
-    public override bool CanBeLocked(Locker2Spawner spawner) => true;
+    /// <summary>A clamp and a virus would share a layer.</summary>
+    public override bool CanBeLocked(Locker2Spawner spawner) => Virus is null;
 
     public override bool CanBeSleeped(SleeperSpawner spawner) => true;
 
@@ -91,9 +92,6 @@ public sealed partial class Car : Vehicle
     public override SpriteRenderer? VehicleRenderer => _car ?? base.VehicleRenderer;
 
     public bool CanBeChangedColor() => Cell is { HasCover: false };
-
-    public bool CanBeAffectedByVirus()
-        => Cell is { HasCover: false } cell && !cell.HasEntityAbove(EntityType.Virus) && !cell.HasEntityAbove(EntityType.Ice);
 
     public bool Freezed => Cell?.HasEntityAbove(EntityType.Ice) ?? false;
 

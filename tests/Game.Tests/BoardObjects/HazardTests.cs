@@ -1,0 +1,101 @@
+using System.Numerics;
+using Engine;
+using Nimbril;
+using Xunit;
+using static Nimbril.IceShooter;
+
+namespace Game.Tests.Board;
+
+public class HazardTests : BoardObjectTest
+{
+    private IceShooter GetShooter(int column) => (IceShooter)Board.GetCell(0, column)!.Object!;
+
+    private int Count(EntityType type) => Board.GetEntities(type).Count;
+
+    [Fact]
+    public void A_shooter_freezes_with_the_third_move_and_the_first_of_two_takes_the_car()
+    {
+        Load("112 r> 112 42_1_2,81 / . . . >");
+        Pass(2);
+        PassWithBooster();
+        Assert.Equal(0, Count(EntityType.Ice));
+        Pass();
+        Assert.True(Board.GetCar(0, 1)!.Freezed);
+        Assert.Equal((1, 1), (Count(EntityType.Ice), Count(EntityType.Sleeper)));
+        Assert.Equal((ShooterState.Empty, ShooterState.Full), (GetShooter(0).State, GetShooter(2).State));
+    }
+
+    [Theory]
+    [InlineData(DamageType.MatchingAdjacent, ShooterState.Half)]
+    [InlineData(DamageType.PoliceCar, ShooterState.Empty)]
+    public void A_hit_sets_a_shooter_back_and_costs_it_a_step(DamageType type, ShooterState state)
+    {
+        Load("112_0 . / . >");
+        Assert.Equal(-1, Hit(0, 0, type));
+        Pass(2);
+        Assert.Equal(0.2f, Hit(0, 0, type));
+        Pass();
+        Assert.Equal(state, GetShooter(0).State);
+        Pass();
+        Assert.Equal(state + 1, GetShooter(0).State);
+    }
+
+    [Theory]
+    [InlineData("51 51 . . . 41", EntityType.Smog)]
+    [InlineData("42_3_1,85 42_3_1,85 r> r> g> 41", EntityType.Virus)]
+    public void One_spreads_each_turn_but_not_in_the_first_nor_after_a_hit(string row, EntityType type)
+    {
+        Load($"{row} / 41 41 41 41 41 >");
+        Assert.Equal(2, Count(type));
+        Pass();
+        Assert.Equal(3, Count(type));
+        Assert.True(Hit(0, 0) > 0);
+        Pass();
+        Assert.Equal(2, Count(type));
+        Pass();
+        Assert.Equal(3, Count(type));
+    }
+
+    /// <summary>A sunk bollard makes every pass of the board wait, so a needless one would end the next turn too early.</summary>
+    [Fact]
+    public void A_virus_that_spreads_starts_no_pass_of_the_board()
+    {
+        Load("25_0,42_3_1,85 r> 41 / 41 41 >");
+        Pass();
+        Step();
+        Assert.Equal((2, false), (Count(EntityType.Virus), Board.Processing));
+    }
+
+    [Fact]
+    public void A_virus_keeps_to_its_colour_and_off_clamped_cars()
+    {
+        Load("42_3_1,86 42_3_1,85 g> 41 / 41 41 41 >");
+        Pass(3);
+        Assert.Equal((1, 1), (Count(EntityType.Virus), Count(EntityType.Locker2)));
+    }
+
+    /// <summary>It drives over the clamp, through the teleporters, and up to two cars with which it would match.</summary>
+    [Fact]
+    public void A_virus_rides_along_and_its_car_matches_only_when_cured()
+    {
+        Load("42_3_1,85 30 33_1_0 41 41 / 33_0_2 . r> r> 41 / 41 41 41 41 >");
+        Pass();
+        var virus = Board.GetEntity(EntityType.Virus, 1, 1)!;
+        Assert.InRange(Vector3.Distance(virus.transform.Position, Board.GetCellPosition(1, 1)), 0, 0.001f);
+        Assert.False(Board.GetCar(1, 1)!.CanMatch());
+        Hit(1, 1);
+        Hit(1, 2);
+        Wait(1);
+        Assert.Contains("match r (1, 1) (1, 2) (1, 3)", Events);
+    }
+
+    [Fact]
+    public void A_virus_leaves_the_board_with_its_car()
+    {
+        Load("42_3_1,85 . . / . . >");
+        var virus = Board.GetEntity(EntityType.Virus, 0, 0);
+        Pass(3);
+        Assert.False(virus.Exists());
+        Assert.Empty(Errors);
+    }
+}
