@@ -12,6 +12,9 @@ public sealed class LiftTruckBox : Entity
 
     private const float LinkDelay = DamageDuration - 0.05f;
 
+    /// <summary>Or the rail of a highway would hide the pallet.</summary>
+    private const float HighwayOffsetY = 0.05f;
+
     private static readonly FloatDiagram _linkDiagram
         = new(0, 0, 0.75f * LinkTruckDuration, LinkOffset + 0.075f, LinkTruckDuration, LinkOffset);
 
@@ -19,6 +22,8 @@ public sealed class LiftTruckBox : Entity
     private GameObject _box = null!;
 
     public override EntityType Type => EntityType.LiftTruckBox;
+
+    public override bool IsAnchored => Linked;
 
     public override bool Target => true;
 
@@ -39,7 +44,12 @@ public sealed class LiftTruckBox : Entity
     public override void SetSortingOrder(int sortingOrder) => base.SetSortingOrder(sortingOrder + 3);
 
     /// <summary>The direction of the truck that will come.</summary>
-    public void SetDirection(Direction direction) => _padRenderer.Sprite = EntityFactory.Instance!.GetLiftTruckBoxPad(direction);
+    public void SetDirection(Direction direction)
+    {
+        _padRenderer.Sprite = EntityFactory.Instance!.GetLiftTruckBoxPad(direction);
+        if (!InfoOnly && !Linked && direction.IsHorizontal() && HighwayController.IsOnHorizontalHighway(Row, Column))
+            _padRenderer.gameObject.At(0, HighwayOffsetY);
+    }
 
     public override float OnDamaged(DamageType damageType, DamageInfo? damageInfo)
     {

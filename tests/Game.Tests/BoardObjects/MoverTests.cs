@@ -1,0 +1,84 @@
+using System.Linq;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Board;
+
+public class MoverTests : BoardObjectTest
+{
+    [Theory]
+    [InlineData("26_3_2_1", ". . r> . / . . . . / . . . .", ". . . rv / . . . . / . . . .")]
+    [InlineData("26_3_2_0", ". . . . / . r> . . / . . . .", ". . . . / . . r> . / . . . .")]
+    public void A_belt_keeps_the_car_that_drives_onto_it_and_carries_it_round(string token, string first, string second)
+    {
+        Load($"> {token} . . / . . . . / . . . >");
+        static string WithDeployers(string rows) => $">{rows[1..^1]}>";
+        Deploy(0, 0, 'r');
+        AssertBoard(WithDeployers(first));
+        Pass();
+        AssertBoard(WithDeployers(second));
+    }
+
+    [Fact]
+    public void What_a_belt_brings_together_matches_in_the_same_turn()
+    {
+        Load("26_2_2_1,42_1_1 . r> r> 41 / . . 41 41 41 / . . . . >");
+        Pass();
+        Assert.Equal(["Exited p", "match r (0, 1) (0, 2) (0, 3)"], Events);
+    }
+
+    [Fact]
+    public void A_belt_carries_a_car_with_what_holds_it_and_a_joker_as_a_car()
+    {
+        Load("26_2_2_1,42_1_2,87 42_1_3,85 . / . . < / . . >");
+        Deploy(1, 2, Nimbril.CarType.Joker);
+        Assert.True(Board.GetCar(0, 1)!.Freezed && Board.HasEntity(EntityType.Virus, 1, 1));
+        Assert.False(Board.GetCar(1, 0)!.MoveEnabled);
+        Assert.Empty(BoardCheck.FindFaults(Board));
+    }
+
+    [Fact]
+    public void Belts_step_together_but_one_that_is_jammed_stands_still()
+    {
+        Load("26_2_2_1,109 . 26_2_2_0,109 . 26_2_2_1,109 . / . . . . 115_1 . / . . . . . >");
+        Pass();
+        AssertBoard(". 109 . . 109 . / . . 109 . 115_1 40 / . . . . . >");
+    }
+
+    [Fact]
+    public void A_highway_is_entered_only_along_it_and_holds_what_stands_across()
+    {
+        Load("v . . . / 4_3_1 42_2_1 42_3_2 . / . . . .");
+        Deploy(0, 0, 'b');
+        AssertBoard("bv . . . / . r^ . . / . . . .");
+    }
+
+    [Fact]
+    public void Four_highways_make_a_crossing_that_is_open_to_all()
+    {
+        Load(". 4_1_0 . / 4_1_1 . 4_1_1 / . 4_1_0 >");
+        Assert.True(Board.GetCell(1, 1)!.EnableToEnter(EntityType.Car, Direction.Down));
+        var names = Board.GetComponentsInChildren<SpriteRenderer>().CountBy(static picture => picture.gameObject.Name);
+        Assert.Contains(new("Center", 1), names);
+        Assert.Contains(new("Corner", 4), names);
+    }
+
+    [Theory]
+    [InlineData("53_3 . . .", ". 53_3 . .")]
+    [InlineData(". 53_3 41 .", "53_1 . 41 .")]
+    [InlineData("41 53_3 25 .", "41 53_1 . .")]
+    [InlineData("53_3 42_3_1,82_3,87 . .", ". 53_3 . .")]
+    [InlineData("53_3 22_2 . .", ". 53_2 . .")]
+    [InlineData("53_3 53_3 . .", ". 53_3 53_3 .")]
+    [InlineData("53_3 . 53_3 41", "53_1 53_1 . 41")]
+    [InlineData("53_3,89 . . .", "53_3 . . .")]
+    public void A_roller_rolls_one_cell_a_turn_and_flattens_cars(string before, string after)
+    {
+        Load($"{before} / . . . >");
+        Pass();
+        AssertBoard($"{after} / . . . >");
+        Assert.Empty(BoardCheck.FindFaults(Board));
+        Assert.Empty(Board.GetEntities(EntityType.Locker));
+    }
+}

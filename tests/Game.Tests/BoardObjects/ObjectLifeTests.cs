@@ -1,0 +1,83 @@
+using System;
+using System.Numerics;
+using Engine;
+using Nimbril;
+using Nimbril.Actions;
+using Xunit;
+
+namespace Game.Tests.Board;
+
+/// <summary>What objects do apart from turns: idling, and playing in a demonstration.</summary>
+public class ObjectLifeTests : BoardObjectTest
+{
+    /// <summary>All but the one in which a lamp, a car or the bird begins a motion, every few seconds.</summary>
+    [Fact]
+    public void Idle_frames_allocate_nothing()
+    {
+        Load("3 . 42_3_1,85 51 / . . 89 89 / 112 26_2_2_1 . 56 / 54 . . 135 / 41 41 41 >", TargetType.HelpHelicopter, targetCount: 2);
+        Pass(2);
+        Host.Run(Game, 60);
+        var allocating = 0;
+        for (var frame = 0; frame < 1200; frame++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Step();
+            allocating += GC.GetAllocatedBytesForCurrentThread() > before ? 1 : 0;
+        }
+        Assert.InRange(allocating, 0, 24);
+    }
+
+    /// <summary>Twice, as a demonstration repeats itself.</summary>
+    [Fact]
+    public void In_a_demonstration_they_tell_the_level_nothing_and_can_begin_again()
+    {
+        Load(". >");
+        var stage = new GameObject("Demonstration").With<Info>().AddComponent<Stage>();
+        stage.gameObject.With<InfoBoard>();
+        var sculpture = stage.CreateSculpture(0, 0, isVertical: false, isInfo: true);
+        var brick = stage.CreateSculptureBrick(0, 0);
+        brick.Construct(sculpture, isInfo: true);
+        var tree = stage.CreatePumpkinTree(2, 0, Direction.Right, 1, isInfo: true);
+        var pumpkin = stage.CreateEntity<Pumpkin>(EntityFactory.Instance!.Pumpkin, 2, 1);
+        pumpkin.Construct(tree, 1, Direction.Right, isInfo: true);
+        var (car, door,
+            tire) = (stage.CreateMiniCooper(3, 1, isInfo: true), stage.CreateMiniCooperDoor(3, 0), stage.CreateMiniCooperTire(3, 2));
+        car.SetParts(door, tire);
+        var barrier = stage.CreateBarrierController(0, 3, Direction.Down, 2);
+        stage.CreateSmog(3, 3, isInfo: true);
+        var (vine, arm) = (tree.VineSize, barrier.GetComponentInChildren<SpriteRenderer>()!);
+        var closed = arm.Size;
+        var show = stage.AddAction(Sequence.Create(brick.CreateDamagedAction(), barrier.Open(out _))).SetFinishType(FinishType.None);
+        for (var pass = 0; pass < 2; pass++)
+        {
+            tree.InfoReset(1, vine, [pumpkin]);
+            car.InfoResetLevel();
+            barrier.ResetSize();
+            brick.Show();
+            Assert.Equal((vine, closed), (tree.VineSize, arm.Size));
+            show.Replay();
+            foreach (var part in (TargetPart[])[tire, door])
+            {
+                part.gameObject.SetActive(true);
+                Wait(part.InfoOnDamaged());
+                Assert.Equal(part == tire ? "Level2_2" : "Level3", car.GetComponent<Animator>()!.StateName);
+            }
+            Wait(tree.InfoOnDamaged(DamageType.MatchingAdjacent));
+            Assert.True(brick.Hiding && tree.Length == 0 && arm.Size.Y < closed.Y / 2 && !pumpkin.IsAnchored);
+        }
+        Assert.Equal(0, MainGame.Score);
+        Assert.DoesNotContain([EntityType.Sculpture, EntityType.Smog], Entity.HasStatic);
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>Four by four cells of a demonstration.</summary>
+    private sealed class Stage : BaseBoard<InfoCell>
+    {
+        public Stage()
+        {
+            (_rows, _columns, _cells) = (4, 4, new InfoCell[4, 4]);
+            for (var i = 0; i < 16; i++)
+                _cells[i / 4, i % 4] = new InfoCell(i / 4, i % 4, new Vector3(i % 4, -(i / 4), 0) * _cellSize);
+        }
+    }
+}
