@@ -17,6 +17,7 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
 {
     private const string Colors = "rgbyp";
     private const string Arrows = "<^>v";
+    private const string Forgotten = "The errors so far were expected.";
 
     private static readonly char[] _rowEnds = ['\n', '/'];
 
@@ -142,7 +143,10 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
     }
 
     protected IEnumerable<string> Errors
-        => Game.LogLines.Where(static line => line.Level >= LogLevel.Warning).Select(static line => line.Text);
+        => Game.LogLines.Reverse().TakeWhile(static line => line.Text != Forgotten).Reverse()
+            .Where(static line => line.Level >= LogLevel.Warning).Select(static line => line.Text);
+
+    protected static void ForgetErrors() => Log.Info(Forgotten);
 
     /// <summary>When set, frames last as long as it says, as on a machine that stutters.</summary>
     protected Random? Stutter { get; set; }

@@ -51,6 +51,59 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
         }
     }
 
+    /// <summary>
+    /// Tokens of any kind are added and digits changed, one after the other; what the game accepts stays. So belts run under trucks,
+    /// fog lies on barriers and runways cross everything.
+    /// </summary>
+    [Fact]
+    public void A_changed_text_is_refused_with_the_cell_named_or_plays()
+    {
+        const int levels = 150;
+        var refused = 0;
+        for (var seed = 0; seed < levels; seed++)
+        {
+            var player = new Random(seed);
+            var level = CreateLevel(player);
+            for (var change = 0; change < 6; change++)
+            {
+                var (row, column) = (player.Next(level.Cells.GetLength(0)), player.Next(1, level.Cells.GetLength(1)));
+                var before = level.Cells[row, column]!;
+                level.Cells[row, column] = Change(player, before);
+                if (TryBegin(level) is not { } fault)
+                    continue;
+                Assert.Matches(@"row \d, column \d|the path", fault);
+                level.Cells[row, column] = before;
+                refused++;
+            }
+            Chance.Seed((ulong)seed);
+            Load(level, swapsColors: true);
+            Play(player, $"Seed {seed}: {level.Serialize()}", turns: 10);
+        }
+        Assert.InRange(refused, levels, 5 * levels);
+    }
+
+    private static string Change(Random random, string cell)
+    {
+        var token = Pick(random, random.Next(2) == 0 ? _largeThings : [.. TokenSample.All]).Token;
+        if (cell.Length == 0 || cell == LevelData.NullCell || random.Next(3) == 0)
+            return token;
+        if (random.Next(3) > 0)
+            return $"{cell},{token}";
+        var at = random.Next(cell.Length);
+        return cell[..at] + "0123456789_-"[random.Next(12)] + cell[(at + 1)..];
+    }
+
+    /// <summary>Why the level is refused; null when its board stands.</summary>
+    private string? TryBegin(LevelData level)
+    {
+        if (level.FindFault() is { } fault)
+            return fault;
+        Begin(level);
+        var errors = Errors.ToArray();
+        ForgetErrors();
+        return errors.Length > 0 ? string.Join('\n', errors) : null;
+    }
+
     public static TheoryData<EntityType> Kinds => [.. TokenSample.All.Select(static sample => sample.Kind).Distinct()];
 
     [Fact]

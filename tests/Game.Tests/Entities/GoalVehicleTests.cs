@@ -8,23 +8,28 @@ namespace Game.Tests.Board;
 
 public sealed class GoalVehicleTests() : BoardTest(withShippedAssets: true)
 {
+    public static TheoryData<TargetType, string, int> Goals => new()
+    {
+        { TargetType.HelpAmbulance, ". 46_3", Configs.AmbulanceScore },
+        { TargetType.HelpGarbageTruck, ". 138_3", Configs.GarbageTruckScore },
+        { TargetType.HelpPizzaCar, ". 128_3", Configs.PizzaCarScore },
+        { TargetType.HelpSchoolBus, "127_3 .", Configs.SchoolBusScore },
+        { TargetType.HelpFireTruck, ". 61_3", Configs.FireTruckScore },
+        { TargetType.HelpBatteryCar, ". 110_3", Configs.BatteryCarScore },
+        { TargetType.HelpPickupTruck, ". 118_3_1", Configs.PickupTruckScore },
+        { TargetType.HelpCommodityTruck, "133 132_3", Configs.CommodityTruckScore },
+        { TargetType.CollectLiftTruckBox, "103_3 104", Configs.LiftTruckBoxScore },
+        { TargetType.HelpRadarTruck, ". 62_3", Configs.RadarTruckScore },
+        { TargetType.HelpRadarTruck2, ". 126_3", Configs.RadarTruck2Score },
+        { TargetType.HelpRaceCar, ". 77", Configs.RaceCarScore },
+        { TargetType.HelpBus, ". 137", Configs.BusScore },
+        { TargetType.HelpTrain, ". 48_3", Configs.TrainScore },
+        { TargetType.HelpTram, ". 57_2", Configs.TramScore },
+    };
+
     /// <summary>The green match hits what stands in the third row; the red one hits it again and clears its lane.</summary>
     [Theory]
-    [InlineData(TargetType.HelpAmbulance, ". 46_3", Configs.AmbulanceScore)]
-    [InlineData(TargetType.HelpGarbageTruck, ". 138_3", Configs.GarbageTruckScore)]
-    [InlineData(TargetType.HelpPizzaCar, ". 128_3", Configs.PizzaCarScore)]
-    [InlineData(TargetType.HelpSchoolBus, "127_3 .", Configs.SchoolBusScore)]
-    [InlineData(TargetType.HelpFireTruck, ". 61_3", Configs.FireTruckScore)]
-    [InlineData(TargetType.HelpBatteryCar, ". 110_3", Configs.BatteryCarScore)]
-    [InlineData(TargetType.HelpPickupTruck, ". 118_3_1", Configs.PickupTruckScore)]
-    [InlineData(TargetType.HelpCommodityTruck, "133 132_3", Configs.CommodityTruckScore)]
-    [InlineData(TargetType.CollectLiftTruckBox, "103_3 104", Configs.LiftTruckBoxScore)]
-    [InlineData(TargetType.HelpRadarTruck, ". 62_3", Configs.RadarTruckScore)]
-    [InlineData(TargetType.HelpRadarTruck2, ". 126_3", Configs.RadarTruck2Score)]
-    [InlineData(TargetType.HelpRaceCar, ". 77", Configs.RaceCarScore)]
-    [InlineData(TargetType.HelpBus, ". 137", Configs.BusScore)]
-    [InlineData(TargetType.HelpTrain, ". 48_3", Configs.TrainScore)]
-    [InlineData(TargetType.HelpTram, ". 57_2", Configs.TramScore)]
+    [MemberData(nameof(Goals))]
     public void Each_goal_is_won_by_two_deploys(TargetType goal, string vehicle, int score)
     {
         Load($"""
