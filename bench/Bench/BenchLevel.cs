@@ -39,6 +39,23 @@ internal sealed class BenchLevel(HeadlessHost host) : IDisposable
         return full;
     }
 
+    /// <summary>The same with every kind that acts in each turn, and a landing.</summary>
+    public static LevelData CreateWithMovers(int seed)
+    {
+        var full = CreateFull(seed);
+        full.Cells[1, 1] += "," + LevelData.Serialize(EntityType.Conveyor, 7, 7, boolValue: true);
+        full.Cells[3, 3] += "," + LevelData.Serialize(EntityType.Conveyor, 3, 3, boolValue: false);
+        full.Cells[2, 2] = full.Cells[6, 6] = LevelData.Serialize(EntityType.RoadRoller, Direction.Right);
+        full.Cells[2, 4] = full.Cells[6, 4] = LevelData.Serialize(EntityType.IceShooter);
+        full.Cells[4, 2] = LevelData.Serialize(EntityType.Smog);
+        full.Cells[4, 6] += "," + LevelData.Serialize(EntityType.Virus);
+        full.Cells[5, 6] += "," + LevelData.Serialize(EntityType.Fog);
+        full.Cells[2, 6] = LevelData.Serialize(EntityType.TrafficLight);
+        full.Cells[4, 4] = LevelData.Serialize(EntityType.Runway, Direction.Right, 1);
+        (full.Cells[5, 2], full.Cells[6, 2]) = (LevelData.Serialize(EntityType.ToggleBarrier, Direction.Down, 0), "");
+        return full;
+    }
+
     /// <summary>The player's first turn has come when this returns.</summary>
     public void Load(LevelData levelData)
     {

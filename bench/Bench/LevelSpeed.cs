@@ -37,6 +37,8 @@ public class LevelSpeed
             SettleTurn();
             LoadWithGoalSteps();
             SettleTurn();
+            LoadWithMovers();
+            SettleTurn();
         }
     }
 
@@ -58,6 +60,9 @@ public class LevelSpeed
     [IterationSetup(Target = nameof(SettleTurnWithGoalSteps))]
     public void LoadWithGoalSteps() => Load(BenchLevel.CreateWithGoalSteps(Seed));
 
+    [IterationSetup(Target = nameof(SettleTurnWithMovers))]
+    public void LoadWithMovers() => Load(BenchLevel.CreateWithMovers(Seed));
+
     private void Load(Nimbril.LevelData level)
     {
         Clock.TimeScale = 1;
@@ -71,6 +76,9 @@ public class LevelSpeed
 
     [Benchmark, Limit(Milliseconds = 2)]
     public float SettleTurnWithGoalSteps() => _level.Turn();
+
+    [Benchmark, Limit(Milliseconds = 2)]
+    public float SettleTurnWithMovers() => _level.Turn();
 
     [GlobalCleanup]
     public void End() => _level.Dispose();
