@@ -39,7 +39,7 @@ public abstract class FlowTest : GameTest
     }
 
     protected void UntilPopup<T>() where T : class, IPopup
-        => Until(() => PanelHelper.GetInstance<T>() is { } popup && popup.gameObject.ActiveInHierarchy && UserInput.Enabled,
+        => Until(() => PanelHelper.GetInstance<T>() is { } popup && popup.GetComponent<IPopupAnimation>()!.IsOpen && UserInput.Enabled,
             typeof(T).Name);
 
     protected void TapPart<T>(string name) where T : class, IPopup => Tap(Find(PanelHelper.GetInstance<T>()!.gameObject, name));

@@ -43,6 +43,8 @@ public sealed partial class MainMenu : StaticSingleton<MainMenu>
     protected override void OnStarted()
     {
         ShowSaga = false;
+        // Those of a level that was not won must not be paid for the next one.
+        MainGame.SetWinPoints(0, 1);
         PanelHelper.GetMainMenu()!.GetComponent<Pellwright.IPopupBehaviour>()!.OnOpen = OnHomeOpened;
         PanelHelper.OpenPopupInScene<IMainMenu>();
     }

@@ -26,7 +26,9 @@ public sealed partial class MainGame
         End();
         Log.Info($"Level {Level} won");
         MainMenu.HasLostLevel = false;
+        Manager.AddWinPoints(LevelType, Level, WinPoints);
         GameController.OnWin();
+        GameController.AddWinRewards();
         GameController.ShowComplete(OnBonus);
     }
 

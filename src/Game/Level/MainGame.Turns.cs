@@ -80,7 +80,7 @@ public sealed partial class MainGame
     /// <summary>The end of a level doesn't come up in front of what the player has opened.</summary>
     private void GoOn()
     {
-        if (PanelHelper.IsOpen<ISettingInGame>() || PanelHelper.IsOpen<IConfirmRestart>())
+        if (PanelHelper.IsOpen<ISettingInGame>() || PanelHelper.IsOpen<IConfirmRestart>() || PanelHelper.IsOpen<IBuyLiveIngame>())
             DelayCall(PopupWaitTime, GoOn);
         else if (_targetController.Finished)
             OnWin();

@@ -18,5 +18,9 @@ public sealed partial class MainGame
     /// <summary>How often the points are counted; <see cref="WinPoints"/> has it in it.</summary>
     public static int MultipleReward { get => _multipleReward.Value; set => _multipleReward.Value = value; }
 
+    /// <summary>Giving this level up would end a row of wins that multiplies the points.</summary>
+    public static bool ShowConfirmLostFirstWinPoints()
+        => Manager.HasExtraBonus && IsSagaLevel && Active && Instance.Level == GamePrefs.MaxLevel;
+
     internal static void SetWinPoints(int points, int multiple) => (WinPoints, MultipleReward) = (points * multiple, multiple);
 }

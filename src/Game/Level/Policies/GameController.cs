@@ -1,6 +1,7 @@
 using System;
 using System.Numerics;
 using Engine;
+using Pellwright;
 
 namespace Nimbril;
 
@@ -78,6 +79,9 @@ public abstract class GameController(MainGame mainGame)
     /// <summary>Keeps what the win earns, before anything is shown: whoever closes the game now has won all the same.</summary>
     public virtual void OnWin() { }
 
+    /// <summary>Pays for the win, in the same frame as <see cref="OnWin"/>.</summary>
+    public virtual void AddWinRewards() { }
+
     /// <summary>Tells of the win, before the moves that are left become score.</summary>
     public virtual void ShowComplete(Callback callback) => callback();
 
@@ -102,7 +106,15 @@ public abstract class GameController(MainGame mainGame)
         PlayAgain();
     }
 
-    /// <summary>To the map; without one the game is over for today.</summary>
+    /// <summary>Shows on a question what its answer costs; 0 shows nothing.</summary>
+    public static void SetCostIcon(IPopup? popup, ItemType itemType, int value)
+        => SetCostIcon(popup, UIFactory.GetSpriteItemRewards(itemType), value);
+
+    /// <inheritdoc cref="SetCostIcon(IPopup?, ItemType, int)"/>
+    public static void SetCostIcon(IPopup? popup, Sprite? icon, int value)
+        => popup?.GetComponent<ISetCostIcon>()?.OnSetIcon(icon, value, "-{0}");
+
+    /// <summary>To the map. The first levels have none: whoever leaves one of them leaves the game.</summary>
     public static void Leave()
     {
         if (Loading.HasMap)

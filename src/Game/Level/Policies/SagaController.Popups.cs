@@ -75,28 +75,6 @@ internal partial class SagaController
         Leave();
     });
 
-    public override void ShowLose() => PanelHelper.ShowLevelFailed(Goal, () =>
-    {
-        if (IsHard && !GamePrefs.GetLoseReward && GamePrefs.JokerUnlocked
-            && LocalPrefs.GetCountLoseAtLevel(MainGame.Level) >= Configs.CountLoseHardLevelToSendReward)
-            PanelHelper.ShowLoseReward(ShowRetry);
-        else
-            ShowRetry();
-    });
-
-    private void ShowRetry()
-    {
-        var icon = UIFactory.Instance?.GetTarget(Goal);
-        if (GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.Instance!.LevelRetryAndHelp)
-        {
-            PanelHelper.ShowRetryAndHelp(MainGame.Level, IsHard, icon, _ => MainGame.Restart(isRetry: true), Leave);
-            return;
-        }
-        var popup = PanelHelper.ShowRetry(MainGame.Level, IsHard, icon, _ => MainGame.Restart(isRetry: true), Leave);
-        if (!Loading.HasMap)
-            popup?.DisableButtonClose(false);
-    }
-
     /// <summary>Nothing is lost: the life comes back, and a player without a map goes on with the next level.</summary>
     protected override void OnLoadFailed()
     {
@@ -108,20 +86,5 @@ internal partial class SagaController
         }
         GamePrefs.CurrentLevel = MainGame.Level + 1;
         PlayCurrentLevel();
-    }
-
-    public override void OnRestart()
-        => PanelHelper.ShowConfirmRestart(TextID.Text_Confirm_Restart_Level, () => MainGame.Restart(isRetry: false), null, null);
-
-    public override void OnQuit()
-    {
-        if (Loading.HasMap)
-        {
-            PanelHelper.ShowConfirmQuitLevel(TextID.Text_Confirm_Quit_Level, MainGame.Quit, null, null);
-            return;
-        }
-        PanelHelper.ShowConfirmQuitOrRestart(TextManager.GetText(TextID.Title_Quit_Game),
-            TextManager.GetText(TextID.Text_Confirm_Quit_Level),
-            MainGame.Quit, null, TextManager.GetText(TextID.Text_Button_Quit), TextManager.GetText(TextID.Text_Button_Play_On), null);
     }
 }

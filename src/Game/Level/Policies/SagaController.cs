@@ -33,6 +33,8 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
         var hasPoints = Manager.GetWinPoints(MainGame.LevelType, MainGame.Level, out var points, out var multiple);
         MainGame.SetWinPoints(hasPoints ? points : 0, multiple);
         GamePrefs.ForgetRemovedLife();
+        if (GamePrefs.LifeUnlocked)
+            GamePrefs.GrantFirstLives();
         if (GamePrefs.IsLevelMax(MainGame.Level, MainGame.LevelType))
             GamePrefs.ResetWinstreakTemp();
         if (!GamePrefs.HasUnlimitedLives)
@@ -81,7 +83,6 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
     {
         VideoChangeCarCount = 0;
         GamePrefs.RefundLife();
-        Manager.AddWinPoints(MainGame.LevelType, MainGame.Level, MainGame.WinPoints);
         LocalPrefs.SetCountLoseAtLevel(MainGame.Level, isWin: true);
         KeepResult();
         if (!GamePrefs.IsLevelMax(MainGame.Level, MainGame.LevelType))
@@ -90,6 +91,13 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
         LuckyRatioController.OnWinMaxLevel(MainGame.Level);
         OpenNextLevel();
         _rewards.AddRange(Configs.GetLevelReward(MainGame.Level, IsHard));
+    }
+
+    /// <summary>Only a level that was won for the first time has any.</summary>
+    public override void AddWinRewards()
+    {
+        if (_rewards.Count == 0)
+            return;
         GamePrefs.ClaimRewards(_rewards);
         GamePrefs.ForceSyncCloud();
     }
@@ -99,6 +107,7 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
     {
         GamePrefs.PassLevel(MainGame.Level);
         GamePrefs.NewZone = GamePrefs.ZoneReward = GamePrefs.MaxLevel % Configs.AMOUNTLEVEL_PERMAP == 1;
+        GamePrefs.SessionLastEndMaxLevel = GamePrefs.MaxLevel;
         GamePrefs.CountWinLevel++;
         MainMenu.NewLevel = true;
     }

@@ -38,6 +38,7 @@ public abstract class QuestionPopup : BasePopupHasTitle, IQuestion
         string buttonNegative, string buttonPositive, Callback? OnClose)
     {
         (_onNegative, _onPositive) = (OnClickButtonNegative, OnClickButtonPositive);
+        GetComponent<ISetCostIcon>()?.OnSetIcon(null, 0, "");
         SetTitle(title);
         SetText(_message, message);
         NegativeButton.GetComponent<ISetButtonIconText>()!.SetTextButton(buttonNegative);
