@@ -1,4 +1,5 @@
 using Nimbril;
+using Nimbril.SavedGame;
 
 namespace Pellwright.Server;
 
@@ -11,6 +12,7 @@ public static partial class ServerHelper
     public static void RemoveCurrentUserAndAddNewUser(Callback callback) => SetUserData(UserID ?? "", RemovedKey, "1", _ =>
     {
         UserData.ClearCurrentLocal();
+        GameDataManager.ClearLocal();
         LocalPrefs.ClearAll();
         Server.Login(() => callback());
     });

@@ -63,7 +63,7 @@ public sealed class SettingsTests : FlowTest
     [Fact]
     public void Deleting_the_data_asks_first_and_then_starts_a_new_player()
     {
-        GamePrefs.Coins = 777;
+        (GamePrefs.Coins, GamePrefs.FreeGiftCode) = (777, "OLD");
         TapHome(nameof(DeleteDataEntry));
         UntilPopup<IConfirmRestart>();
         Host.Input.Press(Key.Enter);
@@ -76,6 +76,7 @@ public sealed class SettingsTests : FlowTest
         Until(static () => MainGame.Active && MainGame.Instance.Interactable, "the first level");
         Assert.Equal((1, 1), (MainGame.Instance.Level, GamePrefs.MaxLevel));
         Assert.NotEqual(777, GamePrefs.Coins);
+        Assert.NotEqual("OLD", GamePrefs.FreeGiftCode);
         Assert.DoesNotContain(Game.LogLines, static line => line.Level >= LogLevel.Warning);
     }
 }

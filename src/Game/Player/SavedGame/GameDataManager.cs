@@ -69,6 +69,14 @@ public static partial class GameDataManager
     public static List<string>? GetLocalDatas()
         => File.Snapshots.Count == 0 ? null : [.. File.Snapshots.Select(static snapshot => $"[id:{snapshot.ID}, json:{snapshot.Json}]")];
 
+    /// <summary>Deletes every saved game of this device, and begins a new one.</summary>
+    public static void ClearLocal()
+    {
+        File.Clear();
+        StartNewUser(null);
+        SaveLocal();
+    }
+
     private static void LoadLocal()
     {
         if (File.Snapshots is [.., var last])

@@ -1,6 +1,7 @@
 using System.Net.Mail;
 using Engine;
 using Nimbril;
+using Nimbril.SavedGame;
 using Pellwright;
 
 public interface IBugReport : IPopup;
@@ -59,7 +60,7 @@ public sealed class PopupBugReport : BasePopupHasButton, IBugReport
         else
         {
             UserData.TryAppendEmail(email);
-            AnalyticsManager.SendUserData(email, message, null, null);
+            AnalyticsManager.SendUserData(email, message, GameDataManager.GetCloudData(), GameDataManager.GetLocalDatas());
             _message.Text = "";
             ClosePopup();
             PanelHelper.ShowNoticeMessage(TextID2.ThankYouForYourFeedback);
