@@ -15,12 +15,6 @@ public static partial class PanelHelper
 
     public static void ShowPopupMainMenu(Callback? onComplete) => StartOpenPopup(GetMainMenu()?.gameObject, onComplete);
 
-    public static void ShowChallengePopup(Callback? onClose) => ShowEventPopup<IPopupChallenge>(onClose);
-
-    public static void ShowMiniEventPopup(Callback? onClose) => ShowEventPopup<IPopupMinEvent>(onClose);
-
-    public static void ShowPopupXmasTreeDeco(Callback? onClose) => ShowEventPopup<IPopupEventDecoration>(onClose);
-
     /// <summary>The home screen steps aside for the popup of an event, and is back before <paramref name="onClose"/> is called.</summary>
     /// <param name="template">For a popup that comes with the event's bundle.</param>
     public static void ShowEventPopup<T>(Callback? onClose, Callback? onHideMainMenu = null, GameObject? template = null) where T : class

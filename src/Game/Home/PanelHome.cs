@@ -59,6 +59,8 @@ public sealed partial class PanelHome : BasePopup, IMainMenu, IOpenMainPanel, Pe
 
     public void OnOpenMainPanel(MainPanelID mainPanelID)
     {
+        if (mainPanelID == MainPanelID.Live)
+            ButtonBuyLives.OpenRefill();
         if (Find(mainPanelID) is not { } next || next == _current || !next.Page.TryOpen())
             return;
         var side = Math.Sign(_pages.IndexOf(next) - _pages.IndexOf(_current));

@@ -18,6 +18,7 @@ public sealed class PanelUnlockFunction : BasePopupHasButton, IPopupUnlock
     private GameObject _textFunctionName = null!;
     private GameObject _textDescription = null!;
     private GameObject _textReward = null!;
+    private GameObject _buttonOk = null!;
     private Image _imageIcon = null!;
 
     private UnlockFunctionType _unlockFunctionType;
@@ -38,7 +39,7 @@ public sealed class PanelUnlockFunction : BasePopupHasButton, IPopupUnlock
             .Text("", 46, UIFactory.GetTextMeshMaterial(ColorType.Non));
         _textFunctionName = panel.RectChild("FunctionName").Sized(480, 54).Anchored(Anchor.Top, 0, -340).Text("", 42, PopupBuilding.Ink);
         _textDescription = panel.RectChild("Description").Sized(490, 86).Anchored(Anchor.Top, 0, -396).Text("", 28, PopupBuilding.Ink);
-        panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Awsome, OnClickButton, 46).Sized(340, 108)
+        _buttonOk = panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Awsome, OnClickButton, 46).Sized(340, 108)
             .Anchored(Anchor.Bottom, 0, 40)
             .OnEnter().PressedBy<BackPressListener>();
     }
@@ -88,6 +89,21 @@ public sealed class PanelUnlockFunction : BasePopupHasButton, IPopupUnlock
     }
 
     public override void OnClickButton() => ClosePopup();
+
+    /// <summary>For a layout with the gift in a chest: the button comes when the chest has opened.</summary>
+    public void ClickOpenChest()
+    {
+        SoundManager.PlaySound(SoundFactory.OpenChest);
+        Messenger.AddListener<AnimationState>(EventID.EndAnimationDB, OnEndChestAnimation);
+    }
+
+    private void OnEndChestAnimation(AnimationState state)
+    {
+        if (state != AnimationState.touch)
+            return;
+        Messenger.RemoveListener<AnimationState>(EventID.EndAnimationDB, OnEndChestAnimation);
+        _buttonOk.SetActive(true);
+    }
 
     public override void Exhibit()
         => OnShowUnlock(LevelUnlockFunctionScriptableObject.Instance!.GetUnlockFunctionData(UnlockFunctionType.Joker));

@@ -52,6 +52,8 @@ internal sealed class SnapshotFile
     /// <summary>Keeps a game that another one has replaced. It is never loaded, but the support can get at it.</summary>
     public void AddBackup(string id, string json) => _snapshots.Insert(0, new Snapshot(id + "_2", json) { Dirty = true });
 
+    public void Clear() => _snapshots.Clear();
+
     public void MoveToLast(Snapshot snapshot)
     {
         if (_snapshots[^1] == snapshot)
