@@ -54,6 +54,15 @@ public sealed class ScriptPlayerTests : IDisposable
         Assert.InRange(Clock.RealTime, 1, 1.1);
     }
 
+    [Fact]
+    public void Tapping_goes_on_until_the_log_line()
+    {
+        _game.Post(() => new GameObject("late").With<Announcer>());
+        Play("tap nothing|shop/close until level 7 won 10");
+
+        Assert.Equal(3, _seen.FindAll(static touch => touch == "Began 460 840").Count);
+    }
+
     [Theory]
     [InlineData("wait 0.1\njump", "test:2: jump: there is no such step")]
     [InlineData("wait soon", "test:1: wait soon: \"soon\" is no number")]

@@ -20,7 +20,7 @@ internal static class ObjectFinder
         var scenes = Game.Current.Scenes;
         return scenes.Active.Roots.Concat(scenes.Kept.Roots).SelectMany(Tree)
             .Where(found => $"/{found.FullName}".EndsWith(ending, StringComparison.Ordinal))
-            .Select(found => (Vector2?)camera.WorldToScreen(MiddleOf(found)))
+            .Select(found => MiddleOf(found) is { } middle ? camera.WorldToScreen(middle) : (Vector2?)null)
             .LastOrDefault(IsInWindow);
     }
 
@@ -36,8 +36,10 @@ internal static class ObjectFinder
         }
     }
 
-    private static Vector3 MiddleOf(GameObject found)
+    private static Vector3? MiddleOf(GameObject found)
     {
+        if (found.GetComponent<IScriptTarget>() is { } target)
+            return target.Place;
         if (found.Rect is { } rect)
             return rect.ToWorld(new Vector3(rect.Rect.Center, 0));
         return found.GetComponent<Collider2D>() is { } shape ? new Vector3(shape.Bounds.Center, 0) : found.transform.Position;

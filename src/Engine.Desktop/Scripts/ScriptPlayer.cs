@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
+using System.Linq;
 using System.Numerics;
 
 namespace Engine.Desktop;
@@ -12,6 +13,7 @@ namespace Engine.Desktop;
 /// wait 1.5                     seconds
 /// tap 360 900
 /// tap NAME                     the middle of the visible object of that name
+/// tap A|B until TEXT 60        the first of them that is there, again and again, until a log line holds the text
 /// drag 100 900 600 900 0.5     from, to, seconds
 /// key Escape
 /// until TEXT 10                waits for a log line that holds the text, at most so many seconds
@@ -23,6 +25,7 @@ namespace Engine.Desktop;
 internal sealed class ScriptPlayer
 {
     private const double TapTime = 0.08;
+    private const double TapPause = 0.3;
 
     /// <summary>For an object that is just about to come.</summary>
     private const double Patience = 2;
@@ -84,6 +87,8 @@ internal sealed class ScriptPlayer
     {
         ["wait", var seconds] => Wait(Number(seconds)),
         ["tap", var x, var y] when IsNumber(x) && IsNumber(y) => Tap(Place(x, y)),
+        ["tap", var names, "until", _, .., var seconds]
+            => TapUntil(names.Split('|'), string.Join(' ', words[3..^1]), Number(seconds)),
         ["tap", _, ..] => TapObject(string.Join(' ', words[1..])),
         ["drag", var x, var y, var x2, var y2, var seconds] => Drag(Place(x, y), Place(x2, y2), Number(seconds)),
         ["key", var name] => Press(Enum.TryParse<Key>(name, ignoreCase: true, out var key) ? key : throw Fail("there is no such key")),
@@ -120,6 +125,18 @@ internal sealed class ScriptPlayer
         }
         foreach (var frame in Tap(new Vector2(found.Value.X, _pointer.Height - found.Value.Y)))
             yield return frame;
+    }
+
+    private IEnumerable<NextFrame> TapUntil(string[] names, string text, float seconds)
+    {
+        foreach (var frame in Until(text, seconds))
+        {
+            yield return frame;
+            if (Array.Find(names, static name => ObjectFinder.FindOnScreen(name) is not null) is not { } name)
+                continue;
+            foreach (var tapping in TapObject(name).Concat(Wait(TapPause)))
+                yield return tapping;
+        }
     }
 
     private IEnumerable<NextFrame> Tap(Vector2 place)

@@ -12,6 +12,7 @@ internal sealed class MainGameScene : SceneBuilder
         var board = BuildBoard();
         var hud = GameObject.CreateRect("Controls").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>();
         new GameObject("MainGame").With<MainGame>(game => LevelControls.Build(hud, game)).With<MainGameStarter>().With<KeyListener>();
+        new GameObject(nameof(BestMove)).With<BestMove>();
         board.transform.SetAsLastSibling();
     }
 

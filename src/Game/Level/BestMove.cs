@@ -1,0 +1,26 @@
+using System.Linq;
+using System.Numerics;
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>Where a hint would send the waiting car, so that a script can play a level without knowing it.</summary>
+internal sealed class BestMove : Component, IScriptTarget
+{
+    public Vector3? Place
+    {
+        get
+        {
+            if (!MainGame.Instance.Interactable)
+                return null;
+            var board = Board.Instance;
+            // Where nothing matches, a pair is the next best thing.
+            var wasForced = board.ForceHint;
+            board.ForceHint = true;
+            var cell = board.GetHint(MainGame.Instance.CurrentCarType.GetEntityColor(), isSmart: true, out _, []);
+            board.ForceHint = wasForced;
+            return board.Deployers.FirstOrDefault(deployer => cell is null ? !deployer.Cell!.HasObject : deployer.Cell == cell)
+                ?.transform.Position;
+        }
+    }
+}
