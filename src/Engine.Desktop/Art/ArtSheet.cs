@@ -23,6 +23,9 @@ internal sealed class ArtSheet
 
     public Texture Texture { get; }
 
+    /// <summary>False for the sheet of one large drawing.</summary>
+    public bool IsShared { get; init; } = true;
+
     /// <summary>What the renderer holds of it.</summary>
     public GlTexture? Uploaded { get; set; }
 

@@ -79,6 +79,15 @@ public sealed class SvgSprites : ISpriteSource
 
     public Sprite Create(string name, string svg) => Place(Drawing.Read(name, svg, null));
 
+    public void Unload(string path)
+    {
+        if (_sprites.GetValueOrDefault(path)?.Texture?.RendererData is not ArtSheet { IsShared: false } sheet)
+            return;
+        _sprites.Remove(path);
+        sheet.Uploaded?.Free();
+        sheet.Uploaded = null;
+    }
+
     private Drawing? Read(string path)
     {
         var (file, paint) = (path, default(Paint));
@@ -98,7 +107,7 @@ public sealed class SvgSprites : ISpriteSource
         Rect area;
         if (Math.Max(drawing.Width, drawing.Height) > LargestShared)
         {
-            home = new ArtSheet(this, ArtPicture.WithEdge(drawing.Width), ArtPicture.WithEdge(drawing.Height));
+            home = new ArtSheet(this, ArtPicture.WithEdge(drawing.Width), ArtPicture.WithEdge(drawing.Height)) { IsShared = false };
             home.TryAdd(drawing, out area);
         }
         else if (!home.TryAdd(drawing, out area))

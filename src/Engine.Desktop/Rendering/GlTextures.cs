@@ -9,6 +9,8 @@ namespace Engine.Desktop;
 /// <summary>What the renderer holds of one texture. When nobody refers to the texture any more, neither does the renderer.</summary>
 internal sealed class GlTexture(GlTextures owner, uint id)
 {
+    private bool _isFreed;
+
     public GlTextures Owner => owner;
 
     public uint Id => id;
@@ -16,7 +18,15 @@ internal sealed class GlTexture(GlTextures owner, uint id)
     /// <summary>Of the content; -1 before the first.</summary>
     public int Version { get; set; } = -1;
 
-    ~GlTexture() => owner.Unused.Enqueue(id);
+    ~GlTexture() => Free();
+
+    /// <summary>With the next frame; a game that makes no garbage may wait long for the collector.</summary>
+    public void Free()
+    {
+        if (!_isFreed)
+            owner.Unused.Enqueue(id);
+        _isFreed = true;
+    }
 }
 
 /// <summary>Brings textures to the graphics card, and their changes, and frees what is no longer used.</summary>

@@ -89,6 +89,9 @@ public interface ISpriteSource
     /// <summary>Makes a sprite of a drawing that is not among the assets.</summary>
     Sprite Create(string name, string svg);
 
+    /// <summary>Gives back the memory of a large drawing. A small one shares its sheet with others, and stays.</summary>
+    void Unload(string path) { }
+
     /// <summary>Everything that can be loaded, a drawing in all its colours included.</summary>
     IEnumerable<string> Names { get; }
 }

@@ -5,7 +5,8 @@ namespace Engine;
 
 /// <summary>
 /// Everything that can be asked for by path: templates (<see cref="GameObject"/>), sprites, texts (string), sounds,
-/// clips and configuration objects. A path has no extension. What is loaded stays loaded.
+/// clips and configuration objects. A path has no extension. What is loaded stays loaded,
+/// but for sprites that are given back.
 /// </summary>
 public static class Resources
 {
@@ -16,6 +17,13 @@ public static class Resources
 
     /// <summary>The same without the log line: for trying several places.</summary>
     public static T? Find<T>(string path) where T : class => _store.Value.Load(typeof(T), path, isAsked: false) as T;
+
+    /// <summary>For a large picture that nobody shows any more; it is loaded anew when it is asked for again.</summary>
+    public static void UnloadSprite(string path)
+    {
+        _store.Value.Forget(typeof(Sprite), path);
+        Game.Current.Host.Sprites.Unload(path);
+    }
 
     /// <summary>The answer, or none, comes in a later frame, exactly once.</summary>
     public static void LoadAsync<T>(string path, Action<T?> onLoaded) where T : class
@@ -59,6 +67,8 @@ internal sealed class ResourceStore
         foreach (var (type, attribute) in types.With<ResourceAttribute>())
             _objects.Add(attribute.Path, type);
     }
+
+    public void Forget(Type kind, string path) => _loaded.Remove((kind, path));
 
     public object? Load(Type kind, string path, bool isAsked)
     {
