@@ -29,23 +29,19 @@ public sealed class GameObjectCacher : Component, IGameObjectCacher
 
     public void OnUpdate()
     {
-        foreach (var place in _gameObjectPooleds)
-            Refresh(place);
+        for (var i = 0; i < _gameObjectPooleds.Count; i++)
+            _gameObjectPooleds[i] = Refresh(_gameObjectPooleds[i]);
     }
 
     public void AddPositions<T>(ICacheSender cacheSender, IReadOnlyList<Vector3> localPositions, float topOffset, float bottomOffset)
         where T : class
     {
-        foreach (var position in localPositions)
-            AddPosition<T>(cacheSender, position, topOffset, bottomOffset);
+        for (var i = 0; i < localPositions.Count; i++)
+            AddPosition<T>(cacheSender, localPositions[i], topOffset, bottomOffset);
     }
 
     public void AddPosition<T>(ICacheSender cacheSender, Vector3 localPosition, float topOffset, float bottomOffset) where T : class
-    {
-        var place = new CacheData(cacheSender, localPosition, FindPool<T>(), topOffset, bottomOffset);
-        Refresh(place);
-        _gameObjectPooleds.Add(place);
-    }
+        => _gameObjectPooleds.Add(Refresh(new CacheData(cacheSender, localPosition, FindPool<T>(), topOffset, bottomOffset)));
 
     private CachePool? FindPool<T>() where T : class
     {
@@ -58,7 +54,7 @@ public sealed class GameObjectCacher : Component, IGameObjectCacher
         return pool;
     }
 
-    private void Refresh(CacheData place)
+    private CacheData Refresh(CacheData place)
     {
         var height = place.Sender.ToWorldPosition(new Vector2(place.LocalPosition.X, place.LocalPosition.Y)).Y;
         if (height > _maxPosition + place.TopOffset || height < _minPosition - place.BottomOffset)
@@ -70,6 +66,7 @@ public sealed class GameObjectCacher : Component, IGameObjectCacher
             place.Lent = free;
             place.Sender.SetGameObject(free, new Vector2(place.LocalPosition.X, place.LocalPosition.Y));
         }
+        return place;
     }
 
     public void RemovePositions(int id)
@@ -115,7 +112,8 @@ public sealed class GameObjectCacher : Component, IGameObjectCacher
             item.SetActive(isShown);
     }
 
-    private sealed record CacheData(ICacheSender Sender, Vector3 LocalPosition, CachePool? Pool, float TopOffset, float BottomOffset)
+    /// <summary>A value, so that places come and go without garbage while a view scrolls.</summary>
+    private record struct CacheData(ICacheSender Sender, Vector3 LocalPosition, CachePool? Pool, float TopOffset, float BottomOffset)
     {
         public GameObject? Lent { get; set; }
 
