@@ -15,6 +15,7 @@ internal static class ConfigFile
     private static readonly JsonSerializerOptions _options = new()
     {
         IncludeFields = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
         Converters = { new JsonStringEnumConverter(), new PropertyCurvesConverter() },
     };
 
