@@ -216,4 +216,13 @@ public enum TextID
     Message_No_Other_Colour,
     Text_Button_Yes,
     Text_Button_No,
+    Text_Coming_Soon,
+    Message_Zone_Locked,
+    Level_Locked_Format,
+    Text_New_Feature_Tag,
+    Win_streak,
+    SelectBoosters,
+    Title_Ranking,
+    Text_Ranking_You,
+    Message_User_ID_Copied,
 }

@@ -10,6 +10,7 @@ public sealed partial class UIFactory
     {
         ItemType.EventItem => Manager.EventCollectIcon ?? Resources.Load<Sprite>("icons/icon-trophy"),
         ItemType.Avatar => GetAvatar(index),
+        ItemType.AvatarBorder => GetAvatarBorder(index),
         _ => Resources.Load<Sprite>("icons/icon-" + GetItemIcon(itemType)),
     };
 
@@ -33,7 +34,6 @@ public sealed partial class UIFactory
         ItemType.ParkingJamTicket => "ticket-parking",
         ItemType.ParkingJamIceBooster => "booster-ice",
         ItemType.Dice => "dice",
-        ItemType.AvatarBorder => "avatar",
         ItemType.RemoveAds => "no-ads",
         ItemType.DayReceivedMembership => "member",
         _ => "gift",

@@ -11,5 +11,5 @@ internal sealed class UserIDEntry : SettingsEntry
     public override bool IsShown => !string.IsNullOrEmpty(ServerHelper.UserID);
 
     public override void Build(GameObject cell)
-        => PanelHelper.SetText(cell.Text(TextID.Blank_Text, 24, PopupBuilding.Ink), TextID.Text_User_ID, ServerHelper.UserID!);
+        => cell.Text("", 24, PopupBuilding.Ink).With<TouchArea>().Pressable(cell.AddComponent<DisplayUserID>().CopyUserID);
 }
