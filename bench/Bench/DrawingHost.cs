@@ -6,7 +6,7 @@ using Engine.Desktop;
 /// <summary>Virtual time, but real letters and drawings, and every frame is put together as for a window.</summary>
 internal sealed class DrawingHost : HeadlessHost, IFrameRenderer
 {
-    public DrawingHost() : base(FolderAssets.BesideProgram())
+    public DrawingHost(AssetFiles? assets = null) : base(assets ?? FolderAssets.BesideProgram())
     {
         Watcher = this;
         Sprites = new SvgSprites(Assets, Folders.Cache);

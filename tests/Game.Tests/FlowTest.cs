@@ -93,5 +93,9 @@ public abstract class FlowTest : GameTest
     }
 
     /// <summary>From a calm home screen.</summary>
-    protected void PlayNewestLevel() => TapHome("PlayButton");
+    protected void PlayNewestLevel()
+    {
+        TapHome("PlayButton");
+        Tap(Find(OpenPopups.Last().gameObject, "StartButton"));
+    }
 }

@@ -12,7 +12,8 @@ public sealed partial class SpriteFactory : SingletonScriptableObject<SpriteFact
     /// <summary>Two sprites of the kerb, around cells and around a hole, plain and shaded.</summary>
     public QuadSprite GetBoardBorder(int level)
     {
-        var (inner, outer) = (Load("board/border-inner"), Load("board/border-outer"));
+        var district = District.OfLevel(level);
+        var (inner, outer) = (district.LoadKerb(isInner: true), district.LoadKerb(isInner: false));
         return new QuadSprite(inner, outer, inner, outer);
     }
 

@@ -12,7 +12,7 @@ internal sealed class DeployerTemplate() : EntityTemplate(null)
 internal sealed class BlockTemplate() : EntityTemplate("objects/flower-bed");
 
 [Template("Entities/BoardHole")]
-internal sealed class BoardHoleTemplate() : EntityTemplate("board/border-outer");
+internal sealed class BoardHoleTemplate() : EntityTemplate("districts/park/kerb-outer");
 
 [Template("Entities/Snow")]
 internal sealed class SnowTemplate() : EntityTemplate("board/snow")

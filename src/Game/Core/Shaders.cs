@@ -4,4 +4,5 @@ public static class Shaders
     public const string SpriteDefault = "Sprites/Default";
     public const string SpriteGrayscale = "Sprites/Grayscale";
     public const string SpriteOutline = "Sprites/Outline";
+    public const string SpriteBlur = "Sprites/Blur";
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Nimbril;
 using Pellwright;
 
@@ -6,6 +7,9 @@ public interface IMainMenu : IPopup
 {
     /// <summary>Gives the player the gift for a new zone.</summary>
     void OnClaimReward(Callback? onClose);
+
+    /// <summary>Shows what that gift holds, in a bubble at a place of the world.</summary>
+    void OnViewReward(Vector3 position);
 }
 
 public interface IOpenMainPanel

@@ -45,6 +45,7 @@ public sealed partial class MainMenu : StaticSingleton<MainMenu>
         ShowSaga = false;
         // Those of a level that was not won must not be paid for the next one.
         MainGame.SetWinPoints(0, 1);
+        PanelHelper.GetInstance<IMainSaga>(transform)!.GetComponent<ISaga>()!.OnSetBound();
         PanelHelper.GetMainMenu()!.GetComponent<Pellwright.IPopupBehaviour>()!.OnOpen = OnHomeOpened;
         PanelHelper.OpenPopupInScene<IMainMenu>();
     }

@@ -8,13 +8,13 @@ internal sealed class MainMenuScene : SceneBuilder
 {
     public override void Build()
     {
-        new GameObject("Camera").With<Camera>(static camera => camera.Background = Color.Parse("#8fd65c")).With<DesignCamera>();
-        new GameObject("Backdrop").With<Backdrop>(static backdrop => backdrop.Drawing = "map/loading");
+        var camera = new GameObject("Camera").With<Camera>().With<DesignCamera>().With<SagaCamera>();
+        new GameObject("SagaBlur").With<SagaBlur>();
         var home = GameObject.CreateRect("Home")
             .With<Canvas>(static canvas => canvas.SortingOrder = SortingOrders.SortingOrderBottomMainMenu)
             .With<GraphicRaycaster>().With<CanvasScaler>()
             .RectChild("PanelHome").With<PanelHome>(static panel => ((IBuildsItself)panel).Build());
-        new GameObject(nameof(PoolManager)).With<PoolManager>(pool => pool.InSceneObjects.Add(home));
+        new GameObject(nameof(PoolManager)).With<PoolManager>(pool => pool.InSceneObjects.AddRange([home, camera]));
         new GameObject("MainMenu").With<PointerEvent2D>().With<MainMenu>();
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Numerics;
 using Nimbril;
 
 /// <content>The gift for opening a zone of the map.</content>
@@ -10,6 +11,13 @@ public sealed partial class PanelHome
         if (Manager.UnlockZonePoints is > 0 and var points)
             rewards.Add(new ItemData(ItemType.EventItem, points));
         return rewards;
+    }
+
+    public void OnViewReward(Vector3 position)
+    {
+        var preview = GetComponent<ViewRewardOnSaga>() ?? gameObject.AddComponent<ViewRewardOnSaga>();
+        preview.OnSetGetRewardsCallback(static _ => GetZoneRewards());
+        preview.OnViewReward(position, 0, Pellwright.ViewRewardLocation.Center);
     }
 
     public void OnClaimReward(Callback? onClose) => PanelHelper.ShowReward(GetZoneRewards(), onClose);

@@ -8,6 +8,10 @@ namespace Nimbril;
 public sealed partial class MainGame
 {
     private static readonly PerGame<int> _beginItems = new();
+    private static readonly PerGame<int> _videoAddStartMoves = new();
+
+    /// <summary>The moves that a video before the level has earned.</summary>
+    public static int VideoAddStartMoves { get => _videoAddStartMoves.Value; set => _videoAddStartMoves.Value = value; }
 
     public static void SetBeginItem(BeginItemType type, bool isOn)
         => _beginItems.Value = isOn ? _beginItems.Value | GetBit(type) : _beginItems.Value & ~GetBit(type);
@@ -36,6 +40,9 @@ public sealed partial class MainGame
         EndLevelData.HasAddMoves = HasBeginItem(BeginItemType.AddMove);
         if (EndLevelData.HasAddMoves)
             MoveController.Moves += Configs.MovesPerItemAddmoves;
-        _beginItems.Value = 0;
+        if (VideoAddStartMoves > 0)
+            MoveController.Moves += VideoAddStartMoves;
+        EndLevelData.AddStartMoves = VideoAddStartMoves;
+        (_beginItems.Value, VideoAddStartMoves) = (0, 0);
     }
 }

@@ -8,10 +8,13 @@ internal sealed class MainGameScene : SceneBuilder
     public override void Build()
     {
         new GameObject("Camera").With<Camera>(static camera => camera.Background = Color.Parse("#8fd65c")).With<DesignCamera>();
-        new GameObject("Backdrop").With<Backdrop>(static backdrop => backdrop.Drawing = "board/level-park");
+        // The likely one, so that it is on its way while the level loads.
+        var backdrop = new GameObject("Backdrop").AddComponent<Backdrop>();
+        backdrop.Drawing = District.OfLevel(GamePrefs.CurrentLevel).UseBackdrop();
         var board = BuildBoard();
         var hud = GameObject.CreateRect("Controls").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>();
-        new GameObject("MainGame").With<MainGame>(game => LevelControls.Build(hud, game)).With<MainGameStarter>().With<KeyListener>();
+        new GameObject("MainGame").With<MainGame>(game => LevelControls.Build(hud, game))
+            .With<MainGameStarter>(starter => starter.Backdrop = backdrop).With<KeyListener>();
         new GameObject(nameof(BestMove)).With<BestMove>();
         board.transform.SetAsLastSibling();
     }
@@ -37,9 +40,12 @@ internal sealed class MainGameScene : SceneBuilder
 /// <summary>Begins the level when everything of its scene is there.</summary>
 internal sealed class MainGameStarter : Component
 {
+    public Backdrop Backdrop { get; set; } = null!;
+
     protected override void OnStarted()
     {
         var game = GetComponent<MainGame>()!;
         game.Begin(GameController.Create(MainGame.LevelType, game));
+        Backdrop.Drawing = District.OfLevel(game.BoardBackgroundLevel).UseBackdrop();
     }
 }

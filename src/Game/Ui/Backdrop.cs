@@ -12,7 +12,11 @@ internal sealed class Backdrop : Component
     private SpriteRenderer _picture = null!;
     private Vector2 _seen;
 
-    public string Drawing { get; set; } = "";
+    public string Drawing
+    {
+        get;
+        set => (field, _seen) = (value, default);
+    } = "";
 
     protected override void OnCreated()
     {

@@ -44,9 +44,12 @@ public sealed class PointerEvent2D : GetComponentHelper
         remove => _shared.Value.Stationary -= value;
     }
 
+    /// <summary>No tutorial holds the map still.</summary>
+    public static bool CanDrag => _shared.Value.CurrentType == Input2DType.AllowAll;
+
     private static bool CanClick => _shared.Value.CurrentType == Input2DType.ClickOnly;
 
-    private bool _Enabled => _openPopups.Count == 0 && _shared.Value.CurrentType == Input2DType.AllowAll;
+    private bool _Enabled => _openPopups.Count == 0 && CanDrag;
 
     /// <summary>Holds in the next scene too, until it is set or taken back.</summary>
     public static void SetInputType(Input2DType inputType)

@@ -185,4 +185,8 @@ public sealed class PuzzleInfo : BasePopup, IPopupBrainOut, ISetExtralLevelInfo
     public void OnShow(Callback<int>? onPlay, Callback? onClose) => OnPlay = onPlay;
 
     public void SetReward(int count, int multiple) => PopupTest.Heard.Add($"{count} x{multiple}");
+
+    public void SetReward(int count, bool isDouble) { }
+
+    public bool SetUnlockItem(int currentLevel) => false;
 }

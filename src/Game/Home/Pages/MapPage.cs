@@ -25,9 +25,7 @@ internal sealed class MapPage : MenuPage
 
     public override void OnEnterKey() => Play();
 
-    private static void Play()
-    {
-        GamePrefs.CurrentLevel = GamePrefs.MaxLevel;
-        GameController.PlayCurrentLevel();
-    }
+    public override void OnPressedAgain() => PanelHelper.MainSaga?.GoToMaxLevel();
+
+    private static void Play() => PanelHelper.MainSaga?.SelectNewestLevel();
 }

@@ -51,6 +51,8 @@ internal partial class SagaController
         popup?.GetComponent<DoubleCoinsOffer>()?.Offer(IsHard && RemoteConfig.VideoX2CoinWinLevelEnabled ? coins : 0);
         foreach (var item in _rewards.Where(static item => item.itemType != ItemType.Coin))
             popup?.GetComponent<ISetEventPoint>()?.OnSetPoint(item.number, UIFactory.GetSpriteItemRewards(item.itemType));
+        if (MainGame.IsSagaLevel && RemoteConfig.ShowLevelRankingInWinPopup && GamePrefs.ShowRankingGroup)
+            PanelHelper.SetLevelRanking(popup?.gameObject, MainGame.Level);
     }
 
     /// <summary>The player wants to go on: the map opens the next level's info by itself.</summary>

@@ -11,6 +11,7 @@ public interface IAddMoveVideo
 /// <summary>No moves left: sells some.</summary>
 public abstract class BaseAddMove : BaseUseCoin, IAddMoveVideo
 {
+    private PopupAddMoveSkin _skin = null!;
     private GameObject _oldPrice = null!;
     private GameObject _message = null!;
     private TextID _firstMessage;
@@ -46,13 +47,16 @@ public abstract class BaseAddMove : BaseUseCoin, IAddMoveVideo
             .OnSetIcon(Resources.Load<Sprite>("icons/icon-add-moves"), Configs.NoMoreMovesVideoAddMoves, Configs.FORMAT_AMOUNT_REWARD);
         // Any higher, and the warden's cap would be behind the coins.
         GetComponent<SetContentPopupBuyItem>()!.ContentPositionYHasVideo = 0;
+        _skin = popup.AddComponent<PopupAddMoveSkin>();
+        _skin.Board = panel.transform.GetChildBFS("Sheet", includeInactive: true)!.gameObject;
+        _skin.Boards.Add(goal);
         return panel;
     }
 
     /// <summary>One pack, its price, and the one that is struck out.</summary>
     protected void BuildPack(GameObject panel)
     {
-        panel.AddPack("icons/icon-add-moves", PanelHelper.FormatNumberReward(Moves)).Anchored(Anchor.Top, 0, -178);
+        _skin.Boards.Add(panel.AddPack("icons/icon-add-moves", PanelHelper.FormatNumberReward(Moves)).Anchored(Anchor.Top, 0, -178));
         panel.Button("KeepPlayingButton", ColorType.Green, TextID.Text_Button_Play_On, OnClickButton, 46).WithPrice()
             .Sized(450, 120).Anchored(Anchor.Top, 0, -426);
         _oldPrice = panel.RectChild("OldPrice").Sized(110, 46).Anchored(Anchor.Top, 125, -376).Text("", 38, PopupBuilding.Ink);
@@ -63,7 +67,7 @@ public abstract class BaseAddMove : BaseUseCoin, IAddMoveVideo
     {
         _onKeepPlaying = onKeepPlaying;
         PathTypeIDWrap.InGameBuyMoreMove();
-        SetHard(hardLevel);
+        _skin.ChangeSkin(hardLevel);
         SetText(_message, boughtCount > 0 ? TextID.Message_Add_Moves_Again : _firstMessage);
         ShowGoal(TargetController.Instance.OrNull());
         Price = Configs.GetNoMoreMovesCoins(boughtCount);

@@ -12,11 +12,22 @@ public abstract class RewardBubble : GetComponentHelper, IBuildsItself, IExhibit
     private const float Spacing = 6;
     private const float Padding = 18;
     private const float TailHeight = 22;
+    private const float MessageHeight = 40;
 
     private RewardList _list = null!;
+    private UiText _message = null!;
     private FlipHorizontalUI _flip = null!;
 
     protected GameObject Bubble { get; private set; } = null!;
+
+    /// <summary>A line above the items; none for no line.</summary>
+    public void SetMessage(string? message)
+    {
+        var height = message is null ? 0 : MessageHeight;
+        _message.Text = message ?? "";
+        Bubble.Rect!.SizeDelta = Bubble.Rect.SizeDelta with { Y = ItemSize + 2 * Padding + TailHeight + height };
+        _list.gameObject.Stretched(Padding, height, Padding, TailHeight);
+    }
 
     public virtual void Build()
     {
@@ -25,6 +36,8 @@ public abstract class RewardBubble : GetComponentHelper, IBuildsItself, IExhibit
         var board = Bubble.RectChild("Board").Image("ui/bubble-box").Stretched(bottom: TailHeight - 4);
         var tail = board.RectChild("Tail").Image("ui/bubble-tail").Sized(44, 30).Anchored(Anchor.BottomLeft, 28, -20);
         _list = Bubble.RectChild("Items").Stretched(Padding, 0, Padding, TailHeight).RewardRow(ItemSize, Spacing);
+        _message = Bubble.RectChild("Message").Stretched(Padding, Padding / 2, Padding, ItemSize + Padding + TailHeight)
+            .Text("", 24, PopupBuilding.Ink).GetComponent<UiText>()!;
         _flip = gameObject.AddComponent<FlipHorizontalUI>();
         (_flip.AnchorFlip, _flip.ScaleFlip, _flip.AnchorArrow, _flip.DeltaPosPivot) = (Bubble.Rect!, board.transform, tail.Rect, 50);
     }

@@ -79,11 +79,13 @@ public sealed partial class UIFactory
     /// <summary>Small ones are of the same make.</summary>
     public static Sprite? GetCircleButton(ColorType colorType) => GetRectButton(colorType);
 
-    public static Sprite? GetItemLevelSprite(ColorType colorType) => Resources.Load<Sprite>("map/level-button-" + colorType switch
+    public static Sprite? GetItemLevelSprite(ColorType colorType) => Resources.Load<Sprite>(colorType switch
     {
-        ColorType.Gray or ColorType.Gray2 => "locked",
-        ColorType.Green or ColorType.LightGreen or ColorType.Green2 => "current",
-        _ => "open",
+        ColorType.Gray => "map/level-button-locked",
+        ColorType.Gray2 => "map/level-button-locked-hard",
+        ColorType.Red => "map/level-button-hard",
+        ColorType.Yellow or ColorType.Green or ColorType.LightGreen or ColorType.Green2 => "map/level-button-current",
+        _ => "map/level-button-open",
     });
 
     public static Sprite? GetStarSprite(ColorType colorType)

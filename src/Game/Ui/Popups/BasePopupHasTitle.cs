@@ -16,7 +16,7 @@ public abstract class BasePopupHasTitle : BasePopup
     protected void SetTitle(string? text) => SetText(_textTitle, text);
 
     /// <summary>Hard levels have a ribbon of their own.</summary>
-    protected void SetHard(bool isHard)
+    protected internal void SetHard(bool isHard)
     {
         Pellwright.Helper.SetSprite(Title?.BoardTitle, Resources.Load<Sprite>(isHard ? "ui/ribbon-purple" : "ui/ribbon"));
         Pellwright.Helper.SetTextMaterial(_textTitle, UIFactory.GetTextMeshMaterial(isHard ? ColorType.Purple : ColorType.Red));

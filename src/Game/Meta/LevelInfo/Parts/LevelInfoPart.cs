@@ -1,0 +1,25 @@
+using Engine;
+using Pellwright;
+
+/// <summary>
+/// A part of the level info that shows only once it has been filled. It stays through Play and while the popup makes room for
+/// another, and goes with the close button.
+/// </summary>
+public abstract class LevelInfoPart : Component, IClosePopup, ICloseComplete
+{
+    private bool _canHideObject;
+
+    /// <summary>None until it has been made.</summary>
+    protected GameObject? Content { get; set; }
+
+    public void Clear() => Content.OrNull()?.SetActive(false);
+
+    public void OnClosePopup(bool viaButton) => _canHideObject = viaButton;
+
+    public void OnCloseComplete()
+    {
+        // Whoever was told of the closing may have opened it for another level already.
+        if (_canHideObject && GetComponent<IPopupBehaviour>() is not { IsOpened: true })
+            Clear();
+    }
+}

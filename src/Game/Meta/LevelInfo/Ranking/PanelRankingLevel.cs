@@ -1,0 +1,52 @@
+using System;
+using Engine;
+using Nimbril;
+using Pellwright;
+
+public interface ILevelRanking : IPool
+{
+    void Show(int level);
+
+    void Hide();
+}
+
+/// <summary>The best three of a level, side by side below a popup.</summary>
+[PoolTemplate(typeof(ILevelRanking), "Popups/LevelRanking")]
+public sealed class PanelRankingLevel : Component, ILevelRanking, IBuildsItself, IExhibit
+{
+    public const float Width = 610;
+    public const float Height = 176;
+
+    private readonly ItemLevelRanking[] _items = new ItemLevelRanking[LevelRankingBoard.Size];
+    private int _level = -1;
+
+    public Type PoolType => typeof(ILevelRanking);
+
+    public void Build()
+    {
+        gameObject.Sized(Width, Height).Image("ui/panel-blue");
+        gameObject.RectChild("Title").Sized(400, 38).Anchored(Anchor.Top, 0, -12).Text(TextID.Title_Ranking, 28, ColorType.Blue);
+        for (var i = 0; i < _items.Length; i++)
+        {
+            _items[i] = gameObject.RectChild("Place").Sized(190, 104).Anchored(Anchor.Bottom, (i - 1) * 194, 22)
+                .AddComponent<ItemLevelRanking>();
+            _items[i].Build();
+        }
+    }
+
+    public void Show(int level)
+    {
+        if (level != _level)
+        {
+            _level = level;
+            var board = LevelRankingBoard.Get(level);
+            for (var i = 0; i < _items.Length; i++)
+                _items[i].SetData(board[i].idName, board[i].idAvatar, board[i].score, i);
+        }
+        gameObject.SetActive(true);
+    }
+
+    public void Hide() => gameObject.SetActive(false);
+
+    public void Exhibit() => Show(1);
+}

@@ -1,0 +1,238 @@
+using System;
+using System.Numerics;
+using Engine;
+using Pellwright;
+
+namespace Nimbril;
+
+/// <content>The three pieces, and what each of them shows.</content>
+public sealed partial class Saga : IRollSagaListener, ICacheSender
+{
+    private const int ItemCount = 3;
+    private const float ItemHeight = MapLayout.ZoneHeight;
+    private const float LevelStep = ItemHeight / (Configs.AMOUNTLEVEL_PERMAP - 1);
+
+    /// <summary>How far beyond the view things are made ready.</summary>
+    private const float ViewMargin = 4;
+
+    /// <summary>So much of the view's lower end lies behind the controls of the home screen.</summary>
+    private const float BottomControls = 2.6f;
+
+    private readonly Zone[] _zones = new Zone[ItemCount];
+    private IGameObjectCacher _cacher = null!;
+    private IUpdateSagaPosition _roll = null!;
+    private Callback<ILevel> _setLevelData = null!;
+    private Callback<int> _setSortingOrders = null!;
+    private Callback<int> _selectLevel = null!;
+    private Callback<int> _selectMasterLevel = null!;
+    private Camera? _camera;
+    private Zone? _zoneHasGate;
+    private ISetSortingOrders? _gateOrders;
+    private UnlockZone? _cloudUnlockZone;
+    private int _topIndex;
+    private int _bottomIndex;
+
+    /// <summary>The zone above the top piece.</summary>
+    private int _indexZone;
+    private float _halfView;
+    private bool _isScrolling;
+    private bool _initCompleted;
+
+    private float HalfView => _camera?.OrthographicSize ?? ItemHeight / 2;
+
+    protected override void OnCreated()
+    {
+        (_cacher, _roll) = (GetComponent<IGameObjectCacher>()!, GetComponent<IUpdateSagaPosition>()!);
+        // Made once, as they are handed on while the map scrolls.
+        (_setLevelData, _setSortingOrders, _selectLevel) = (SetLevelData, SetSortingOrders, SelectLevel);
+        _selectMasterLevel = level => OnShowMasterLevel(level, null);
+    }
+
+    public void OnSetBound()
+    {
+        if (_initCompleted)
+            return;
+        _camera = Nimbril.SagaCamera.Current;
+        CreateUserAvatar();
+        var currentLevel = FindCurrentLevel();
+        SetRollBound();
+        _roll.SetPosition(-(IsInfinityActive ? MasterPosition : GetLevelPosition(currentLevel)));
+        _roll.OnUpdateItems = UpdateItems;
+        (_bottomIndex, _topIndex, _indexZone) = (0, ItemCount - 1, Configs.GetZoneIndex(currentLevel) - 1);
+        for (var i = 0; i < ItemCount; i++)
+        {
+            _zones[i] = Resources.Load<GameObject>(ZoneTemplate.Path)!.Copy(transform).GetComponent<Zone>()!;
+            _zones[i].LocalPosition = new Vector2(0, ItemHeight * _indexZone);
+            SetZoneData(_zones[i], _indexZone++);
+        }
+        FreeDistricts();
+        _initCompleted = true;
+        if (_canCollectStar)
+            CheckCollectStar();
+    }
+
+    /// <summary>The level on which the map starts.</summary>
+    private static int FindCurrentLevel()
+    {
+        var last = Configs.MAX_LEVEL;
+        if (GamePrefs.CurrentLevel > last)
+        {
+            (GamePrefs.MaxLevel, GamePrefs.CurrentLevel) = (Math.Max(MaxLevel, last + 1), last);
+            ForgetWin();
+        }
+        if (MainMenu.NextLevel >= 1 && MainGame.IsSagaLevel && !IsInfinityActive)
+            return Math.Min(MainMenu.NextLevel, last);
+        return IsOutOfLevel ? last : GamePrefs.CurrentLevel;
+    }
+
+    /// <summary>For scrolling only: as if the levels of a zone were spread evenly over its height.</summary>
+    internal static float GetLevelPosition(int level)
+        => ItemHeight * (Configs.GetZoneIndex(level) - 0.5f) + LevelStep * ((level - 1) % Configs.AMOUNTLEVEL_PERMAP);
+
+    private static float MasterPosition => ItemHeight * (MaxZoneIndexUnlocked + 0.5f);
+
+    private void SetRollBound()
+    {
+        _halfView = HalfView;
+        var sagaHeight = _halfView + ViewMargin;
+        _cacher.SetLimit(-sagaHeight, sagaHeight);
+        _roll.OnSetBound(-ItemHeight * (MaxZoneIndexUnlocked + 2), ItemHeight / 2 - _halfView + BottomControls, sagaHeight, -sagaHeight);
+    }
+
+    public void GoToMaxLevel()
+    {
+        UserInput.Enabled = false;
+        _roll.GoToPosition(-(IsInfinityActive ? MasterPosition : GetLevelPosition(MaxLevel)), static () => UserInput.Enabled = true, 3.5f);
+    }
+
+    /// <summary>The window may change its form at any time.</summary>
+    protected override void OnFrame()
+    {
+        if (!_initCompleted || _halfView == HalfView)
+            return;
+        SetRollBound();
+        _roll.SetPosition(transform.Position.Y);
+        UpdateItems(isBottomToTop: false, _halfView + ViewMargin - transform.Position.Y);
+        OnRolling();
+    }
+
+    public void OnStartRolling() { }
+
+    public void OnRolling() => _cacher.OnUpdate();
+
+    public void OnRollComplete() { }
+
+    private void UpdateItems(bool isBottomToTop, float limitY)
+    {
+        if (_isScrolling)
+            return;
+        _isScrolling = true;
+        var before = _indexZone;
+        if (isBottomToTop)
+            RecycleBottomToTop(limitY);
+        else
+            RecycleTopToBottom(limitY);
+        if (_indexZone != before)
+            FreeDistricts();
+        _isScrolling = false;
+    }
+
+    private void RecycleBottomToTop(float limitY)
+    {
+        while (_zones[_bottomIndex] is var piece && limitY > piece.LocalPosition.Y + piece.Size.Y / 2)
+        {
+            piece.LocalPosition = new Vector2(0, ItemHeight * _indexZone);
+            SetZoneData(piece, _indexZone++);
+            (_topIndex, _bottomIndex) = (_bottomIndex, (_bottomIndex + 1) % ItemCount);
+        }
+    }
+
+    private void RecycleTopToBottom(float limitY)
+    {
+        while (_zones[_topIndex] is var piece && limitY < piece.LocalPosition.Y - piece.Size.Y / 2)
+        {
+            var indexZone = --_indexZone - ItemCount;
+            piece.LocalPosition = new Vector2(0, ItemHeight * indexZone);
+            SetZoneData(piece, indexZone);
+            (_bottomIndex, _topIndex) = (_topIndex, (_topIndex + ItemCount - 1) % ItemCount);
+        }
+    }
+
+    private void FreeDistricts() => District.FreeAllBut(_zones[0].District, _zones[1].District, _zones[2].District);
+
+    private void SetZoneData(Zone piece, int indexZone)
+    {
+        var maxZone = MaxZoneIndexUnlocked;
+        _cacher.RemovePositions(piece.Id);
+        _cacher.RemovePositions(piece.Clouds.Id);
+        if (_zoneHasGate == piece)
+            SetZoneGate(null);
+        piece.SetActiveMasterLevel(false);
+        piece.SetData(indexZone, _setLevelData);
+
+        if (HasUnlockZone && !IsOutOfLevel)
+        {
+            if (indexZone == maxZone)
+                CoverZone(piece);
+        }
+        else if (indexZone == maxZone + 1)
+        {
+            SetZoneGate(piece);
+        }
+        else if (indexZone == maxZone && IsInfinityActive)
+        {
+            piece.SetMasterLevel(_selectMasterLevel);
+            PutUserAvatarOn(piece.IInfinityLevel);
+        }
+
+        piece.Clouds.gameObject.SetActive(indexZone > maxZone);
+        if (indexZone > maxZone)
+        {
+            piece.Clouds.SetOrder(_levelOrder, _setSortingOrders);
+            _cacher.AddPositions<ISagaCloudElement>(piece.Clouds, piece.Clouds.Positions, 5, 5);
+        }
+        else if (indexZone >= 0)
+        {
+            // The last zone need not be full.
+            for (var i = 0; i < piece.LevelPositions.Count && piece.FirstLevel + i <= Configs.MAX_LEVEL; i++)
+                _cacher.AddPosition<ILevelSaga>(piece, piece.LevelPositions[i], 1, 2);
+        }
+    }
+
+    private void CoverZone(Zone piece)
+    {
+        if (_cloudUnlockZone is not null)
+            return;
+        _cloudUnlockZone = Resources.Load<GameObject>(UnlockZoneTemplate.Path)!.Copy(transform).GetComponent<UnlockZone>()!;
+        _cloudUnlockZone.transform.LocalPosition = piece.transform.LocalPosition;
+        RaiseAboveButtons();
+    }
+
+    /// <summary>Moves the gate to that piece; with none, takes it away.</summary>
+    private void SetZoneGate(Zone? piece)
+    {
+        _cacher.RemovePositions(Id);
+        _zoneHasGate = piece;
+        if (piece is not null)
+            _cacher.AddPosition<IZoneGate>(this, piece.Clouds.GatePosition, 4, 4);
+    }
+
+    Vector2 ICacheSender.ToWorldPosition(Vector2 localPosition) => _zoneHasGate!.ToWorldPosition(localPosition);
+
+    void ICacheSender.SetGameObject(GameObject gameObjectCache, Vector2 localPosition)
+    {
+        gameObjectCache.transform.Position = new Vector3(_zoneHasGate!.ToWorldPosition(localPosition), 0);
+        gameObjectCache.GetComponent<IZoneGate>()!.SetOutOfLevel(IsOutOfLevel);
+        _gateOrders = gameObjectCache.GetComponent<ISetSortingOrders>();
+        RaiseAboveButtons();
+    }
+
+    /// <summary>None while no piece shows that level's zone.</summary>
+    private Zone? GetZone(int level) => Array.Find(_zones, piece => piece.FirstLevel == GetStartLevel(level));
+
+    /// <summary>None while that level can't be seen.</summary>
+    internal ILevelSaga? GetButton(int level)
+        => GetZone(level) is { } piece
+            ? _cacher.GetGameObject(piece.Id, new Vector3(piece.GetLevelPosition(level), 0))?.GetComponent<ILevelSaga>()
+            : null;
+}
