@@ -38,7 +38,7 @@ public sealed class Animator : ClipPlayer
     /// <summary>Nothing happens for a trigger without state, or when the state goes on in a loop anyway.</summary>
     public void SetTrigger(int id)
     {
-        var clip = Clips.Find(clip => clip.Id == id && Counts(clip));
+        var clip = Find(id);
         if (clip is not null && !(clip.Loops && GetRun()?.Clip == clip))
             Play(clip, 0, null);
     }
@@ -47,8 +47,6 @@ public sealed class Animator : ClipPlayer
     public void SetInteger(int id, int value) => _integers[id] = value;
 
     public int GetInteger(int id) => _integers.GetValueOrDefault(id);
-
-    protected override Clip? Find(string name) => Clips.Find(clip => clip.Name == name && Counts(clip));
 
     protected internal override void OnEnabled() => Begin();
 
@@ -80,5 +78,5 @@ public sealed class Animator : ClipPlayer
         ShowAtOnce();
     }
 
-    private bool Counts(Clip clip) => clip.When is not { } when || GetInteger(GetId(when.Name)) == when.Value;
+    private protected override bool Counts(Clip clip) => clip.When is not { } when || GetInteger(GetId(when.Name)) == when.Value;
 }

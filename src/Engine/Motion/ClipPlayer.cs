@@ -28,9 +28,22 @@ public abstract class ClipPlayer : Component
     public bool Has(string name) => Find(name) is not null;
 
     /// <summary>In seconds; 0 when there is no such clip.</summary>
-    public float GetLength(string name) => Clips.Find(clip => clip.Name == name)?.Length ?? 0;
+    public float GetLength(string name) => Find(Animator.GetId(name), isAny: true)?.Length ?? 0;
 
-    protected virtual Clip? Find(string name) => Clips.Find(clip => clip.Name == name);
+    protected Clip? Find(string name) => Find(Animator.GetId(name));
+
+    /// <param name="isAny">Also one that doesn't count at the moment.</param>
+    private protected Clip? Find(int id, bool isAny = false)
+    {
+        foreach (var clip in Clips)
+        {
+            if (clip.Id == id && (isAny || Counts(clip)))
+                return clip;
+        }
+        return null;
+    }
+
+    private protected virtual bool Counts(Clip clip) => true;
 
     /// <summary>The run that plays on a track, or has ended there.</summary>
     public ClipRun? GetRun(int track = 0) => track < _tracks.Count ? _tracks[track].Current : null;
@@ -66,7 +79,7 @@ public abstract class ClipPlayer : Component
             onEnd?.Invoke();
             return null;
         }
-        var run = new ClipRun(Bind(clip), times, 0, isReversed, onEnd);
+        var run = GetTrack(track).CreateRun(Bind(clip), times, 0, isReversed, onEnd);
         GetTrack(track).Play(run);
         if (gameObject.ActiveInHierarchy)
         {
@@ -85,7 +98,7 @@ public abstract class ClipPlayer : Component
             onEnd?.Invoke();
             return null;
         }
-        var run = new ClipRun(Bind(clip), times, delay, false, onEnd);
+        var run = GetTrack(track).CreateRun(Bind(clip), times, delay, false, onEnd);
         GetTrack(track).Enqueue(run);
         if (!gameObject.ActiveInHierarchy)
             run.TakeEnd()?.Invoke();
@@ -109,8 +122,7 @@ public abstract class ClipPlayer : Component
         return _tracks[index];
     }
 
-    internal ClipRun? CreateFollower(ClipRun? run)
-        => run?.Clip.Then is { } name && Find(name) is { } clip ? new ClipRun(Bind(clip), clip.Loops ? -1 : 1, 0, false, null) : null;
+    internal BoundClip? BindFollower(ClipRun? run) => run?.Clip.Then is { } name && Find(name) is { } clip ? Bind(clip) : null;
 
     internal void Raise(string eventName) => EventRaised?.Invoke(eventName);
 

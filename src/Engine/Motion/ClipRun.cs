@@ -2,17 +2,22 @@ using System;
 
 namespace Engine;
 
-/// <summary>One playing of a clip, from its start to its end notice.</summary>
+/// <summary>One playing of a clip, from its start to its end notice. Don't keep one that was replaced: its track uses it again.</summary>
 public sealed class ClipRun
 {
-    private readonly BoundClip _bound;
+    private BoundClip _bound = null!;
     private float _delay;
     private int _rounds;
     private Action? _onEnd;
     private int _nextEvent;
 
-    internal ClipRun(BoundClip bound, int times, float delay, bool isReversed, Action? onEnd)
-        => (_bound, _rounds, _delay, IsReversed, _onEnd) = (bound, times, delay, isReversed, onEnd);
+    internal ClipRun() { }
+
+    internal void Reset(BoundClip bound, int times, float delay, bool isReversed, Action? onEnd)
+    {
+        (_bound, _rounds, _delay, IsReversed, _onEnd) = (bound, times, delay, isReversed, onEnd);
+        (Time, Elapsed, IsOver, _nextEvent) = (0, 0, false, 0);
+    }
 
     public Clip Clip => _bound.Clip;
 
@@ -24,7 +29,7 @@ public sealed class ClipRun
     /// <summary>Seconds since the start, over all rounds.</summary>
     public float Elapsed { get; private set; }
 
-    public bool IsReversed { get; }
+    public bool IsReversed { get; private set; }
 
     /// <summary>Whether it goes on after this round, for ever.</summary>
     public bool Loops

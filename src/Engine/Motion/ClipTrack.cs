@@ -8,7 +8,20 @@ internal sealed class ClipTrack(ClipPlayer player)
 {
     private readonly List<ClipRun> _queue = [];
 
+    /// <summary>Replaced runs, so that things which fidget while the player thinks make no garbage.</summary>
+    private readonly Stack<ClipRun> _spares = [];
+
+    /// <summary>Tells whether a callback has replaced the run, which may be the same object again by then.</summary>
+    private int _changes;
+
     public ClipRun? Current { get; private set; }
+
+    public ClipRun CreateRun(BoundClip bound, int times, float delay, bool isReversed, Action? onEnd)
+    {
+        var run = _spares.TryPop(out var spare) ? spare : new ClipRun();
+        run.Reset(bound, times, delay, isReversed, onEnd);
+        return run;
+    }
 
     /// <summary>Cuts off what plays and waits here. Who wanted to hear of its end hears of the new run's end instead.</summary>
     public void Play(ClipRun run)
@@ -25,7 +38,7 @@ internal sealed class ClipTrack(ClipPlayer player)
     {
         var ends = TakeEnds();
         _queue.Clear();
-        Current = null;
+        SetCurrent(null);
         return ends;
     }
 
@@ -39,9 +52,20 @@ internal sealed class ClipTrack(ClipPlayer player)
 
     private void Begin(ClipRun run)
     {
-        Current = run;
+        SetCurrent(run);
         player.BeginFade(run.Clip.Fade);
     }
+
+    private void SetCurrent(ClipRun? run)
+    {
+        if (Current is not null)
+            _spares.Push(Current);
+        Current = run;
+        _changes++;
+    }
+
+    private ClipRun? CreateFollower(ClipRun? run)
+        => player.BindFollower(run) is { } bound ? CreateRun(bound, bound.Clip.Loops ? -1 : 1, 0, false, null) : null;
 
     /// <summary>Any event or end notice may play something else here; that begins with the next update.</summary>
     public void Update(float seconds)
@@ -51,18 +75,19 @@ internal sealed class ClipTrack(ClipPlayer player)
             var run = Current;
             if (run is null or { IsOver: true })
             {
-                var next = _queue.Count > 0 ? _queue[0] : player.CreateFollower(run);
+                var next = _queue.Count > 0 ? _queue[0] : CreateFollower(run);
                 if (next is null || (seconds = next.Wait(seconds)) < 0)
                     return;
                 _queue.Remove(next);
                 Begin(next);
                 run = next;
             }
+            var changes = _changes;
             seconds = run.Advance(seconds);
             while (run.TakeEvent() is { } name)
             {
                 player.Raise(name);
-                if (Current != run)
+                if (_changes != changes)
                     return;
             }
             if (seconds < 0)
@@ -71,7 +96,7 @@ internal sealed class ClipTrack(ClipPlayer player)
             if (run.IsOver || run.Loops)
                 run.TakeEnd()?.Invoke();
             // Clips without length that follow each other take a frame each.
-            if (Current != run || run.Length <= 0)
+            if (_changes != changes || run.Length <= 0)
                 return;
         }
     }

@@ -10,21 +10,16 @@ namespace Game.Tests.Board;
 /// <summary>What objects do apart from turns: idling, and playing in a demonstration.</summary>
 public class ObjectLifeTests : BoardObjectTest
 {
-    /// <summary>All but the one in which a lamp, a car or the bird begins a motion, every few seconds.</summary>
+    /// <summary>Once each clip has played for the first time.</summary>
     [Fact]
     public void Idle_frames_allocate_nothing()
     {
         Load("3 . 42_3_1,85 51 / . . 89 89 / 112 26_2_2_1 . 56 / 54 . . 135 / 41 41 41 >", TargetType.HelpHelicopter, targetCount: 2);
         Pass(2);
-        Host.Run(Game, 60);
-        var allocating = 0;
-        for (var frame = 0; frame < 1200; frame++)
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            Step();
-            allocating += GC.GetAllocatedBytesForCurrentThread() > before ? 1 : 0;
-        }
-        Assert.InRange(allocating, 0, 24);
+        Host.Run(Game, 90);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Host.Run(Game, 30);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
     /// <summary>Twice, as a demonstration repeats itself.</summary>
