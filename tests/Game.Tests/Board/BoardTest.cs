@@ -30,6 +30,9 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
     /// <summary>What happened since the last deploy: matches, and how cars left.</summary>
     protected IReadOnlyList<string> Events => _events;
 
+    /// <summary>How often the board has settled since the last deploy. Bollards and others take a step each time.</summary>
+    protected int SettleCount { get; private set; }
+
     protected void Note(string text) => _events.Add(text);
 
     /// <summary>Loads and lays out the board; the play has begun when this returns.</summary>
@@ -70,6 +73,7 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
         Step();
 
         _events.Clear();
+        MainGameEvent.AddListener(MainGameEventID.BoardUpdateFinished, () => SettleCount++);
         MainGameEvent.AddListener<List<Car>>(MainGameEventID.Matching, cars => _events.Add($"match {Describe(cars)}"));
         MainGameEvent.AddListener<Car, CarRemovedType>(MainGameEventID.CarRemoved, (car, type) =>
         {
@@ -136,6 +140,7 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
     protected void Deploy(int row, int column)
     {
         _events.Clear();
+        SettleCount = 0;
         var direction = Board.GetCell(row, column)!.GetDeployDirection();
         Assert.NotEqual(Direction.None, direction);
         MainGame.Deploy(row, column, direction, isTutorialBooster: false);

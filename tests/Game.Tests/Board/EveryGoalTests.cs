@@ -64,15 +64,32 @@ public sealed class EveryGoalTests() : BoardTest(withShippedAssets: true)
     public void It_is_won_by_deploys(TargetType goal, string rows, int moves)
     {
         Load(rows, goal);
-        var color = goal.GetEntityColor() is not EntityColor.None and var needed ? needed : EntityColor.Red;
         for (var move = 0; move < 30 && !MainGame.IsEnded; move++)
-        {
-            var deployer = Board.Deployers[move % Board.Deployers.Count];
-            Deploy(deployer.Row, deployer.Column, (Nimbril.CarType)color);
-        }
+            Play(goal, move);
         Assert.Equal((true, moves), (TargetController.Instance!.Finished, MainGame.UsedMoves));
         Assert.NotNull(TargetController.Instance.Icon.Sprite);
         Assert.Empty(Errors);
+    }
+
+    /// <summary>A further pass would give bollards and their like a second step, in the middle of the player's next move.</summary>
+    [Theory]
+    [MemberData(nameof(Goals))]
+    public void What_is_collected_starts_no_pass_after_its_turn(TargetType goal, string rows, int moves)
+    {
+        Load(rows, goal, targetCount: 100);
+        for (var move = 0; move < moves && !MainGame.IsEnded; move++)
+        {
+            Play(goal, move);
+            Host.Run(Game, 1.5);
+            Assert.Equal(1, SettleCount);
+        }
+    }
+
+    private void Play(TargetType goal, int move)
+    {
+        var color = goal.GetEntityColor() is not EntityColor.None and var needed ? needed : EntityColor.Red;
+        var deployer = Board.Deployers[move % Board.Deployers.Count];
+        Deploy(deployer.Row, deployer.Column, (Nimbril.CarType)color);
     }
 
     [Fact]

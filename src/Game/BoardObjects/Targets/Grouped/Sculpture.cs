@@ -55,13 +55,14 @@ public sealed class Sculpture : Entity
         => _board.HighlightTargets(_sculptures.Value.Count,
             static (index, isSkip) => _sculptures.Value[index].OnHighlight(index, isSkip), done);
 
+    /// <summary>One that leaves has changed its cell. The pass for that must come in this turn, or bollards would step twice.</summary>
     public static void CheckAll(Callback<bool> callback)
     {
         var bare = _sculptures.Value.FindAll(static sculpture => sculpture._brickCount < 1);
         _sculptures.Value.RemoveAll(bare.Contains);
         var flights = new TaskController();
         flights.Do(bare.Count, index => DelayCall(index * ClearDelayTime, () => bare[index].OnClear(flights.OnTaskFinished)),
-            () => callback(false));
+            () => callback(bare.Count > 0));
     }
 
     public void OnClear(Callback? callback)
