@@ -46,6 +46,47 @@ public class MoverTests : BoardObjectTest
         AssertBoard(". 109 . . 109 . / . . 109 . 115_1 40 / . . . . . >");
     }
 
+    /// <summary>Half of a long vehicle, a carriage, a vehicle on its road and a box on a fork hold it; other vehicles ride.</summary>
+    [Theory]
+    [InlineData("26_2_2_1,127_3 . 41 . / 109 . . .", "", false)]
+    [InlineData("26_2_2_1,76_3 . 41 . / 109 . . .", "", false)]
+    [InlineData("26_2_2_1 48_2 41 . / 109 . . .", "[0_0,0_3]", false)]
+    [InlineData("26_2_2_1 77 41 . / 109 . . .", "[0_0,0_3]", false)]
+    [InlineData("26_2_2_1,103_3 104 41 . / 109 . . .", "", false)]
+    [InlineData("26_2_2_1 62_3 41 . / 109 . 41 .", "", true)]
+    [InlineData("26_2_2_1 46_3 41 . / 109 . 41 .", "", true)]
+    public void A_belt_tears_nothing_apart(string rows, string path, bool isMoving)
+    {
+        Load($"{rows} / . . . >", change: level =>
+        {
+            if (path.Length > 0)
+                level.AddPath(level.Cells[0, 1] == "77" ? EntityType.RaceCar : EntityType.Train, Nimbril.Path.Deserialize(path)!);
+        });
+        Wait(Hit(0, 1) + 0.1f);
+        Pass();
+        Assert.Equal(isMoving, !Board.HasEntity(EntityType.Box, 1, 0));
+        Assert.Empty(BoardCheck.FindFaults(Board).Concat(Errors));
+    }
+
+    [Fact]
+    public void Goods_fly_to_where_a_belt_has_carried_their_lorry()
+    {
+        Load("133 26_2_2_1,132_3 . 41 / . . . . / . . . >");
+        var (goods, lorry) = (Board.GetCell(0, 0)!.Object!, Board.GetCell(0, 1)!.Object!);
+        Pass();
+        Hit(0, 0);
+        Wait(0.85f * VehiclePart.MoveDuration);
+        Assert.InRange(System.Numerics.Vector3.Distance(goods.transform.Position, lorry.Position), 0, Board.CellSize / 2);
+    }
+
+    [Fact]
+    public void A_pallet_on_a_highway_is_lifted_over_the_rail()
+    {
+        Load("4_3_1,103_3 104 . / 103_3 104 >");
+        Assert.Equal([0.05f, 0],
+            Board.GetEntities(EntityType.LiftTruckBox).Select(static box => box.transform.GetChild(0).LocalPosition.Y));
+    }
+
     [Fact]
     public void A_highway_is_entered_only_along_it_and_holds_what_stands_across()
     {

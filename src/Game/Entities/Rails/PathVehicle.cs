@@ -19,6 +19,8 @@ public abstract class PathVehicle : GoalVehicle
 
     public override bool TryMoveEnabled => false;
 
+    public override bool IsAnchored => true;
+
     public abstract TargetType TargetType { get; }
 
     protected abstract SpeedData SpeedData { get; }

@@ -43,8 +43,6 @@ public abstract partial class Vehicle : Entity
     /// <summary>False for what moves by itself and not in the staged moves.</summary>
     public virtual bool TryMoveEnabled => true;
 
-    public override bool IsAnchored => !TryMoveEnabled;
-
     public virtual bool CanMatch() => false;
 
     public virtual bool CanBeDamaged() => false;

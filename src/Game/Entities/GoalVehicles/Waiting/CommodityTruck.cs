@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Nimbril;
@@ -49,7 +50,9 @@ public sealed class CommodityTruck : VehicleGroup
         StartSignSoon();
     }
 
-    public void SetBox(VehiclePart box) => (box.Group, box.PartPos, _truckBox) = (this, _box.transform.Position, box);
+    public void SetBox(VehiclePart box) => (box.Group, _truckBox) = (this, box);
+
+    public override Vector3 GetPartPosition(VehiclePart part) => _box.transform.Position;
 
     public override void OnPartCollected(VehiclePart part)
     {

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Nimbril;
 
 /// <summary>A vehicle that needs its <see cref="VehiclePart"/>s, which stand around it, before it can leave.</summary>
@@ -7,6 +9,8 @@ public abstract class VehicleGroup : GoalVehicle
 
     /// <summary>How long it shows that the part has come.</summary>
     public virtual float GetChangeDuration(VehiclePart part) => 0.2f;
+
+    public abstract Vector3 GetPartPosition(VehiclePart part);
 
     public virtual void OnPartCollected(VehiclePart part) { }
 

@@ -16,8 +16,8 @@ public sealed class VehiclePart : Entity
 
     public VehicleGroup? Group { get; set; }
 
-    /// <summary>Where it flies to.</summary>
-    public Vector3 PartPos { get; set; }
+    /// <summary>Where it flies to: its place on the vehicle, which a belt may have carried away. Without a group it stays.</summary>
+    public Vector3 PartPos => Group.OrNull()?.GetPartPosition(this) ?? transform.Position;
 
     public override EntityType Type => _entityType;
 
