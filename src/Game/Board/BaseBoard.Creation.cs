@@ -46,4 +46,7 @@ public sealed partial class EntityFactory
 {
     /// <summary>Marks a single hole in the board.</summary>
     public GameObject BoardHole => GetTemplate("BoardHole");
+
+    /// <summary>The board gives it its shape.</summary>
+    public GameObject BoardMask => GetTemplate("BoardMask");
 }

@@ -8,11 +8,20 @@ internal sealed class DeployerTemplate() : EntityTemplate(null)
     public override void Build(GameObject root) => AddSprite(root, "Icon", "board/deployer-right");
 }
 
+[Template("Entities/Deployer2")]
+internal sealed class Deployer2Template() : EntityTemplate("board/deployer-round");
+
 [Template("Entities/Block")]
 internal sealed class BlockTemplate() : EntityTemplate("objects/flower-bed");
 
 [Template("Entities/BoardHole")]
 internal sealed class BoardHoleTemplate() : EntityTemplate("districts/park/kerb-outer");
+
+[Template("Entities/BoardMask")]
+internal sealed class BoardMaskTemplate : Template
+{
+    public override void Build(GameObject root) => root.With<SpriteMask>();
+}
 
 [Template("Entities/Snow")]
 internal sealed class SnowTemplate() : EntityTemplate("board/snow")

@@ -32,7 +32,7 @@ internal sealed class MainGameScene : SceneBuilder
             (board.Border.OffsetLeft, board.Border.OffsetTop, board.Border.OffsetRight, board.Border.OffsetBottom)
                 = (-0.15f, 0.15f, 0.21f, -0.32f);
             board.Border.SortingOrder = SortingOrders.Ground - 2;
-            board.SpriteMask = board.gameObject.Child("Mask").AddComponent<SpriteMask>();
+            board.SpriteMask = EntityFactory.Instance!.BoardMask.Copy(board.transform).GetComponent<SpriteMask>();
         });
     }
 }

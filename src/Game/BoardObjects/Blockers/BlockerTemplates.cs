@@ -17,3 +17,9 @@ internal sealed class RotateRedirecterTemplate() : GroupedTemplate("board/rotate
 
 [Template("Entities/ColorChanger")]
 internal sealed class ColorChangerTemplate() : EntityTemplate("board/colour-changer");
+
+[Template("Entities/ColorBlocker")]
+internal sealed class ColorBlockerTemplate() : EntityTemplate("board/colour-blocker:red");
+
+[Template("Entities/ColorFilter")]
+internal sealed class ColorFilterTemplate() : EntityTemplate("board/colour-filter:green");

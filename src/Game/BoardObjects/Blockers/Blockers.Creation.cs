@@ -60,5 +60,10 @@ public sealed partial class EntityFactory
 
     public GameObject ColorChanger => GetTemplate("ColorChanger");
 
+    /// <summary>Only a picture, like <see cref="ColorFilter"/>: no kind of a level's text stands for it.</summary>
+    public GameObject ColorBlocker => GetTemplate("ColorBlocker");
+
+    public GameObject ColorFilter => GetTemplate("ColorFilter");
+
     public Sprite? GetColorChanger(EntityColor color) => GetSprite("board/colour-changer", GetPaint(color));
 }

@@ -69,6 +69,9 @@ public sealed partial class EntityFactory
 
     public TripleSprite RaceCars => GetViews("vehicles/race-car");
 
+    /// <summary>A drawing of its own: a mirror would turn its number round.</summary>
+    public Sprite? RaceCarLeft => GetSprite("vehicles/race-car-left");
+
     public GameObject RaceCarRoad => GetTemplate("RaceCarRoad");
 
     public GameObject Bus => GetTemplate("Bus");

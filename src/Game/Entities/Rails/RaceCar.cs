@@ -26,4 +26,11 @@ public sealed class RaceCar : PathVehicle
     protected override GameObject? MoveEffectTemplate => EffectFactory.Instance?.RaceCarMove;
 
     protected override GameObject RoadTemplate => EntityFactory.Instance!.RaceCarRoad;
+
+    public override void UpdateSprite()
+    {
+        base.UpdateSprite();
+        if (_direction == Direction.Left && _spriteRenderer is { } picture)
+            (picture.Sprite, picture.FlipX) = (EntityFactory.Instance!.RaceCarLeft, false);
+    }
 }
