@@ -45,6 +45,17 @@ public abstract class ClipPlayer : Component
 
     private protected virtual bool Counts(Clip clip) => true;
 
+    /// <summary>Does now what the first start of these clips would allocate for, on the first track.</summary>
+    public void Prepare(params ReadOnlySpan<string> names)
+    {
+        foreach (var name in names)
+        {
+            if (Find(name) is { } clip)
+                Bind(clip);
+        }
+        GetTrack(0).Prepare();
+    }
+
     /// <summary>The run that plays on a track, or has ended there.</summary>
     public ClipRun? GetRun(int track = 0) => track < _tracks.Count ? _tracks[track].Current : null;
 

@@ -16,6 +16,13 @@ internal sealed class ClipTrack(ClipPlayer player)
 
     public ClipRun? Current { get; private set; }
 
+    /// <summary>One run plays while the next is made ready.</summary>
+    public void Prepare()
+    {
+        while (_spares.Count < (Current is null ? 2 : 1))
+            _spares.Push(new ClipRun());
+    }
+
     public ClipRun CreateRun(BoundClip bound, int times, float delay, bool isReversed, Action? onEnd)
     {
         var run = _spares.TryPop(out var spare) ? spare : new ClipRun();

@@ -10,15 +10,16 @@ namespace Game.Tests.Board;
 /// <summary>What objects do apart from turns: idling, and playing in a demonstration.</summary>
 public class ObjectLifeTests : BoardObjectTest
 {
-    /// <summary>Once each clip has played for the first time.</summary>
+    /// <summary>There are so many cars that some of them stir for the first time.</summary>
     [Fact]
     public void Idle_frames_allocate_nothing()
     {
-        Load("3 . 42_3_1,85 51 / . . 89 89 / 112 26_2_2_1 . 56 / 54 . . 135 / 41 41 41 >", TargetType.HelpHelicopter, targetCount: 2);
+        Load("3 . 42_3_1,85 51 / . . 89 89 / 112 26_2_2_1 . 56 / 54 . . 135 / gv rv gv rv / r^ g^ r^ g^ / 41 41 41 >",
+            TargetType.HelpHelicopter, targetCount: 2);
         Pass(2);
-        Host.Run(Game, 90);
+        Host.Run(Game, 20);
         var before = GC.GetAllocatedBytesForCurrentThread();
-        Host.Run(Game, 30);
+        Host.Run(Game, 60);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 

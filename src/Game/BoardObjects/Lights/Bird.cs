@@ -35,6 +35,7 @@ public sealed class Bird : SpineBehaviour
             PlayAnimation(AnimationNames.Idle);
             _idleController.AddDelay(GetAnimationLength(AnimationNames.Idle));
         });
+        SkeletonAnimation?.Prepare(AnimationNames.Idle);
         _parentTransform = transform.Parent;
         PlayAnimation(AnimationNames.Flying, loop: true);
         transform.Position -= new Vector3(0, EnterExitOffsetY, 0);

@@ -25,6 +25,7 @@ public abstract class Lamp : Entity
     {
         _animator = GetComponentInChildren<Animator>()!;
         _animator.enabled = false;
+        _animator.Prepare(nameof(Triggers.OnIdle), nameof(Triggers.OffIdle));
     }
 
     public override void OnPlay(bool isTutorial)

@@ -20,7 +20,11 @@ public sealed partial class Car
 
     private float MatchingAnimLength => _animator?.GetLength("Matching") ?? 0;
 
-    private void FindAnimations() => _animator = GetComponentInChildren<Animator>();
+    private void FindAnimations()
+    {
+        _animator = GetComponentInChildren<Animator>();
+        _animator?.Prepare(nameof(Triggers.Idle1), nameof(Triggers.Idle2));
+    }
 
     public bool Idling => _idleTime > 0;
 
