@@ -6,14 +6,12 @@ using Engine;
 using Nimbril;
 
 /// <summary>
-/// A frame of the home screen while the map scrolls up and down through the newest 30 levels. It must allocate nothing, and take
-/// as long for a player at level 300 as for one at level 30.
+/// A frame of the home screen while the map scrolls up and down between the two zones of the newest district. It must allocate
+/// nothing, and take as long for a player at level 300 as for one at level 30.
 /// </summary>
 [MemoryDiagnoser]
 public class MapFrame
 {
-    private const float Range = 1.5f * MapLayout.ZoneHeight;
-
     private DrawingHost _host = null!;
     private Game _game = null!;
     private RollSaga _roll = null!;
@@ -31,10 +29,12 @@ public class MapFrame
         GamePrefs.Init(new Nimbril.SavedGame.GameData());
         GamePrefs.SetMaxLevel(Levels);
         GamePrefs.CurrentLevel = Levels;
+        // Or their counter would write a new time every second.
+        GamePrefs.FreeTickets = 99;
         _game.Scenes.Load(Scenes.MainMenu);
         _host.Run(_game, seconds: 3);
         _roll = PanelHelper.MainSaga!.GetComponent<RollSaga>()!;
-        _top = _roll.transform.Position.Y;
+        _top = -MapLayout.ZoneHeight * Configs.GetZoneIndex(Levels);
         for (var i = 0; i < 1200; i++)
             Frame();
     }
@@ -43,7 +43,7 @@ public class MapFrame
     public void Frame()
     {
         _frame = (_frame + 1) % 400;
-        _roll.GoToPosition(_top + Range * Math.Abs(_frame - 200) / 200, null, 5);
+        _roll.GoToPosition(_top + MapLayout.ZoneHeight * Math.Abs(_frame - 200) / 200, null, 5);
         _host.Step(_game, 1 / 60.0);
     }
 

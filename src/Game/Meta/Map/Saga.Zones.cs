@@ -158,7 +158,8 @@ public sealed partial class Saga : IRollSagaListener, ICacheSender
         }
     }
 
-    private void FreeDistricts() => District.FreeAllBut(_zones[0].District, _zones[1].District, _zones[2].District);
+    /// <summary>Each turn of the scrolling moves a piece to the other end, so one more zone is kept on both sides.</summary>
+    private void FreeDistricts() => District.FreeAllBut(_indexZone - ItemCount - 1, _indexZone);
 
     private void SetZoneData(Zone piece, int indexZone)
     {

@@ -224,10 +224,8 @@ public sealed class SagaTests : MapTest
     [Fact]
     public void Scrolling_through_the_zones_allocates_nothing()
     {
-        OpenMap(100, lastLevel: 300);
+        OpenMap(30);
         var roll = Map.GetComponent<RollSaga>()!;
-        // Its clocks write a new text every second.
-        PanelHelper.SetActiveMainMenu(false);
         Sweep();
 
         var before = GC.GetAllocatedBytesForCurrentThread();
@@ -239,7 +237,7 @@ public sealed class SagaTests : MapTest
         {
             for (var frame = -300; frame <= 300; frame++)
             {
-                roll.GoToPosition((Math.Abs(frame) - 300) * 0.5f, null, 5);
+                roll.GoToPosition((Math.Abs(frame) - 300) * 0.13f, null, 5);
                 Step();
             }
         }

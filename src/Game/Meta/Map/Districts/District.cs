@@ -63,13 +63,14 @@ public sealed class District
 
     public Sprite? LoadKerb(bool isInner) => Resources.Load<Sprite>(Folder + (isInner ? "kerb-inner" : "kerb-outer"));
 
-    public static void FreeAllBut(params ReadOnlySpan<District?> kept)
+    /// <summary>Frees the large pictures of every district that has none of these zones.</summary>
+    public static void FreeAllBut(int firstZone, int lastZone)
     {
         foreach (var district in _all.Value)
         {
             var isKept = false;
-            foreach (var other in kept)
-                isKept |= other == district;
+            for (var zone = firstZone; zone <= lastZone; zone++)
+                isKept |= OfZone(zone) == district;
             if (isKept)
                 continue;
             foreach (var path in district._pictures)

@@ -38,7 +38,7 @@ internal sealed class DistrictsScene : SceneBuilder
             }
             foreach (var place in District.OfZone(_indexZone).GetLook(_indexZone).Layout.Positions)
                 gameObject.Child("Button").Drawn("map/level-button-open").At(place.X, place.Y);
-            District.FreeAllBut(District.OfZone(_indexZone - 1), District.OfZone(_indexZone + 1));
+            District.FreeAllBut(_indexZone - 1, _indexZone + 1);
         }
     }
 }

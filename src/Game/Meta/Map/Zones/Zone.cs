@@ -48,8 +48,6 @@ public sealed class Zone : Component, IZone
 
     public ILevel IInfinityLevel { get; set; } = null!;
 
-    public District? District { get; private set; }
-
     public int FirstLevel { get; private set; }
 
     public IReadOnlyList<Vector3> LevelPositions { get; private set; } = [];
@@ -92,9 +90,9 @@ public sealed class Zone : Component, IZone
     public void SetData(int indexZone, Callback<ILevel>? onCreateLevel)
     {
         (FirstLevel, _onCreateLevel) = (indexZone * Configs.AMOUNTLEVEL_PERMAP + 1, onCreateLevel);
-        District = District.OfZone(indexZone);
-        LevelPositions = District.GetLook(indexZone).Layout.Positions;
-        Scenery.Show(District, indexZone);
+        var district = District.OfZone(indexZone);
+        LevelPositions = district.GetLook(indexZone).Layout.Positions;
+        Scenery.Show(district, indexZone);
     }
 
     public Vector2 ToWorldPosition(Vector2 localPosition) => Vector2.Transform(localPosition, transform.LocalToWorld);
