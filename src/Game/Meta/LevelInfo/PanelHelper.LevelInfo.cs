@@ -185,13 +185,29 @@ public static partial class PanelHelper
     /// <summary>The points that the popup shows are what the puzzle is worth when it is played.</summary>
     public static void ShowBrainOut(Callback<int>? onPlay, Callback? onClose)
     {
-        var popup = GetInstanceOr<IPopupBrainOut>(onClose);
-        popup?.OnShow(level =>
+        if (Configs.EnableBeginBooster)
+            ShowNewBrainOut(Play, onClose);
+        else
+            ShowOldBrainOut(Play, onClose);
+
+        void Play(int level)
         {
             MainGame.SetWinPoints(_winBrainOutPoints.Value, _multipleBrainOutWinPoints.Value);
             (_winBrainOutPoints.Value, _multipleBrainOutWinPoints.Value) = (0, 1);
             onPlay?.Invoke(level);
-        }, onClose);
+        }
+    }
+
+    public static void ShowNewBrainOut(Callback<int>? onPlay, Callback? onClose) => OpenBrainOut<IPopupBrainOutNew>(onPlay, onClose);
+
+    public static void ShowOldBrainOut(Callback<int>? onPlay, Callback? onClose) => OpenBrainOut<IPopupBrainOut>(onPlay, onClose);
+
+    public static void ShowBrainOutReward(Callback? onClose) => GetInstanceOr<IPopupBrainOutReward>(onClose)?.OnShow(onClose);
+
+    private static void OpenBrainOut<T>(Callback<int>? onPlay, Callback? onClose) where T : class, IPopupBrainOut
+    {
+        var popup = GetInstanceOr<T>(onClose);
+        popup?.OnShow(onPlay, onClose);
         SetExtraBrainOutReward(popup?.gameObject, GamePrefs.BrainOutCurrentLevel);
     }
 
