@@ -55,7 +55,8 @@ internal static class DistrictFile
         float[] place = [.. thing.GetProperty("at").EnumerateArray().Select(static number => number.GetSingle())];
         if (place.Length != 2)
             throw new FormatException("\"at\" takes x and y");
-        return new MapThing(folder + thing.GetProperty("drawing").GetString(), MapLayout.FromPicture(place))
+        var drawing = thing.GetProperty("drawing").GetString() ?? "";
+        return new MapThing(drawing.Contains('/') ? drawing : folder + drawing, MapLayout.FromPicture(place))
         {
             Start = thing.TryGetProperty("start", out var start) ? start.GetSingle() : 0,
             X = Motion("x"),
