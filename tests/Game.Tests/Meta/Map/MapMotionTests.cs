@@ -73,4 +73,34 @@ public sealed class MapMotionTests() : GameTest(withShippedAssets: true)
             Assert.Equal(isPulsing, icon.LocalScale.X != 0.8f);
         }
     }
+
+    [Fact]
+    public void A_hopping_picture_comes_back_to_where_it_began_and_a_fallen_avatar_rests_on_the_ground()
+    {
+        var picture = GameObject.CreateRect("picture").Anchored(Anchor.Center, 0, 40).Rect!;
+        picture.gameObject.With<AvatarAnimation>(hop => hop.Target = picture);
+        var avatar = new GameObject("avatar").transform;
+        avatar.gameObject.With<AnimationAvatar>(fall => fall.Target = avatar);
+
+        Host.Run(Game, 0.1);
+        Assert.InRange(avatar.LocalPosition.Y, 0.6f, 0.8f);
+        Host.Run(Game, 0.35);
+        Assert.Equal(125, picture.AnchoredPosition.Y, 0.5f);
+        Host.Run(Game, 0.45);
+        Assert.Equal(40, picture.AnchoredPosition.Y, 2f);
+        Assert.Equal(0, avatar.LocalPosition.Y);
+    }
+
+    [Fact]
+    public void Decorations_line_up_and_snap_to_the_left_edge()
+    {
+        new GameObject("camera").With<Camera>().With<DesignCamera>();
+        Transform[] posts = [.. ((float[])[0, 7, 7, 9]).Select(static y => new GameObject("post").At(1, y).transform)];
+        new GameObject("fence").With<LayoutLine>(line => line.Lines = posts).GetComponent<LayoutLine>()!.Layout();
+        posts[1].gameObject.Drawn("map/level-button-open").With<SnapSagaElement>();
+        Step();
+
+        Assert.Equal([0, 3, 6, 9], posts.Select(static post => float.Round(post.Position.Y, 3)));
+        Assert.Equal(-3.1f, posts[1].Position.X, 0.001f);
+    }
 }
