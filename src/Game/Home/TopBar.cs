@@ -5,29 +5,40 @@ namespace Nimbril;
 /// <summary>Who the player is and what he has, above every page of the home screen.</summary>
 internal static class TopBar
 {
-    private const float Left = 30;
+    private const float Left = 126;
     private const float Right = 706;
 
     /// <summary>Room for the icon that hangs over the left end of each counter.</summary>
-    private const float Gap = 30;
+    private const float Gap = 28;
 
-    private const float StarsWidth = 132;
+    private const float StarsWidth = 136;
 
     public static GameObject Build(GameObject home)
     {
         var bar = home.RectChild("TopBar").Sized(720, 100).Anchored(Anchor.Top);
+        var avatar = bar.RectChild("Avatar").Sized(92, 92).Anchored(Anchor.Left, 10, -2).MyAvatar()
+            .With<TouchArea>().Pressable(static () => PanelHelper.OpenUserProfile(null));
         var hasTickets = LevelUnlockFunctionScriptableObject.AdventureUnlocked;
-        // Four in a row would be too small to read, so the tickets take the place of the stars.
         var width = hasTickets ? (Right - Left - 2 * Gap) / 3 : (Right - Left - 2 * Gap - StarsWidth) / 2;
+        var third = Left + 2 * (width + Gap);
         bar.LivesCounter(width).Anchored(Anchor.Left, Left);
         bar.CoinCounter(width).Anchored(Anchor.Left, Left + width + Gap);
-        (hasTickets ? bar.TicketCounter(width) : AddStars(bar)).Anchored(Anchor.Left, Left + 2 * (width + Gap));
+        if (hasTickets)
+        {
+            // Four in a row would be too small to read, so the stars move onto the avatar.
+            bar.TicketCounter(width).Anchored(Anchor.Left, third);
+            AddStars(avatar).Anchored(Anchor.Bottom, 4, -22).Scaled(0.64f);
+        }
+        else
+        {
+            AddStars(bar).Anchored(Anchor.Left, third);
+        }
         return bar;
     }
 
-    private static GameObject AddStars(GameObject bar)
+    private static GameObject AddStars(GameObject parent)
     {
-        var pill = bar.RectChild("Stars").Image("ui/pill").Sized(StarsWidth, 52);
+        var pill = parent.RectChild("Stars").Image("ui/pill").Sized(StarsWidth, 52);
         pill.RectChild("Icon").Image("icons/icon-star-full").Sized(68, 68).Anchored(Anchor.Left, -16, 2);
         pill.RectChild("Number").Stretched(52, 0, 16, 2).Text($"{GamePrefs.TotalStars}", 27, UIFactory.GetTextMeshMaterial(ColorType.Non));
         return pill;

@@ -98,6 +98,16 @@ public abstract class GameController(MainGame mainGame)
 
     public virtual void OnQuit() { }
 
+    /// <summary>Tells of the level before another try. Closing that leads to the map.</summary>
+    public virtual void ShowLevelInfo(LevelType levelType, int level, int subLevel, bool isRetry)
+        => PanelHelper.ShowLevelInfo(level, levelType, _ => ReplayWithBeginItems(levelType, level, subLevel, isRetry), Leave);
+
+    protected void ReplayWithBeginItems(LevelType levelType, int level, int subLevel, bool isRetry)
+    {
+        MainGame.UseBeginItem();
+        Replay(levelType, level, subLevel, isRetry);
+    }
+
     /// <summary>Loads the level once more.</summary>
     public virtual void Replay(LevelType levelType, int level, int subLevel, bool isRetry)
     {

@@ -16,6 +16,9 @@ internal sealed class MasterController(MainGame mainGame) : SagaController(mainG
         return LevelData.LoadMaster(MainGame.Sublevel);
     }
 
+    public override void ShowLevelInfo(LevelType levelType, int level, int subLevel, bool isRetry)
+        => PanelHelper.ShowMasterLevelInfo(subLevel, _ => ReplayWithBeginItems(levelType, level, subLevel, isRetry), Leave);
+
     protected override void OpenNextLevel() => GamePrefs.NextMasterLevel();
 
     protected override void PrepareNextLevel() => MainMenu.NewInfinityLevel = true;

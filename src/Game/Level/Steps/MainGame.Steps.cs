@@ -23,8 +23,17 @@ public sealed partial class MainGame
     public void Restart(bool isRetry)
     {
         SetInteractable(false);
-        RunSteps(LevelMoment.Retry, () => GameController.Replay(LevelType, Level, Sublevel, isRetry));
+        RunSteps(LevelMoment.Retry, () =>
+        {
+            // The level's info is where begin boosters are chosen.
+            if (Configs.EnableBeginBooster && Loading.HasMap)
+                ShowLevelInfo(isRetry);
+            else
+                GameController.Replay(LevelType, Level, Sublevel, isRetry);
+        });
     }
+
+    public void ShowLevelInfo(bool isRetry) => GameController.ShowLevelInfo(LevelType, Level, Sublevel, isRetry);
 
     /// <summary>Leaves in the middle of the level, without asking.</summary>
     public void Quit()

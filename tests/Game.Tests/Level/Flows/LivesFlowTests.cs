@@ -95,6 +95,20 @@ public sealed class LivesFlowTests : LevelFlowTest
         Assert.Equal((0, 0, true), (MainGame.WinPoints, GamePrefs.WinStreak, MainMenu.HasLostLevel));
     }
 
+    [Theory]
+    [InlineData("StartButton", Scenes.MainGame)]
+    [InlineData("CloseButton", Scenes.MainMenu)]
+    public void The_info_before_another_try_leads_into_the_level_or_to_the_map(string button, string scene)
+    {
+        LoadLevel(9);
+        UntilTurn(9);
+        var old = Level;
+        old.ShowLevelInfo(isRetry: true);
+        UntilPopup<IPopupLevelInfo>();
+        TapPart<IPopupLevelInfo>(button);
+        Until(() => !old.Exists() && Game.Scenes.Active.Name == scene, scene);
+    }
+
     [Fact]
     public void A_player_who_has_come_far_is_asked_for_a_rating_once()
     {
