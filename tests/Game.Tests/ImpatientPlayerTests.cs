@@ -30,6 +30,9 @@ public sealed class ImpatientPlayerTests : GameTest
     private double _time;
     private double _waited;
 
+    /// <summary>Seconds in which the home screen showed nothing though its steps had not ended, since they last did.</summary>
+    private double _stalled;
+
     public ImpatientPlayerTests()
         : base(withShippedAssets: true)
         => _game = Game;
@@ -72,7 +75,7 @@ public sealed class ImpatientPlayerTests : GameTest
     {
         var what = Act();
         Run(_player.NextDouble() * (_player.Next(3) == 0 ? 3 : 0.3));
-        if (_waited > LongestWait || _game.LogLines.Any(IsFault))
+        if (Math.Max(_waited, _stalled) > LongestWait || _game.LogLines.Any(IsFault))
             Assert.Fail($"At {_time:0} s, after {what}:\n{LastLines}");
         if (!_game.IsQuitting && _player.Next(300) > 0)
             return;
@@ -162,6 +165,8 @@ public sealed class ImpatientPlayerTests : GameTest
         {
             Host.Step(_game, FrameTime);
             _time += FrameTime;
+            if (MainMenu.Instance is { } menu && !OpenPopups.Any())
+                _stalled = menu.Visit.IsSettled ? 0 : _stalled + FrameTime;
             if (CanGoOn())
                 _waited = 0;
             else if (!UserInput.Enabled || !IsInSettings)
@@ -177,8 +182,7 @@ public sealed class ImpatientPlayerTests : GameTest
     {
         if (!UserInput.Enabled || IsInSettings || _game.Scenes.Active.Name is Scenes.Transition)
             return false;
-        var isBusy = _game.Scenes.Active.Name == Scenes.Loading || (MainGame.Active && !MainGame.Instance.Interactable)
-            || MainMenu.Instance is { Visit.IsSettled: false };
+        var isBusy = _game.Scenes.Active.Name == Scenes.Loading || (MainGame.Active && !MainGame.Instance.Interactable);
         return !PanelHelper.IsOpen<IWaiting>() && (!isBusy || OpenPopups.Any());
     }
 }
