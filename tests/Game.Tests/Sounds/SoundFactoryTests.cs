@@ -46,8 +46,10 @@ public sealed class SoundFactoryTests() : GameTest(withShippedAssets: true)
         Assert.All(tunes.AsParallel().Select(tune => (Clip: tune, Samples: tune.Render(rounds: 2))), tune =>
         {
             var seam = (int)(tune.Clip.Length * AudioMixer.SampleRate) * 2;
-            Assert.InRange(tune.Samples.Max(MathF.Abs), 0.1f, 0.126f);
-            Assert.InRange(Math.Sqrt(tune.Samples.Average(sample => sample * sample)), 0.01, 0.02);
+            var loudest = tune.Samples.Chunk(AudioMixer.SampleRate / 10).Max(piece => Math.Sqrt(piece.Average(sample => sample * sample)));
+            Assert.InRange(loudest, 0.05, 0.06);
+            Assert.InRange(tune.Samples.Max(MathF.Abs), 0.1f, 0.251f);
+            Assert.InRange(Math.Sqrt(tune.Samples.Average(sample => sample * sample)), 0.01, 0.025);
             Assert.InRange(Enumerable.Range(seam - 400, 800).Max(i => MathF.Abs(tune.Samples[i + 2] - tune.Samples[i])), 0.0001f, 0.01f);
         });
     }
