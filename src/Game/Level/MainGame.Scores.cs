@@ -58,9 +58,12 @@ public sealed partial class MainGame
         return shown;
     }
 
+    /// <summary>Only its outline has the colour of the match: it rises over cars of that colour.</summary>
     public void AddMatchingScore(int count, Vector3 position, EntityColor color)
-        => AddScore(Configs.GetMatchingScore(count), position, EffectFactory.Instance!.GetScoreColor(color),
-            isSmall: false, deltaSortingOrder: 0);
+    {
+        var colors = new DoubleColor(Color.White, EffectFactory.Instance!.GetScoreColor(color).Color2);
+        AddScore(Configs.GetMatchingScore(count), position, colors, isSmall: false, deltaSortingOrder: 0);
+    }
 
     /// <summary>Many cars gone in one turn are worth something extra.</summary>
     private void ShowCombo(int removedCars)
