@@ -56,8 +56,22 @@ public sealed partial class Board
     private void KeepEarlyTouch(TouchPhase phase, Vector3 position)
     {
         if (phase == TouchPhase.Began)
+        {
             _earlyTouch = Input.IsOverUi ? null : position;
+            if (_earlyTouch is not null && _mainGame.IsPlaying)
+                AnswerEarlyTouch(position);
+        }
         _earlyTouchTime = Clock.Time;
+    }
+
+    /// <summary>A deployer that can't take a car yet still shows that it felt the tap.</summary>
+    private void AnswerEarlyTouch(Vector3 position)
+    {
+        GetCell(position, out var row, out var column);
+        if (GetCell(row, column)?.GetDeployer() is not { } deployer)
+            return;
+        deployer.PlaySquash();
+        SoundManager.PlaySound(SoundFactory.NotYet);
     }
 
     private void TakeEarlyTouch()

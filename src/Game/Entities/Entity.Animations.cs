@@ -76,7 +76,16 @@ public abstract partial class Entity
         return HighlightDuration;
     }
 
-    /// <summary>Both start from how the object is, so one that still runs ends first: else it would never get back.</summary>
+    /// <summary>Gives way under a finger and springs back.</summary>
+    public void PlaySquash() => PlayFromRest(gameObject, "Highlight", static go =>
+    {
+        var scale = go.transform.GetScale();
+        return Sequence.Create(
+            Scale.Create(go, scale, scale * 0.86f, 0.05f, null),
+            Scale.Create(go, scale * 0.86f, scale, 0.15f, Easers.BackOut));
+    });
+
+    /// <summary>All start from how the object is, so one that still runs ends first: else it would never get back.</summary>
     private static void PlayFromRest(GameObject go, string name, Func<GameObject, ActionX> create)
     {
         foreach (var runner in go.GetComponents<ActionBehaviour>())
