@@ -14,15 +14,18 @@ internal static class LevelControls
         game.SetSides(top.transform, bottom.transform);
         AddSettings(top);
         AddScore(top);
+        LevelSign.Add(top);
         AddBoosters(bottom);
         BoosterVideoButtons.Add(bottom);
     }
 
-    private static UiText AddMoves(GameObject top)
+    private static (UiText Number, MovesWarning Warning) AddMoves(GameObject top)
     {
         var panel = top.RectChild("Moves").Image("ui/panel-blue").Sized(132, 140).Anchored(Anchor.TopLeft, 14, -10);
+        var light = panel.RectChild("Warning").Image("ui/panel-red").Stretched().Hidden();
+        var warning = light.AddComponent<MovesWarning>().With(view => view.Light = light.GetComponent<Image>()!);
         panel.RectChild("Label").Sized(112, 30).Anchored(Anchor.Top, 0, -15).Text(TextID.Text_Moves, 22, ColorType.Non);
-        return panel.RectChild("Number").Sized(120, 76).Anchored(Anchor.Top, 0, -40).AddText("0", 58);
+        return (panel.RectChild("Number").Sized(120, 76).Anchored(Anchor.Top, 0, -40).AddText("0", 58), warning);
     }
 
     private static TargetController AddGoal(GameObject top)
@@ -79,13 +82,14 @@ internal static class LevelControls
         }
     }
 
-    private static MoveController AddMoveCar(GameObject bottom, UiText moves)
+    private static MoveController AddMoveCar(GameObject bottom, (UiText Number, MovesWarning Warning) moves)
     {
         var panel = bottom.RectChild("MoveCar").Image("ui/panel-blue").Sized(338, 114).Anchored(Anchor.Bottom, 0, 157);
         panel.RectChild("Label").Sized(168, 28).Anchored(Anchor.TopRight, -18, -7).Text(TextID.Text_Next, 18, ColorType.Non);
         panel.RectChild("Next").Image("ui/bar-track").Sized(170, 56).Anchored(Anchor.BottomRight, -16, 20).AddComponent<NextCarsView>();
         var car = panel.RectChild("Car").Image(Color.White).Sized(130, 130).Anchored(Anchor.Left, 13, 11).GetComponent<Image>()!;
-        return panel.AddComponent<MoveController>().With(controller => (controller.Car, controller.MovesText) = (car, moves));
+        return panel.AddComponent<MoveController>()
+            .With(view => (view.Car, view.MovesText, view.Warning) = (car, moves.Number, moves.Warning));
     }
 
     private static GarageController AddGarage(GameObject bottom)

@@ -9,6 +9,8 @@ namespace Nimbril;
 /// <summary>Shows the car whose move it is and the moves that are left, and sends the car in.</summary>
 public sealed class MoveController : Component
 {
+    private const int FewMoves = 5;
+
     private const float SlideTime = 0.2f;
     private const float SettleTime = 0.15f;
 
@@ -40,6 +42,8 @@ public sealed class MoveController : Component
 
     public UiText MovesText { get; set; } = null!;
 
+    public MovesWarning Warning { get; set; } = null!;
+
     public int Moves
     {
         get => _moves;
@@ -47,6 +51,10 @@ public sealed class MoveController : Component
         {
             if (value < _moves)
                 Entity.PlayHighlight(MovesText.gameObject);
+            // The moves that a win leaves run down into the score: nothing to warn of.
+            Warning.IsOn = value <= FewMoves && !MainGame.Instance.IsEnded;
+            if (Warning.IsOn && value < _moves)
+                SoundManager.PlaySound(SoundFactory.GetFewMoves(FewMoves - value));
             _moves = value;
             MovesText.Text = value.ToString(CultureInfo.InvariantCulture);
         }

@@ -13,6 +13,7 @@ public sealed class TargetController : StaticSingleton<TargetController>
     private const float LongestFlight = 4;
 
     private TargetType _targetType = TargetType.None;
+    private int _total;
     private int _remaining;
     private int _shown;
     private int _collecting;
@@ -28,14 +29,17 @@ public sealed class TargetController : StaticSingleton<TargetController>
     /// <summary>Nothing is left to do, though some things may still be in flight.</summary>
     public bool Finished => _remaining < 1;
 
+    /// <summary>One thing is left, or at most a quarter.</summary>
+    public bool IsNearlyDone => _remaining <= Math.Max(1, _total / 4);
+
     public bool Collecting => _collecting > 0;
 
     public void Construct(TargetType targetType, int count)
     {
-        (_targetType, _remaining, _collecting) = (targetType, count, 0);
+        (_targetType, _total, _remaining, _collecting) = (targetType, count, count, 0);
         if (targetType == TargetType.None)
         {
-            MainGameEvent.AddListener(MainGameEventID.BoardLoaded, () => Show(_remaining = Board.Instance.Cars.Count));
+            MainGameEvent.AddListener(MainGameEventID.BoardLoaded, () => Show(_total = _remaining = Board.Instance.Cars.Count));
             MainGameEvent.AddListener<Car>(MainGameEventID.CarAdded, OnCarAdded);
             MainGameEvent.AddListener<Car, CarRemovedType>(MainGameEventID.CarRemoved, OnCarRemoved);
         }

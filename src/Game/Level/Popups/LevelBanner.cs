@@ -15,5 +15,5 @@ public abstract class LevelBanner : BasePopupHasTitle
         body.Ribbon(words, margin: 6).Sized(678, 122).Anchored(Anchor.Center);
     }
 
-    public void OnShow(Callback? onClose) => OpenPopup(onClose, canClose: false);
+    public virtual void OnShow(Callback? onClose) => OpenPopup(onClose, canClose: false);
 }

@@ -4,6 +4,11 @@ using Nimbril;
 /// <summary>Parts that several popups of a level have.</summary>
 internal static class LevelParts
 {
+    /// <summary>"So close!" is only said when it is true.</summary>
+    public static bool WasClose => TargetController.Instance.OrNull()?.IsNearlyDone ?? false;
+
+    public static TextID RetryMessage => WasClose ? TextID.Message_Retry : TextID.Message_Retry_Far;
+
     /// <summary>A thing and how many there are of it.</summary>
     public static GameObject AddPack(this GameObject panel, string icon, string number)
     {

@@ -13,6 +13,7 @@ public interface IRetry : IPopup
 [Popup(typeof(IRetry))]
 public sealed class Retry : BasePopupHasButton, IRetry
 {
+    private GameObject _message = null!;
     private Image _icon = null!;
     private Callback<bool>? _onRetry;
 
@@ -24,7 +25,7 @@ public sealed class Retry : BasePopupHasButton, IRetry
         panel.Ribbon();
         panel.CloseButton();
         panel.Warden(CharacterAnimation.Sad);
-        panel.RectChild("Message").Sized(480, 60).Anchored(Anchor.Top, 0, -84).Text(TextID.Message_Retry, 32, PopupBuilding.Ink);
+        _message = panel.RectChild("Message").Sized(480, 60).Anchored(Anchor.Top, 0, -84).Text("", 32, PopupBuilding.Ink);
         _icon = panel.AddMissedGoal(-166);
         panel.Button("RetryButton", ColorType.Green, TextID.Text_Button_Retry, OnClickButton, 48, "icons/icon-restart")
             .Sized(400, 116).Anchored(Anchor.Bottom, 0, 44).OnEnter();
@@ -35,6 +36,7 @@ public sealed class Retry : BasePopupHasButton, IRetry
         _onRetry = onRetry;
         SetTitle(TextID.Title_Level, level);
         SetHard(isHard);
+        SetText(_message, LevelParts.RetryMessage);
         _icon.Sprite = targetIcon;
         OpenPopup(onClose);
     }

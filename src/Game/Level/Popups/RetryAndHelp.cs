@@ -12,6 +12,7 @@ public interface IRetryAndHelp : IPopup
 [Popup(typeof(IRetryAndHelp))]
 public sealed class RetryAndHelp : BaseUseCoin, IRetryAndHelp
 {
+    private GameObject _message = null!;
     private Image _icon = null!;
     private GameObject _helpText = null!;
     private Callback<bool>? _onRetry;
@@ -25,7 +26,7 @@ public sealed class RetryAndHelp : BaseUseCoin, IRetryAndHelp
         panel.Ribbon();
         panel.CloseButton();
         panel.Warden(CharacterAnimation.Sad);
-        panel.RectChild("Message").Sized(480, 50).Anchored(Anchor.Top, 0, -72).Text(TextID.Message_Retry, 32, PopupBuilding.Ink);
+        _message = panel.RectChild("Message").Sized(480, 50).Anchored(Anchor.Top, 0, -72).Text("", 32, PopupBuilding.Ink);
         _icon = panel.AddMissedGoal(-128);
         _helpText = panel.Button("HelpButton", ColorType.Yellow, TextID.Blank_Text, OnClickButton, 40, "icons/icon-add-moves").WithPrice()
             .Sized(450, 104).Anchored(Anchor.Bottom, 0, 164)
@@ -40,6 +41,7 @@ public sealed class RetryAndHelp : BaseUseCoin, IRetryAndHelp
         _onRetry = onRetry;
         SetTitle(TextID.Title_Level, level);
         SetHard(isHard);
+        SetText(_message, LevelParts.RetryMessage);
         _icon.Sprite = targetIcon;
         SetText(_helpText, TextID.Text_Button_More_Moves, Configs.MovesPerItemAddmoves);
         Price = Configs.AddMovesBuyCoins / Configs.AddMovesBuyAmount;

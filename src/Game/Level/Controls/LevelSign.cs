@@ -1,0 +1,23 @@
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>The level's number under the moves; purple, with a crown, when the level is hard.</summary>
+internal static class LevelSign
+{
+    public static void Add(GameObject top)
+    {
+        var sign = top.RectChild("Level").Sized(92, 44).Anchored(Anchor.TopLeft, 16, -177);
+        MainGameEvent.AddListener(MainGameEventID.BoardLoaded, () => Show(sign, MainGame.Instance.Level));
+    }
+
+    private static void Show(GameObject sign, int level)
+    {
+        var isHard = MainGame.IsSagaLevel && LevelConfig.IsHardLevel(level);
+        sign.Image(isHard ? "ui/pill-purple" : "ui/pill");
+        sign.RectChild("Number").Stretched(left: 8, right: 8)
+            .Text($"{level}", 28, UIFactory.GetTextMeshMaterial(isHard ? ColorType.Purple : ColorType.Non));
+        if (isHard)
+            sign.RectChild("Crown").Image("icons/icon-crown").Sized(40, 40).Anchored(Anchor.Top, 0, 28);
+    }
+}
