@@ -9,5 +9,6 @@ public sealed partial class Manager
             return;
         MainMenu.NewLevel = false;
         MainMenu.NextLevel = 0;
+        StarChest.PreStarNumber = GamePrefs.ChestStars;
     }
 }

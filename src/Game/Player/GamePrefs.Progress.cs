@@ -127,8 +127,13 @@ public static partial class GamePrefs
             ClownUnlocked = true;
         if (maxLevel >= table.LevelPoliceCar)
             PoliceCarUnlocked = true;
+        if (maxLevel >= table.LevelUnlockLuckyWheel)
+            SetFunctionUnlocked(UnlockFunctionType.LuckyWheel);
         for (var type = UnlockFunctionType.LuckyWheel; type < UnlockFunctionType.Limit; type++)
         {
+            // Daily gifts begin on the second day, whatever the level.
+            if (type == UnlockFunctionType.DailyReward && TimeHelper.DaysFromFirstOpen < 1)
+                continue;
             if (table.GetUnlockFunctionData(type).Level is > 0 and var level && level < maxLevel)
                 SetFunctionUnlocked(type);
         }

@@ -13,6 +13,7 @@ public sealed class TestPopupsTests : FlowTest
     {
         GoHome();
         SettleHome();
+        GamePrefs.FirstDrawLuckyCard = true;
         var before = Game.LogLines.Count;
         start();
         for (var round = 0; !Seen().Contains(last); round++)

@@ -33,4 +33,7 @@ internal static class ConfigTable
     }
 
     public static List<BaseRewardData> ReadRewards(string name) => Read(name, static row => new BaseRewardData(row));
+
+    /// <summary>Every row must give something.</summary>
+    public static List<BaseRewardData> ReadPrizes(string name) => Read(name, static row => new BaseRewardData(row).RequireItems());
 }

@@ -7,9 +7,9 @@ namespace Nimbril;
 /// <summary>The prizes of the star chest, the lucky wheels, the piggy bank and the season pass.</summary>
 public static class ReferenceStorage
 {
-    private static readonly PerGame<List<BaseRewardData>> _chests = new(static () => ConfigTable.ReadRewards("OpenChest"));
-    private static readonly PerGame<List<BaseRewardData>> _freeWheel = new(static () => ConfigTable.ReadRewards("LuckyWheel"));
-    private static readonly PerGame<List<BaseRewardData>> _paidWheel = new(static () => ConfigTable.ReadRewards("PaidLuckyWheel"));
+    private static readonly PerGame<List<BaseRewardData>> _chests = new(static () => ConfigTable.ReadPrizes("OpenChest"));
+    private static readonly PerGame<List<WheelSlot>> _freeWheel = new(static () => ReadWheel("LuckyWheel"));
+    private static readonly PerGame<List<WheelSlot>> _paidWheel = new(static () => ReadWheel("PaidLuckyWheel"));
     private static readonly PerGame<List<BaseRewardData>> _piggyRewards = new(static () => ConfigTable.ReadRewards("PiggyPackRewards"));
     private static readonly PerGame<List<ListMileStoneData>> _seasonTracks
         = new(static () => ConfigTable.Read("SuperPassRewards", static row => new ListMileStoneData(row)));
@@ -21,11 +21,11 @@ public static class ReferenceStorage
 
     public static int FreeSpinCount => _freeWheel.Value.Count;
     public static List<ItemData> GetDataFreeSpin(int index) => _freeWheel.Value[index].listItem;
-    public static IReadOnlyList<BaseRewardData> GetWheelFreeSlots() => _freeWheel.Value;
+    public static IReadOnlyList<WheelSlot> GetWheelFreeSlots() => _freeWheel.Value;
 
     public static int PaidSpinCount => _paidWheel.Value.Count;
     public static List<ItemData> GetDataPaidSpin(int index) => _paidWheel.Value[index].listItem;
-    public static IReadOnlyList<BaseRewardData> GetWheelPaidSlots() => _paidWheel.Value;
+    public static IReadOnlyList<WheelSlot> GetWheelPaidSlots() => _paidWheel.Value;
 
     /// <summary>The first for a half full bank, the second for a full one.</summary>
     public static List<ItemData> GetPiggyRewardsData(int index) => _piggyRewards.Value[index].listItem;
@@ -34,4 +34,6 @@ public static class ReferenceStorage
 
     /// <summary>Free, silver, golden.</summary>
     public static IReadOnlyList<ListMileStoneData> MileStonePassDatas => _seasonTracks.Value;
+
+    private static List<WheelSlot> ReadWheel(string name) => ConfigTable.Read(name, static row => new WheelSlot(row));
 }

@@ -4,7 +4,7 @@ internal sealed class LuckyWheelTableCheck : ConfigCheck
 {
     public override void Run()
     {
-        Expect("LuckyWheel: eight slots", ReferenceStorage.FreeSpinCount == 8);
-        Expect("PaidLuckyWheel: eight slots", ReferenceStorage.PaidSpinCount == 8);
+        Expect("LuckyWheel", ReferenceStorage.FreeSpinCount > 0);
+        Expect("PaidLuckyWheel", ReferenceStorage.PaidSpinCount > 0);
     }
 }

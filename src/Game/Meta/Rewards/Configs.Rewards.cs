@@ -21,9 +21,9 @@ public static partial class Configs
     private static readonly PerGame<List<BaseRewardData>> _eventRewardDatas = new(static () => ConfigTable.ReadRewards("EventReward"));
     private static readonly PerGame<List<StarterRewardData>> _starterRewardDatas
         = new(static () => ConfigTable.Read("StarterReward", static row => new StarterRewardData(row)));
-    private static readonly PerGame<List<BaseRewardData>> _dailyRewards = new(static () => ConfigTable.ReadRewards("DailyReward"));
+    private static readonly PerGame<List<BaseRewardData>> _dailyRewards = new(static () => ConfigTable.ReadPrizes("DailyReward"));
     private static readonly PerGame<List<CardData>> _luckyCards
-        = new(static () => ConfigTable.Read("LuckyCard", static row => new CardData(row)));
+        = new(static () => ConfigTable.Read("LuckyCard", static row => (CardData)new CardData(row).RequireItems()));
 
     /// <summary>The first set of cards; none while there are not enough cards for one.</summary>
     public static LuckyCardsData? LuckyCardsDatas

@@ -1,4 +1,5 @@
 using Engine;
+using Nimbril.Actions;
 using Pellwright;
 
 namespace Nimbril;
@@ -32,6 +33,25 @@ public static class RewardBuilding
         foreach (var itemType in itemTypes)
             target.With<CollectItemRewards>(collector => (collector.ItemType, collector.TargetScale) = (itemType, target.transform));
         return target;
+    }
+
+    /// <summary>A claim button shrinks away, then the mark of a claimed reward grows.</summary>
+    internal static void GiveWayTo(this GameObject button, GameObject mark, Callback? callback)
+    {
+        const float Duration = 0.2f;
+        var isSeen = button.ActiveInHierarchy;
+        mark.Scaled(isSeen ? 0 : 1).SetActive(true);
+        if (!isSeen)
+        {
+            button.SetActive(false);
+            callback?.Invoke();
+            return;
+        }
+        button.ScaleTo(0, Duration, () =>
+        {
+            button.SetActive(false);
+            mark.ScaleTo(1, Duration, callback);
+        });
     }
 
     /// <summary>A short text in one line that code fills in and colours.</summary>

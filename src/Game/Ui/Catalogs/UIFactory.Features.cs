@@ -14,6 +14,10 @@ public sealed partial class UIFactory
             UnlockFunctionType.Clown => "booster-clown",
             UnlockFunctionType.PoliceCar => "booster-police",
             UnlockFunctionType.Garage => "garage",
+            UnlockFunctionType.DailyReward => "calendar",
+            UnlockFunctionType.LuckyWheel => "wheel",
+            UnlockFunctionType.LuckyCards => "cards",
+            UnlockFunctionType.StarChest => "chest",
             _ => null,
         };
         return name is null ? null : Resources.Load<Sprite>($"icons/icon-{name}");

@@ -1,0 +1,29 @@
+using System;
+using System.Collections.Generic;
+using System.Collections.Immutable;
+using System.Linq;
+
+namespace Nimbril;
+
+/// <summary>A prize of the lucky wheel. It must be on the wheel's face; two or more items are a jackpot.</summary>
+public sealed class WheelSlot : BaseRewardData
+{
+    public WheelSlot(Dictionary<string, object> row)
+        : base(row)
+    {
+        var prize = RequireItems().listItem[0];
+        Slot = listItem.Count > 1 ? 0 : Face.ToList().FindIndex(item => item.itemType == prize.itemType && item.number == prize.number);
+        if (Slot < 0)
+            throw new FormatException($"\"{prize.ToCSV()}\" is not on the wheel");
+    }
+
+    /// <summary>What the wheel shows, clockwise.</summary>
+    public static ImmutableArray<ItemData> Face { get; } =
+    [
+        new(ItemType.Jackpot, 1), new(ItemType.Coin, 1), new(ItemType.Clown, 1), new(ItemType.Live, 5),
+        new(ItemType.PoliceCar, 1), new(ItemType.Live, -60), new(ItemType.Joker, 1), new(ItemType.Coin, 10),
+    ];
+
+    /// <summary>Where the wheel stops for it.</summary>
+    public int Slot { get; }
+}

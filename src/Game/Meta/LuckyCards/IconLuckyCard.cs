@@ -1,0 +1,29 @@
+using System;
+using Engine;
+using Nimbril;
+
+[HomeIcon(HomeSide.Left, 30)]
+public sealed class IconLuckyCard : BaseIconSaga
+{
+    public override Type PopupType => typeof(ILuckyCard);
+
+    public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.LuckyCards;
+
+    protected override Sprite? _SpriteIcon => UIFactory.GetUnlockIcon(UnlockFunctionType);
+
+    public override void OnClickButton() => OpenPopup<ILuckyCard>();
+
+    /// <summary>The next announcement waits until the first card is picked.</summary>
+    public override bool MoveTargetComplete()
+    {
+        GamePrefs.SetFunctionUnlocked(UnlockFunctionType);
+        return GamePrefs.FirstDrawLuckyCard;
+    }
+
+    public override void FinishUnlock()
+    {
+        base.FinishUnlock();
+        if (!GamePrefs.FirstDrawLuckyCard)
+            PanelHelper.GetInstanceOr<ILuckyCard>(MainMenu.RecheckUnlock)?.OnShowTutorial(MainMenu.RecheckUnlock);
+    }
+}

@@ -1,0 +1,19 @@
+using System;
+using Engine;
+using Nimbril;
+
+[HomeIcon(HomeSide.Left, 20)]
+public sealed class IconLuckyWheel : BaseIconSaga
+{
+    public static bool IsAvailable => GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.Instance!.LevelUnlockLuckyWheel;
+
+    public override Type PopupType => typeof(ILuckyWheel);
+
+    public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.LuckyWheel;
+
+    protected override Sprite? _SpriteIcon => UIFactory.GetUnlockIcon(UnlockFunctionType);
+
+    protected override bool _CanActive => IsAvailable;
+
+    public override void OnClickButton() => OpenPopup<ILuckyWheel>();
+}

@@ -1,0 +1,12 @@
+namespace Nimbril;
+
+/// <summary>Leads the player to the wheel and through his first spin.</summary>
+[MenuStep(430, MenuStepKind.Budgeted)]
+internal sealed class WheelTutorialStep : MenuStep
+{
+    public override bool IsDue => IconLuckyWheel.IsAvailable && PopupLuckyWheel.IsFirstSpin && GamePrefs.HasFreeSpin();
+
+    public override void Run(Callback done) => PanelHelper.ShowSagaIcons(parent: null, () => PanelHelper.ShowTutorial(
+        TutorialStepID.ButtonDailySpin, TextID.Tutorial_Jackpot, () => PanelHelper.GetInstanceOr<ILuckyWheel>(done)?.OnShowTutorial(done),
+        isLeft: false, (int)CharacterAnimation.Happy), autoSpawn: false);
+}
