@@ -19,7 +19,8 @@ public sealed class TestPopupsTests : FlowTest
         for (var round = 0; !Seen().Contains(last); round++)
         {
             Assert.True(round < 100, string.Join(' ', Seen()));
-            Host.Input.Press(OpenPopups.LastOrDefault() is IInputName ? Key.Enter : Key.Escape);
+            var isForced = OpenPopups.LastOrDefault() is IInputName input && !input.GetComponent<Pellwright.IPopupBehaviour>()!.CanClose;
+            Host.Input.Press(isForced ? Key.Enter : Key.Escape);
             Host.Run(Game, 1);
         }
         return Seen();

@@ -79,12 +79,12 @@ public sealed class PopupsTests : PopupTest
 
     /// <summary>Before his first name a player can't leave without one; what is no name changes nothing.</summary>
     [Theory]
-    [InlineData(" Milly ", "Milly", "changed")]
-    [InlineData("   ", "Otto", "")]
+    [InlineData(" Milly ", "Milly", "confirmed")]
+    [InlineData("   ", "Otto", "confirmed")]
     public void A_player_writes_his_name(string written, string name, string expected)
     {
         GamePrefs.UserName = "Otto";
-        PanelHelper.ShowInputUserName(() => _answer += "changed", 0, () => _answer += "left");
+        PanelHelper.ShowInputUserName(() => _answer += "confirmed", 0, () => _answer += "left");
         Settle();
         Press(Key.Escape);
         Settle();

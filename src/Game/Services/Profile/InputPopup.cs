@@ -2,16 +2,17 @@ using Engine;
 using Nimbril;
 using Pellwright;
 
-/// <summary>The player writes a line. It may cost something.</summary>
-public abstract class InputPopup : BaseUseCoin
+/// <summary>The player writes a line. The button is on while that is new and not empty.</summary>
+public abstract class InputPopup : BasePopupHasButton
 {
     private InputField _field = null!;
-    private GameObject _button = null!;
     private Callback<string>? _onConfirm;
+    private string _currentValue = "";
+
+    protected GameObject Button { get; private set; } = null!;
 
     protected override void Build(GameObject popup)
     {
-        popup.With<ShowCurrentCoinHandler>();
         var panel = popup.Panel(580, 400);
         panel.Ribbon();
         panel.CloseButton();
@@ -19,28 +20,35 @@ public abstract class InputPopup : BaseUseCoin
         var text = box.RectChild("Text").Stretched(28, 8, 28, 8).Text("", 36, PopupBuilding.Ink);
         _field = box.AddComponent<InputField>();
         _field.View = text.GetComponent<UiText>();
-        _button = panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Ok, OnClickButton).WithPrice()
-            .Sized(340, 108).Anchored(Anchor.Bottom, 0, 44).OnEnter();
+        _field.Changed += value => SetButtonOn(value.Length > 0 && value != _currentValue);
+        Button = panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Ok, OnClickButton)
+            .Sized(380, 108).Anchored(Anchor.Bottom, 0, 44).OnEnter();
     }
 
     protected void Show(string currentValue, Callback<string>? onConfirm, TextID textTitle, TextID textButton,
-        int maxCharacter, Callback? onClose, int price)
+        int maxCharacter, Callback? onClose)
     {
-        _onConfirm = onConfirm;
+        (_currentValue, _onConfirm) = (currentValue, onConfirm);
         SetTitle(textTitle);
-        _button.GetComponent<ISetButtonIconText>()!.SetTextButton(textButton);
-        Price = price;
-        GetComponent<ISetCostIcon>()!.OnSetIcon(Resources.Load<Sprite>("icons/icon-coin"), price, Configs.FORMAT_AMOUNT_COINS);
+        SetButtonText(textButton);
         _field.CharacterLimit = maxCharacter;
         _field.Text = currentValue;
-        ShowPopupUseCoin(onClose);
+        SetButtonOn(false);
+        OpenPopup(onClose);
     }
 
-    public override void OnOpenComplete()
+    protected void SetButtonText(TextID text) => Button.GetComponent<ISetButtonIconText>()!.SetTextButton(text);
+
+    protected void SetButtonOn(bool isOn)
     {
-        base.OnOpenComplete();
-        _field.Focus();
+        var button = Button.GetComponent<ISetButtonInteractable>()!;
+        if (isOn)
+            button.OnSetInteractive(ColorType.Green);
+        else
+            button.OnDisableInteractive(ColorType.Gray);
     }
 
-    protected override void BuySucced() => _onConfirm?.Invoke(_field.Text);
+    public override void OnOpenComplete() => _field.Focus();
+
+    public override void OnClickButton() => Answer(() => _onConfirm?.Invoke(_field.Text.Trim()));
 }

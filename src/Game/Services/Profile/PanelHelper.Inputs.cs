@@ -22,7 +22,8 @@ public static partial class PanelHelper
     }
 
     /// <summary>Lets the player change his name. Before he has ever done so he can't leave without.</summary>
-    /// <param name="onChangeName">Called when there is a new name.</param>
+    /// <param name="onChangeName">Called when he has confirmed, also if the name was refused.</param>
+    /// <param name="price">Taken only when the name really changes.</param>
     public static void ShowInputUserName(Callback? onChangeName, int price, Callback? onClose)
     {
         if (string.IsNullOrEmpty(GamePrefs.UserName))
@@ -34,10 +35,13 @@ public static partial class PanelHelper
         void OnConfirm(string value)
         {
             var name = Nimbril.Helper.FixUserName(value);
-            if (name.Length == 0)
-                return;
-            GamePrefs.UserName = name;
-            GamePrefs.IsNameChanged = true;
+            if (name.Length > 0)
+            {
+                if (name != GamePrefs.UserName)
+                    GamePrefs.Coins -= price;
+                GamePrefs.UserName = name;
+                GamePrefs.IsNameChanged = true;
+            }
             onChangeName?.Invoke();
         }
     }

@@ -8,11 +8,11 @@ public interface IInputUserID : IPopup
 
 /// <summary>Asks for the number of a player.</summary>
 [Popup(typeof(IInputUserID))]
-public sealed class InputUserID : InputPopup, IInputUserID
+public sealed class PopupInputUserID : InputPopup, IInputUserID
 {
     public void OnShow(string currentValue, Callback<string>? onConfirm, TextID textTitle, TextID textButton,
         int maxCharacter, Callback? onClose)
-        => Show(currentValue, onConfirm, textTitle, textButton, maxCharacter, onClose, price: 0);
+        => Show(currentValue, onConfirm, textTitle, textButton, maxCharacter, onClose);
 
     public override void Exhibit() => OnShow("", null, TextID.Enter_your_name, TextID.Text_Button_Ok, 12, null);
 }

@@ -1,0 +1,68 @@
+using System.Linq;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests;
+
+public sealed class UserProfileTests : FlowTest
+{
+    public UserProfileTests()
+    {
+        GoHome();
+        SettleHome();
+    }
+
+    private static GameObject[] Choices(string grid) => [.. Find(PanelHelper.GetInstance<IProfile>()!.gameObject, grid)
+        .GetComponentsInChildren<ItemAvatar>().Select(static item => item.gameObject)];
+
+    private void Write(string name)
+    {
+        UntilPopup<IInputName>();
+        Find(PanelHelper.GetInstance<IInputName>()!.gameObject, "Input").GetComponent<InputField>()!.Text = name;
+        TapPart<IInputName>("OkButton");
+        Host.Run(Game, 1);
+    }
+
+    [Fact]
+    public void A_choice_is_stored_and_the_top_bar_follows()
+    {
+        GamePrefs.AvatarID = (int)UserAvatarType.DefaultGirl;
+        GamePrefs.SetBoughtAvatar((UserAvatarType)24, true);
+        GamePrefs.SetNewAvatar(24, true);
+        TapHome("Avatar");
+        Assert.Equal(("New", false), (Find(Choices("Avatars")[^1], "New").Name, GamePrefs.HasNewAvatar));
+        Tap(Choices("Avatars")[0]);
+        Tap(Choices("Borders")[2]);
+        Assert.Equal(((int)UserAvatarType.DefaultBoy, 2), (GamePrefs.AvatarID, GamePrefs.AvatarBorderID));
+        Assert.Same(UIFactory.GetAvatar(GamePrefs.AvatarID),
+            Find(Find(HomePanel.gameObject, "Avatar"), "Picture").GetComponent<Image>()!.Sprite);
+    }
+
+    [Fact]
+    public void The_profile_comes_back_also_when_the_name_is_refused()
+    {
+        var name = GamePrefs.UserName;
+        Assert.NotEmpty(name);
+        TapHome("Avatar");
+        TapPart<IProfile>("EditButton");
+        Write("[ ]");
+        Assert.Equal(name, GamePrefs.UserName);
+        TapPart<IProfile>("EditButton");
+        Write(" Milly ");
+        Assert.Equal("Milly", Find(PanelHelper.GetInstance<IProfile>()!.gameObject, "Plain").GetComponent<UiText>()!.Text);
+    }
+
+    [Theory]
+    [InlineData("Milly", 50, "Milly", 0, false)]
+    [InlineData("{}", 50, "Otto", 50, false)]
+    [InlineData("Otto", 50, "Otto", 50, true)]
+    [InlineData("Milly", 49, "Otto", 49, true)]
+    public void Only_a_name_that_changes_costs_its_price(string written, int coins, string name, int coinsLeft, bool staysOpen)
+    {
+        (GamePrefs.UserName, GamePrefs.IsNameChanged, GamePrefs.Coins) = ("Otto", true, coins);
+        PanelHelper.ShowInputUserName(null, 50, null);
+        Write(written);
+        Assert.Equal((name, coinsLeft, staysOpen), (GamePrefs.UserName, GamePrefs.Coins, PanelHelper.IsOpen<IInputName>()));
+    }
+}
