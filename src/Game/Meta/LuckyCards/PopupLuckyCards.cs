@@ -26,8 +26,6 @@ public sealed class PopupLuckyCards : ChancePopup, ILuckyCard
     /// <summary>From the payment until the reward shows.</summary>
     private LuckyCardPick? _pick;
 
-    protected override TextID TutorialText => TextID.Tutorial_Lucky_Card;
-
     private static bool IsFirstTime => !GamePrefs.FirstDrawLuckyCard;
 
     protected override void Build(GameObject popup)

@@ -25,8 +25,6 @@ public sealed partial class PopupLuckyWheel : ChancePopup, ILuckyWheel
     /// <summary>The first free spin needs no video, so that the tutorial doesn't force one on the player.</summary>
     public static bool IsFirstSpin => !GamePrefs.IsFunctionUnlocked(UnlockFunctionType.LuckyWheel);
 
-    protected override TextID TutorialText => TextID.Tutorial_Spin;
-
     public override void OnOpenPopup()
     {
         (_spinning, _isCollect) = (false, false);

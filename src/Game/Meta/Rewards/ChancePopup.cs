@@ -34,8 +34,6 @@ public abstract class ChancePopup : PrizePopup, IChancePopup
 
     protected GameObject TextCooldown { get; private set; } = null!;
 
-    protected abstract TextID TutorialText { get; }
-
     protected abstract void PlayForFree();
 
     protected void BuildButtons(GameObject panel, TextID cooldownLabel, TextID coinLabel, int price, Action onCoin)
@@ -62,7 +60,7 @@ public abstract class ChancePopup : PrizePopup, IChancePopup
     {
         OpenPopup(onClose);
         IsBusy = true;
-        this.DelayCallFunc(DelayTutorial, () => PanelHelper.ShowTutorial(TutorialStepID.ButtonSpin, TutorialText, () =>
+        this.DelayCallFunc(DelayTutorial, () => PanelHelper.ShowTutorial(TutorialStepID.ButtonSpin, TextID.Blank_Text, () =>
         {
             IsBusy = false;
             PlayForFree();
