@@ -12,7 +12,7 @@ public abstract class GoalVehicle : Vehicle
     private ActionBehaviour? _signAction;
 
     /// <summary>Where the holder of the cloud is that shows what a vehicle waits for.</summary>
-    protected static DirectionOffsets SignOffsets { get; } = DirectionOffsets.Mirrored(-0.16f, -0.22f, upY: -0.45f, downY: -0.12f);
+    protected static DirectionOffsets SignOffsets { get; } = DirectionOffsets.Mirrored(-0.2f, -0.08f, upY: -0.14f, downY: -0.02f);
 
     /// <summary>Where the load of a truck lies.</summary>
     protected static DirectionOffsets LoadOffsets { get; } = DirectionOffsets.Mirrored(-0.23f, 0.165f, upY: -0.07f, downY: 0.41f);

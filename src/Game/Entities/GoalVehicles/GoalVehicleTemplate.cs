@@ -18,5 +18,5 @@ internal abstract class GoalVehicleTemplate(string? drawing) : GroupedTemplate(d
 
     /// <summary>The cloud in which a vehicle shows what it waits for, with its holder, which follows the direction.</summary>
     protected static GameObject AddCloud(GameObject body)
-        => AddPart(body.Child("Sign").Scaled(1.15f), "Cloud", "vehicles/wish", order: 5).At(0, 0.6f);
+        => AddPart(body.Child("Sign").Scaled(0.95f), "Cloud", "vehicles/wish", order: 5).At(0, 0.6f);
 }
