@@ -90,6 +90,7 @@ public abstract partial class PadController
     {
         var game = MainGame.Instance;
         SoundManager.PlaySound(SoundFactory.CollectTarget);
+        _padEntity.PlayEffect(EffectFactory.Instance?.EffectFirework, ScorePosition);
         MainGameEvent.BroadcastTarget(TargetType);
         game.AddScore(Score, ScorePosition, null, isSmall: true, deltaSortingOrder: 0);
         game.DelayCall(CountDelay, () =>
