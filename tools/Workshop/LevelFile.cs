@@ -9,7 +9,14 @@ namespace Workshop;
 /// <summary>A level's text as it lies in the assets: a line for each row of the board.</summary>
 public static class LevelFile
 {
+    public const int LevelsPerZone = Configs.AMOUNTLEVEL_PERMAP;
+
     private const string BoardKey = ",i:[";
+
+    /// <summary>The numbers of the map's levels.</summary>
+    public static string[] GetShipped()
+        => [.. Enumerable.InfiniteSequence(1, 1).Select(static number => $"{number}")
+            .TakeWhile(static level => File.Exists(GetPath(level)))];
 
     public static string GetPath(string level)
         => File.Exists(level) ? level : Path.Combine("assets", "levels", "Classic", "Levels", $"{level}.txt");

@@ -128,12 +128,7 @@ public sealed class LevelMaker(Theme theme, Random random)
             && (_cars[row, column] is not null || _things[row, column].Exists(IsSolid));
     }
 
-    private static bool IsSolid(string token)
-    {
-        var numbers = new int[LevelData.MaxParams];
-        LevelData.SplitParams(token, numbers);
-        return token != LevelData.NullCell && LevelData.GetEntityType(numbers).GetEntityLayer() == EntityLayer.Object;
-    }
+    private static bool IsSolid(string token) => Words.GetKinds(token).Any(Words.IsSolid);
 
     private EntityColor PickColor(int row, int column)
     {
@@ -161,7 +156,8 @@ public sealed class LevelMaker(Theme theme, Random random)
         var level = LevelData.Create(_rows, _columns);
         level.TargetType = theme.Goal;
         level.CarRates = [.. Enumerable.Range(0, level.CarRates.Length).Select(color => theme.Colors.Contains((EntityColor)color) ? 1 : 0)];
-        level.NewEntityType = theme.News;
+        (level.NewEntityType, level.Tutorial, level.GarageMana) = (theme.News, theme.Tutorial, theme.GarageMana);
+        AddPaths(level);
         for (var row = 0; row < _rows; row++)
         {
             for (var column = 0; column < _columns; column++)
@@ -171,7 +167,20 @@ public sealed class LevelMaker(Theme theme, Random random)
             }
         }
         level.TargetCount = theme.Count > 0 ? theme.Count : CountTargets(level);
-        return level;
+        if (level.TargetCount == 0)
+            throw new FormatException($"{theme.Idea} Say how many the goal counts: they are not on the board one by one.");
+        return level.FindFault() is { } fault ? throw new FormatException($"{theme.Idea} {fault}") : level;
+    }
+
+    private void AddPaths(LevelData level)
+    {
+        switch (theme.Goal)
+        {
+            case TargetType.HelpTrain: level.TrainPath = theme.Paths.FirstOrDefault(); break;
+            case TargetType.HelpTram: level.TramPaths = theme.Paths; break;
+            case TargetType.HelpRaceCar: level.RaceCarPaths = theme.Paths; break;
+            case TargetType.HelpBus: level.BusPaths = theme.Paths; break;
+        }
     }
 
     private static int CountTargets(LevelData level)

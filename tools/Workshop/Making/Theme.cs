@@ -3,12 +3,13 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Nimbril;
+using Path = Nimbril.Path;
 
 namespace Workshop;
 
 /// <summary>
 /// The idea of a level: its goal and a drawing of the board. Cars that it leaves open are dealt anew for each candidate.
-/// README.md in the folder Themes describes the text.
+/// The workshop's README describes the text.
 /// </summary>
 public sealed class Theme
 {
@@ -29,12 +30,20 @@ public sealed class Theme
     /// <summary>What the level shows for the first time.</summary>
     public EntityType News { get; private set; } = EntityType.None;
 
+    /// <summary>Rails or roads of the goal's vehicles, in the order in which these stand on the board.</summary>
+    public List<Path> Paths { get; } = [];
+
+    public string Tutorial { get; private set; } = "";
+
+    public int GarageMana { get; private set; } = Configs.GarageMana;
+
     /// <summary>A word for each place, by row.</summary>
     public List<string[]> Board { get; } = [];
 
-    public static Theme Load(string file)
+    public static Theme Load(string file) => Read(File.ReadAllLines(file));
+
+    public static Theme Read(string[] lines)
     {
-        var lines = File.ReadAllLines(file);
         var theme = new Theme { Idea = lines[0] };
         foreach (var line in lines.Skip(1).SkipWhile(static line => line.Length > 0))
         {
@@ -44,7 +53,7 @@ public sealed class Theme
         foreach (var line in lines.Skip(1).TakeWhile(static line => line.Length > 0))
             theme.ReadSetting(Split(line));
         if (theme.Board.Count == 0 || theme.Board.Exists(row => row.Length != theme.Board[0].Length))
-            throw new FormatException($"{file}: the rows of the board are not equally long.");
+            throw new FormatException($"{theme.Idea} The rows of the board are not equally long.");
         return theme;
     }
 
@@ -61,6 +70,9 @@ public sealed class Theme
             case "colours": Colors = [.. words[1].Select(Words.ToColor)]; break;
             case "symmetry": Symmetry = Enum.Parse<Symmetry>(words[1], ignoreCase: true); break;
             case "new": News = Enum.Parse<EntityType>(words[1]); break;
+            case "path": Paths.AddRange(LevelData.DeserializePaths($"[[{string.Join(',', words[1..])}]]")); break;
+            case "tutorial": Tutorial = string.Join(' ', words[1..]); break;
+            case "garage": GarageMana = int.Parse(words[1]); break;
             default: _things.Add(words[0], words[1]); break;
         }
     }

@@ -28,6 +28,21 @@ public static class Words
 
     public static bool IsDeployer(string word) => word.Length == 1 && Arrows.Contains(word[0]);
 
+    public static bool IsSolid(EntityType kind) => kind.GetEntityLayer() == EntityLayer.Object;
+
+    /// <summary>The kinds of the things in a cell of a level.</summary>
+    public static EntityType[] GetKinds(string? cell)
+        => cell is null or "" or LevelData.NullCell
+            ? []
+            : Array.ConvertAll(cell.Split(LevelData.EntitySeparator), static token => LevelData.GetEntityType(GetNumbers(token)));
+
+    private static int[] GetNumbers(string token)
+    {
+        var numbers = new int[LevelData.MaxParams];
+        LevelData.SplitParams(token, numbers);
+        return numbers;
+    }
+
     /// <summary>What a cell of a level holds, as one word.</summary>
     public static string Describe(string? cell)
     {
@@ -38,8 +53,7 @@ public static class Words
 
     private static string DescribeThing(string token)
     {
-        var numbers = new int[LevelData.MaxParams];
-        LevelData.SplitParams(token, numbers);
+        var numbers = GetNumbers(token);
         var type = LevelData.GetEntityType(numbers);
         return type switch
         {

@@ -4,26 +4,28 @@ using Nimbril;
 
 namespace Workshop;
 
-/// <summary>How often each player should win a level: the first ten forgive nearly everything, hard ones little.</summary>
-/// <param name="MinMoves">It shouldn't be over before the player has understood it.</param>
-public readonly record struct Aim(double MinCareless, double MinCasual, double MaxCasual, double MinCareful, int MinMoves)
+/// <summary>How often each player should win a level, and how many moves the careful one should need.</summary>
+/// <param name="MaxCareless">A level that is won by tapping anywhere asks nothing.</param>
+public readonly record struct Aim(double MaxCareless, double MinCasual, double MaxCasual, double MinCareful, int MinMoves, int MaxMoves)
 {
-    /// <summary>A hard level is followed by two easy ones.</summary>
+    private const double Third = 1 / 3.0;
+
+    /// <summary>The first zone gets harder step by step; a hard level is followed by two easy ones.</summary>
     public static Aim Of(int level) => level switch
     {
-        <= 3 => new Aim(0.95, 0.99, 1, 1, 2),
-        _ when LevelConfig.IsHardLevel(level) => new Aim(0, 0.3, 0.5, 0.9, 10),
-        <= 10 => new Aim(0.3, 0.96, 1, 1, 5),
-        _ when LevelConfig.IsHardLevel(level - 1) || LevelConfig.IsHardLevel(level - 2) => new Aim(0.1, 0.8, 0.95, 0.95, 6),
-        _ => new Aim(0.1, 0.6, 0.85, 0.9, 7),
+        <= 3 => new Aim(1, 1, 1, 1, 2, 5),
+        _ when LevelConfig.IsHardLevel(level) => new Aim(Third, 0.3, 0.5, 0.8, 12, 25),
+        <= 15 => new Aim(level < 6 ? 1 : Third, 0.98 - 0.18 * (level - 4) / 11, 1, 0.98, 5, 10),
+        _ when LevelConfig.IsHardLevel(level - 1) || LevelConfig.IsHardLevel(level - 2) => new Aim(Third, 0.7, 0.85, 0.9, 8, 20),
+        _ => new Aim(Third, 0.55, 0.85, 0.9, 8, 20),
     };
 
     /// <summary>How far the trial's players are off with so many moves; 0 is what we want.</summary>
     public double GetDistance(Trial trial, int moves)
-        => Math.Max(0, MinCareless - Trial.GetWinRate(trial.Careless, moves)) / 2
+        => Outside(Trial.GetWinRate(trial.Careless, moves), 0, MaxCareless) / 2
             + Outside(Trial.GetWinRate(trial.Casual, moves), MinCasual, MaxCasual)
-            + 2 * Math.Max(0, MinCareful - Trial.GetWinRate(trial.Careful, moves))
-            + Math.Max(0, MinMoves - trial.NeededMoves) / 10;
+            + 2 * Outside(Trial.GetWinRate(trial.Careful, moves), MinCareful, 1)
+            + Outside(trial.NeededMoves, MinMoves, MaxMoves) / 10;
 
     private static double Outside(double value, double min, double max) => Math.Max(0, Math.Max(min - value, value - max));
 

@@ -10,12 +10,13 @@ public sealed class CarefulPlayer : Player
 {
     private readonly List<Car> _cars = [];
     private Board _board = null!;
+    private GoalMap _goal = null!;
     private EntityColor _color;
     private EntityColor _nextColor;
 
     public override Cell Choose(Board board, MainGame mainGame)
     {
-        _board = board;
+        (_board, _goal) = (board, new GoalMap(board, mainGame.LevelData));
         _color = GetColor(mainGame.CurrentCarType);
         _nextColor = GetColor(mainGame.NextMoveCars[0].CarType);
         var best = new List<Cell>();
@@ -40,7 +41,7 @@ public sealed class CarefulPlayer : Player
 
     private double GetValue(Cell cell, int freeCells)
     {
-        _board.GetEndCell(cell, cell.GetDeployDirection(), SpecialCarType.None, out var end, out var direction);
+        var end = GetEnd(_board, cell, out var direction);
         if (end.IsExit(direction))
             return 0;
         return _board.GetMatchingCars(_color, direction, end.Row, end.Column, _cars)
@@ -52,20 +53,20 @@ public sealed class CarefulPlayer : Player
     {
         var value = 10 + 2 * _cars.Count + GetGoalValue(end, _color);
         foreach (var car in _cars)
-            value += GetGoalValue(car.Cell!, _color);
+            value += GetGoalValue(car.Cell!, _color) + (_goal.IsWay(car.Cell!) ? 8 : 0);
         return value;
     }
 
     /// <summary>What a match on the cell does for the goal.</summary>
     private double GetGoalValue(Cell cell, EntityColor color)
     {
-        var value = cell.Ground is { Target: true } || cell.GroundAbove is { Target: true } ? 6.0 : 0;
+        var value = _goal.WantsMatchOn(cell) ? 6.0 : 0;
         for (var side = Direction.Left; side <= Direction.Down; side++)
         {
-            if (_board.GetNeighbourCell(cell, side)?.Object is not { } thing || thing is Car or Block)
+            if (_board.GetNeighbourCell(cell, side) is not { Object: { } thing and not (Car or Block) } next)
                 continue;
             if (thing.Color.IsNoneOrEquals(color))
-                value += thing.Target ? 8 : 2;
+                value += _goal.WantsHitOn(next) ? 8 : 2;
         }
         return value;
     }
@@ -75,7 +76,9 @@ public sealed class CarefulPlayer : Player
     {
         var value = 0.0;
         if (_board.GetMatchingCars(_color, direction, end.Row, end.Column, _cars, 2))
-            value += _color == _nextColor ? 7 : 4;
+            value += (_color == _nextColor ? 7 : 4) + (_cars.Exists(car => _goal.IsWay(car.Cell!)) ? 3 : 0);
+        else if (_goal.IsWay(end))
+            value -= 4;
         value += GetGoalValue(end, _color) / 4;
         if (end == cell)
             value -= freeCells < 4 ? 20 : 3;
@@ -97,8 +100,9 @@ public sealed class CarefulPlayer : Player
         var value = 0.0;
         _board.BrowseMoveCells(cell, direction, (row, column) =>
         {
-            var thing = _board.GetCell(row, column);
-            value += thing?.Object is { Target: true } || thing?.Ground is { Target: true } ? 8 : thing?.Object is null ? 0 : 1;
+            var next = _board.GetCell(row, column)!;
+            var isWanted = _goal.WantsHitOn(next) || _goal.WantsMatchOn(next) || (next.HasCar && _goal.IsWay(next));
+            value += isWanted ? 8 : next.HasObject ? 1 : 0;
             return true;
         });
         return value;

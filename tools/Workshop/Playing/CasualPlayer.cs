@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using Nimbril;
 
 namespace Workshop;
@@ -7,8 +6,6 @@ namespace Workshop;
 public sealed class CasualPlayer : Player
 {
     private const double OverlookedMatches = 0.2;
-
-    private readonly List<Car> _cars = [];
 
     public override Cell Choose(Board board, MainGame mainGame)
     {
@@ -21,11 +18,5 @@ public sealed class CasualPlayer : Player
             return Pick(matches);
         var near = cells.FindAll(cell => HasMatch(board, cell, color, 2));
         return Pick(near.Count > 0 ? near : cells);
-    }
-
-    private bool HasMatch(Board board, Cell cell, EntityColor color, int count)
-    {
-        board.GetEndCell(cell, cell.GetDeployDirection(), SpecialCarType.None, out var end, out var direction);
-        return board.GetMatchingCars(color, direction, end.Row, end.Column, _cars, count);
     }
 }

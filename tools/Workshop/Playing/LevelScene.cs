@@ -5,20 +5,24 @@ using Nimbril;
 
 namespace Workshop;
 
-/// <summary>Opens the level that the command line names, to be played or to be watched.</summary>
+/// <summary>Opens levels in a window, to be played or to be watched.</summary>
 [Scene(Name)]
 internal sealed class LevelScene : SceneBuilder
 {
+    /// <summary>Goes on to the next of the levels.</summary>
+    public const Key NextKey = Key.Tab;
+
     private const string Name = "Workshop";
 
-    private static bool IsWatched => Environment.GetCommandLineArgs()[1] == "watch";
+    // A process has one window, and what it shows is settled before there is a game to hold it.
+    private static string[] _levels = [];
+    private static bool _isWatched;
 
-    private static string Path => LevelFile.GetPath(Environment.GetCommandLineArgs()[2]);
-
-    public static int Open(string[] options)
+    public static int Open(string[] levels, bool isWatched, string[] options)
     {
-        if (!System.IO.File.Exists(Path))
-            throw new ArgumentException($"There is no level {Path}.");
+        if (Array.Find(levels, static level => !System.IO.File.Exists(LevelFile.GetPath(level))) is { } missing)
+            throw new ArgumentException($"There is no level {missing}.");
+        (_levels, _isWatched) = (levels, isWatched);
         var types = new TypeCatalog(typeof(Manager).Assembly, typeof(DesktopHost).Assembly, typeof(LevelScene).Assembly);
         return new DesktopHost("Jolly Junction Workshop", DesktopOptions.Parse(options)).Run(types, Name);
     }
@@ -26,28 +30,36 @@ internal sealed class LevelScene : SceneBuilder
     public override void Build()
     {
         EntityHelper.LazyInit();
-        WorkshopRules.Lay(LevelFile.Load(Path).Serialize(), LevelFile.GetNumber(Path));
         new GameObject("Table").With<Guest>();
     }
 
-    /// <summary>Goes on to the level. To be watched, the careful player sits down there.</summary>
+    /// <summary>Lays the levels on the table. To be watched, the careful player sits down there.</summary>
     private sealed class Guest : Component
     {
         private const float ThinkingTime = 0.6f;
 
         private readonly CarefulPlayer _player = new();
         private float _time;
+        private int _next;
 
         protected override void OnStarted()
         {
-            if (IsWatched)
-                gameObject.KeepAcrossScenes();
+            gameObject.KeepAcrossScenes();
+            LayNext();
+        }
+
+        private void LayNext()
+        {
+            var level = _levels[_next++ % _levels.Length];
+            WorkshopRules.Lay(LevelFile.Load(LevelFile.GetPath(level)).Serialize(), LevelFile.GetNumber(level));
             Game.Current.Scenes.Load(Scenes.MainGame);
         }
 
         protected override void OnFrame()
         {
-            _time = MainGame.Active && MainGame.Instance.Interactable ? _time + Clock.DeltaTime : 0;
+            if (Input.IsPressed(NextKey))
+                LayNext();
+            _time = _isWatched && MainGame.Active && MainGame.Instance.Interactable ? _time + Clock.DeltaTime : 0;
             if (_time < ThinkingTime)
                 return;
             var cell = _player.Choose(Board.Instance, MainGame.Instance);

@@ -7,6 +7,8 @@ namespace Workshop;
 public sealed class Play
 {
     private readonly List<int> _matches = [];
+    private int _distance;
+    private int _choices;
 
     public int Moves => _matches.Count;
 
@@ -29,7 +31,18 @@ public sealed class Play
     /// <summary>Matches that made a special car.</summary>
     public int Merges { get; private set; }
 
-    internal void BeginMove() => _matches.Add(0);
+    /// <summary>Cells that a car drove, on average.</summary>
+    public double Distance => Moves == 0 ? 0 : _distance / (double)Moves;
+
+    /// <summary>Places to which a car could go and meet its colour, on average. With less than two there is nothing to decide.</summary>
+    public double Choices => Moves == 0 ? 0 : _choices / (double)Moves;
+
+    internal void BeginMove(int distance, int choices)
+    {
+        _matches.Add(0);
+        _distance += distance;
+        _choices += choices;
+    }
 
     internal void AddMatch(int cars)
     {

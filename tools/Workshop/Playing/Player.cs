@@ -18,5 +18,23 @@ public abstract class Player
     protected static List<Cell> GetFreeCells(Board board)
         => [.. board.Deployers.Select(static deployer => deployer.Cell!).Where(static cell => !cell.HasObject)];
 
+    /// <summary>Where a plain car that goes in here would stop.</summary>
+    public static Cell GetEnd(Board board, Cell cell, out Direction direction)
+    {
+        board.GetEndCell(cell, cell.GetDeployDirection(), SpecialCarType.None, out var end, out direction);
+        return end;
+    }
+
+    /// <summary>The car would stand in a row of at least so many of its colour.</summary>
+    protected static bool HasMatch(Board board, Cell cell, EntityColor color, int count)
+    {
+        var end = GetEnd(board, cell, out var direction);
+        return board.GetMatchingCars(color, direction, end.Row, end.Column, [], count);
+    }
+
+    public static int CountChoices(Board board, Nimbril.CarType car)
+        => GetFreeCells(board).Where(cell => !car.IsColorCar() || HasMatch(board, cell, car.GetEntityColor(), 2))
+            .DistinctBy(cell => GetEnd(board, cell, out _)).Count();
+
     protected Cell Pick(List<Cell> cells) => cells[Random.Next(cells.Count)];
 }

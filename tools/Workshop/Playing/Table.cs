@@ -29,6 +29,14 @@ public sealed class Table : IDisposable
         EntityHelper.LazyInit();
     }
 
+    /// <summary>The level's text, with other moves than its own.</summary>
+    public static string WithMoves(LevelData level, int moves)
+    {
+        var copy = LevelData.Deserialize(level.Serialize());
+        copy.MoveCount = moves;
+        return copy.Serialize();
+    }
+
     /// <summary>The same seed deals the same cars.</summary>
     /// <param name="isScored">Also wait for the score of the moves that are left.</param>
     public Play Play(string level, Player player, int number, int seed, bool isScored = false)
@@ -44,8 +52,10 @@ public sealed class Table : IDisposable
         MainGameEvent.AddListener<List<Car>>(MainGameEventID.Matching, cars => play.AddMatch(cars.Count));
         while (Settle(play, static () => MainGame.Instance.Interactable || MainGame.Instance.IsEnded) && !MainGame.Instance.IsEnded)
         {
-            play.BeginMove();
-            var cell = player.Choose(Board.Instance, MainGame.Instance);
+            var board = Board.Instance;
+            var cell = player.Choose(board, MainGame.Instance);
+            play.BeginMove(cell.GetDistance(Player.GetEnd(board, cell, out _)),
+                Player.CountChoices(board, MainGame.Instance.CurrentCarType));
             _game.Post(() => MainGame.Instance.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false));
             Step();
         }

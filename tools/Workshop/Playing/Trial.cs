@@ -17,10 +17,7 @@ public sealed class Trial
     /// <param name="games">So many for each player; the careless one, whose games are long, plays fewer.</param>
     public Trial(Table table, LevelData level, int number, int games)
     {
-        var moves = level.MoveCount;
-        level.MoveCount = LongestGame;
-        var text = level.Serialize();
-        level.MoveCount = moves;
+        var text = Table.WithMoves(level, LongestGame);
         _plays = [Play(new CarelessPlayer(), (games + 2) / 3), Play(new CasualPlayer(), games), Play(new CarefulPlayer(), games)];
 
         Play[] Play(Player player, int count)

@@ -1,0 +1,33 @@
+using System.Collections.Generic;
+using System.Linq;
+using Nimbril;
+
+namespace Workshop;
+
+/// <summary>Sends one special car into one lane.</summary>
+public sealed class BoosterPlayer(Nimbril.CarType car, int lane) : Player
+{
+    public override Cell Choose(Board board, MainGame mainGame)
+    {
+        mainGame.SetMoveCar(new MoveCarData(car));
+        var cells = GetFreeCells(board);
+        return cells[lane % cells.Count];
+    }
+
+    /// <summary>The boosters that a player has at this level, and that win it all by themselves.</summary>
+    public static Nimbril.CarType[] FindWinners(Table table, LevelData level, int number)
+    {
+        var text = Table.WithMoves(level, 1);
+        var lanes = Enumerable.Range(0, Shape.Of(level).Deployers).ToArray();
+        return [.. GetOpen(number).Where(car => lanes.Any(lane => table.Play(text, new BoosterPlayer(car, lane), number, seed: 1).HasWon))];
+    }
+
+    private static IEnumerable<Nimbril.CarType> GetOpen(int number)
+    {
+        var opens = LevelUnlockFunctionScriptableObject.Instance!;
+        (Nimbril.CarType Car, int Level)[] boosters =
+            [(Nimbril.CarType.Joker, opens.LevelJoker), (Nimbril.CarType.Clown, opens.LevelClown),
+                (Nimbril.CarType.PoliceCar, opens.LevelPoliceCar)];
+        return boosters.Where(booster => WorkshopRules.IsOpen(booster.Level, number)).Select(static booster => booster.Car);
+    }
+}
