@@ -3,10 +3,12 @@ namespace Nimbril;
 
 /// <content>
 /// Boosters. A special car takes the place of the waiting car, which comes back when the player thinks better of it; it
-/// is paid for when it goes in, and costs no move. The change of colour works at once.
+/// is paid for when it goes in, and a remote value says whether it costs a move too. The change of colour works at once.
 /// </content>
 public sealed partial class MainGame
 {
+    private bool _isUseBoosterWithMove;
+
     /// <summary>The booster that waits to go in.</summary>
     public BoosterType SelectedBooster
         => _moveCar.SourceType != MoveCarSourceType.Booster ? BoosterType.None : _moveCar.CarType switch

@@ -57,7 +57,7 @@ public sealed partial class MainGame
             SpendBooster(booster);
             LuckyRatioController.OnUseBooster();
         }
-        DeployedFromMoves = _moveCar.SourceType != MoveCarSourceType.Booster && !isTutorialBooster;
+        DeployedFromMoves = (_moveCar.SourceType != MoveCarSourceType.Booster || _isUseBoosterWithMove) && !isTutorialBooster;
         TrackDeploy(row, column);
         board.OnDeployCar(direction);
         Car.OnDeployCar(_moveCar.CarType);

@@ -47,6 +47,7 @@ public sealed partial class MainGame
         LuckyRatioController.OnStartLevel(LevelType, levelData.Level);
         LuckyRatioController.UpdateSpecialCarRates(levelData.SpecialCarRates);
         MoveController.Construct(levelData.MoveCount + GameController.ExtraMoves);
+        _isUseBoosterWithMove = RemoteConfig.UseBoosterWithMove;
         InitBeginItems();
         _targetController.Construct(levelData.TargetType, levelData.TargetCount);
         _garageController.Construct(levelData.GarageMana, levelData.SpecialCarRates);

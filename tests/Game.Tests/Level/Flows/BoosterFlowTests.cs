@@ -47,6 +47,20 @@ public sealed class BoosterFlowTests : LevelFlowTest
         Assert.Equal(moves, Level.MoveController.Moves);
     }
 
+    [Theory]
+    [InlineData("{}", 0)]
+    [InlineData("""{ "use_booster_with_move": true }""", 1)]
+    public void A_booster_costs_a_move_only_when_the_remote_value_says_so(string remoteValues, int cost)
+    {
+        OverrideRemote(remoteValues);
+        PlayAgain();
+        var moves = Level.MoveController.Moves;
+        GamePrefs.Jokers = 1;
+        Level.OnBoosterClicked(BoosterType.Joker);
+        Deploy(FindFreeCell());
+        Assert.Equal((moves - cost, 0), (Level.MoveController.Moves, GamePrefs.Jokers));
+    }
+
     [Fact]
     public void A_chosen_booster_can_be_put_back()
     {

@@ -30,9 +30,7 @@ public sealed class LuckFlowTests : LevelFlowTest
     public void From_some_level_on_losses_also_bring_moves(int fromLevel, int losses, int extraMoves)
     {
         var moves = Level.MoveController.Moves;
-        System.IO.File.WriteAllText(FileHelper.GetPath(LocalRemoteConfig.Filename), $$"""{ "lose_add_move_from_level": {{fromLevel}} }""");
-        RemoteConfig.Init(true, null);
-        Host.Run(Game, 0.1);
+        OverrideRemote($$"""{ "lose_add_move_from_level": {{fromLevel}} }""");
         GamePrefs.LoseCount = losses;
         PlayAgain();
         Assert.Equal(moves + extraMoves, Level.MoveController.Moves);
