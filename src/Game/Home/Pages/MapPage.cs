@@ -16,7 +16,7 @@ internal sealed class MapPage : MenuPage
         var button = page.Button("PlayButton", ColorType.Green, TextID.Blank_Text, Play, 48)
             .Sized(330, 108).Anchored(Anchor.Bottom, 0, BottomMargin + 16);
         PanelHelper.SetText(button.GetComponent<SetButtonIconText>()!.TextButton,
-            GamePrefs.MaxLevel > Configs.MAX_LEVEL ? TextID.InfinityLevel : TextID.Title_Level, GamePrefs.MaxLevel);
+            Saga.IsInfinityActive ? TextID.InfinityLevel : TextID.Title_Level, int.Min(GamePrefs.MaxLevel, Configs.MAX_LEVEL));
         button.Collects(ItemType.Joker, ItemType.Clown, ItemType.PoliceCar, ItemType.ChangeCar, ItemType.Jackpot);
         button.RectChild("Garage").Sized(84, 84).Hidden().With<UnlockGarage>().AddComponent<UnlockFunctionBehaviour>()
             .Build(content: null, UIFactory.GetUnlockIcon(UnlockFunctionType.Garage), hideOnJumpComplete: true);

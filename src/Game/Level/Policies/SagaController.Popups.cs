@@ -59,7 +59,7 @@ internal partial class SagaController
     protected virtual void PrepareNextLevel()
     {
         MainMenu.NextLevel = MainGame.Level + 1;
-        if (MainMenu.NextLevel <= Configs.MAX_LEVEL)
+        if (MainMenu.NextLevel <= Configs.MAX_LEVEL || !RemoteConfig.ActiveInfinityLevel)
             return;
         MainGame.LevelType = LevelType.Master;
         MainMenu.NewInfinityLevel = true;

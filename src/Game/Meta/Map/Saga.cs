@@ -25,7 +25,8 @@ public sealed partial class Saga : SagaBehaviour, ISaga, IMainSaga, IExhibit
     /// <summary>The player has won the last level.</summary>
     private static bool IsOutOfLevel => MaxLevel > Configs.MAX_LEVEL;
 
-    private static bool IsInfinityActive => IsOutOfLevel && RemoteConfig.ActiveInfinityLevel;
+    /// <summary>The master level is what he plays now.</summary>
+    internal static bool IsInfinityActive => IsOutOfLevel && RemoteConfig.ActiveInfinityLevel;
 
     private static int MaxZoneIndexUnlocked => Configs.GetZoneIndex(Math.Min(MaxLevel, Configs.MAX_LEVEL));
 

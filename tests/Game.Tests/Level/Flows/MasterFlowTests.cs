@@ -28,6 +28,22 @@ public sealed class MasterFlowTests : LevelFlowTest
     }
 
     [Fact]
+    public void With_master_levels_switched_off_the_last_level_stays_the_newest()
+    {
+        OverrideRemote("""{ "infinity_level": false }""");
+        var last = Configs.MAX_LEVEL;
+        LoadLevel(last);
+        GamePrefs.RatedUs = true;
+        UntilTurn(last);
+        WinAtOnce();
+        UntilPopup<IWin>();
+        TapPart<IWin>("NextButton");
+        SettleHome();
+        Assert.DoesNotContain(Game.LogLines, static line => line.Text == "Popup PopupLevelInfo");
+        Assert.Equal($"Level {last}", Find(HomePanel.gameObject, "PlayButton").GetComponentInChildren<UiText>()!.Text);
+    }
+
+    [Fact]
     public void A_lost_level_behind_the_last_one_has_no_number()
     {
         LoadLevel(Configs.MAX_LEVEL + 1);
