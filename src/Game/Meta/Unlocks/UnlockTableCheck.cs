@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 internal sealed class UnlockTableCheck : ConfigCheck
@@ -7,13 +9,36 @@ internal sealed class UnlockTableCheck : ConfigCheck
 
     public override void Run()
     {
+        ReadRemoteValues();
         Expect("LevelUnlockFunctionScriptableObject", LevelUnlockFunctionScriptableObject.Instance is not null);
         foreach (var feature in LevelUnlockFunctionScriptableObject.Instance?.UnlockFunctionDatas ?? [])
         {
             Expect($"LevelUnlockFunctionScriptableObject: a feature with an icon, not {feature.unlockFunctionType}",
                 UIFactory.GetUnlockIcon(feature.unlockFunctionType) is not null);
-            Expect($"LevelUnlockFunctionScriptableObject: a level for {feature.unlockFunctionType} that the game has",
-                Configs.MAX_LEVEL < FullLevelCount || feature.Level <= Configs.MAX_LEVEL);
+            ExpectInReach($"LevelUnlockFunctionScriptableObject: {feature.unlockFunctionType}", feature.Level);
         }
+
+        ExpectInReach("remote.json: the rankings", RemoteConfig.LevelUnlockRanking);
+        ExpectInReach("remote.json: the membership", RemoteConfig.LevelUnlockMembership);
+        ExpectInReach("remote.json: the weekend offer", RemoteConfig.LevelUnlockWeekend);
+        ExpectInReach("remote.json: the Black Friday offer", RemoteConfig.BlackFridayUnlockLevel);
+        ExpectInReach("remote.json: removing the ads", RemoteConfig.LevelUnlockNoAds, RemoteConfig.NoAdsEnabled);
+        ExpectInReach("remote.json: the season", RemoteConfig.LevelUnlockSeason, RemoteConfig.SeasonEnabled);
+        ExpectInReach("remote.json: the tournament", RemoteConfig.TournamentUnlockLevel, RemoteConfig.TournamentEnabled);
+        ExpectInReach("remote.json: the parking jam", RemoteConfig.ParkingJamUnlockLevel, RemoteConfig.ParkingJamEnabled);
+        ExpectInReach("remote.json: roll and win", RemoteConfig.LevelUnlockRollAndWin, RemoteConfig.RollAndWinEnabled);
+        ExpectInReach("remote.json: the puzzles", RemoteConfig.BrainOutUnlockLevel, RemoteConfig.ActiveBrainOut);
+        ExpectInReach("remote.json: the decoration", RemoteConfig.LevelUnlockDecoSimulation, RemoteConfig.DecoSimulationEnabled);
     }
+
+    /// <summary>They come some frames after they are asked for. A broken file is named in the log.</summary>
+    private static void ReadRemoteValues()
+    {
+        RemoteConfig.Init(continueOnMainThread: true, callback: null);
+        ((HeadlessHost)Game.Current.Host).Run(Game.Current, seconds: 0.1);
+    }
+
+    private static void ExpectInReach(string feature, int level, bool isOn = true)
+        => Expect($"{feature} must open at a level that the game has, not at {level}",
+            !isOn || Configs.MAX_LEVEL < FullLevelCount || level <= Configs.MAX_LEVEL);
 }
