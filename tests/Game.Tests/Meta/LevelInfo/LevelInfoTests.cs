@@ -97,6 +97,7 @@ public sealed class LevelInfoTests : MapTest
         Until(static () => MainGame.Active && MainGame.Instance.LevelData is not null);
 
         Assert.Equal((LevelData.LoadSaga(6)!.MoveCount + 4, 0), (MainGame.Instance.MoveController.Moves, MainGame.VideoAddStartMoves));
+        Assert.Equal(4, MainGame.Instance.EndLevelData.AddStartMoves);
     }
 
     [Fact]
