@@ -1,4 +1,5 @@
 using Engine;
+using Pellwright;
 
 namespace Nimbril;
 
@@ -80,11 +81,17 @@ public sealed partial class MainGame
     /// <summary>The end of a level doesn't come up in front of what the player has opened.</summary>
     private void GoOn()
     {
-        if (PanelHelper.IsOpen<ISettingInGame>() || PanelHelper.IsOpen<IConfirmRestart>() || PanelHelper.IsOpen<IBuyLiveIngame>())
+        if (_isGivenUp)
+            return;
+        if (IsInFront<ISettingInGame>() || IsInFront<IConfirmRestart>() || IsInFront<IBuyLiveIngame>() || IsInFront<IReward>())
             DelayCall(PopupWaitTime, GoOn);
         else if (_targetController.Finished)
             OnWin();
         else
             StartTurn();
     }
+
+    /// <summary>Also while it closes: its answer may open the next one.</summary>
+    private static bool IsInFront<T>() where T : class, IPopup
+        => PanelHelper.IsOpen<T>() || PanelHelper.GetInstance<T>(autoSpawn: false) is { gameObject.ActiveSelf: true };
 }

@@ -5,6 +5,9 @@ namespace Nimbril;
 /// <content>The moments at which other features have their say.</content>
 public sealed partial class MainGame
 {
+    /// <summary>The player leaves or begins anew: a turn that is still running must not end the level.</summary>
+    private bool _isGivenUp;
+
     /// <summary>Doesn't call back when a step leaves the scene.</summary>
     public void RunSteps(LevelMoment moment, Callback done) => ChainStep.RunAll(this, CreateSteps(moment), done);
 
@@ -22,6 +25,7 @@ public sealed partial class MainGame
     /// <param name="isRetry">It was lost, not given up.</param>
     public void Restart(bool isRetry)
     {
+        _isGivenUp = true;
         SetInteractable(false);
         RunSteps(LevelMoment.Retry, () =>
         {
@@ -38,6 +42,7 @@ public sealed partial class MainGame
     /// <summary>Leaves in the middle of the level, without asking.</summary>
     public void Quit()
     {
+        _isGivenUp = true;
         SetInteractable(false);
         RunSteps(LevelMoment.Quit, GameController.Leave);
     }

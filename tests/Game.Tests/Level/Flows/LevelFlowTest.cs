@@ -49,15 +49,21 @@ public abstract class LevelFlowTest : FlowTest
         Until(() => level.Interactable || level.IsEnded, "the end of the turn");
     }
 
-    /// <summary>However hard the level is: all that its goal counts is there.</summary>
+    /// <summary>However hard the level is.</summary>
     protected void WinAtOnce()
+    {
+        ReachGoal();
+        Deploy(FindFreeCell());
+    }
+
+    /// <summary>All that the goal counts is there; the end of the next turn wins.</summary>
+    protected static void ReachGoal()
     {
         for (var left = Level.LevelData.TargetCount; left > 0; left--)
         {
             MainGameEvent.BroadcastTarget(Level.LevelData.TargetType);
             TargetController.Instance!.OnTargetCollected();
         }
-        Deploy(FindFreeCell());
     }
 
     protected static Cell FindFreeCell()

@@ -64,6 +64,32 @@ public sealed class LivesFlowTests : LevelFlowTest
     }
 
     [Theory]
+    [InlineData("CloseButton", true)]
+    [InlineData("RefillButton", false)]
+    public void The_winning_turn_waits_until_the_player_has_decided_on_a_restart(string answer, bool isWon)
+    {
+        StartWithLastLife();
+        var level = Level;
+        ReachGoal();
+        var cell = FindFreeCell();
+        level.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false);
+        ButtonSettingIngame.OnClick();
+        Host.Run(Game, 10);
+        TapPart<ISettingInGame>("RestartButton");
+        UntilPopup<IConfirmRestart>();
+        TapPart<IConfirmRestart>("NegativeButton");
+        UntilPopup<IBuyLiveIngame>();
+        Host.Run(Game, 1);
+        Assert.False(level.IsEnded);
+
+        TapPart<IBuyLiveIngame>(answer);
+        if (!isWon)
+            ClaimReward();
+        Until(() => level.IsEnded || !level.Exists(), "the end of the level");
+        Assert.Equal(isWon ? 10 : 9, GamePrefs.MaxLevel);
+    }
+
+    [Theory]
     [InlineData(2, false, false)]
     [InlineData(9, false, true)]
     [InlineData(9, true, false)]
