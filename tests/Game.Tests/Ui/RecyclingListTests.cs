@@ -164,6 +164,19 @@ public sealed class RecyclingListTests : PopupTest
         Assert.True(isDestroyed || Shown[^1] == 99);
     }
 
+    [Fact]
+    public void A_glide_that_cuts_another_short_holds_the_input_too()
+    {
+        var (adapter, calls) = (StartLoop(), 0);
+        adapter.OnScrollTo(0, 0.4f, () => calls++);
+        Wait(0.2);
+        adapter.OnScrollTo(1, 0.4f, () => calls++);
+        Wait(0.2);
+        Assert.Equal((1, false), (calls, UserInput.Enabled));
+        Wait(0.3);
+        Assert.Equal((2, true), (calls, UserInput.Enabled));
+    }
+
     private sealed class Row : ItemScroll
     {
         public int Index { get; set; }
