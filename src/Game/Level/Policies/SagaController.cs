@@ -83,6 +83,7 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
     {
         VideoChangeCarCount = 0;
         GamePrefs.RefundLife();
+        LocalPrefs.PassedLevel1 = true;
         LocalPrefs.SetCountLoseAtLevel(MainGame.Level, isWin: true);
         KeepResult();
         if (!GamePrefs.IsLevelMax(MainGame.Level, MainGame.LevelType))

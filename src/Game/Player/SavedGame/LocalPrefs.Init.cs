@@ -9,9 +9,10 @@ public static partial class LocalPrefs
     {
         if (gameData is null)
             return;
+        // The older game no longer follows the saga: by its level alone everybody would be new at every start.
         if (gameData.MaxLevel > 1)
             PassedLevel1 = true;
-        else
+        else if (!PassedLevel1)
             NewUser = true;
     }
 }
