@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using Engine;
 
 namespace Nimbril;
@@ -12,9 +11,6 @@ public sealed partial class MainGame
     private const float MinCarIdleTime = 3;
     private const float MaxCarIdleTime = 7;
 
-    private readonly List<Car> _hintCars = [];
-    private HintHand? _hintHand;
-    private Cell? _hintCell;
     private float _arrowTime = -1;
     private float _hintTime = -1;
     private float _carTime = -1;
@@ -39,7 +35,7 @@ public sealed partial class MainGame
     {
         (_arrowTime, _hintTime, _carTime) = (-1, -1, -1);
         Board.Instance.StopIdle();
-        _hintHand?.Stop();
+        StopHint();
     }
 
     /// <summary>The player does something: the wait begins anew.</summary>
@@ -56,7 +52,7 @@ public sealed partial class MainGame
             return;
         if (IsDue(ref _carTime, GetCarIdleTime()) && Board.Instance.Cars is { Count: > 0 } cars)
             cars[Chance.Effects.Range(0, cars.Count)].PlayIdle();
-        if (_hintHand is { Playing: true } || HintConfig is not { } config)
+        if (IsHinting || HintConfig is not { } config)
             return;
         if (IsDue(ref _arrowTime, config.ArrowDelayTime))
             Board.Instance.PlayIdle(null);
@@ -77,25 +73,5 @@ public sealed partial class MainGame
             return false;
         time = repeat;
         return true;
-    }
-
-    /// <summary>A hand shows where the waiting car matches. False when there is nothing to show until the next turn.</summary>
-    /// <param name="startCell">None for the best place.</param>
-    public bool Hint(Cell? startCell, int repeatCount, bool isForceFlip)
-    {
-        if (!_moveCar.CarType.IsColorCar() || FindHint(_moveCar.CarType.GetEntityColor(), startCell) is not { } cell)
-            return false;
-        _hintHand ??= Resources.Load<GameObject>("Board/HintHand")!.Copy(EffectParent).GetComponent<HintHand>()!;
-        _hintHand.Play(MoveController.CarPosition, cell, _hintCars, repeatCount, isForceFlip || Board.Instance.IsFlipHand(cell));
-        return true;
-    }
-
-    /// <summary>The hand stays with the best place until the turn is over.</summary>
-    private Cell? FindHint(EntityColor color, Cell? startCell)
-    {
-        var board = Board.Instance;
-        if ((startCell ?? _hintCell) is { } known && board.GetHint(color, known, out _, _hintCars) is { } cell)
-            return cell;
-        return startCell is null ? _hintCell = board.GetHint(color, isSmart: true, out _, _hintCars) : null;
     }
 }

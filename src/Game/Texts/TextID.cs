@@ -260,4 +260,6 @@ public enum TextID
     Text_Button_Change,
     Text_Button_Cancel,
     message_change_user_name,
+    Text_Skip,
+    Dialogue_Level1_Intro,
 }

@@ -17,7 +17,7 @@ public sealed class LevelPopupsTests : PopupTest
     private void Write(string line) => _answer += line + " ";
 
     [Theory]
-    [InlineData(LevelType.Saga, 1, false, "says Saga1 ")]
+    [InlineData(LevelType.Saga, 1, false, "")]
     [InlineData(LevelType.Saga, 1, true, "goes on ")]
     [InlineData(LevelType.Saga, 5, false, "goes on ")]
     [InlineData(LevelType.Rush, 1, false, "goes on ")]
@@ -28,8 +28,8 @@ public sealed class LevelPopupsTests : PopupTest
             LocalPrefs.SetInt(string.Format(Configs.FORMAT_SAVE_DIALOGUE, level, (int)LocationDialogue.menu), 1);
         PanelHelper.ShowDialogue(level, LocationDialogue.menu, activeShadow: true, () => Write("goes on"), () => Write("closed"));
         Settle();
-        Assert.Equal(expected, _answer + string.Concat(Heard));
-        Assert.Equal(expected.StartsWith("says"), PanelHelper.GetInstance<IDialogue>(autoSpawn: false)?.gameObject.ActiveSelf ?? false);
+        Assert.Equal(expected, _answer);
+        Assert.Equal(expected.Length == 0, PanelHelper.GetInstance<IDialogue>(autoSpawn: false)?.gameObject.ActiveSelf ?? false);
     }
 
     [Theory]
@@ -149,30 +149,6 @@ public sealed class LevelPopupsTests : PopupTest
         Settle();
         Assert.Equal("goes on ", _answer);
     }
-}
-
-/// <summary>Says what it is asked to say.</summary>
-[Popup(typeof(IDialogue))]
-public sealed class Speaker : BasePopup, IDialogue
-{
-    protected override void Build(GameObject popup) => popup.Panel(400, 300);
-
-    public void ShowDialogue(int level, LocationDialogue location, bool activeShadow, Callback? callback)
-    {
-        PopupTest.Heard.Add($"says {MainGame.LevelType}{level} ");
-        // The home screen's steps wait for it.
-        if (MainMenu.Active)
-            GetComponent<IPopupBehaviour>()!.OnOpen = () => Answer(callback);
-    }
-
-    public void ShowDialogue(string textDialogues, CharacterType character, int idEmotion, bool activeShadow, Callback? callback)
-        => PopupTest.Heard.Add(textDialogues);
-
-    public void ShowDialogue(List<string> textDialogues, CharacterType character, int idEmotion, bool activeShadow, Callback? callback)
-        => PopupTest.Heard.AddRange(textDialogues);
-
-    public void SetStep(TutorialStepID tutorialStepID, TextID textID, Callback? callback, bool isLeft, int idEmotion)
-        => PopupTest.Heard.Add($"{tutorialStepID}");
 }
 
 [Popup(typeof(IPopupBrainOut))]

@@ -19,6 +19,10 @@ public sealed record DialogueData(int level, int location, List<SentenceData> se
             .Select(language => new LanguageSentence(language, (string)row[language.ToString()]));
         var sentence = new SentenceData((int)row[Configs.CSV_ID_CHARACTER], (int)row[Configs.CSV_ID_EMOTION],
             (int)row[Configs.CSV_ID_EMOTION_EXTRA], [.. sentences]);
+        if (sentence.idCharacter < 0 || sentence.idCharacter >= Configs.NAME_CHARACTER.Length)
+            throw new FormatException($"Nobody has the number {sentence.idCharacter}.");
+        if (!sentence.listSentences.Exists(static text => text.language == LanguageType.English && text.sentence.Trim().Length > 0))
+            throw new FormatException("The English sentence is missing.");
         return ((int)row[Configs.CSV_LEVEL], (int)row[Configs.CSV_LOCATION], sentence);
     }
 }

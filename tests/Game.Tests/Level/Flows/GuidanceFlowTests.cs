@@ -28,12 +28,12 @@ public sealed class GuidanceFlowTests : LevelFlowTest
     public void Who_waits_is_shown_where_to_go()
     {
         var (color, places) = (Level.CurrentCarType.GetEntityColor(), new HashSet<Vector3>());
-        HintHand? hand = null;
+        HintController? hand = null;
         for (var frame = 0; frame < 60 * 30; frame++)
         {
             Step();
-            hand ??= Level.EffectParent.gameObject.GetComponentInChildren<HintHand>();
-            if (hand is { Playing: true } && hand.transform.LocalScale.X < 0.9f)
+            hand ??= Nimbril.Board.Instance.GetComponentInChildren<HintController>();
+            if (hand is { Playing: true })
                 places.Add(hand.transform.Position);
         }
         var place = Assert.Single(places);

@@ -1,0 +1,64 @@
+using Engine;
+using Nimbril;
+using Pellwright;
+
+public sealed partial class DialogueManager
+{
+    private const float NameX = 185;
+
+    private DialogueSide _left = null!;
+    private DialogueSide _right = null!;
+    private GameObject _shadow = null!;
+    private GameObject _content = null!;
+    private GameObject _nameBoard = null!;
+    private GameObject _emotion = null!;
+    private GameObject _nextButton = null!;
+    private GameObject _skipButton = null!;
+    private GameObject _tutorialButton = null!;
+    private GameObject _hand = null!;
+    private Image _emotionImage = null!;
+    private UiText _name = null!;
+    private UiText _text = null!;
+
+    protected override void Build(GameObject popup)
+    {
+        popup.With<Pellwright.KeyListener>().Shade();
+        _shadow = popup.transform.GetChild(0).gameObject;
+        popup.RectChild("Blocker").With<TouchArea>().With<WindowCover>();
+        _content = popup.Moving(PopupClips.Drop).Stretched().RectChild("Content").Sized(680, 250).Anchored(Anchor.Bottom, 0, 190);
+        _left = new DialogueSide(_content.RectChild("Left").Sized(310, 310).Anchored(Anchor.TopLeft, 10, 290), isLeft: true);
+        _right = new DialogueSide(_content.RectChild("Right").Sized(310, 310).Anchored(Anchor.TopRight, -10, 290), isLeft: false);
+        _content.RectChild("Sheet").Image("ui/panel").Stretched();
+        _text = _content.RectChild("Text").Stretched(48, 52, 48, 46).Text("", 32, PopupBuilding.Ink).GetComponent<UiText>()!;
+        _nameBoard = _content.RectChild("Name").Image("ui/button-blue").Sized(230, 68).Anchored(Anchor.Top, 0, 28).Hidden();
+        _name = _nameBoard.RectChild("Label").Stretched(20, 4, 20, 14).Text("", 30, UIFactory.GetTextMeshMaterial(ColorType.Blue))
+            .GetComponent<UiText>()!;
+        _emotion = _content.RectChild("Emotion").Image("ui/thought").Sized(150, 140).Anchored(Anchor.Top, 0, 400).Hidden();
+        _emotionImage = _emotion.RectChild("Icon").Image(Color.White).Sized(72, 72).Anchored(Anchor.Center, 0, 12).GetComponent<Image>()!;
+
+        // Over everything, so that a tap anywhere goes on.
+        _nextButton = popup.RectChild("ContinueButton").With<TouchArea>().With<WindowCover>()
+            .With<CommonButton>(button => button.AddListener(ClickNextSentence)).OnEnter();
+        _nextButton.RectChild("Hint").Sized(400, 36).Anchored(Anchor.Bottom, 0, 144).Text(TextID.Text_Tap_to_continue, 26, ColorType.Non);
+        _skipButton = popup.Button("SkipButton", ColorType.Blue, TextID.Text_Skip, ClickSkipDialogue, 32)
+            .Sized(200, 78).Anchored(Anchor.BottomRight, -24, 40);
+        popup.RectChild("Back").With<CommonButton>(button => button.AddListener(() => GetComponent<IPopupBehaviour>()!.CloseViaButton()))
+            .PressedBy<BackPressListener>();
+
+        _tutorialButton = popup.RectChild("TutorialButton").With<TouchArea>().With<CommonButton>(button => button.AddListener(ClickButton))
+            .OnEnter().Hidden();
+        _hand = _tutorialButton.RectChild("Hand").Sized(0, 0);
+        _hand.RectChild("Picture").Image("ui/hand").Sized(100, 118).Anchored(Anchor.Center, 12, -56).GetComponent<Image>()!
+            .RaycastTarget = false;
+        _hand.With<Animator>(static animator => animator.Clips.Add(_pointing));
+        _hand.OverrideUISortingOrder(SortingOrders.SortingOrderButtonTutorial + 1);
+    }
+
+    private static readonly Clip _pointing = new("Pointing", loops: true) { { "Picture", ClipProperty.Scale, "0:1.1 0.5:0.88 1:1.1" } };
+
+    public override void Exhibit()
+    {
+        ShowDialogue(TextManager.GetText(TextID.Dialogue_Level1_Intro), CharacterType.policer, (int)CharacterAnimation.Happy, true, null);
+        OpenPopup();
+    }
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+using Engine;
+using Nimbril;
+using Pellwright;
+
+/// <content>Steps of a tutorial: the popup opens by itself, and the player can't close it.</content>
+public sealed partial class DialogueManager
+{
+    private Callback? _onOpened;
+    private Callback? _stepResult;
+
+    /// <summary>The control that a step points at is not there: a tap anywhere stands in for it.</summary>
+    private bool _isStepUnanswered;
+
+    /// <summary>Ends when the marked control is pressed; with <c>Non</c>, when its caller closes the popup.</summary>
+    public void SetStep(TutorialStepID tutorialStepID, TextID textID, Callback? callback, bool isLeft, int idEmotion)
+    {
+        Prepare(activeShadow: true, callback: null);
+        _stepResult = callback;
+        _content.SetActive(textID != TextID.Blank_Text);
+        _nextButton.SetActive(false);
+        OpenStep(() =>
+        {
+            if (textID != TextID.Blank_Text)
+                Say([new Sentence(TextManager.GetText(textID), CharacterType.policer, idEmotion)], isLeft);
+            _isStepUnanswered = tutorialStepID != TutorialStepID.Non;
+            Messenger.Broadcast(EventID.SetTutorialStep, tutorialStepID);
+            _nextButton.SetActive(_isStepUnanswered);
+        });
+    }
+
+    public void SetStep(TextID textID, CharacterType characterType, bool isActiveShadow, Callback? callback, int idEmotion)
+    {
+        SetStep(textID, characterType, callback, idEmotion);
+        _shadow.SetActive(isActiveShadow);
+    }
+
+    public void SetStep(TextID textID, CharacterType characterType, Callback? callback, int idEmotion)
+        => SetStep(TextManager.GetText(textID), characterType, callback, idEmotion, isLeft: true, idEmotionExtra: -1);
+
+    /// <summary>Calls back when the player has read it, and stays open.</summary>
+    public void SetStep(string textDialogues, CharacterType characterType, Callback? callback, int idEmotion,
+        bool isLeft, int idEmotionExtra)
+    {
+        Prepare(activeShadow: true, callback);
+        _hideOnComplete = false;
+        OpenStep(() => Say([new Sentence(textDialogues, characterType, idEmotion, idEmotionExtra)], isLeft));
+    }
+
+    /// <summary>The marked control answers a step: the hand points at it.</summary>
+    public void SetButtonPosition(RectTransform targetHand, Callback? onClick, bool flipHand)
+    {
+        _isStepUnanswered = false;
+        _stepResult += onClick;
+        _hand.transform.LocalScale = new Vector3(flipHand ? -1 : 1, 1, 1);
+        transform.SetAsLastSibling();
+        targetHand.GetAABB(out var left, out var top, out var right, out var bottom);
+        _tutorialButton.Sized(targetHand.Size.X, targetHand.Size.Y).SetActive(true);
+        _tutorialButton.transform.Position = new Vector3((left + right) / 2, (top + bottom) / 2, 0);
+    }
+
+    public void ClickButton()
+    {
+        _tutorialButton.SetActive(false);
+        _callback = Take(ref _stepResult);
+        ClosePopup();
+    }
+
+    public override void OnOpenComplete() => Take(ref _onOpened)?.Invoke();
+
+    private void OpenStep(Callback onOpened)
+    {
+        _skipButton.SetActive(false);
+        // What it points at must not make room for it, as icons do for other popups.
+        GetComponent<PopupBehaviour>()!.PostEvent = false;
+        var wasOpen = IsOpen;
+        _onOpened = onOpened;
+        OpenPopup(onClose: null, canClose: false);
+        if (wasOpen)
+            OnOpenComplete();
+    }
+}

@@ -1,0 +1,69 @@
+using System.Numerics;
+using Engine;
+using Nimbril;
+using Nimbril.Actions;
+
+/// <summary>The place of one speaker of a dialogue, behind the left or the right end of the speech box.</summary>
+internal sealed class DialogueSide(GameObject holder, bool isLeft)
+{
+    public const float MoveTime = 0.15f;
+
+    private const float ListenerGrey = 200 / 255f;
+    private const float SpeakerScale = 1.1f;
+    private const float SlideDistance = 420;
+
+    private SetCharacter? _figure;
+
+    public bool IsLeft => isLeft;
+
+    public CharacterType Character { get; private set; } = CharacterType.Non;
+
+    /// <summary>Whoever stood there goes. Calls back when the speaker stands.</summary>
+    public void Show(CharacterType character, CharacterAnimation mood, Callback onArrived)
+    {
+        if (character == Character)
+        {
+            _figure!.SetCharacterStatus(holder.transform, mood);
+            onArrived();
+            return;
+        }
+        Clear();
+        Character = character;
+        _figure = holder.RectChild("Speaker").Stretched().Pivoted(Anchor.Bottom).AddComponent<SetCharacter>();
+        _figure.Who = GetDrawings(character);
+        _figure.Build(mood);
+        holder.transform.LocalScale = new Vector3(isLeft ? 1 : -1, 1, 1);
+        SoundManager.PlaySound(SoundFactory.ShowPopup);
+        var slide = LerpFloatController.Create(-SlideDistance, 0, MoveTime, Easers.SineOut);
+        _figure.PlayAction(Sequence.Create(CallFuncFloat.Create(slide, _figure.gameObject.Rect!.SetAnchoredPositionX), onArrived));
+    }
+
+    public void SetFocus(bool isSpeaker)
+    {
+        if (_figure is not { } figure)
+            return;
+        var picture = figure.GetComponentInChildren<Image>(includeInactive: true)!;
+        figure.PlayAction(CallFuncFloat.Create(LerpFloatController.Create(isSpeaker ? 0 : 1, isSpeaker ? 1 : 0, MoveTime), focus =>
+        {
+            var grey = float.Lerp(ListenerGrey, 1, focus);
+            picture.Color = new Color(grey, grey, grey);
+            figure.gameObject.Scaled(float.Lerp(1, SpeakerScale, focus));
+        }));
+    }
+
+    public void Clear()
+    {
+        _figure?.gameObject.Destroy();
+        (_figure, Character) = (null, CharacterType.Non);
+    }
+
+    private static string GetDrawings(CharacterType character) => character switch
+    {
+        CharacterType.policer => "police",
+        CharacterType.nurse => "nurse",
+        CharacterType.mechanic => "builder",
+        CharacterType.fireman => "firefighter",
+        CharacterType.pilot => "pilot",
+        _ => "warden",
+    };
+}

@@ -1,0 +1,33 @@
+using Engine;
+using Nimbril;
+
+/// <summary>Marks a control that a step of the dialogue points at. It stands in front of the dialogue until it is pressed.</summary>
+public sealed class MarkingStepTutorial : Component
+{
+    public TutorialStepID StepID { get; set; } = TutorialStepID.Non;
+
+    public bool FlipHand { get; set; }
+
+    /// <summary>What the press does after the step's own callback; none if that callback does it all.</summary>
+    public Callback? OnClick { get; set; }
+
+    protected override void OnEnabled() => Messenger.AddListener<TutorialStepID>(EventID.SetTutorialStep, OnStep);
+
+    protected override void OnDisabled() => Messenger.RemoveListener<TutorialStepID>(EventID.SetTutorialStep, OnStep);
+
+    private void OnStep(TutorialStepID step)
+    {
+        if (step != StepID || step == TutorialStepID.Non || PanelHelper.GetDialogue() is not DialogueManager dialogue)
+            return;
+        gameObject.OverrideUISortingOrder(SortingOrders.SortingOrderButtonTutorial);
+        dialogue.SetButtonPosition(gameObject.Rect!, OnClickButton, FlipHand);
+    }
+
+    private void OnClickButton()
+    {
+        if (!this.Exists())
+            return;
+        GetComponent<Canvas>()?.Destroy();
+        OnClick?.Invoke();
+    }
+}

@@ -1,0 +1,172 @@
+using System;
+using System.Numerics;
+using Engine;
+using Nimbril.Actions;
+
+namespace Nimbril;
+
+/// <param name="hideCallback">The player has tapped it away.</param>
+/// <param name="hideDoneCallback">After that, it is gone.</param>
+public readonly record struct TutorialPopupParams(
+    float delay, string text, Vector3 position, Alignment alignment, bool wrappingEnabled, bool raycastTarget,
+    Callback? showDoneCallback = null, Callback? hideCallback = null, Callback? hideDoneCallback = null);
+
+/// <summary>The bubble in which a tutorial says its sentence.</summary>
+public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyListener
+{
+    public const float ShowDuration = 0.2f;
+    public const float HideDuration = 0.1f;
+
+    private const float Width = 640, Height = 184;
+    private const float Overlap = 0.45f;
+    private const float MinScale = 0.5f;
+    private const float TapToContinueStartAlpha = 0.1f;
+    private const float TapToContinueFadeDuration = 1;
+
+    private static readonly PerGame<TutorialPopup?> _shown = new();
+
+    private Graphic _background = null!;
+    private GameObject _popup = null!;
+    private UiText _text = null!;
+    private UiText _tapToContinue = null!;
+    private TutorialPopupParams _params;
+    private ActionBehaviour? _action;
+    private bool _isWriting;
+    private bool _isHiding;
+    private Callback? _onHidden;
+
+    public static bool Showing => _shown.Value.Exists();
+
+    /// <summary>A text shows that the player can tap away.</summary>
+    public static bool WaitsForTap => _shown.Value.OrNull() is { Interactable: true };
+
+    public bool Interactable { get; set; }
+
+    public bool RaycastTarget
+    {
+        get => _background.RaycastTarget;
+        set => _background.RaycastTarget = value;
+    }
+
+    private void Build()
+    {
+        gameObject.Stretched();
+        _background = gameObject.RectChild("Background").With<TouchArea>().With<WindowCover>().GetComponent<Graphic>()!;
+        _popup = gameObject.RectChild("Bubble").Image("ui/panel").Sized(Width, Height);
+        _popup.RectChild("Warden").Image("people/warden-happy").Sized(136, 136).Anchored(Anchor.Left, 22, 6);
+        _text = _popup.RectChild("Text").Stretched(166, 26, 34, 36).Text("", 30, PopupBuilding.Ink).GetComponent<UiText>()!;
+        _tapToContinue = _popup.RectChild("TapToContinue").Sized(400, 36).Anchored(Anchor.Bottom, 0, -38)
+            .Text(TextID.Text_Tap_to_continue, 26, ColorType.Non).Hidden().GetComponent<UiText>()!;
+        foreach (var part in _popup.GetComponentsInChildren<Graphic>(includeInactive: true))
+            part.RaycastTarget = false;
+    }
+
+    public void Show(TutorialPopupParams request)
+    {
+        _params = request;
+        SoundManager.PlaySound(SoundFactory.ShowPopup);
+        (RaycastTarget, Interactable, _shown.Value) = (true, false, this);
+        gameObject.OverrideUISortingOrder(SortingOrders.UIAboveTutorialOverlay + 1, addGraphicRaycaster: true);
+        _popup.transform.Position = request.position with { Y = GetMiddle(request.position.Y, request.alignment) };
+        _popup.Scaled(0);
+        _text.Wraps = request.wrappingEnabled;
+        _text.Text = request.text.GetTextWithSpriteIndex(out var withSprite) ? withSprite! : request.text;
+        if (Settings.TutorialWriteTextEnabled)
+            _text.VisibleLetters = 0;
+        _action = this.PlayAction(Sequence.Create(Delay.Create(request.delay), Scale.Create(_popup, MinScale, 1, ShowDuration),
+            CallFunc.Create(Settings.TutorialWriteTextEnabled ? Write : Settle)));
+        Pellwright.KeyManager.AddListener(this);
+    }
+
+    /// <summary>Never beyond the edge of the view, wherever a small board with large cells has its rows.</summary>
+    private static float GetMiddle(float y, Alignment alignment)
+    {
+        const float half = Height / 2 / Sprite.DefaultPixelsPerUnit;
+        y += alignment switch
+        {
+            Alignment.TopCenter => Overlap - half,
+            Alignment.BottomCenter => half - Overlap,
+            _ => 0,
+        };
+        return Context.MainCamera is { } camera ? Math.Min(Math.Max(y, camera.GetBottom() + half + Overlap), camera.GetTop() - half) : y;
+    }
+
+    private void Write()
+    {
+        Interactable = _isWriting = true;
+        var length = _text.Text.Length;
+        var letters = LerpFloatController.Create(0, length, MainGameConfig.Instance!.TutorialPopupWriteTextSpeed.GetTime(length));
+        _action = this.PlayAction(Sequence.Create(CallFuncFloat.Create(letters, count => _text.VisibleLetters = (int)count), Settle));
+    }
+
+    private void Settle()
+    {
+        (Interactable, _isWriting, _text.VisibleLetters) = (false, false, int.MaxValue);
+        _action = this.PlayAction(Sequence.Create(MainGameConfig.Instance!.TutorialPopupShowDoneDelayTime, Finish));
+    }
+
+    private void Finish()
+    {
+        RaycastTarget = Interactable = _params.raycastTarget;
+        _tapToContinue.gameObject.SetActive(Interactable);
+        _tapToContinue.PlayAction(CallFuncFloat.CreatePingPong(TapToContinueStartAlpha, 1,
+            (1 - TapToContinueStartAlpha) / TapToContinueFadeDuration, alpha => _tapToContinue.Color = Color.White.WithAlpha(alpha)));
+        Log.Info(Interactable ? "Tutorial text waits" : "Tutorial text stands");
+        _params.showDoneCallback?.Invoke();
+    }
+
+    public void SetSortingOrder(int sortingOrder) => GetComponent<Canvas>()?.SortingOrder = sortingOrder;
+
+    /// <summary>The player's tap.</summary>
+    public void Skip()
+    {
+        if (!Interactable)
+            return;
+        SoundManager.PlaySound(SoundFactory.ClickCloseButton);
+        if (_isWriting)
+        {
+            _action?.Stop();
+            Settle();
+            return;
+        }
+        _params.hideCallback?.Invoke();
+        Hide(_params.hideDoneCallback);
+    }
+
+    public void Hide(Callback? doneCallback)
+    {
+        _onHidden += doneCallback;
+        if (_isHiding)
+            return;
+        (_isHiding, Interactable) = (true, false);
+        _action.OrNull()?.Stop();
+        _tapToContinue.gameObject.SetActive(false);
+        var scale = _popup.transform.LocalScale.X;
+        this.PlayAction(Sequence.Create(Scale.Create(_popup, scale, Math.Min(scale, MinScale), HideDuration), () =>
+        {
+            if (_shown.Value == this)
+                _shown.Value = null;
+            Pellwright.KeyManager.RemoveListener(this);
+            gameObject.Destroy();
+            _onHidden?.Invoke();
+        }));
+    }
+
+    public void OnPointerDown(PointerEvent pointer) => Skip();
+
+    public void OnKeyPress(Key keyCode)
+    {
+        if (keyCode == Key.Escape)
+            Skip();
+    }
+
+    protected override void OnRemoved() => Pellwright.KeyManager.RemoveListener(this);
+
+    [Template("Tutorial/Popup")]
+    internal sealed class Layout : Template
+    {
+        public override bool IsInterface => true;
+
+        public override void Build(GameObject root) => root.AddComponent<TutorialPopup>().Build();
+    }
+}

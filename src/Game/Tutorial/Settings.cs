@@ -1,0 +1,24 @@
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>Other ways of teaching, which the shipped game leaves off.</summary>
+public static class Settings
+{
+    private static readonly PerGame<bool> _testVersion60 = new();
+    private static readonly PerGame<bool> _tutorialWriteTextEnabled = new();
+
+    /// <summary>New players get the guided start.</summary>
+    public static bool TestVersion60
+    {
+        get => _testVersion60.Value;
+        internal set => _testVersion60.Value = value;
+    }
+
+    /// <summary>The texts of tutorials are typed letter by letter.</summary>
+    public static bool TutorialWriteTextEnabled
+    {
+        get => _tutorialWriteTextEnabled.Value;
+        internal set => _tutorialWriteTextEnabled.Value = value;
+    }
+}
