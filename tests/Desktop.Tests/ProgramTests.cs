@@ -89,7 +89,7 @@ public sealed class ProgramTests : IDisposable
     [Fact]
     public void A_data_folder_that_cannot_be_written_does_not_stop_the_game()
     {
-        var script = Script("until Level 1 started 30\nquit");
+        var script = Script("tap BestMove until Level 1 started 30\nquit");
         var (status, output) = Run($"--data \"{Path.Combine(_folder, "script.txt", "below a file")}\" --fast {script}");
 
         Assert.True(status == 0, output);

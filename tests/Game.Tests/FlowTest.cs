@@ -13,8 +13,17 @@ public abstract class FlowTest : GameTest
 {
     /// <param name="files">Assets that take the place of the shipped ones.</param>
     protected FlowTest(params (string Path, string Text)[] files)
+        : this(isTaught: false, files)
+    {
+    }
+
+    /// <param name="isTaught">Levels play their tutorials and dialogues.</param>
+    /// <param name="files">Assets that take the place of the shipped ones.</param>
+    protected FlowTest(bool isTaught, params (string Path, string Text)[] files)
         : base(withShippedAssets: true)
     {
+        if (!isTaught)
+            SkipTeaching();
         foreach (var (path, text) in files)
             Assets.Add(path, text);
         Game.Scenes.Load(Scenes.Loading);

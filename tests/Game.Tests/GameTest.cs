@@ -1,7 +1,9 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using System.Numerics;
+using System.Text.Json.Nodes;
 using Engine;
 using Nimbril;
 
@@ -26,6 +28,18 @@ public abstract class GameTest : IDisposable
     protected Engine.Game Game { get; }
 
     protected void Step(double seconds = 1 / 60.0) => Host.Step(Game, seconds);
+
+    /// <summary>From the next start on, levels play without tutorials and dialogues.</summary>
+    /// <param name="json">More remote values that take the place of the shipped ones.</param>
+    protected static void SkipTeaching(string json = "{}")
+    {
+        var values = JsonNode.Parse(json)!.AsObject();
+        values.TryAdd("skip_tutorial_to_level", 100000);
+        values.TryAdd("optimize_tutorial", true);
+        var path = FileHelper.GetPath(LocalRemoteConfig.Filename);
+        Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, values.ToJsonString());
+    }
 
     /// <summary>Touches the middle of a part of the interface, as a player does.</summary>
     protected void Tap(GameObject target)

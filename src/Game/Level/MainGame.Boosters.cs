@@ -21,7 +21,7 @@ public sealed partial class MainGame
 
     public void OnBoosterClicked(BoosterType type)
     {
-        if (!Interactable)
+        if (!Interactable || IsGuided)
             return;
         ResetPrompts();
         if (SelectedBooster == type)

@@ -16,6 +16,8 @@ public sealed partial class MainGame
     {
         if (_deployController is null)
             return false;
+        if (Tutorial?.OnCellPressed(row, column) == true)
+            return true;
         ResetPrompts();
         if (_deployController.OnTouchPressed(row, column))
             return true;
@@ -23,9 +25,10 @@ public sealed partial class MainGame
         return false;
     }
 
-    public bool OnCellMoved(int row, int column) => _deployController?.OnTouchMoved(row, column) ?? false;
+    public bool OnCellMoved(int row, int column) => IsGuided || (_deployController?.OnTouchMoved(row, column) ?? false);
 
-    public bool OnCellReleased(int row, int column) => _deployController?.OnTouchReleased(row, column) ?? false;
+    public bool OnCellReleased(int row, int column)
+        => Tutorial?.OnCellReleased(row, column) == true || (_deployController?.OnTouchReleased(row, column) ?? false);
 
     /// <summary>What was touched shivers, and the free deployers show where to go.</summary>
     private static void AnswerWrongTouch(int row, int column)
@@ -49,10 +52,16 @@ public sealed partial class MainGame
     {
         SoundManager.PlaySound(SoundFactory.Deploy);
         SetInteractable(false);
-        var board = Board.Instance;
         StopPrompts();
         _hintCell = null;
-        if (SelectedBooster is not BoosterType.None and var booster)
+        AskTutorial(static (tutorial, next) => tutorial.OnStartDeployCar(next), () => SendCar(row, column, direction, isTutorialBooster));
+    }
+
+    private void SendCar(int row, int column, Direction direction, bool isTutorialBooster)
+    {
+        var board = Board.Instance;
+        UnhighlightAll();
+        if (!isTutorialBooster && SelectedBooster is not BoosterType.None and var booster)
         {
             SpendBooster(booster);
             LuckyRatioController.OnUseBooster();

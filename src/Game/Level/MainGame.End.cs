@@ -94,6 +94,7 @@ public sealed partial class MainGame
     private void End()
     {
         IsEnded = true;
+        FinishTutorial();
         StopPlayTime();
         SetInteractable(false);
         Board.Instance.Paused = true;

@@ -72,7 +72,7 @@ public sealed partial class MainGame
         var board = Board.Instance;
         var last = _moveCar.CarType.IsColorCar() ? _moveCar.CarType.GetEntityColor() : board.LastRemovedColor;
         var hasColor = board.HasColor();
-        _nextMoveCars.RemoveAll(car => car.CarType.IsColorCar()
+        _nextMoveCars.RemoveAll(car => car.CarType.IsColorCar() && car.SourceType != MoveCarSourceType.Tutorial
             && (hasColor ? !board.HasColor(car.CarType.GetEntityColor()) : car.CarType.GetEntityColor() != last));
         FillNextMoveCars();
     }

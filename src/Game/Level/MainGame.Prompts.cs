@@ -48,7 +48,7 @@ public sealed partial class MainGame
 
     private void UpdatePrompts()
     {
-        if (!Interactable)
+        if (!Interactable || Tutorial is not null)
             return;
         if (IsDue(ref _carTime, GetCarIdleTime()) && Board.Instance.Cars is { Count: > 0 } cars)
             cars[Chance.Effects.Range(0, cars.Count)].PlayIdle();

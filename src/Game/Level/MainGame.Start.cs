@@ -49,6 +49,7 @@ public sealed partial class MainGame
         MoveController.Construct(levelData.MoveCount + GameController.ExtraMoves);
         _isUseBoosterWithMove = RemoteConfig.UseBoosterWithMove;
         InitBeginItems();
+        CreateTutorial(levelData);
         _targetController.Construct(levelData.TargetType, levelData.TargetCount);
         _garageController.Construct(levelData.GarageMana, levelData.SpecialCarRates);
         Board.Instance.Interactable = false;

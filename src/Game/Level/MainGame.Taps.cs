@@ -22,8 +22,9 @@ public sealed partial class MainGame
 
     private void UpdateTaps()
     {
-        if (Input.Touch?.Phase != TouchPhase.Began)
+        if (Input.Touch is not { Phase: TouchPhase.Began } touch)
             return;
+        Tutorial?.OnTouchPressed(Camera.Main!.ScreenToWorld(touch.Position));
         for (var i = 0; i < _tapListeners.Count; i++)
         {
             if (_tapListeners[i].Listener.OnTapped())

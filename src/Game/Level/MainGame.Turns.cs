@@ -22,7 +22,7 @@ public sealed partial class MainGame
         Car.ResetSound();
         _deployController = gameObject.AddComponent<DeployController>();
         _deployController.Construct();
-        Board.Instance.OnPlay(isTutorial: false);
+        Board.Instance.OnPlay(isTutorial: Tutorial is not null);
         _garageController.OnPlay();
         StartTurn();
     }
@@ -32,7 +32,7 @@ public sealed partial class MainGame
         DeployedFromMoves = false;
         _removedCars = 0;
         if (MoveController.Moves > 0)
-            BringMoveCar(OnStartMove);
+            AskTutorial(static (tutorial, next) => tutorial.OnNewMove(next), () => BringMoveCar(OnCarShown));
         else
             GameController.ShowAddMove(OnKeepPlaying, OnCloseAddMove);
     }
@@ -47,7 +47,13 @@ public sealed partial class MainGame
         StartTurn();
     }
 
-    private void OnStartMove() => Board.Instance.OnStartMove(() =>
+    private void OnCarShown()
+        => ExplainFirstJoker(() => AskTutorial(static (tutorial, next) => tutorial.OnShowCarFinished(next), OnStartMove));
+
+    private void OnStartMove()
+        => Board.Instance.OnStartMove(() => AskTutorial(static (tutorial, next) => tutorial.OnStartMove(next), OnMoveStarted));
+
+    private void OnMoveStarted()
     {
         if (Board.Instance.IsOutOfSpace())
         {
@@ -57,7 +63,7 @@ public sealed partial class MainGame
         SetInteractable(true);
         StartPrompts();
         MainGameEvent.Broadcast(MainGameEventID.MoveStarted);
-    });
+    }
 
     private void OnCarRemoved(Car car, CarRemovedType removedType) => _removedCars++;
 

@@ -35,7 +35,7 @@ public sealed partial class LevelUnlockFunctionScriptableObject : SingletonScrip
     private readonly int _unlockItemAddMove = 16;
     private readonly int _unlockItemDoubleMana = 21;
 
-    public int LevelUnlockSaga => RemoteConfig.SagaUnlockLevel;
+    public int LevelUnlockSaga => Settings.TestVersion60 ? TestVersion60.LevelUnlockSaga : RemoteConfig.SagaUnlockLevel;
     public int LevelUnlockLive => _unlockLive;
     public int LevelUnlockCoin => _unlockCoin;
     public int LevelUnlockFreeVideoCoin => _unlockFreeVideoCoin;

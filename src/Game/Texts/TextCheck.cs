@@ -9,7 +9,7 @@ internal sealed class TextCheck : ICheck
 {
     public void Run()
     {
-        var names = Enum.GetNames<TextID>().Concat(Enum.GetNames<TextID2>())
+        var names = Enum.GetNames<TextID>().Concat(Enum.GetNames<TextID2>()).Concat(Enum.GetNames<TutorialTextID>())
             .Concat(Enum.GetNames<TargetType>().Select(goal => $"Goal_{goal}"));
         foreach (var name in names)
         {

@@ -3,6 +3,7 @@ using Engine;
 namespace Nimbril;
 
 /// <summary>The templates of what tutorials and hints show.</summary>
+[Resource("Classic/TutorialFactory")]
 public sealed partial class TutorialFactory : SingletonScriptableObject<TutorialFactory>
 {
     public GameObject TutorialPopup => Load("Popup");

@@ -26,7 +26,7 @@ public sealed class AnnouncementTests() : FlowTest(("config/LevelUnlockFunctionS
     public void Waiting_features_come_one_at_a_time_and_only_once()
     {
         Probes.Due.Add(nameof(ProbeIcon));
-        GamePrefs.MaxLevel = 9;
+        (GamePrefs.MaxLevel, GamePrefs.CurrentLevel) = (9, 9);
         var jokers = GamePrefs.Jokers;
         GoHome();
         UntilPopup<IPopupUnlock>();

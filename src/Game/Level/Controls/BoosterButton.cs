@@ -27,6 +27,9 @@ public sealed class BoosterButton : Component
     /// <summary>In place of the whole button until the booster opens. Before the first one opens there is neither.</summary>
     public GameObject Locked { get; set; } = null!;
 
+    /// <summary>In the world.</summary>
+    public Vector3 Center => gameObject.Rect!.ToWorld(new Vector3(gameObject.Rect.Rect.Center, 0)) with { Z = 0 };
+
     private static bool IsAnyOpen
         => IsOpen(BoosterType.Joker) || IsOpen(BoosterType.Clown) || IsOpen(BoosterType.PoliceCar) || IsOpen(BoosterType.ChangeCar);
 
@@ -39,6 +42,13 @@ public sealed class BoosterButton : Component
     {
         var level = LevelUnlockFunctionScriptableObject.GetLevelUnlockBooster(type);
         PanelHelper.ShowUnlockAtLevel(type == BoosterType.ChangeCar ? level : level + 1);
+    }
+
+    /// <summary>Whether the count shows.</summary>
+    public void SetShowContainer(bool isShown)
+    {
+        Badge.SetActive(isShown && _count > 0);
+        Plus.SetActive(isShown && _count <= 0);
     }
 
     protected override void OnStarted()
@@ -68,8 +78,7 @@ public sealed class BoosterButton : Component
         gameObject.SetActive(isOpen);
         Locked.SetActive(!isOpen && IsAnyOpen);
         CountText.Text = count.ToString(CultureInfo.InvariantCulture);
-        Badge.SetActive(count > 0);
-        Plus.SetActive(count <= 0);
+        SetShowContainer(true);
     }
 
     protected override void OnFrame()

@@ -14,7 +14,7 @@ public sealed class ButtonSettingIngame : Component, Pellwright.IKeyListener
 
     public void OnKeyPress(Key keyCode)
     {
-        if (!MainGame.Instance.Interactable)
+        if (!MainGame.Instance.Interactable || MainGame.Instance.Tutorial is not null)
             return;
         if (keyCode == Key.Enter)
             PanelHelper.ShowSettingInGame();

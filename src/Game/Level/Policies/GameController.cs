@@ -37,6 +37,9 @@ public abstract class GameController(MainGame mainGame)
     /// <summary>A colour that is gone from the board doesn't come again.</summary>
     public virtual bool RemoveColorEnabled => true;
 
+    /// <summary>The level's tutorial is played, and whatever else teaches in a level.</summary>
+    public virtual bool Teaches => false;
+
     /// <summary>Before the level is loaded.</summary>
     public virtual void Init() { }
 

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Numerics;
 
 namespace Nimbril;
 
@@ -24,7 +25,12 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
     };
 
     /// <summary>The first levels are played in the colours in which they were drawn.</summary>
-    public override bool SwapColorEnabled => MainGame.Level >= MinLevelSwapColor;
+    public override bool SwapColorEnabled => MainGame.Level >= MinLevelSwapColor && !MainGame.IsScripted;
+
+    /// <summary>A master level is one that the player has won before.</summary>
+    public override bool Teaches => MainGame.IsSagaLevel && !RemoteConfig.SkipTutorial(MainGame.Level);
+
+    public override Vector2 BoardOffset => Settings.TestVersion60 ? TestVersion60.BoardOffset : base.BoardOffset;
 
     public override void Init()
     {

@@ -13,7 +13,7 @@ public sealed partial class MainGame
     /// <inheritdoc cref="HasVideo"/>
     public void OnVideoClicked(BoosterType type)
     {
-        if (!Interactable || !HasVideo(type))
+        if (!Interactable || IsGuided || !HasVideo(type))
             return;
         CancelBooster();
         // Nobody should watch a video for nothing.

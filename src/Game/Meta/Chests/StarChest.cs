@@ -36,6 +36,7 @@ public sealed partial class StarChest : BaseIconSagaHasCountdown
     protected override void Build(GameObject plate)
     {
         base.Build(plate);
+        plate.With<MarkingStepTutorial>(static mark => mark.StepID = TutorialStepID.ButtonStarChest);
         var face = plate.transform.GetChild(0);
         var picture = face.GetChild(0);
         var glow = face.gameObject.RectChild("Glow").Image("ui/glow").Sized(150, 150).With<Spinner>(static spinner => spinner.Speed = 40);

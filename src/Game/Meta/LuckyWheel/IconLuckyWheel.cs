@@ -16,4 +16,7 @@ public sealed class IconLuckyWheel : BaseIconSaga
     protected override bool _CanActive => IsAvailable;
 
     public override void OnClickButton() => OpenPopup<ILuckyWheel>();
+
+    protected override void Build(GameObject plate)
+        => plate.With<MarkingStepTutorial>(static mark => mark.StepID = TutorialStepID.ButtonDailySpin);
 }

@@ -129,7 +129,7 @@ public sealed partial class Saga
         var (hasNext, level) = (HasNextLevel, MainMenu.NextLevel);
         ForgetWin();
         UserInput.Enabled = true;
-        if (hasNext)
+        if (!ShowTutorialUnlockSaga() && hasNext)
             OnSelectLevel(level, callback);
         else
             callback?.Invoke();

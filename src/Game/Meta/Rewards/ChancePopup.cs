@@ -40,7 +40,7 @@ public abstract class ChancePopup : PrizePopup, IChancePopup
     {
         Buttons = panel.RectChild("Buttons").Sized(570, 108).Anchored(Anchor.Bottom, 0, 44).Row(14);
         ButtonFree = Buttons.Button("FreeButton", ColorType.Blue, TextID.Text_Button_Free_Coin, PlayForFree, 40, "icons/icon-video")
-            .Sized(240, 108);
+            .Sized(240, 108).With<MarkingStepTutorial>(static mark => mark.StepID = TutorialStepID.ButtonSpin);
         Cooldown = Buttons.RectChild("Cooldown").Image("ui/panel-inset").Sized(240, 104);
         Cooldown.RectChild("Label").Sized(216, 36).Anchored(Anchor.Top, 0, -12).Text(cooldownLabel, 22, PopupBuilding.Ink);
         TextCooldown = Cooldown.RectChild("Time").Sized(216, 46).Anchored(Anchor.Bottom, 0, 10).Number(34, ColorType.Non);

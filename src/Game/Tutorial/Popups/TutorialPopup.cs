@@ -70,7 +70,9 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
         _popup.transform.Position = request.position with { Y = GetMiddle(request.position.Y, request.alignment) };
         _popup.Scaled(0);
         _text.Wraps = request.wrappingEnabled;
-        _text.Text = request.text.GetTextWithSpriteIndex(out var withSprite) ? withSprite! : request.text;
+        // Stressed words are white in a coloured rim; ink would drown in it.
+        _text.Text = (request.text.GetTextWithSpriteIndex(out var withSprite) ? withSprite! : request.text)
+            .Replace("<material=", "<color=#ffffff><material=").Replace("</material>", "</material></color>");
         if (Settings.TutorialWriteTextEnabled)
             _text.VisibleLetters = 0;
         _action = this.PlayAction(Sequence.Create(Delay.Create(request.delay), Scale.Create(_popup, MinScale, 1, ShowDuration),

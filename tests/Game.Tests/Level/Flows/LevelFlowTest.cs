@@ -25,7 +25,7 @@ public abstract class LevelFlowTest : FlowTest
     /// <summary>These take the place of single shipped values.</summary>
     protected void OverrideRemote(string json)
     {
-        System.IO.File.WriteAllText(FileHelper.GetPath(LocalRemoteConfig.Filename), json);
+        SkipTeaching(json);
         RemoteConfig.Init(true, null);
         Host.Run(Game, 0.1);
     }

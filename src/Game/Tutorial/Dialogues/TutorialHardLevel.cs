@@ -1,0 +1,46 @@
+using Engine;
+using Nimbril.Actions;
+
+namespace Nimbril;
+
+/// <summary>The words about a hard level as a card: a figure slides in beside a board, and out again. It destroys itself.</summary>
+[Template("Tutorial/HardLevel")]
+public sealed class TutorialHardLevel : Component, IBuildsItself, IExhibit
+{
+    private const float Outside = -1400, Inside = -200;
+    private const float SlideTime = 0.3f;
+
+    private SetCharacter _character = null!;
+    private GameObject _board = null!;
+    private UiText _text = null!;
+
+    public static (TextID Text, CharacterAnimation Mood) GetMessage(bool isStart, bool isWin)
+        => isStart ? (TextID.Text_Tut_Hard_Level_Start, CharacterAnimation.Happy)
+            : isWin ? (TextID.Text_Tut_Hard_Level_Win, CharacterAnimation.Win)
+            : (TextID.Text_Tut_Hard_Level_Lose, CharacterAnimation.Sad);
+
+    void IBuildsItself.Build()
+    {
+        _character = gameObject.RectChild("Character").Sized(300, 300).Anchored(Anchor.Center, Outside, 0).AddComponent<SetCharacter>();
+        _character.Build(CharacterAnimation.Normal);
+        _board = gameObject.RectChild("Board").Image("ui/panel").Sized(400, 220).Anchored(Anchor.Center, 140, 0).Scaled(0);
+        _text = _board.RectChild("Text").Stretched(34, 30, 34, 40).Text("", 30, PopupBuilding.Ink).GetComponent<UiText>()!;
+    }
+
+    public void Construct(bool isStart, bool isWin, Callback? callback)
+    {
+        SoundManager.PlaySound(SoundFactory.ShowPopup);
+        var (text, mood) = GetMessage(isStart, isWin);
+        _character.SetCharacterStatus(transform, mood);
+        _text.Text = TextManager.GetText(text);
+        this.PlayAction(Sequence.Create(Delay.Create(0.1f), Slide(Outside, Inside), Scale.Create(_board, 0, 1.2f, 0.2f),
+            Scale.Create(_board, 1.2f, 1, 0.1f), Delay.Create(0.7f), Slide(Inside, Outside), CallFunc.Create(callback),
+            CallFunc.Create(gameObject.Destroy)));
+    }
+
+    public void Exhibit() => Construct(isStart: true, isWin: false, callback: null);
+
+    private CallFuncFloat Slide(float from, float to)
+        => CallFuncFloat.Create(LerpFloatController.Create(from, to, SlideTime, Easers.SineOut),
+            _character.gameObject.Rect!.SetAnchoredPositionX);
+}

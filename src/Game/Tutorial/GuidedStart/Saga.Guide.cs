@@ -1,0 +1,50 @@
+using System.Linq;
+using System.Numerics;
+using Engine;
+using Pellwright;
+
+namespace Nimbril;
+
+/// <content>The first sight of the map in the guided start: the player is led to the next level, and to its Play button.</content>
+public sealed partial class Saga
+{
+    /// <summary>False when there is nothing to show.</summary>
+    private bool ShowTutorialUnlockSaga()
+    {
+        if (!Settings.TestVersion60 || MaxLevel != TestVersion60.LevelUnlockSaga || TestVersion60.IsGuided(TestVersion60.TutorialType.Saga))
+            return false;
+        TestVersion60.SetPlayedTutorial(TestVersion60.TutorialType.Saga, true);
+        TestVersion60.Say(TutorialTextID.GuideSaga, PointAtLevel);
+        return true;
+    }
+
+    private void PointAtLevel()
+    {
+        if (GetButton(MaxLevel) is not Component button)
+            return;
+        var (place, size) = (button.transform.Position with { Z = 0 }, new Vector2(2.5f, 3));
+        Spotlight.Show(place, size, PointAtPlay);
+        TutorialHelper.ShowPopup(TutorialTexts.Get(TutorialTextID.GuideLevel), place + (size.Y / 2 + 0.5f) * Vector3.UnitY,
+            Alignment.BottomCenter, raycastTarget: false).SetSortingOrder(Spotlight.Order + 1);
+    }
+
+    private void PointAtPlay()
+    {
+        if (ShowLevelInfo(MaxLevel, viaItem: true, null) is not { } info)
+            return;
+        var behaviour = info.GetComponent<PopupBehaviour>()!;
+        behaviour.OnOpen += Point;
+
+        void Point()
+        {
+            behaviour.OnOpen -= Point;
+            var play = info.GetComponentsInChildren<CommonButton>().First(static button => button.Name == "StartButton");
+            play.gameObject.Rect!.GetOverlayParams(out var place, out var width, out var height);
+            Spotlight.Show(place, new Vector2(width, height) + new Vector2(2 * TutorialHelper.OverlayBorder), () =>
+            {
+                behaviour.CloseWith(null);
+                PlayLevel(MaxLevel);
+            });
+        }
+    }
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Engine;
+using Pellwright;
+
+namespace Nimbril;
+
+/// <summary>The overlay and the hand on one place of the home screen. Every other touch and every key is swallowed.</summary>
+internal sealed class Spotlight : Component, Pellwright.IKeyListener
+{
+    public const int Order = 11;
+
+    public static void Show(Vector3 place, Vector2 size, Callback onTap)
+    {
+        var root = Context.MainCanvas!.gameObject.RectChild(nameof(Spotlight)).Stretched().With<Spotlight>();
+        root.OverrideUISortingOrder(Order, addGraphicRaycaster: true);
+        root.RectChild("Blocker").With<TouchArea>().With<WindowCover>();
+        var hole = root.RectChild("Hole").Sized(size.X * Sprite.DefaultPixelsPerUnit, size.Y * Sprite.DefaultPixelsPerUnit);
+        hole.transform.Position = place;
+        hole.With<TouchArea>().With<CommonButton>(button => button.AddListener(() =>
+        {
+            root.Destroy();
+            TutorialHelper.HideHand();
+            TutorialHelper.HidePopup(null);
+            TutorialHelper.HideOverlay(null);
+            onTap();
+        }));
+        TutorialHelper.Overlay.SortingOrder = Order;
+        TutorialHelper.ShowOverlay(place, size.X, size.Y, callback: null);
+        TutorialHelper.ShowHand(place);
+    }
+
+    public void OnKeyPress(Key keyCode) { }
+
+    protected override void OnEnabled() => Pellwright.KeyManager.AddListener(this);
+
+    protected override void OnDisabled() => Pellwright.KeyManager.RemoveListener(this);
+}

@@ -1,0 +1,136 @@
+using System.Collections.Generic;
+using Engine;
+
+namespace Nimbril;
+
+/// <content>Where a level's turns wait for its tutorial.</content>
+public sealed partial class MainGame
+{
+    private const float TutorialMusicVolume = 0.4f;
+
+    private readonly List<SortingAdapter> _highlights = [];
+    private GameObject? _settingsButton;
+    private bool _isBottomHidden;
+
+    /// <summary>None when the level has none, or it is over.</summary>
+    public Tutorial? Tutorial { get; private set; }
+
+    public MoveCarSourceType CurrentCarSource => _moveCar.SourceType;
+
+    /// <summary>The level has a tutorial text, whose colours must stay as they are written.</summary>
+    public bool IsScripted { get; private set; }
+
+    /// <summary>The player may do nothing but what the hand shows.</summary>
+    private bool IsGuided => Tutorial is { Playing: true };
+
+    private void CreateTutorial(LevelData levelData)
+    {
+        if (Settings.TestVersion60 && IsSagaLevel)
+            TestVersion60.Init(Level);
+        if (!GameController.Teaches || Tutorial.Create(levelData) is not { } tutorial)
+            return;
+        IsScripted = true;
+        _nextMoveCars.InsertRange(0, tutorial.CarTypes.ConvertAll(static car => new MoveCarData(car, MoveCarSourceType.Tutorial)));
+        if (tutorial.OnlyPush)
+            return;
+        Tutorial = tutorial;
+        _settingsButton = _top.GetComponentInChildren<ButtonSettingIngame>()?.gameObject.Hidden();
+        if (tutorial.HideHUD)
+            SetControlsAlpha(0);
+        if (RemoteConfig.DecreaseBGMWhenPlayTutorial)
+            SoundManager.IncreaseMusicVolume(TutorialMusicVolume);
+    }
+
+    /// <summary>Calls a hook of the tutorial, and goes on when that has called back; at once without a tutorial.</summary>
+    private void AskTutorial(Callback<Tutorial, Callback> hook, Callback next)
+    {
+        if (Tutorial is not { } tutorial)
+        {
+            next();
+            return;
+        }
+        hook(tutorial, () =>
+        {
+            if (tutorial.Finished)
+                FinishTutorial();
+            next();
+        });
+    }
+
+    private void FinishTutorial()
+    {
+        if (Tutorial is not { } tutorial)
+            return;
+        Tutorial = null;
+        Log.Info("Tutorial finished");
+        AnalyticsParams.OnFinishTutorial();
+        SoundManager.IncreaseMusicVolume(1);
+        Board.Instance.OnTutorialFinished();
+        _settingsButton?.SetActive(true);
+        if (tutorial.HideHUD)
+            SetControlsAlpha(1);
+    }
+
+    private void SetControlsAlpha(float alpha)
+        => _top.gameObject.GetOrAddComponent<CanvasGroup>().Alpha = _bottom.gameObject.GetOrAddComponent<CanvasGroup>().Alpha = alpha;
+
+    /// <summary>The first joker that a match makes is explained, unless a tutorial has the word.</summary>
+    private void ExplainFirstJoker(Callback next)
+    {
+        var isFirst = _moveCar is { CarType: CarType.Joker, SourceType: MoveCarSourceType.Merged }
+            && !GamePrefs.PlayedTutorialMergeRainbowBus && GameController.Teaches;
+        if (isFirst)
+            GamePrefs.PlayedTutorialMergeRainbowBus = true;
+        if (isFirst && Tutorial is null)
+            Tutorial.ShowCarArrived(TutorialTexts.Get(TextID.Tutorial_Merged_Joker, TextID.Joker_Name), highlightMoves: true, next);
+        else
+            next();
+    }
+
+    /// <summary>What stands on these cells comes in front of the overlay, until the next car goes in.</summary>
+    public void HighlightCells(IEnumerable<Point> points)
+    {
+        HashSet<Entity> entities = [];
+        foreach (var point in points)
+            Board.Instance.GetCell(point)?.BrowseEntities(entity => { entities.Add(entity); });
+        foreach (var entity in entities)
+        {
+            var adapter = entity.CreateSortingAdapterForTutorialHighlight();
+            adapter.Set(SortingLayers.UIID, SortingOrders.UIAboveTutorialOverlay + entity.TutorialHighlightDeltaSortingOrder);
+            _highlights.Add(adapter);
+        }
+    }
+
+    public void UnhighlightAll()
+    {
+        _highlights.ForEach(static adapter => adapter.Reset());
+        _highlights.Clear();
+    }
+
+    /// <summary>None until the booster opens.</summary>
+    public BoosterButton? GetBoosterButton(SpecialCarType type)
+    {
+        foreach (var button in _bottom.gameObject.GetComponentsInChildren<BoosterButton>())
+        {
+            if (button.Type.ToCarType() == type.ToCarType())
+                return button;
+        }
+        return null;
+    }
+
+    public void TutorialUseBooster(BoosterButton boosterButton) => SelectBooster(boosterButton.Type);
+
+    /// <summary>Slides the lower controls off the screen.</summary>
+    public void HideBottom(Callback? callback) => SlideBottom(isHidden: true, callback);
+
+    public void ShowBottom(Callback? callback) => SlideBottom(isHidden: false, callback);
+
+    private void SlideBottom(bool isHidden, Callback? callback)
+    {
+        var duration = isHidden == _isBottomHidden ? 0 : MainGameConfig.Instance!.ShowHideUIDuration;
+        if (duration > 0)
+            Slide(_bottom, 0, isHidden ? -SlideDistance : SlideDistance, duration, Easers.SineOut);
+        _isBottomHidden = isHidden;
+        DelayCall(duration, callback);
+    }
+}

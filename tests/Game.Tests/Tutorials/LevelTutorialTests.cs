@@ -1,0 +1,160 @@
+using System.Linq;
+using System.Numerics;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Tutorials;
+
+public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
+{
+    /// <summary>Red at (1, 0) makes a joker; the last box is out of every match's reach, so the level goes on.</summary>
+    private const string Street = "[a:29,b:3,c:20,d:1_2_3,e:1_1_0_0_0,f:1_0_0,g:6,h:6,i:[x|x|x|x|x|x|21_3||42_3_1|42_3_1|42_3_1|109|"
+        + "21_3|||||21_1|21_3||42_3_2|42_3_2|42_3_1|109|21_3|||||21_1|x|x|x|x|x|109],o:15,r:";
+
+    private static MainGame Level => MainGame.Instance;
+
+    private static Nimbril.Board Board => Nimbril.Board.Instance;
+
+    [Theory]
+    [InlineData("[a:1,b:1_1_3_0|2_0_1_0]", 2)]
+    [InlineData("[a:16,b:1_1_3_0|1_0_2_0]", 2)]
+    [InlineData("[a:2,b:1_0_1_0|1_0_3_0]", 2)]
+    [InlineData("[a:3,b:1_1_3_0_0_0_1_3_2_3_3]", 1)]
+    [InlineData("[a:6,b:1_1_3_0]", 1)]
+    [InlineData("[a:8,b:1_1_3_0,e:1]", 1)]
+    [InlineData("[a:10,b:1_1_3_0]", 1)]
+    [InlineData("[a:11,b:1_5_3_0|1_1_2_0]", 1)]
+    [InlineData("[a:13,b:1_7_3_0]", 0)]
+    [InlineData("[a:14,b:1_1_3_0|1_0_2_0]", 2)]
+    [InlineData("[a:15,b:2_1_3_0|1_0_2_0]", 2)]
+    [InlineData("1_1_2_2|1_1_20_20", 1)]
+    [InlineData("[a:4,b:9_9]", 0)]
+    public void Every_lesson_ends_and_leaves_the_level_to_the_player(string text, int moves)
+    {
+        Load(text);
+        Follow(static () => Level.Tutorial is null && Level.Interactable);
+        Assert.Equal(moves, Level.UsedMoves);
+        Assert.False(TutorialPopup.Showing);
+        Assert.False(TutorialHelper.Overlay.gameObject.ActiveSelf);
+        Assert.False(TutorialHelper.Hand.ActiveSelf);
+        Assert.NotNull(Helper.FindComponent<ButtonSettingIngame>());
+        Assert.Equal(2, GamePrefs.Jokers);
+    }
+
+    [Fact]
+    public void A_guided_move_takes_only_its_own_deployer()
+    {
+        Load("1_1_3_0");
+        Follow(static () => Level.Interactable);
+        TapAt(Board.GetCellPosition(1, 0));
+        TapAt(Level.GetBoosterButton(SpecialCarType.Joker)!.Center);
+        Host.Input.Press(Key.Escape);
+        Host.Run(Game, 1);
+        Assert.Equal((0, Nimbril.CarType.GreenCar), (Level.UsedMoves, Level.CurrentCarType));
+        Assert.Empty(OpenPopups);
+        // The deployer, the cell where the car stops, and the two cars that it will match.
+        Assert.Equal(4, TutorialHelper.Overlay.OverlayWidth / Board.CellSize, 0.3);
+
+        TapAt(Board.GetCellPosition(3, 0));
+        Until(static () => Level.UsedMoves == 1, "the move");
+        Assert.Null(Level.Tutorial);
+    }
+
+    [Fact]
+    public void Pushed_cars_come_in_order_and_the_first_merged_joker_is_explained()
+    {
+        Load("0_0|0_3|0_4");
+        Follow(static () => Level.Interactable);
+        Assert.Null(Level.Tutorial);
+        TapAt(Board.GetCellPosition(1, 0));
+        Until(static () => TutorialPopup.WaitsForTap, "the word about the joker");
+        Assert.True(GamePrefs.PlayedTutorialMergeRainbowBus);
+        Follow(static () => Level.Interactable);
+        Assert.Equal([Nimbril.CarType.YellowCar, Nimbril.CarType.PurpleCar], Level.NextMoveCars.Take(2).Select(static car => car.CarType));
+    }
+
+    [Fact]
+    public void A_hard_level_begins_with_a_word_that_goes_by_itself()
+    {
+        Load("0_0", level: 25);
+        UntilPopup<IDialogue>();
+        Until(static () => Level.Interactable, "the first turn");
+        Assert.False(PanelHelper.IsOpen<IDialogue>());
+    }
+
+    [Fact]
+    public void The_guided_start_brings_the_deployers_after_its_first_words()
+    {
+        Settings.TestVersion60 = true;
+        Load("[a:1,b:1_1_3_0|2_0_1_0]", level: 1);
+        UntilPopup<IDialogue>();
+        Assert.DoesNotContain(Board.Deployers, static deployer => deployer.gameObject.ActiveSelf);
+        Follow(static () => Level.Tutorial is null && Level.Interactable);
+        Assert.All(Board.Deployers, static deployer => Assert.True(deployer.gameObject.ActiveSelf));
+    }
+
+    [Fact]
+    public void The_guided_start_leads_over_the_map_into_the_next_level()
+    {
+        Settings.TestVersion60 = true;
+        GoHome(TestVersion60.LevelUnlockSaga);
+        Until(() =>
+        {
+            if (UserInput.Enabled && (Helper.FindComponent<Spotlight>() is null || !TutorialHelper.Hand.ActiveSelf))
+                Host.Input.Press(Key.Escape);
+            else if (UserInput.Enabled)
+                TapAt(TutorialHelper.Hand.transform.Position);
+            return MainGame.Active;
+        }, "the level");
+        Assert.Equal(TestVersion60.LevelUnlockSaga, GamePrefs.CurrentLevel);
+    }
+
+    [Fact]
+    public void A_sheet_keeps_an_early_tap_until_its_page_was_seen()
+    {
+        Load("0_0");
+        Follow(static () => Level.Interactable);
+        var (page, isFinished) = (0, false);
+        TutorialFactory.Instance!.TutorialLevel1Popup.Copy(Context.MainCanvas!.transform).GetComponent<TutorialLevel1Popup>()!
+            .Construct(number => page = number, () => isFinished = true);
+        for (var shown = 1; shown <= 3; shown++)
+        {
+            Until(() => page == shown, $"page {shown}");
+            TapAt(Vector3.Zero);
+            Host.Run(Game, 0.5);
+            Assert.Equal((shown, false), (page, isFinished));
+        }
+        Until(() => isFinished, "its end");
+    }
+
+    private void Load(string tutorial, int level = 27)
+    {
+        Assets.Add($"levels/Classic/Levels/{level}.txt", Street + tutorial + "]");
+        Until(static () => !TransitionManager.IsSwitching, "the end of the last switch");
+        GamePrefs.SetMaxLevel(level);
+        GamePrefs.Jokers = 2;
+        var old = Level;
+        GameController.PlayCurrentLevel();
+        Until(() => MainGame.Active && Level != old, "the level");
+    }
+
+    /// <summary>Taps what the hand shows, and every text away.</summary>
+    private void Follow(System.Func<bool> isDone) => Until(() =>
+    {
+        if (isDone())
+            return true;
+        if (Helper.FindComponent<BestMove>()!.Place is { } place)
+            TapAt(place);
+        return false;
+    }, "the end of the lesson");
+
+    private void TapAt(Vector3 position)
+    {
+        var place = Camera.Main!.WorldToScreen(position);
+        Host.Input.Down(place);
+        Step();
+        Host.Input.Up(place);
+        Step();
+    }
+}
