@@ -21,13 +21,13 @@ public sealed class PopupOpenChest : BasePopup, IOpenChest
         body.Ribbon(TextID.Star_Chest_Name, margin: 90);
         _chest = body.RectChild("Chest").Hidden().AddComponent<ChestAnimation>();
         _chest.Build();
-        _chest.gameObject.Anchored(Anchor.Center, 0, -100);
+        _chest.gameObject.Anchored(Anchor.Center, 0, -100)
+            .With<MarkingStepTutorial>(static mark => mark.StepID = TutorialStepID.ButtonOpenChest);
         _slots = body.RectChild("Slots").AddComponent<RewardChests>();
         _slots.Build();
         _slots.gameObject.Anchored(Anchor.Center, 0, 230);
         _textTap = body.RectChild("Tap").Sized(600, 60).Anchored(Anchor.Bottom, 0, 30).Text(TextID.Text_Tap_To_Open, 40, ColorType.Non);
         body.RectChild("OpenButton").Sized(520, 560).Anchored(Anchor.Center, 0, -170).With<TouchArea>().Pressable(Open)
-            .With<MarkingStepTutorial>(static mark => mark.StepID = TutorialStepID.ButtonOpenChest)
             .OnEnter().PressedBy<BackPressListener>();
     }
 

@@ -1,0 +1,77 @@
+using System.Linq;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests;
+
+public sealed class PrizeTutorialTests : FlowTest
+{
+    /// <summary>Waits for the hand, and taps the control itself: that only works if the hand points at it.</summary>
+    private void FollowHand(string control)
+    {
+        Until(static () => UserInput.Enabled
+            && PanelHelper.GetInstance<IDialogue>(autoSpawn: false) is DialogueManager { IsOpen: true } dialogue
+            && dialogue.gameObject.GetComponentsInChildren<Transform>().Any(static part => part.Name == "TutorialButton"),
+            $"the hand on {control}");
+        var screen = OpenPopups.LastOrDefault()?.gameObject ?? HomePanel.gameObject;
+        Tap(Find(screen, control));
+        Until(static () => !PanelHelper.IsOpen<IDialogue>(), "the end of the step");
+    }
+
+    private void AssertNothingComesAgain()
+    {
+        SettleHome();
+        GoHome();
+        Until(static () => MainMenu.Instance!.Visit.IsSettled, "a visit without popups");
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_wheel_is_shown_once_and_its_first_spin_needs_no_video(bool isAfterCalendar)
+    {
+        GamePrefs.JumpToLevel(13);
+        GamePrefs.DailyRewardUnlocked = isAfterCalendar;
+        AdsManager.Init(new InstantAds());
+        var jokers = GamePrefs.Jokers;
+        GoHome();
+        if (isAfterCalendar)
+        {
+            UntilPopup<IDailyReward>();
+            TapPart<IDailyReward>("CloseButton");
+        }
+        FollowHand("IconLuckyWheel");
+        FollowHand("FreeButton");
+        ClaimReward();
+        AssertNothingComesAgain();
+        Assert.Equal((jokers + 1, 0), (GamePrefs.Jokers, GamePrefs.WatchAdCount));
+    }
+
+    [Fact]
+    public void The_cards_open_by_themselves_when_they_are_announced()
+    {
+        GamePrefs.JumpToLevel(23);
+        GoHome();
+        UntilPopup<IPopupUnlock>();
+        TapPart<IPopupUnlock>("OkButton");
+        FollowHand("FreeButton");
+        Until(() => Game.LogLines.Any(static line => line.Text == "Cards dealt"), "the cards");
+        TapPart<ILuckyCard>("Card1");
+        ClaimReward();
+        AssertNothingComesAgain();
+        Assert.Equal(1, GamePrefs.LuckyCardFreePickCount);
+    }
+
+    [Fact]
+    public void The_first_full_chest_is_opened_with_the_player()
+    {
+        GamePrefs.JumpToLevel(40);
+        GamePrefs.ChestStars = 21;
+        GoHome();
+        FollowHand("StarChest");
+        FollowHand("Chest");
+        AssertNothingComesAgain();
+        Assert.Equal((1, 1), (GamePrefs.CountStarChest, GamePrefs.ChestStars));
+    }
+}
