@@ -52,6 +52,7 @@ public sealed class InterruptedPrizeTests() : PrizeTest(
         Assert.Contains(Game.LogLines, static line => line.Text is "Reward ready" or "Chest dropped");
         Assert.Equal(paid, State);
         Game.Dispose();
+        states.Add(ReadFiles());
         Assert.Equal([Untouched, paid], states.Select(Restart).Distinct());
     }
 
