@@ -13,6 +13,16 @@ public abstract partial class BaseBoard<TCell>
 
     public SpriteMask? SpriteMask { get; set; }
 
+    /// <summary>Gives it all three.</summary>
+    public void AddLooks()
+    {
+        Background = gameObject.Child("Ground").AddComponent<BoardBackground>();
+        Border = gameObject.Child("Kerb").AddComponent<BoardBorder>();
+        (Border.OffsetLeft, Border.OffsetTop, Border.OffsetRight, Border.OffsetBottom) = (-0.15f, 0.15f, 0.21f, -0.32f);
+        Border.SortingOrder = SortingOrders.Ground - 2;
+        SpriteMask = gameObject.Child("Mask").AddComponent<SpriteMask>();
+    }
+
     /// <summary>The level's zone decides the looks.</summary>
     public void Construct(int level)
     {

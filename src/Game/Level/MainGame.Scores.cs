@@ -35,16 +35,16 @@ public sealed partial class MainGame
             shown.ShowAboveInterface(deltaSortingOrder);
     }
 
-    /// <summary>Rises, then fades and shrinks.</summary>
+    /// <summary>Rises, then fades and shrinks. The parent has the scale of its board.</summary>
     public static GameObject ShowScore(Transform parent, int score, Color digitColor, Color outlineColor, Vector3 position, bool isSmall)
     {
         var effects = EffectFactory.Instance!;
         var shown = AtlasSpriteCompositor.CreateDigitOutlineSprite(
             parent, score, effects.DigitOutlineSprite!, effects.DigitAtlas, effects.OutlineAtlas, digitColor, outlineColor);
         var scale = isSmall ? SmallScale : LargeScale;
-        var board = Board.Instance;
-        var start = isSmall ? position : position + new Vector3(0, board.CellSize / 2, 0);
-        var end = start + new Vector3(0, isSmall ? board.CellSize : MatchingScoreOffsetY * board.CellScale, 0);
+        var cellSize = Configs.BoardCellSize * parent.LocalScale.X;
+        var start = isSmall ? position : position + new Vector3(0, cellSize / 2, 0);
+        var end = start + new Vector3(0, isSmall ? cellSize : MatchingScoreOffsetY * parent.LocalScale.X, 0);
         var duration = isSmall ? ScoreDuration : MatchingScoreDuration;
         shown.transform.LocalScale = new Vector3(scale, scale, 1);
         shown.PlayAction(Parallel.Create(

@@ -27,12 +27,7 @@ internal sealed class MainGameScene : SceneBuilder
         return new GameObject("Board").With<Board>(board =>
         {
             (board.TopPoint, board.BottomPoint) = (top.transform, bottom.transform);
-            board.Background = board.gameObject.Child("Ground").AddComponent<BoardBackground>();
-            board.Border = board.gameObject.Child("Kerb").AddComponent<BoardBorder>();
-            (board.Border.OffsetLeft, board.Border.OffsetTop, board.Border.OffsetRight, board.Border.OffsetBottom)
-                = (-0.15f, 0.15f, 0.21f, -0.32f);
-            board.Border.SortingOrder = SortingOrders.Ground - 2;
-            board.SpriteMask = EntityFactory.Instance!.BoardMask.Copy(board.transform).GetComponent<SpriteMask>();
+            board.AddLooks();
         });
     }
 }

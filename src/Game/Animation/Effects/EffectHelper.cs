@@ -74,9 +74,13 @@ public static partial class EffectHelper
     /// <summary>The burst in which a matched car vanishes, with the emblems of its colour.</summary>
     public static void CreateMatching(Vector3 position, EntityColor color = EntityColor.None)
     {
-        if (_pools.Value is not { } level || level.Matching.Create(level.Parent, position) is not { } item)
-            return;
-        if (item.GameObject.GetChild(MatchingEffect.Emblems)?.GetComponent<ParticleSystem>() is { } emblems)
+        if (_pools.Value is { } level && level.Matching.Create(level.Parent, position) is { } item)
+            SetEmblems(item.GameObject, color);
+    }
+
+    public static void SetEmblems(GameObject burst, EntityColor color)
+    {
+        if (burst.GetChild(MatchingEffect.Emblems)?.GetComponent<ParticleSystem>() is { } emblems)
             emblems.Sprite = EffectFactory.Instance?.GetEmblem(color) ?? emblems.Sprite;
     }
 

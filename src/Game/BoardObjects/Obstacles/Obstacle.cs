@@ -15,6 +15,8 @@ public abstract class Obstacle : Entity
     /// <summary>Only matches of this colour harm it; without one, all do.</summary>
     protected EntityColor _color = EntityColor.None;
 
+    public int Level => _level;
+
     public override EntityColor Color => _color;
 
     public override bool HasBonusScore() => true;

@@ -12,6 +12,8 @@ public sealed class TargetMultipleHit2 : Entity
     /// <summary>The hits left.</summary>
     private int _level = 1;
 
+    public TargetMultipleHitConfig Config => _config;
+
     public override EntityType Type => _entityType;
 
     public override EntityColor Color => _config.Color;

@@ -1,4 +1,5 @@
 using System;
+using Engine;
 using Nimbril.Actions;
 
 namespace Nimbril;
@@ -39,7 +40,7 @@ public sealed partial class Car
 
     private float OnDestroyed(DamageType damageType)
     {
-        EffectHelper.CreateMatching(transform.Position, _color);
+        PlayMatchingEffect();
         var action = CreateDestroyedAction();
         if (InfoOnly)
         {
@@ -54,6 +55,15 @@ public sealed partial class Car
         EndDrive();
         this.PlayAction(action).SetFinishType(FinishType.DestroyGameObject);
         return DestroyedTime;
+    }
+
+    /// <summary>The level's pooled bursts would lie behind the shade of a demonstration.</summary>
+    public void PlayMatchingEffect()
+    {
+        if (!InfoOnly)
+            EffectHelper.CreateMatching(transform.Position, _color);
+        else if (PlayEffect(EffectFactory.Instance?.Matching) is { } burst)
+            EffectHelper.SetEmblems(burst.With<AutoDestroyParticleSystem>(), _color);
     }
 
     public float InfoOnDestroyed() => OnDestroyed(DamageType.PoliceCar);

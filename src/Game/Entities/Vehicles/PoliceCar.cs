@@ -74,7 +74,7 @@ public sealed partial class PoliceCar : Vehicle
     public override void OnStartMove()
     {
         if (_isDeployMove)
-            MainGame.Instance.DelayCall(SirenDelay, () => SoundManager.PlaySound(SoundFactory.PoliceCarMove));
+            SelfDelayCall(SirenDelay, () => SoundManager.PlaySound(SoundFactory.PoliceCarMove));
         else
             SoundManager.PlaySound(SoundFactory.PoliceCarMove);
         _isDeployMove = false;

@@ -1,4 +1,5 @@
 using Engine;
+using Nimbril.Actions;
 
 namespace Nimbril;
 
@@ -22,6 +23,6 @@ public abstract partial class Vehicle
             return;
         stopped.StopParticleSystem();
         stopped.transform.SetParent(EffectParent);
-        MainGame.Instance.DelayDestroy(endTime, stopped);
+        stopped.DelayCallFunc(endTime, stopped.Destroy);
     }
 }

@@ -42,7 +42,8 @@ public sealed class MoveController : Component
 
     public UiText MovesText { get; set; } = null!;
 
-    public MovesWarning Warning { get; set; } = null!;
+    /// <summary>The queue of a demonstration has none.</summary>
+    public MovesWarning? Warning { get; set; }
 
     public int Moves
     {
@@ -52,8 +53,8 @@ public sealed class MoveController : Component
             if (value < _moves)
                 Entity.PlayHighlight(MovesText.gameObject);
             // The moves that a win leaves run down into the score: nothing to warn of.
-            Warning.IsOn = value <= FewMoves && !MainGame.Instance.IsEnded;
-            if (Warning.IsOn && value < _moves)
+            Warning?.IsOn = value <= FewMoves && !MainGame.Instance.IsEnded;
+            if (Warning is { IsOn: true } && value < _moves)
                 SoundManager.PlaySound(SoundFactory.GetFewMoves(FewMoves - value));
             _moves = value;
             MovesText.Text = value.ToString(CultureInfo.InvariantCulture);
@@ -124,7 +125,12 @@ public sealed class MoveController : Component
         }, _moveCar.CarType.IsColorCar() ? LandingScale : 1);
     }
 
-    public void StopDeploy() => EffectHelper.ReturnDeployCar(ref _deployCar);
+    /// <summary>A car in flight vanishes, and never lands.</summary>
+    public void StopDeploy()
+    {
+        _deployCar?.GameObject.StopAllActions();
+        EffectHelper.ReturnDeployCar(ref _deployCar);
+    }
 
     /// <summary>A car in flight on a bent way; a negative duration follows from the distance.</summary>
     public ParticleSystemPoolItem? CreateDeployCar(

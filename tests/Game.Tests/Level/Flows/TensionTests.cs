@@ -15,7 +15,7 @@ public sealed class TensionTests : LevelFlowTest
         bool WarnsAt(int moves)
         {
             counter.Moves = moves;
-            return counter.Warning.IsOn;
+            return counter.Warning!.IsOn;
         }
 
         Assert.Equal([false, true, true, false], [WarnsAt(6), WarnsAt(5), WarnsAt(0), WarnsAt(12)]);
