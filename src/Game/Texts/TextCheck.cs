@@ -10,6 +10,7 @@ internal sealed class TextCheck : ICheck
     public void Run()
     {
         var names = Enum.GetNames<TextID>().Concat(Enum.GetNames<TextID2>()).Concat(Enum.GetNames<TutorialTextID>())
+            .Concat(Enum.GetNames<InfoTextID>().Select(name => $"Info_{name}"))
             .Concat(Enum.GetNames<TargetType>().Select(goal => $"Goal_{goal}"));
         foreach (var name in names)
         {

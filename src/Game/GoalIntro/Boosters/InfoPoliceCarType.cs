@@ -1,0 +1,10 @@
+namespace Nimbril;
+
+public enum InfoPoliceCarType
+{
+    Default,
+    Snow,
+    Grass,
+    TireTray,
+    Sculpture,
+}

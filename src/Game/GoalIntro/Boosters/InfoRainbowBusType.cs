@@ -1,0 +1,7 @@
+namespace Nimbril;
+
+public enum InfoRainbowBusType
+{
+    Default,
+    Sculpture,
+}

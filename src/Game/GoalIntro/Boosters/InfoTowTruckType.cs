@@ -1,0 +1,9 @@
+namespace Nimbril;
+
+public enum InfoTowTruckType
+{
+    Default,
+    Snow,
+    TireTray,
+    Sculpture,
+}

@@ -1,0 +1,14 @@
+using Nimbril.Actions;
+
+namespace Nimbril;
+
+public sealed partial class Info
+{
+    public sealed class InfoSnow(Snow snow) : InfoGroundTarget(snow)
+    {
+        public ActionX CreateRemovedAction() => PlayCollect(SoundFactory.Snow, null);
+
+        /// <param name="delay">It waits for what stands on it to go.</param>
+        public void OnRemoved(bool delay) => PlayAction(Sequence.Create(delay ? RemoveSnowDelay : 0, CreateRemovedAction()));
+    }
+}

@@ -1,0 +1,17 @@
+namespace Nimbril;
+
+public sealed partial class Info
+{
+    public sealed class InfoTargetPart(TargetPart targetPart) : InfoEntity(targetPart), IDamageable
+    {
+        private readonly SortingAdapter _sortingAdapter = SortingAdapter.Create(targetPart);
+
+        public TargetPart TargetPart => targetPart;
+
+        public float DamageDuration => targetPart.DamageDuration;
+
+        public float OnDamaged() => targetPart.InfoOnDamaged();
+
+        protected override void OnReset() => _sortingAdapter.Reset();
+    }
+}

@@ -1,0 +1,21 @@
+namespace Nimbril;
+
+public sealed partial class Info
+{
+    public sealed class InfoSleeper : InfoEntity, IDamageable, IDestroyable
+    {
+        private readonly Sleeper _sleeper;
+
+        public InfoSleeper(Sleeper sleeper, InfoCar infoCar) : base(sleeper)
+        {
+            (_sleeper, infoCar.InfoSleeper) = (sleeper, this);
+            sleeper.OnStart();
+        }
+
+        public float OnDamaged() => OnDestroyed();
+
+        public float OnDestroyed() => _sleeper.InfoOnDestroyed();
+
+        protected override void OnReset() => _sleeper.InfoReset();
+    }
+}

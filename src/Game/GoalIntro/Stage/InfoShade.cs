@@ -1,0 +1,27 @@
+using System.Numerics;
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>Darkens the whole view behind a demonstration, also when the window changes. It begins transparent.</summary>
+public sealed class InfoShade : Component
+{
+    private SpriteRenderer _renderer = null!;
+
+    public static SpriteRenderer Add(GameObject parent)
+    {
+        var shade = parent.Child("Shade").AddComponent<InfoShade>();
+        var renderer = shade._renderer = shade.gameObject.AddComponent<SpriteRenderer>();
+        var pixel = new Texture(1, 1, [uint.MaxValue], "Shade");
+        renderer.Sprite = new Sprite("Shade", pixel, new Rect(Vector2.Zero, Vector2.One), Vector2.One, new Vector2(0.5f), pixelsPerUnit: 1);
+        renderer.Color = new Color(0.04f, 0.08f, 0.2f, 0);
+        renderer.SortingOrder = -SortingOrders.InfoStart;
+        return renderer;
+    }
+
+    protected override void OnFrame()
+    {
+        if (Context.MainCamera is { } camera)
+            _renderer.FitInCamera(camera);
+    }
+}

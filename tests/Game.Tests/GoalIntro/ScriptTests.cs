@@ -1,0 +1,118 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.GoalIntro;
+
+/// <summary>What holds for every script.</summary>
+public class ScriptTests : DemonstrationTest
+{
+    private static readonly string[] _restless = ["-lamp-", "/beacon-", .. Enumerable.Range(1, 9).Select(static i => $"/radar-{i}")];
+
+    private readonly List<string> _faults = [];
+
+    [Fact]
+    public void Each_plays_three_passes_from_the_same_start_and_leaves_the_level_alone()
+    {
+        var level = DescribeLevel();
+        Level.Interactable = Nimbril.Board.Instance.Interactable = false;
+        foreach (var script in Info.CreateAll())
+        {
+            var name = script.GetType().Name;
+            Info.Play(script, null);
+            Assert.True(Info.Active, string.Join('\n', Errors));
+            string[]? first = null;
+            for (var pass = 1; pass <= 4; pass++)
+            {
+                PlayUntilPass(script, pass);
+                Step(Frame);
+                Step(Frame);
+                var start = DescribeStage();
+                first ??= start;
+                _faults.AddRange(start.Except(first).Concat(first.Except(start)).Take(4).Select(line => $"{name}, pass {pass}: {line}"));
+            }
+            script.Skip();
+            Assert.True(level == DescribeLevel(), $"{name} has changed the level.");
+        }
+        Assert.True(_faults.Count == 0, string.Join('\n', _faults));
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>Closed at a different moment each; one with hand, flight, siren and delayed hits at every moment.</summary>
+    [Fact]
+    public void Closed_at_any_moment_it_calls_back_once_and_leaves_nothing_behind()
+    {
+        Level.Interactable = Nimbril.Board.Instance.Interactable = false;
+        var roots = Game.Scenes.Active.Roots.Count();
+        var place = Control("Goal").transform.Position;
+        (Info.InfoController Script, int Frames)[] cases =
+        [
+            .. Info.CreateAll().Select(static (script, index) => (script, index * 7 % 90)),
+            .. Enumerable.Range(0, 50).Select(static frames => (new Info.PoliceCarSnow(), frames)),
+        ];
+        foreach (var (script, frames) in cases)
+        {
+            var calls = 0;
+            Info.Play(script, () => calls++);
+            for (var frame = 0; frame < frames; frame++)
+                Step(Frame);
+            script.Skip();
+            script.Skip();
+            for (var frame = 0; frame < 12; frame++)
+                Step(Frame);
+            Assert.Equal((1, false, roots), (calls, Info.Active, Game.Scenes.Active.Roots.Count()));
+            Assert.Equal(0, Vector3.Distance(place, Control("Goal").transform.Position), 3);
+        }
+        Assert.DoesNotContain(Context.MainCanvas!.GetComponentsInChildren<MoveController>(), queue => queue != Level.MoveController);
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>On the way it notes cars that match without standing side by side in one colour.</summary>
+    private void PlayUntilPass(Info.InfoController script, int pass)
+    {
+        var waiting = pass == 2 ? InfoBoard.Instance.GetComponentsInChildren<Car>(includeInactive: true).ToList() : [];
+        for (var frame = 0; script.PassCount < pass; frame++)
+        {
+            Assert.True(frame < 600, $"{script} never comes to pass {pass}.\n{string.Join('\n', Errors)}");
+            Step(Frame);
+            var run = waiting.FindAll(static car => car.GetComponentInChildren<Animator>() is { StateName: "Matching" });
+            if (run.Count > 0 && !IsRun(run))
+                _faults.Add($"{script} matches {string.Join(' ', run.Select(static car => car.InfoCell))}");
+            waiting.RemoveAll(run.Contains);
+        }
+    }
+
+    private static bool IsRun(List<Car> cars)
+    {
+        var places = cars.ConvertAll(static car => car.transform.Position);
+        var size = (places.Aggregate(Vector3.Max) - places.Aggregate(Vector3.Min)) / InfoBoard.Instance.CellSize;
+        return cars.TrueForAll(car => car.Color == cars[0].Color) && places.Distinct().Count() == cars.Count
+            && Math.Min(size.X, size.Y) < 0.01f && Math.Abs(size.X + size.Y - (cars.Count - 1)) < 0.01f;
+    }
+
+    /// <summary>What can be seen, but for the lamps and radars that never rest.</summary>
+    private static string[] DescribeStage() =>
+    [
+        .. from entity in InfoBoard.Instance.GetComponentsInChildren<Entity>()
+           from part in entity.GetComponentsInChildren<SpriteRenderer>()
+           let size = Math.Abs(part.transform.LocalToWorld.M22)
+           let picture = part.Sprite?.Name ?? ""
+           where part.enabled && size > 0.1f && !_restless.Any(picture.Contains)
+           select $"{entity.Type} {entity.Direction} at {entity.transform.Position:F2}, order {entity.SortingOrder}: "
+               + $"{picture}, layer {part.SortingLayerId}, alpha {part.Color.A:F1}, swollen {size > 1}",
+    ];
+
+    private static string DescribeLevel()
+    {
+        var board = Nimbril.Board.Instance;
+        return string.Join(' ',
+        [
+            .. board.GetCellJsons().Cast<string>(), Level.Score, Level.MoveController.Moves, TargetController.Instance!.CountText.Text,
+            .. Enum.GetValues<EntityColor>().Select(color => (object)board.HasColor(color)), board.Cars.Count,
+        ]);
+    }
+}
