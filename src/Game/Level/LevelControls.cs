@@ -35,6 +35,7 @@ internal static class LevelControls
         icon.PreservesAspect = true;
         var number = panel.RectChild("Number").Sized(120, 76).Anchored(Anchor.Center, 56, 4).AddText("", 58);
         var tick = panel.RectChild("Tick").Image("ui/badge-tick").Sized(76, 76).Anchored(Anchor.Center, 56, 4).Hidden();
+        panel.AddInfoButton("GoalInfo", Anchor.TopRight, 4, 6, static () => MainGame.Instance.ShowTargetInfo());
         return panel.AddComponent<TargetController>().With(goal => (goal.Icon, goal.CountText, goal.Tick) = (icon, number, tick));
     }
 
@@ -79,6 +80,8 @@ internal static class LevelControls
             button.With<BoosterButton>(view => (view.Type, view.CountText, view.Badge, view.Plus,
                 view.Locked) = (type, count, badge, plus, locked));
             button.Pressable(() => MainGame.Instance.OnBoosterClicked(type), SoundFactory.panelBooster);
+            if (type != BoosterType.ChangeCar)
+                button.AddInfoButton($"{type}Info", Anchor.TopLeft, -14, 16, () => MainGame.Instance.ShowBoosterInfo(type));
         }
     }
 

@@ -20,7 +20,10 @@ public sealed partial class MainGame
             return true;
         ResetPrompts();
         if (_deployController.OnTouchPressed(row, column))
+        {
+            _wrongTouches = 0;
             return true;
+        }
         AnswerWrongTouch(row, column);
         return false;
     }
@@ -31,7 +34,7 @@ public sealed partial class MainGame
         => Tutorial?.OnCellReleased(row, column) == true || (_deployController?.OnTouchReleased(row, column) ?? false);
 
     /// <summary>What was touched shivers, and the free deployers show where to go.</summary>
-    private static void AnswerWrongTouch(int row, int column)
+    private void AnswerWrongTouch(int row, int column)
     {
         var isTouched = false;
         Board.Instance.GetCell(row, column)?.BrowseEntities(entity =>
@@ -45,6 +48,7 @@ public sealed partial class MainGame
             return;
         SoundManager.PlaySingleSound(SoundFactory.WrongTouch);
         Board.Instance.PlayHighlightDeployers();
+        CountWrongTouch();
     }
 
     /// <summary>Sends the current car in. It spends its move when it arrives.</summary>

@@ -1,0 +1,43 @@
+namespace Nimbril;
+
+/// <content>Demonstrations in the middle of a level: when the player asks for one, or seems lost.</content>
+public sealed partial class MainGame
+{
+    private const int WrongTouchesForCoaching = 3;
+    private const float CoachingHintDelay = 0.2f;
+
+    private int _wrongTouches;
+
+    private bool CanShowInfo => Interactable && Tutorial is null && !Info.Active && !TutorialPopup.Showing;
+
+    public void ShowTargetInfo() => ShowInfo(Info.CreateInfo(LevelData.TargetType), null);
+
+    public void ShowBoosterInfo(BoosterType type) => ShowInfo(Info.CreateInfo(type, LevelData.TargetType), null);
+
+    /// <summary>Too many in a row, and he is shown the goal and then a good move.</summary>
+    private void CountWrongTouch()
+    {
+        if (++_wrongTouches < WrongTouchesForCoaching)
+            return;
+        _wrongTouches = 0;
+        ShowInfo(Info.CreateInfo(LevelData.TargetType), () => DelayCall(CoachingHintDelay, () =>
+        {
+            if (Interactable)
+                Hint(null, repeatCount: 1, isForceFlip: false);
+        }));
+    }
+
+    private void ShowInfo(Info.InfoController? script, Callback? closed)
+    {
+        if (!CanShowInfo)
+            return;
+        SetInteractable(false);
+        StopPrompts();
+        Info.Play(script, () =>
+        {
+            SetInteractable(true);
+            StartPrompts();
+            closed?.Invoke();
+        });
+    }
+}

@@ -1,0 +1,10 @@
+namespace Nimbril;
+
+/// <summary>A level of the saga that brings a new kind of thing first shows what that does.</summary>
+[LevelStep(LevelMoment.Start, 600)]
+internal sealed class NewEntityStep : LevelStep
+{
+    public override bool IsDue => MainGame.IsSagaLevel && MainGame.GameController is SagaController;
+
+    public override void Run(Callback done) => Info.Play(Info.CreateInfo(MainGame.LevelData.NewEntityType, isNew: true), done);
+}

@@ -1,0 +1,145 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Nimbril;
+using Nimbril.Actions;
+using Xunit;
+
+namespace Game.Tests.GoalIntro;
+
+/// <summary>How a player comes to a demonstration, and back to his level.</summary>
+public class LevelDemonstrationTests : DemonstrationTest
+{
+    private string[] Shown => [.. Game.LogLines.Select(static line => line.Text)
+        .Where(static text => text.StartsWith("Demonstration ") && text != "Demonstration closed").Select(static text => text[14..])];
+
+    [Fact]
+    public void The_info_buttons_show_goal_and_booster_and_cost_nothing()
+    {
+        var (moves, jokers) = (Level.MoveController.Moves, GamePrefs.Jokers);
+        Control("Bottom").GetChild("JokerButton", includeInactive: true)!.SetActive(true);
+        foreach (var button in (string[])["GoalInfo", "JokerInfo"])
+        {
+            Tap(Control(button));
+            Host.Run(Game, 2);
+            Assert.True(Info.Active && !Level.Interactable && !Level.ShowingUI);
+            Dismiss();
+            Host.Run(Game, 2);
+            Assert.True(Level.Interactable && Level.ShowingUI);
+        }
+        Assert.Equal(Info.CreateInfo(Level.LevelData.TargetType)!.GetType().Name, Shown[0]);
+        Assert.Contains("RainbowBus", Shown[1]);
+        Assert.Equal((moves, jokers, BoosterType.None), (Level.MoveController.Moves, GamePrefs.Jokers, Level.SelectedBooster));
+    }
+
+    [Fact]
+    public void Three_wrong_touches_in_a_row_bring_the_demonstration_of_the_goal()
+    {
+        var car = Nimbril.Board.Instance.Cars[0].Cell!;
+        var free = FindFreeCell();
+        foreach (var cell in (Cell[])[car, car, free, car, car])
+            Level.OnCellPressed(cell.Row, cell.Column);
+        Assert.False(Info.Active);
+        Level.OnCellPressed(car.Row, car.Column);
+        Assert.True(Info.Active);
+        Dismiss();
+        Assert.True(Level.Interactable);
+    }
+
+    [Fact]
+    public void A_new_kind_is_shown_before_the_goal_card()
+    {
+        LoadLevel(16);
+        Until(static () => Info.Active, "the demonstration");
+        Host.Run(Game, 10);
+        Assert.False(Level.Interactable || PanelHelper.IsOpen<IStartLevel>());
+        Assert.Equal([Info.CreateInfo(Level.LevelData.NewEntityType, isNew: true)!.GetType().Name], Shown);
+        Dismiss();
+        Until(PanelHelper.IsOpen<IStartLevel>, "the goal card");
+    }
+
+    [Fact]
+    public void A_script_that_throws_gives_the_level_back()
+    {
+        var calls = 0;
+        Info.Play(new Broken(), () => calls++);
+        Host.Run(Game, 2);
+        Assert.True(calls == 1 && !Info.Active && Level.ShowingUI && !TutorialPopup.Showing);
+        Assert.Contains(nameof(Broken), Assert.Single(Errors));
+    }
+
+    [Fact]
+    public void One_may_follow_another_at_once_and_closes_when_it_loses_its_text()
+    {
+        var calls = 0;
+        var second = new Info.HelpTrain();
+        Info.Play(EntityType.Snow, () => Info.Play(second, () => calls++));
+        Host.Run(Game, 1);
+        TutorialHelper.HidePopup(null);
+        Until(() => second.PassCount == 2, "the second pass of the second one");
+        Dismiss();
+        Host.Run(Game, 2);
+        Assert.True(calls == 1 && Level.ShowingUI);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void The_catalogue_picks_by_goal_and_by_whether_the_kind_is_new()
+    {
+        (Info.InfoController? Script, Type? Expected)[] cases =
+        [
+            (Info.CreateInfo(EntityType.TrafficCone, isNew: true), typeof(Info.RemoveTrafficConeForAmbulance)),
+            (Info.CreateInfo(EntityType.TrafficCone, isNew: false), typeof(Info.RemoveTrafficCone)),
+            (Info.CreateInfo(EntityType.Locker, isNew: true), typeof(Info.RemoveLocker)),
+            (Info.CreateInfo(EntityType.Deployer, isNew: false), null),
+            (Info.CreateInfo(TargetType.None), typeof(Info.ClearBoard)),
+            (Info.CreateInfo(TargetType.CollectFountain), typeof(Info.BuildFountain)),
+            (Info.CreateInfo(BoosterType.Joker, TargetType.CollectTree), typeof(Info.RainbowBusColoredTarget1Hit)),
+            (Info.CreateInfo(BoosterType.Joker, TargetType.CollectBox), typeof(Info.RainbowBusTarget1Hit)),
+            (Info.CreateInfo(BoosterType.Joker, TargetType.ClearSnow), typeof(Info.UseRainbowBus)),
+            (Info.CreateInfo(BoosterType.Clown, TargetType.PlantGrass), typeof(Info.UseTowTruck)),
+            (Info.CreateInfo(BoosterType.PoliceCar, TargetType.PlantGrass), typeof(Info.PoliceCarGrass)),
+            (Info.CreateInfo(BoosterType.PoliceCar, TargetType.CollectTrashCan), typeof(Info.UsePoliceCar)),
+        ];
+        Assert.Equal(cases.Select(static item => item.Expected), cases.Select(static item => item.Script?.GetType()));
+    }
+
+    [Fact]
+    public void One_with_a_board_of_its_own_repeats_itself_and_takes_its_hand_along()
+    {
+        var (roots, calls) = (Game.Scenes.Active.Roots.Count(), 0);
+        var demonstration = new GameObject("How to play").AddComponent<OwnBoard>();
+        demonstration.Overlay = InfoShade.Add(demonstration.gameObject);
+        demonstration.Play(() => calls++);
+        Host.Run(Game, 5);
+        Assert.Equal("reset pass reset pass reset", string.Join(' ', demonstration.Events));
+        Host.Input.Press(Key.Escape);
+        Host.Run(Game, 1);
+        Assert.Equal((1, roots), (calls, Game.Scenes.Active.Roots.Count()));
+    }
+
+    private sealed class OwnBoard : InfoBehaviour
+    {
+        public List<string> Events { get; } = [];
+
+        public override void Play(Callback? closeCallback)
+        {
+            base.Play(closeCallback);
+            Play(gameObject.Child("Board"), "How to play", popupTop: -3);
+        }
+
+        protected override ActionX CreateAction() => Sequence.Create(1, () => Events.Add("pass"));
+
+        protected override void Reset() => Events.Add("reset");
+    }
+
+    private sealed class Broken : Info.InfoController
+    {
+        protected override ActionX CreateAction()
+        {
+            Init(5, 5, InfoTextID.ClearSnow, EntityColor.Red);
+            throw new InvalidOperationException();
+        }
+    }
+}
