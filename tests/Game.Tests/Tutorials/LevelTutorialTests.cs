@@ -74,6 +74,23 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
         Assert.Equal([Nimbril.CarType.YellowCar, Nimbril.CarType.PurpleCar], Level.NextMoveCars.Take(2).Select(static car => car.CarType));
     }
 
+    [Theory]
+    [InlineData(false, "second ")]
+    [InlineData(true, "first hidden second ")]
+    public void A_hole_that_is_still_opening_calls_back_only_if_it_is_hidden_by_force(bool isForced, string expected)
+    {
+        Load("0_0");
+        Follow(static () => Level.Interactable);
+        var calls = "";
+        TutorialHelper.ShowOverlay(Vector3.Zero, 1, 1, () => calls += "first ");
+        Step();
+        if (isForced)
+            TutorialHelper.HideOverlay(() => calls += "hidden ", force: true);
+        TutorialHelper.ShowOverlay(Vector3.One, 2, 3, () => calls += "second ");
+        Host.Run(Game, 1);
+        Assert.Equal((expected, 2, 3), (calls, TutorialHelper.Overlay.OverlayWidth, TutorialHelper.Overlay.OverlayHeight));
+    }
+
     [Fact]
     public void A_hard_level_begins_with_a_word_that_goes_by_itself()
     {

@@ -70,15 +70,20 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
         _popup.transform.Position = request.position with { Y = GetMiddle(request.position.Y, request.alignment) };
         _popup.Scaled(0);
         _text.Wraps = request.wrappingEnabled;
-        // Stressed words are white in a coloured rim; ink would drown in it.
-        _text.Text = (request.text.GetTextWithSpriteIndex(out var withSprite) ? withSprite! : request.text)
-            .Replace("<material=", "<color=#ffffff><material=").Replace("</material>", "</material></color>");
+        _text.Text = InInk(request.text.GetTextWithSpriteIndex(out var withSprite) ? withSprite! : request.text);
         if (Settings.TutorialWriteTextEnabled)
             _text.VisibleLetters = 0;
         _action = this.PlayAction(Sequence.Create(Delay.Create(request.delay), Scale.Create(_popup, MinScale, 1, ShowDuration),
             CallFunc.Create(Settings.TutorialWriteTextEnabled ? Write : Settle)));
         Pellwright.KeyManager.AddListener(this);
     }
+
+    /// <summary>Stressed words get a plain colour: a rim would smudge letters this small.</summary>
+    private static string InInk(string text) => text.Replace("</material>", "</color>")
+        .Replace($"<material=\"{TextHelper.CommonGreen}\">", "<color=#128a62>")
+        .Replace($"<material=\"{TextHelper.CommonPurple}\">", "<color=#a653ea>")
+        .Replace($"<material=\"{TextHelper.CommonRed}\">", "<color=#e0303f>")
+        .Replace($"<material=\"{TextHelper.CommonYellow}\">", "<color=#c97a00>");
 
     /// <summary>Never beyond the edge of the view, wherever a small board with large cells has its rows.</summary>
     private static float GetMiddle(float y, Alignment alignment)

@@ -8,8 +8,8 @@ public abstract class BaseTutorialPopup : Component, IBuildsItself, IExhibit, IP
 {
     protected const float SlideTime = 0.2f;
 
-    /// <summary>Heights of the sheet above the lower edge of the screen.</summary>
-    protected const float Hidden = -700, Shown = 40;
+    /// <summary>Heights of the sheet's middle above the lower edge of the screen.</summary>
+    protected const float Hidden = -700, Shown = 190;
 
     private bool _isInputEnabled;
     private bool _isClicked;

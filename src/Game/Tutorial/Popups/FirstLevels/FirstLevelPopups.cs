@@ -61,7 +61,7 @@ public sealed class TutorialLevel1Popup2 : BaseTutorialPopup
         Sheet.Scaled(0).transform.Position = _boardStartPos;
         this.PlayAction(Sequence.Create(Delay.Create(0.5f), Scale.Create(Sheet, 0, 1, 0.2f), Delay.Create(0.5f),
             Move.Create(Sheet, _boardStartPos, place, 0.5f, Easers.SineOut), CallFunc.Create(() => character.SetActive(true)),
-            Slide(character, Hidden, 276), CallFunc.Create(Play)));
+            Slide(character, Hidden, 136), CallFunc.Create(Play)));
     }
 
     protected override float OnPlay() => Demonstration.PlayAmbulance();
