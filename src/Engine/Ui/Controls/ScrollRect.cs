@@ -69,7 +69,7 @@ public class ScrollRect : Component, IPointerDrag, IPointerWheel
     public float VerticalPosition
     {
         get => Fraction(Hidden.Y, Overlap.Position.Y, atRest: 1);
-        set => ScrollTo(new Vector2(0, -Overlap.Position.Y - value * Math.Max(0, Hidden.Y)));
+        set => ScrollTo(new Vector2(0, -Overlap.Position.Y - (Hidden.Y > 0 ? value : 1) * Hidden.Y));
     }
 
     private Rect Window => gameObject.Rect?.Rect ?? default;
