@@ -30,6 +30,19 @@ public sealed class SaveDataTests : GameTest
     }
 
     [Fact]
+    public void The_last_use_just_before_midnight_does_not_cost_the_next_day()
+    {
+        var record = new CountNextTime();
+        record.Construct(max: 1, nextMinutes: 30);
+        Host.WallClockOffset += TimeHelper.Today.AddDays(1).AddMinutes(-10) - TimeHelper.Now;
+        record.Next();
+        Host.WallClockOffset += TimeSpan.FromMinutes(15);
+        Assert.False(record.IsActive());
+        Host.WallClockOffset += TimeSpan.FromMinutes(16);
+        Assert.True(record.IsActive());
+    }
+
+    [Fact]
     public void An_offer_opens_for_a_while_so_often_a_day()
     {
         var record = new CountNextTime2();

@@ -27,20 +27,23 @@ public sealed class CountNextTime : SaveData
     public bool IsActive(out DateTime? nextTime)
     {
         var now = TimeHelper.Now;
-        var isActive = _count < _max ? _nextTime is null || now >= _nextTime
-            : _nextTime is { } last && now.IsDayGreaterThan(last);
-        nextTime = isActive ? null : _count < _max ? _nextTime : now.GetNextDayMonthYear();
-        return isActive;
+        var isUsedUp = _count >= _max && !IsNewDay(now);
+        nextTime = isUsedUp ? now.GetNextDayMonthYear() : null;
+        if (_nextTime > (nextTime ?? now))
+            nextTime = _nextTime;
+        return nextTime is null;
     }
 
     /// <summary>Counts a use.</summary>
     public void Next()
     {
-        var nextTime = TimeHelper.Now.AddMinutes(_nextMinutes);
-        _count = _nextTime is { } last && nextTime.IsDayGreaterThan(last) ? 1 : _count + 1;
-        _nextTime = nextTime;
+        _count = IsNewDay(TimeHelper.Now) ? 1 : _count + 1;
+        _nextTime = TimeHelper.Now.AddMinutes(_nextMinutes);
         OnChanged();
     }
+
+    /// <summary>A use counts for the day on which it was made, even if the wait after it ends on the next.</summary>
+    private bool IsNewDay(DateTime now) => _nextTime is { } next && now.IsDayGreaterThan(next.AddMinutes(-_nextMinutes));
 
     public override bool IsDefault() => _count == 0 && _nextTime is null;
 
