@@ -74,7 +74,7 @@ public sealed class PopupsTests : PopupTest
         Tap(Part(Get<IAddMove>(), "KeepPlayingButton"));
         Wait(1);
         Assert.Equal((expected, left), (_answer, GamePrefs.Coins));
-        Assert.Equal(expected.Length == 0, Get<IAddMove>().gameObject.ActiveSelf);
+        Assert.Equal((false, expected.Length == 0), (Get<IAddMove>().gameObject.ActiveSelf, Get<IShopInGame>().gameObject.ActiveSelf));
     }
 
     /// <summary>Before his first name a player can't leave without one; what is no name changes nothing.</summary>

@@ -7,6 +7,7 @@ internal sealed class EntryStep : MenuStep
     {
         SoundManager.PlayMusic(SoundFactory.MainMenuBGM);
         GamePrefs.CheckSubscriptionExpired();
+        IAPController.Instance.CheckSubscriptions();
         GamePrefs.CheckLongtimePurchased();
         Messenger.AddListener(EventID.CloudAccountChanged, OnAccountChanged);
         done();

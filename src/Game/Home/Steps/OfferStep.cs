@@ -32,6 +32,7 @@ internal sealed class OfferStep : MenuStep
         }
         MainMenu.CountShowOffer++;
         MainMenu.ShowOfferViaButton = false;
+        ShopLogEvent.SetData(ShopLocationType.MainMenu, ShopFromType.Menu);
         offer.Run(() =>
         {
             MainMenu.ShowOfferViaButton = true;

@@ -27,6 +27,8 @@ public abstract class BaseAddMove : BaseUseCoin, IAddMoveVideo
 
     protected override AudioClip? OpenPopupSound => SoundFactory.GetSoundByID(SoundID.PanelAddMoves);
 
+    protected override (ShopFromType From, int Stock) ShopReason => (ShopFromType.AddMoves, 0);
+
     protected GameObject BuildSheet(GameObject popup, TextID message)
     {
         popup.With<ShowCurrentCoinHandler>();
@@ -114,6 +116,7 @@ public abstract class BaseAddMove : BaseUseCoin, IAddMoveVideo
         if (MainGame.Active)
             MainGame.Instance.EndLevelData.BuyMoreMoves++;
         AnalyticsManager.LogBuyMoreMoves(Price);
+        Log.Info($"Bought {Moves} moves");
         _onKeepPlaying?.Invoke(Moves);
     }
 }

@@ -19,6 +19,8 @@ public sealed class RetryAndHelp : BaseUseCoin, IRetryAndHelp
 
     protected override AudioClip? OpenPopupSound => SoundFactory.GetSoundByID(SoundID.PanelRetry);
 
+    protected override (ShopFromType From, int Stock) ShopReason => (ShopFromType.RetryAndHelp, 0);
+
     protected override void Build(GameObject popup)
     {
         popup.With<ShowCurrentCoinHandler>();

@@ -35,7 +35,7 @@ public interface IGetRefillItemInfo
     void OnAdsCompleted(bool succed);
 }
 
-/// <summary>Exactly one of the callbacks comes.</summary>
+/// <summary>Exactly one of the callbacks comes, unless the player leaves for the shop's page.</summary>
 public interface IReffillItem : IPopup
 {
     /// <param name="onSuccess">With what was bought; with 0 of it, and for nothing, if it has come by itself meanwhile.</param>
@@ -79,6 +79,11 @@ public abstract class BasePopupRefill : BaseUseCoin, IReffillItem, IGetRefillIte
 
     protected override bool HasSomethingToSell => !IsFullTicket;
 
+    protected override (ShopFromType From, int Stock) ShopReason
+        => RefillItemType == ItemType.Live
+            ? (ShopFromType.AddLive, CurrentItem)
+            : (ShopFromType.AddTicket, MainMenu.Active ? CurrentItem : 0);
+
     protected override void Build(GameObject popup)
     {
         var panel = popup.Panel(590, RefillItem.HeightWhenFull);
@@ -119,6 +124,9 @@ public abstract class BasePopupRefill : BaseUseCoin, IReffillItem, IGetRefillIte
         GetComponent<SetContentPopupBuyItem>()!.SetUpSize(hasVideo: true);
         OnShow(null, null);
     }
+
+    /// <summary>Told of it, the caller would open the level's info over the shop.</summary>
+    protected override void CloseForShopPage() => Answer(null);
 
     protected override void BuySucced()
     {

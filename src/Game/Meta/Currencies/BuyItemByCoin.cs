@@ -27,6 +27,16 @@ public abstract class BuyItemByCoin : BaseUseCoin, IBuyItem
 
     protected override AudioClip? OpenPopupSound => SoundFactory.panelBooster;
 
+    protected override (ShopFromType From, int Stock) ShopReason => _rewardData.itemType switch
+    {
+        ItemType.BrainOutTicket => (ShopFromType.AddBrainOut, MainMenu.Active ? GamePrefs.BrainOutTickets : 0),
+        ItemType.NextCar or ItemType.AddMoves or ItemType.DoubleMana => (ShopFromType.BuyBeginBooster, 0),
+        ItemType.ParkingJamIceBooster => (ShopFromType.ParkingJamIce, 0),
+        ItemType.ParkingJamTicket => (ShopFromType.ParkingJamTicket, 0),
+        ItemType.Dice => (ShopFromType.BuyDice, 0),
+        _ => (ShopFromType.BuyBooster, 0),
+    };
+
     protected override void Build(GameObject popup)
     {
         var panel = popup.Panel(590, 590);

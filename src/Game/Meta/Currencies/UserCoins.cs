@@ -12,6 +12,7 @@ public sealed class UserCoins : UserCounter
     public override void ClickButton()
     {
         PathTypeIDWrap.MenuShop();
+        ShopLogEvent.SetData(ShopLocationType.MainMenu, ShopFromType.Menu);
         PanelHelper.OpenMainPanel(MainPanelID.ShopIAP);
     }
 }

@@ -110,6 +110,10 @@ public static partial class UserData
         set => Offers.InstanceOfferTypeTemp.Value = value;
     }
     public static DateTime? LastPurchasedTime { get => Offers.LastPurchasedTime.Value; set => Offers.LastPurchasedTime.Value = value; }
+
+    /// <summary>The store's ids of the last purchases, so that one which it reports again isn't granted again.</summary>
+    public static string GrantedTransactions { get => Offers.GrantedTransactions.Value; set => Offers.GrantedTransactions.Value = value; }
+
     public static int PremiumRewardIndex { get => Offers.PremiumRewardIndex.Value; set => Offers.PremiumRewardIndex.Value = value; }
 
     public static bool ClaimedPremiumRewards(int index) => Offers.ClaimedPremiumRewards.IsBitOn(index);
@@ -161,5 +165,6 @@ public static partial class UserData
         public readonly DateTimeController2 LastPurchasedTime = group.Date(Keys2.LastPurchasedTime);
         public readonly IntController2 PremiumRewardIndex = group.Int(Keys2.PremiumRewardIndex, -1);
         public readonly FlagsController ClaimedPremiumRewards = group.Flags(Keys2.ClaimedPremiumRewards);
+        public readonly StringController2 GrantedTransactions = group.Text(Keys2.GrantedTransactions, SyncFuncs2.Local);
     }
 }

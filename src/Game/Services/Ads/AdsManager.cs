@@ -18,7 +18,7 @@ public static partial class AdsManager
 
     public static string? LoadAdErrorMessage { get => _loadAdErrorMessage.Value; set => _loadAdErrorMessage.Value = value; }
 
-    public static bool AdsRemoved => GamePrefs.AdsRemoved;
+    public static bool AdsRemoved => GamePrefs.AdsRemoved || GamePrefs.Subscribed;
 
     /// <summary>Starts the service, and calls back when it runs.</summary>
     public static void CheckTermsConsent(Callback callback) => AdMediationHelper.Init(callback);

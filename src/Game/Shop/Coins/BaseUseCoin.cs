@@ -22,7 +22,19 @@ public abstract class BaseUseCoin : BasePopupHasButton
 
     private ICurrentCoinHandler? CoinBar => GetComponent(ref _icurrentCoinHandler, gameObject);
 
-    private IShowShop? Shop => GetComponent(ref _ishowShop, gameObject);
+    /// <summary>Why the player goes to the shop from here, and how much he has of what he lacks.</summary>
+    protected virtual (ShopFromType From, int Stock) ShopReason => (ShopFromType.Menu, 0);
+
+    /// <summary>The coin bar leads to the shop and back; a popup without one stands on the home screen.</summary>
+    private IShowShop Shop => _ishowShop ??= GetComponent<IShowShop>()
+        ?? (CoinBar is null ? gameObject.AddComponent<ShowShopMainMenu>() : (IShowShop)gameObject.AddComponent<ShowShopInGame>());
+
+    private static ShopLocationType ShopLocation => Engine.Game.Current.Scenes.Active.Name switch
+    {
+        Scenes.MainMenu => ShopLocationType.MainMenu,
+        Scenes.ParkingJam => ShopLocationType.ParkingJam,
+        _ => Context.LevelType is LevelType.Rush or LevelType.Adventure ? ShopLocationType.Challenge : ShopLocationType.GamePlay,
+    };
 
     protected void ShowPopupUseCoin(Callback? onClose)
     {
@@ -53,8 +65,6 @@ public abstract class BaseUseCoin : BasePopupHasButton
     {
         if (CanBuy)
             AnswerWithoutCoins(BuyProcessing);
-        else if (Shop is null)
-            PanelHelper.ShowNoticeMessage(TextID.Message_Not_Enough_Coins);
         else if (CoinBar is { } bar)
             PlayCloseAnimationCallback(() => bar.OnShowShop(ShowShopWhenNotEnoughCoin));
         else
@@ -76,38 +86,37 @@ public abstract class BaseUseCoin : BasePopupHasButton
     /// <summary>It is paid.</summary>
     protected virtual void BuySucced() { }
 
-    protected virtual void ShowShopWhenNotEnoughCoin()
-    {
-        _onShowShop?.Invoke();
-        Shop?.OnShowShop(OnShopCloseComplete);
-    }
+    protected virtual void ShowShopWhenNotEnoughCoin() => GoToShop(OnShopCloseComplete);
 
     /// <summary>The coin bar's shop button.</summary>
-    protected virtual void OnShowShop()
+    protected virtual void OnShowShop() => PlayCloseAnimationCallback(() => GoToShop(ComeBack));
+
+    private void GoToShop(Callback onBack)
     {
-        if (Shop is null)
-            return;
-        PlayCloseAnimationCallback(() =>
-        {
-            _onShowShop?.Invoke();
-            Shop.OnShowShop(PlayOpenAnimation);
-        });
+        ShopLogEvent.SetData(ShopLocation, ShopReason.From, ShopReason.Stock);
+        _onShowShop?.Invoke();
+        if (!Shop.IsInGame)
+            CloseForShopPage();
+        Shop.OnShowShop(onBack);
     }
 
-    private void OnHideShop() => Shop?.OnHideShop(null);
+    /// <summary>No way leads back from the shop's page, so the hidden popup closes for good.</summary>
+    protected virtual void CloseForShopPage() => ClosePopup(playAnimation: false);
+
+    private void OnHideShop() => Shop.OnHideShop(null);
 
     private void OnShopCloseComplete()
     {
         if (CanBuy)
             AnswerWithoutCoins(BuyProcessing);
         else
-            PlayOpenAnimation();
+            ComeBack();
     }
 
     private void ShowCoinBar()
     {
         if (Price > 0)
-            CoinBar?.OnShow(Shop is null ? null : OnShowShop, OnHideShop, null);
+            CoinBar?.OnShow(OnShowShop, OnHideShop, null);
     }
 
     private void HideCoinBar(Callback callback)

@@ -22,16 +22,20 @@ public sealed class CurrentCoinInGame : Component, ICurrentCoin, IBuildsItself, 
 
     public void Build()
     {
-        var body = gameObject.Stretched().Hidden().With<PopupAnimation>().Moving(PopupClips.Slide)
+        (_buttonShop, _closeObject) = BuildBar(gameObject, ClickButtonShowShop, OnClickButtonHideShop);
+        _closeObject.SetActive(false);
+    }
+
+    internal static (GameObject Shop, GameObject Close) BuildBar(GameObject bar, Action onShop, Action onClose)
+    {
+        var body = bar.Stretched().Hidden().With<PopupAnimation>().Moving(PopupClips.Slide)
             .Sized(270, 64).Anchored(Anchor.Top, 0, -26);
         var pill = body.RectChild("Pill").Image("ui/pill").Stretched();
         var number = pill.RectChild("Number").Stretched(66, 0, 66, 0).Text("0", 32, UIFactory.GetTextMeshMaterial(ColorType.Non));
         pill.RectChild("Icon").Image("icons/icon-coin").Sized(76, 76).Anchored(Anchor.Left, -16, 0).Collects(ItemType.Coin);
         pill.With<UserCoins>(coins => coins.TextNumber = number);
-        _buttonShop = pill.IconButton("ShopButton", ColorType.Green, "icons/icon-plus", ClickButtonShowShop)
-            .Sized(60, 60).Anchored(Anchor.Right, 10, 0);
-        _closeObject = pill.IconButton("CloseShopButton", ColorType.Red, "icons/icon-close", OnClickButtonHideShop)
-            .Sized(60, 60).Anchored(Anchor.Right, 80, 0).Hidden();
+        return (pill.IconButton("ShopButton", ColorType.Green, "icons/icon-plus", onShop).Sized(60, 60).Anchored(Anchor.Right, 10, 0),
+            pill.IconButton("CloseShopButton", ColorType.Red, "icons/icon-close", onClose).Sized(60, 60).Anchored(Anchor.Right, 80, 0));
     }
 
     public void OnShow(Callback? showShop, Callback? hideShop, Callback? onComplete)
@@ -92,8 +96,9 @@ public sealed class CurrentCoinInGame : Component, ICurrentCoin, IBuildsItself, 
 
     private void HideButtonClose(Callback? callback)
     {
-        if (!_closeObject.ActiveSelf)
+        if (!_closeObject.ActiveInHierarchy)
         {
+            _closeObject.SetActive(false);
             callback?.Invoke();
             return;
         }

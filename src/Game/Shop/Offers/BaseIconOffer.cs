@@ -1,7 +1,13 @@
+using Nimbril;
+
 /// <summary>An icon beside the map that opens an offer.</summary>
 public abstract class BaseIconOffer : BaseIconSaga
 {
-    protected internal static void ShowOffer<T>() where T : class, IPopupOffer => PanelHelper.GetInstance<T>()?.OnShow(null);
+    protected internal static void ShowOffer<T>() where T : class, IPopupOffer
+    {
+        ShopLogEvent.SetData(ShopLocationType.MainMenu, ShopFromType.Menu);
+        PanelHelper.GetInstance<T>()?.OnShow(null);
+    }
 }
 
 /// <summary>The same for an offer that ends.</summary>

@@ -10,7 +10,8 @@ public static partial class Configs
 {
     private static readonly PerGame<ShopIAPData[]> _shopDatas = new(static () =>
     {
-        ShopIAPData[] products = [.. ConfigTable.Read("ShopIAP", static row => new ShopIAPData(row))];
+        ShopIAPData[] products =
+            [.. ConfigTable.Read("ShopIAP", static row => new ShopIAPData(row)).Where(static row => row.bundleID != TypeIAP.NonOffer)];
         if (SpecialEventManager.HasBonusInShop)
             AddEventItem(products);
         return products;
@@ -32,10 +33,22 @@ public static partial class Configs
     /// <summary>Nothing at all for a product that the shop does not have.</summary>
     public static ShopIAPData GetIAPDataByType(TypeIAP t) => Array.Find(_ShopDatas, product => product.bundleID == t);
 
+    public static bool HasIAPData(TypeIAP t) => Array.Exists(_ShopDatas, product => product.bundleID == t);
+
+    /// <summary>For a product that is to be shown: one that the table lacks is reported.</summary>
+    public static bool TryGetIAPData(TypeIAP t, out ShopIAPData data)
+    {
+        data = GetIAPDataByType(t);
+        if (HasIAPData(t))
+            return true;
+        Log.Error($"The shop's table has no row for {t}.");
+        return false;
+    }
+
     public static float GetPriceIAP(TypeIAP t) => GetIAPDataByType(t).price;
 
     public static TypeIAP GetTypeIAPOldPrice(TypeIAP t)
-        => Array.Exists(_ShopDatas, product => product.bundleID == t) ? GetIAPDataByType(t).bundleIDOldPrice : TypeIAP.NonOffer;
+        => HasIAPData(t) ? GetIAPDataByType(t).bundleIDOldPrice : TypeIAP.NonOffer;
 
     public static float GetOldPriceIAP(TypeIAP t)
         => GetPriceIAP(_ShopDatas.Where(product => product.bundleID == t && product.bundleIDOldPrice != TypeIAP.NonOffer)

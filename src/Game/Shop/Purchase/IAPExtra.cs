@@ -14,6 +14,8 @@ public sealed class IAPExtra
 
     public string Serialize() => $"[a:{(int)typeIAP},b:{isExtra.ToInt()},c:{isBuy.ToInt()},d:{buyCount}]";
 
+    public override string ToString() => $"typeIAP = {typeIAP}, isExtra = {isExtra}, isBuy = {isBuy}, buyCount = {buyCount}";
+
     public static IAPExtra Deserialize(string text)
     {
         var values = KeyValueList.Deserialize(text);

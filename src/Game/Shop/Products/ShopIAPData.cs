@@ -25,15 +25,22 @@ public struct ShopIAPData
         itemShopDatas = ReadItems(row);
         bundleName = (string)row[Configs.CSV_IAP_PACK_NAME];
         price = Convert.ToSingle(row[Configs.CSV_IAP_PRICE]);
-        bundleID = Pellwright.Helper.ToEnum<TypeIAP>((string)row[Configs.CSV_IAP_PACK_ID]);
-        bundleIDOldPrice = row.TryGetValue(Configs.CSV_IAP_SALE_PRICE, out var old)
-            ? Pellwright.Helper.ToEnum<TypeIAP>((string)old)
-            : TypeIAP.NonOffer;
+        bundleID = ReadProduct(row[Configs.CSV_IAP_PACK_ID]);
+        bundleIDOldPrice = row.TryGetValue(Configs.CSV_IAP_SALE_PRICE, out var old) ? ReadProduct(old) : TypeIAP.NonOffer;
         extraData = row.TryGetValue(Configs.CSV_IAP_EXTRA, out var extra)
             ? BaseRewardData.ReadItem((string)extra)
             : new ItemData(ItemType.Non, 0);
         saleoff = (int)row[Configs.CSV_SALE_OFF];
         typeBundle = Pellwright.Helper.ToEnum<BundlePack>((string)row[Configs.CSV_IAP_IS_BUNDLE]);
+    }
+
+    /// <summary>A name that is none is reported, and stands for no product rather than for a wrong one.</summary>
+    internal static TypeIAP ReadProduct(object cell)
+    {
+        if (Enum.TryParse<TypeIAP>((string)cell, out var product))
+            return product;
+        Engine.Log.Error($"The shop's table names an unknown product: {cell}");
+        return TypeIAP.NonOffer;
     }
 
     /// <summary>From the columns Item1, Item2 ... up to the first empty one.</summary>

@@ -5,6 +5,6 @@ namespace Nimbril;
 /// <summary>What an offer adds to a product.</summary>
 public struct ShopIAPExtraData(Dictionary<string, object> row)
 {
-    public TypeIAP bundleID = Pellwright.Helper.ToEnum<TypeIAP>((string)row[Configs.CSV_IAP_PACK_ID]);
+    public TypeIAP bundleID = ShopIAPData.ReadProduct(row[Configs.CSV_IAP_PACK_ID]);
     public List<ItemData> itemShopDatas = ShopIAPData.ReadItems(row);
 }

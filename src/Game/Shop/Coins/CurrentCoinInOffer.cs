@@ -1,0 +1,88 @@
+using System;
+using Engine;
+using Pellwright;
+
+namespace Nimbril;
+
+public interface IShowCurrentCoinInOffer
+{
+    /// <summary>Without the close button the way to the shop is locked too.</summary>
+    void SetActiveButtonClose(bool isActive);
+
+    void SetActiveButtonAdd(bool isActive);
+}
+
+public interface ICurrentCoinInOffer : IShowCurrentCoinInOffer, IPool
+{
+    void OnShow(Callback? onClickButtonHide, Callback? onShowShop);
+
+    void OnHide();
+}
+
+/// <summary>The player's coins above an offer, with the ways out of it: to the shop, and back.</summary>
+[PoolTemplate(typeof(ICurrentCoinInOffer), "Popups/CurrentCoinInOffer")]
+public sealed class CurrentCoinInOffer : Component, ICurrentCoinInOffer, IBuildsItself, IExhibit
+{
+    private GameObject _buttonClose = null!;
+    private GameObject _buttonAddCoin = null!;
+    private Callback? _onClickButtonHide;
+    private Callback? _onShowShop;
+
+    public Type PoolType => typeof(ICurrentCoinInOffer);
+
+    public void Build() => (_buttonAddCoin, _buttonClose) = CurrentCoinInGame.BuildBar(gameObject, ClickAddCoin, ClickButtonClose);
+
+    public void OnShow(Callback? onClickButtonHide, Callback? onShowShop)
+    {
+        (_onClickButtonHide, _onShowShop) = (onClickButtonHide, onShowShop);
+        transform.SetAsLastSibling();
+        PanelHelper.StartOpenPopup(gameObject, null);
+    }
+
+    public void OnHide() => PanelHelper.StartClosePopup(gameObject, null);
+
+    public void SetActiveButtonClose(bool isActive)
+    {
+        _buttonClose.SetActive(isActive);
+        SetActiveButtonAdd(isActive);
+    }
+
+    public void SetActiveButtonAdd(bool isActive) => Pellwright.Helper.SetButtonInteract(_buttonAddCoin, isActive);
+
+    public void ClickAddCoin() => _onShowShop?.Invoke();
+
+    public void ClickButtonClose() => _onClickButtonHide?.Invoke();
+
+    public void Exhibit() => OnShow(null, null);
+}
+
+/// <summary>Gives an offer's popup the coins above it, for as long as it shows.</summary>
+public sealed class ShowCurrentCoinInOffer : Component, IOpenPopup, IClosePopup, IShowCurrentCoinInOffer
+{
+    private ICurrentCoinInOffer? _icurrentCoin;
+
+    private ICurrentCoinInOffer? Bar => _icurrentCoin = _icurrentCoin.OrNull() ?? PanelHelper.GetInstance<ICurrentCoinInOffer>();
+
+    public void OnOpenPopup()
+    {
+        if (!PanelHelper.IsTestPopup)
+            Bar?.OnShow(GetComponent<IPopupBehaviour>()!.CloseViaButton, ShowShop);
+    }
+
+    public void OnClosePopup(bool viaButton)
+    {
+        if (!PanelHelper.IsTestPopup)
+            Bar?.OnHide();
+    }
+
+    public void SetActiveButtonClose(bool isActive) => Bar?.SetActiveButtonClose(isActive);
+
+    public void SetActiveButtonAdd(bool isActive) => Bar?.SetActiveButtonAdd(isActive);
+
+    /// <summary>The offer closes for good, or whoever waits for its end would wait for ever.</summary>
+    private void ShowShop() => PanelHelper.StartClosePopup(gameObject, () =>
+    {
+        GetComponent<IPopupBehaviour>()!.ClosePopup(playAnimation: false);
+        PanelHelper.OpenMainPanel(MainPanelID.ShopIAP);
+    });
+}

@@ -1,0 +1,28 @@
+using Engine;
+
+namespace Nimbril;
+
+public interface ILimitedTimeOffer
+{
+    Callback? OnFinish { get; set; }
+}
+
+/// <summary>Counts down the time that the super offer has left.</summary>
+public sealed class SuperOffer : Component, ILimitedTimeOffer
+{
+    public TimeCountdown Countdown { get; set; } = null!;
+
+    public Callback? OnFinish { get; set; }
+
+    protected override void OnStarted()
+    {
+        if (GamePrefs.SpecialBundleStartTime is not { } start)
+            return;
+        Countdown.Callback = () => OnFinish?.Invoke();
+        var end = start.AddSeconds(Configs.SpecialBundleSeconds);
+        if (end > TimeHelper.CurrentDateTime)
+            Countdown.FinishTime = end;
+        else
+            OnFinish?.Invoke();
+    }
+}

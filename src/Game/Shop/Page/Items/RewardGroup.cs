@@ -1,0 +1,99 @@
+using System.Collections.Generic;
+using Engine;
+using Pellwright;
+
+namespace Nimbril;
+
+public interface IRewardGroup
+{
+    /// <summary>The list stays as it is.</summary>
+    void SetDatas(List<ItemData> items);
+}
+
+/// <summary>One place for rewards on a pack.</summary>
+public interface IItemRewards
+{
+    /// <summary>May take what it shows out of the list, so that no later group shows it again.</summary>
+    void SetDatas(List<ItemData> items);
+}
+
+/// <summary>Deals a list of rewards to its groups, in their order.</summary>
+public sealed class RewardGroup : Component, IRewardGroup
+{
+    public GameObject[] RewardGroups { get; set; } = [];
+
+    public void SetDatas(List<ItemData> items)
+    {
+        List<ItemData> rest = [.. items];
+        foreach (var group in RewardGroups)
+            group.GetComponent<IItemRewards>()?.SetDatas(rest);
+    }
+
+    /// <summary>None for an index below 0.</summary>
+    internal static ItemData? Take(List<ItemData> items, int index)
+    {
+        if (index < 0)
+            return null;
+        var item = items[index];
+        items.RemoveAt(index);
+        return item;
+    }
+}
+
+/// <summary>Shows the first reward of one kind.</summary>
+public sealed class SetCoinInPack : Component, IItemRewards
+{
+    public ItemType ItemType { get; set; } = ItemType.Coin;
+
+    public void SetDatas(List<ItemData> items)
+    {
+        var found = RewardGroup.Take(items, items.FindIndex(item => item.itemType == ItemType));
+        gameObject.SetActive(found is not null);
+        if (found is { } reward)
+            GetComponent<IItemReward>()!.SetData(reward);
+    }
+}
+
+/// <summary>Shows the first reward that lets the player start a level.</summary>
+public sealed class SetLiveInPack : Component, IItemRewards
+{
+    public void SetDatas(List<ItemData> items)
+    {
+        var found = RewardGroup.Take(items, items.FindIndex(static item
+            => item.itemType is ItemType.Live or ItemType.UnlimitedLive or ItemType.Ticket or ItemType.BrainOutTicket));
+        gameObject.SetActive(found is not null);
+        if (found is not { } reward)
+            return;
+        var view = GetComponent<ItemReward>()!;
+        view.SetData(reward);
+        view.SetText(reward.itemType != ItemType.UnlimitedLive ? $"{reward.number}"
+            : reward.number >= 60 ? string.Format(Configs.FORMAT_UNLIMITED_LIVES, reward.number / 60)
+            : string.Format(Configs.FORMAT_UNLIMITED_LIVES_MIN, reward.number));
+    }
+}
+
+/// <summary>Shows all that is left.</summary>
+public sealed class ItemRewards : Component, IItemRewards
+{
+    public void SetDatas(List<ItemData> items) => Show(this, items);
+
+    internal static void Show(Component group, List<ItemData> items)
+        => group.GetComponent<IItemsCreator>()!.InitItems<IItemReward>(items.Count, (view, index) => view.SetData(items[index]));
+}
+
+/// <summary>Shows the last reward of each of its kinds, in the order of the kinds.</summary>
+public sealed class ItemRewardSpecific : Component, IItemRewards
+{
+    public ItemType[] ItemTypes { get; set; } = [];
+
+    public void SetDatas(List<ItemData> items)
+    {
+        List<ItemData> shown = [];
+        foreach (var itemType in ItemTypes)
+        {
+            if (RewardGroup.Take(items, items.FindLastIndex(item => item.itemType == itemType)) is { } reward)
+                shown.Add(reward);
+        }
+        ItemRewards.Show(this, shown);
+    }
+}

@@ -1,0 +1,33 @@
+using Engine;
+
+namespace Nimbril;
+
+public interface IItemDiscount
+{
+    void SetDiscount(int percent);
+}
+
+/// <summary>The badge that tells how much is saved, or how much more one gets.</summary>
+public sealed class SetItemDiscount : Component, IItemDiscount
+{
+    public GameObject DiscountObject { get; set; } = null!;
+
+    public GameObject TextDiscount { get; set; } = null!;
+
+    public float FontSize { get; set; } = 75;
+
+    /// <summary>For three digits.</summary>
+    public float FontSize2 { get; set; } = 65;
+
+    public void SetDiscount(int percent)
+    {
+        DiscountObject.SetActive(percent > 0);
+        if (percent > 99)
+            PanelHelper.SetText(TextDiscount, Format(FontSize2, percent, TextID.Text_Sale_More));
+        else if (percent > 0)
+            PanelHelper.SetText(TextDiscount, Format(FontSize, percent, TextID.Text_Sale_Off));
+    }
+
+    internal static string Format(float fontSize, int percent, TextID word)
+        => $"<size={fontSize}>{percent}%</size>\n{TextManager.GetText(word)}";
+}

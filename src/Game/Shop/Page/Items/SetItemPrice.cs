@@ -1,0 +1,94 @@
+using Engine;
+
+namespace Nimbril;
+
+public interface ISetPrice
+{
+    /// <summary>An old price of 0 is none.</summary>
+    void SetPrice(float price, float oldPrice, string? format = null);
+
+    void SetPrice(string price, string? oldPrice, string? format = null);
+
+    void SetOldPriceColor(ColorType text, Color line);
+}
+
+public interface ISetPriceWithLabel
+{
+    void SetPrice(TextID label, string? price);
+
+    void SetPrice(string? price);
+}
+
+/// <summary>A price, and above it the one that is struck out.</summary>
+public sealed class SetItemPrice : Component, ISetPrice
+{
+    private ItemOldPrice? _oldPrice;
+
+    public GameObject TextPrice { get; set; } = null!;
+
+    private ItemOldPrice OldPrice => _oldPrice ??= ItemOldPrice.Create(TextPrice.transform.Parent!.gameObject);
+
+    public void SetPrice(float price, float oldPrice, string? format = null)
+        => SetPrice(string.Format(format ?? Configs.FORMAT_PRICE, price), oldPrice > 0 ? PanelHelper.ToPrice(oldPrice) : null);
+
+    public void SetPrice(string price, string? oldPrice, string? format = null)
+    {
+        PanelHelper.SetText(TextPrice, format is null ? price : string.Format(format, price));
+        if (string.IsNullOrEmpty(oldPrice))
+            _oldPrice?.gameObject.SetActive(false);
+        else
+            OldPrice.Show(oldPrice);
+    }
+
+    public void SetOldPriceColor(ColorType text, Color line) => OldPrice.SetColor(text, line);
+}
+
+/// <summary>A price with a line through it.</summary>
+public sealed class ItemOldPrice : Component
+{
+    private GameObject _textOldPrice = null!;
+    private Image _lineImage = null!;
+
+    /// <summary>Hidden, above the parent's upper edge.</summary>
+    public static ItemOldPrice Create(GameObject parent)
+    {
+        var place = parent.RectChild("OldPrice").Sized(130, 32).Anchored(Anchor.Top, 0, 36).Hidden()
+            .With<LayoutElement>(static element => element.IgnoresLayout = true);
+        var price = place.AddComponent<ItemOldPrice>();
+        price._textOldPrice = place.RectChild("Text").Stretched().Number(24, ColorType.Non);
+        price._lineImage = place.RectChild("Line").Image(Color.Parse("#f4473f")).Sized(96, 4).Turned(8).GetComponent<Image>()!;
+        return price;
+    }
+
+    public void Show(string price)
+    {
+        PanelHelper.SetText(_textOldPrice, price);
+        gameObject.SetActive(true);
+    }
+
+    public void SetColor(ColorType text, Color line)
+    {
+        PanelHelper.SetColor(_textOldPrice, text);
+        _lineImage.Color = line;
+    }
+}
+
+public sealed class SetItemPriceWithLabel : Component, ISetPriceWithLabel
+{
+    public GameObject TextPrice { get; set; } = null!;
+
+    public GameObject TextLabel { get; set; } = null!;
+
+    public void SetPrice(TextID label, string? price)
+    {
+        PanelHelper.SetText(TextLabel, label);
+        SetPrice(price);
+    }
+
+    public void SetPrice(string? price)
+    {
+        TextPrice.SetActive(!string.IsNullOrEmpty(price));
+        if (TextPrice.ActiveSelf)
+            PanelHelper.SetText(TextPrice, price);
+    }
+}

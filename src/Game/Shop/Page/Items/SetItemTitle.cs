@@ -1,0 +1,27 @@
+using Engine;
+
+namespace Nimbril;
+
+public interface IItemTitle
+{
+    void SetTitle(string title);
+
+    void SetTitle(TextID title);
+}
+
+public sealed class SetItemTitle : Component, IItemTitle
+{
+    public GameObject? TextItemTitle { get; set; }
+
+    public void SetTitle(string title) => PanelHelper.SetText(TextItemTitle, title);
+
+    public void SetTitle(TextID title) => PanelHelper.SetText(TextItemTitle, title);
+}
+
+/// <summary>Says that its pack is sold once only.</summary>
+public sealed class ItemOneTimeOffer : Component
+{
+    public GameObject? TextUnique { get; set; }
+
+    protected override void OnStarted() => PanelHelper.SetText(TextUnique, TextID.Text_Coin_OneTime);
+}

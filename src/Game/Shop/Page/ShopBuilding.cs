@@ -1,0 +1,88 @@
+using System;
+using Engine;
+using Pellwright;
+
+namespace Nimbril;
+
+/// <summary>The cards that the shop and the offers are made of.</summary>
+public static class ShopBuilding
+{
+    public const float Width = 594;
+    public const float CoinWidth = 190;
+    public const float CoinHeight = 244;
+    public const float Spacing = 12;
+
+    private const int LargestPile = 9;
+
+    /// <summary>0 is for the video; from 1 on the piles grow.</summary>
+    public static Sprite? GetSpriteIconIAP(int index) => Resources.Load<Sprite>($"shop/coins-{Math.Min(index, LargestPile)}");
+
+    /// <summary>Makes the object a pack of coins that can be bought.</summary>
+    public static void CoinPack(this GameObject item)
+    {
+        item.CoinCard(out var icon, out var amount);
+        item.PriceButton(32).AtFootOfCard();
+        item.With<ItemPackCoin>(view => view.ImageIcon = icon).With<ItemCoin>(pack => pack.TextNumberCoin = amount);
+    }
+
+    /// <summary>Makes the object a pack of several things, as wide as the shop.</summary>
+    /// <param name="item">Gets an <see cref="IItemShop"/>.</param>
+    /// <param name="card">The drawing of its ground, below shop/.</param>
+    /// <param name="picture">The drawing behind its coins, below shop/.</param>
+    public static GameObject Bundle(this GameObject item, string card, string picture)
+    {
+        item.Image($"shop/{card}").Sized(Width, 226);
+        item.RectChild("Glow").Image("ui/glow").Sized(200, 200).Anchored(Anchor.Left, 6, 8).With<Spinner>(static glow => glow.Speed = 15);
+        item.RectChild("Picture").Image($"shop/{picture}").Sized(176, 176).Anchored(Anchor.Left, 18, 14);
+        var coins = item.RectChild("Coins").Sized(170, 52).Anchored(Anchor.BottomLeft, 20, 18).With<SetCoinInPack>();
+        var coinView = coins.AddComponent<ItemReward>();
+        coinView.Icon = coins.RectChild("Icon").Image("icons/icon-coin").Sized(46, 46).Anchored(Anchor.Left).GetComponent<Image>()!;
+        coinView.TextAmount = coins.RectChild("Amount").Stretched(left: 44).Number(38, ColorType.Non);
+        var tray = item.RectChild("Tray").Image("ui/panel-inset").Sized(376, 108).Anchored(Anchor.TopRight, -16, -16);
+        var lives = tray.RectChild("Lives").With<SetLiveInPack>();
+        lives.RewardItem(84).gameObject.Anchored(Anchor.Right, -12, 0);
+        var rest = tray.RectChild("Boosters").Sized(270, 84).Anchored(Anchor.Left, 10, 0).Row(4).With<ItemRewards>();
+        rest.Items(static view => view.RewardItem(84));
+        var title = item.RectChild("Title").Sized(196, 70).Anchored(Anchor.BottomLeft, 204, 22).Text(TextID.Blank_Text, 27, ColorType.Non);
+        item.PriceButton(34).Sized(172, 76).Anchored(Anchor.BottomRight, -18, 18);
+        var badge = item.RectChild("Discount").Image("shop/burst").Sized(92, 92).Anchored(Anchor.TopLeft, 0, 8).Turned(12);
+        var saving = badge.RectChild("Text").Stretched(10, 14, 10, 14).Text(TextID.Blank_Text, 18, ColorType.Red);
+        return item.With<SetItemTitle>(part => part.TextItemTitle = title)
+            .With<SetItemDiscount>(part => (part.DiscountObject, part.TextDiscount, part.FontSize,
+                part.FontSize2) = (badge, saving, 27, 22))
+            .With<RewardGroup>(part => part.RewardGroups = [coins, lives, rest]).With<ItemPack>();
+    }
+
+    /// <summary>A small band with a few words; returns its text.</summary>
+    public static GameObject Tag(this GameObject item, string name, Anchor anchor, float x, float y)
+        => item.Band(name, anchor, x, y).RectChild("Text").Stretched(14, 2, 14, 4).Number(19, ColorType.Red);
+
+    internal static GameObject Band(this GameObject item, string name, Anchor anchor, float x, float y)
+        => item.RectChild(name).Image("ui/badge").Sized(176, 36).Anchored(anchor, x, y);
+
+    internal static TimeCountdown Countdown(this GameObject place, float size)
+    {
+        var text = place.RectChild("Time").Stretched(14, 2, 14, 4).Text("", size, UIFactory.GetTextMeshMaterial(ColorType.Non));
+        var countdown = text.AddComponent<TimeCountdown>();
+        countdown.Label = text.GetComponent<UiText>();
+        return countdown;
+    }
+
+    internal static void CoinCard(this GameObject item, out Image icon, out GameObject amount)
+    {
+        item.Image("shop/card-blue").Sized(CoinWidth, CoinHeight);
+        icon = item.RectChild("Picture").Image(GetSpriteIconIAP(1)).Sized(140, 140).Anchored(Anchor.Top, 0, -12).GetComponent<Image>()!;
+        amount = item.RectChild("Amount").Sized(170, 46).Anchored(Anchor.Bottom, 0, 78).Number(38, ColorType.Non);
+    }
+
+    internal static GameObject AtFootOfCard(this GameObject button) => button.Sized(166, 64).Anchored(Anchor.Bottom, 0, 16);
+
+    private static GameObject PriceButton(this GameObject item, float size)
+    {
+        var button = item.Button("BuyButton", ColorType.Green, TextID.Blank_Text,
+            () => item.GetComponent<ITakeButtonClick>()!.OnClickButton(),
+            size);
+        item.With<SetItemPrice>(price => price.TextPrice = button.GetComponent<ISetButtonIconText>()!.TextButton!);
+        return button;
+    }
+}

@@ -1,0 +1,80 @@
+using Engine;
+using Pellwright;
+
+namespace Nimbril;
+
+/// <content>How the shop looks, and how it scrolls.</content>
+public sealed partial class ShopIAP
+{
+    private const float ScrollDuration = 0.35f;
+
+    private GameObject _parentGroups = null!;
+    private GameObject _parentCoins = null!;
+    private GameObject _buttonExpand = null!;
+    private IItemsCreator _iitemsCreator = null!;
+    private IScrollHandler _iscrollHandler = null!;
+    private (float Time, float From)? _scrolling;
+
+    public ScrollRect ScrollRect { get; private set; } = null!;
+
+    /// <param name="window">Becomes the list.</param>
+    public void Build(GameObject window)
+    {
+        ScrollRect = window.Scroll(content =>
+        {
+            Stack(content).Padding = new Insets(0, 12, 0, 4);
+            _parentGroups = content.RectChild("Offers").Sized(ShopBuilding.Width, 0).Hidden();
+            _parentGroups.Column(ShopBuilding.Spacing);
+            _parentCoins = content.RectChild("Coins").Sized(ShopBuilding.Width + 1, 0)
+                .Grid(ShopBuilding.CoinWidth, ShopBuilding.CoinHeight, ShopBuilding.Spacing);
+            _iitemsCreator = _parentCoins.Items(ShopBuilding.CoinPack);
+            _buttonExpand = content.Button("MoreButton", ColorType.Blue, TextID.text_More_Offers, ClickButtonExpand, 34).Sized(360, 78)
+                .With<LayoutElement>(static element => (element.MinHeight, element.PreferredHeight) = (78, 78));
+        }).GetComponent<ScrollRect>()!;
+        _iscrollHandler = window.With<ScrollRectHandler>(handler => handler.ScrollRects = [window]).GetComponent<IScrollHandler>()!;
+    }
+
+    /// <summary>After the delay the list glides to its top.</summary>
+    public void ScrollToTop(float delay) => _scrolling = (-delay, ScrollRect.VerticalPosition);
+
+    protected override void OnFrame()
+    {
+        if (_scrolling is not var (time, from))
+            return;
+        time += Clock.UnscaledDeltaTime;
+        _scrolling = time < ScrollDuration ? (time, from) : null;
+        if (time < 0)
+            return;
+        ScrollRect.VerticalPosition = float.Lerp(from, 1, Easers.SineInOut(float.Min(1, time / ScrollDuration)));
+        if (_isExpanded)
+            _iscrollHandler.SetEnable(true);
+    }
+
+    protected override void OnDisabled() => _scrolling = null;
+
+    private static VerticalLayout Stack(GameObject parent)
+    {
+        var column = parent.Column(ShopBuilding.Spacing).GetComponent<VerticalLayout>()!;
+        column.SetsHeight = true;
+        return column;
+    }
+
+    private GameObject AddBundle(string name, string card, string picture)
+    {
+        _parentGroups.SetActive(true);
+        return _parentGroups.RectChild(name, item => item.Bundle(card, picture));
+    }
+
+    private GameObject AddSuperOffer()
+    {
+        var item = AddBundle("SuperOffer", "card-purple", "bundle-large");
+        var countdown = item.Band("TimeLeft", Anchor.TopLeft, 84, 10).Countdown(19);
+        return item.With<SuperOffer>(offer => (offer.Countdown, offer.OnFinish) = (countdown, OnSuperOfferEnded));
+    }
+
+    private GameObject AddOneTimeOffer()
+    {
+        var item = AddBundle("OneTimeOffer", "card-pink", "bundle-small");
+        return item.With<ItemOneTimeOffer>(offer => offer.TextUnique = item.Tag("Unique", Anchor.TopLeft, 84, 10));
+    }
+}

@@ -1,0 +1,133 @@
+using System.Collections.Generic;
+
+namespace Nimbril;
+
+/// <content>What a paid purchase gives, and the books that are kept of it.</content>
+public sealed partial class ProcessIAPSystem
+{
+    public static void SetRemoveAds()
+    {
+        GamePrefs.AdsRemoved = true;
+        Messenger.Broadcast(EventID.IAPRemoveAds, true);
+    }
+
+    private static void OnSucced(Order order, string transactionID)
+    {
+        var product = order.Product;
+        OnBought?.Invoke();
+        NotePurchase(product, transactionID);
+        VantorAnalyticsCustomEvent.Instance.LogEventIAP(product);
+        SetUpSubscription(product);
+        ShowReward(order);
+        if (product == TypeIAP.bundle_2999 && Configs.SuperOfferInSession)
+        {
+            EventAnalyticConfigs.LogEventBuyOffer2999();
+            GamePrefs.BoughtSuperOfferUnder60 = true;
+        }
+        if (product == TypeIAP.bundle_299)
+            GamePrefs.IsBuyBundle299 = true;
+        LogProduct(product switch
+        {
+            TypeIAP.retry_399 => "bundle_retry_399",
+            TypeIAP.blackfriday_299 => "brinvel_rovak_blackfriday_299",
+            _ => $"{product}",
+        });
+        GamePrefs.BoughtIAPCount++;
+        GamePrefs.AddIAPMoney(Configs.GetPriceIAP(product));
+    }
+
+    private static void ReturnWithoutShowReward(Order order, string transactionID)
+    {
+        var product = order.Product;
+        NotePurchase(product, transactionID);
+        if (product == TypeIAP.piggy_499)
+        {
+            GamePrefs.ResetClaimRewardsPiggy();
+            Messenger.Broadcast(EventID.ClaimedPiggyRewards, 0, false);
+            Messenger.Broadcast(EventID.ClaimedPiggyRewards, 1, false);
+        }
+        if (product.IsNoAdsType())
+            SetRemoveAds();
+        AddToTotals(product);
+        LogProduct($"{product}");
+        GamePrefs.BoughtIAPCount++;
+        order.Report(true);
+    }
+
+    private static void NotePurchase(TypeIAP product, string transactionID)
+    {
+        GamePrefs.LastPurchasedTime = TimeHelper.CurrentDateTime;
+        ShopLogEvent.SetBoughtType(product);
+        AnalyticsManager.LogBuyIAP(product, PathTypeIDWrap.FullPathIDType, transactionID, failed: false, PurchaseFailureReason.Unknown);
+    }
+
+    private static void LogProduct(string name)
+        => AnalyticsServiceManager.LogEvent(string.Format(Configs.FORMAT_LOG_EVENT_IAP_FIREBASE, name));
+
+    /// <summary>While no ads-free offer is on sale, any purchase takes the ads away.</summary>
+    private static void AddToTotals(TypeIAP product)
+    {
+        var price = Configs.GetPriceIAP(product);
+        GamePrefs.SetSumUserBuy(price);
+        GamePrefs.AddBuyPackage(product);
+        if (!GamePrefs.AdsRemoved && (!RemoteConfig.NoAdsEnabled || price >= RemoteConfig.IAPRemoveAds))
+            SetRemoveAds();
+    }
+
+    /// <summary>The daily items are kept as they are today, whatever becomes of the table.</summary>
+    private static void SetUpSubscription(TypeIAP product)
+    {
+        if (product != Configs.typeMembershipPack)
+            return;
+        GamePrefs.DayReceivedMembershipRewards = 0;
+        GamePrefs.LastDayReceiveMembershipRewards = TimeHelper.Now;
+        if (Configs.GetIAPDataByType(Configs.typeDailyMembershipPack).itemShopDatas is { } daily)
+            GamePrefs.MembershipRewardsReceiveDaily = JsonHelper.Serialize(daily, static item => item.Serialize());
+    }
+
+    private static void ShowReward(Order order)
+    {
+        var product = order.Product;
+        IAPExtraHelper.AddExtra(product);
+        GamePrefs.SetNextOffer(product);
+        if (Configs.IsCoinPack(product))
+            EventAnalyticConfigs.LogEventBougthCoin(product);
+        var row = Configs.GetIAPDataByType(product);
+        List<ItemData> rewards = [.. row.itemShopDatas ?? []];
+        AddToTotals(product);
+        if (IAPExtraHelper.TakeBonus(product))
+        {
+            EventAnalyticConfigs.LogEventBoughtExtraCoin(product, row.extraData.number);
+            rewards.Add(row.extraData);
+        }
+        // The mark raises the maximum, so it comes first.
+        if (MarkEventOffer(product))
+            BaseItemPack.ShowMaxLives(rewards, isRaised: false);
+        PanelHelper.ShowReward(rewards, () =>
+        {
+            order.Report(true);
+            GamePrefs.ForceSyncCloud();
+        });
+        EventAnalyticConfigs.LogEventPurchased(product);
+    }
+
+    /// <summary>False for a product that is no offer of an event.</summary>
+    private static bool MarkEventOffer(TypeIAP product)
+    {
+        if (product == Configs.RacePackTypeIAPs[0])
+            GamePrefs.BoughtTournamentOffer = true;
+        else if (product == Configs.RacePackTypeIAPs[1])
+            GamePrefs.BoughtTournamentOffer2 = true;
+        else if (product == Configs.RollnWinPackTypeIAPs[0])
+            GamePrefs.BoughtRollAndWinOffer1 = true;
+        else if (product == Configs.RollnWinPackTypeIAPs[1])
+            GamePrefs.BoughtRollAndWinOffer2 = true;
+        else if (product == Configs.DecoPackTypeIAPs[0])
+            GamePrefs.BoughtDecoSimulationOffer1 = true;
+        else if (product == Configs.DecoPackTypeIAPs[1])
+            GamePrefs.BoughtDecoSimulationOffer2 = true;
+        else
+            return false;
+        return true;
+    }
+}

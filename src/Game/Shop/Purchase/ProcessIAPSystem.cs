@@ -1,0 +1,163 @@
+using System;
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>The flow of a purchase, from the player's tap to the reward. It outlives the scene in which the purchase began.</summary>
+public sealed partial class ProcessIAPSystem : Singleton<ProcessIAPSystem>
+{
+    private static readonly PerGame<Action?> _onBought = new();
+
+    /// <summary>The last one that was started.</summary>
+    private Order? _order;
+    private int _delayTimeID;
+    private bool _buying;
+
+    /// <summary>A purchase has been started and has not finished.</summary>
+    public static bool Buying => Active && Instance._buying;
+
+    /// <summary>Runs first at every purchase whose rewards this flow shows.</summary>
+    public static Action? OnBought { get => _onBought.Value; set => _onBought.Value = value; }
+
+    /// <summary>The player waits for the store, or is at a place where a reward disturbs nothing.</summary>
+    public static bool CanDeliver => HasScreen && (PanelHelper.IsOpen<IWaiting>()
+        || (UserInput.Enabled && (!MainMenu.Active || MainMenu.Instance is { Visit.IsSettled: true })));
+
+    private static bool HasScreen
+        => !TransitionManager.IsSwitching && Game.Current.Scenes.Active.Name is not (Scenes.Loading or Scenes.Transition);
+
+    protected override void OnAwake() => TransitionManager.OnStart += OnStartLoadScene;
+
+    /// <param name="typeIAP">The product.</param>
+    /// <param name="onResult">Called once, unless the scene changes: when the reward or the notice has closed.</param>
+    /// <param name="showReward">
+    /// False for a caller who grants for himself. He must do so within his callback, to be in the same save as the payment.
+    /// </param>
+    public void BuyItem(TypeIAP typeIAP, Action<TypeIAP, bool>? onResult, bool showReward)
+    {
+        var order = _order = new Order(typeIAP, onResult);
+        if (typeIAP == TypeIAP.NonOffer)
+        {
+            OnFailed(order, PurchaseFailureReason.Unknown);
+            return;
+        }
+        if (!InternetChecker.HasConnection)
+        {
+            InternetChecker.ForceCheck();
+            ShowNotice(order, TextID.Title_No_Internet, TextID.Message_No_Internet);
+            return;
+        }
+        _buying = true;
+        AnalyticsManager.LogStartIAP(typeIAP, PathTypeIDWrap.FullPathIDType);
+        PanelHelper.StartWaiting(useIcon: false, () => AskStore(order, showReward));
+    }
+
+    private void AskStore(Order order, bool showReward)
+    {
+        if (!_buying || order.IsAsked)
+            return;
+        order.IsAsked = true;
+        StartTimer(order);
+        IAPController.Instance.BuyProductType(order.Product, OnPaid, (_, reason) => OnFailed(order, reason));
+
+        void OnPaid(TypeIAP product, string transactionID)
+        {
+            EndWaiting(order);
+            if (showReward)
+                OnSucced(order, transactionID);
+            else if (order.HasCaller)
+                ReturnWithoutShowReward(order, transactionID);
+            else
+                OnLateSuccess(product, transactionID);
+        }
+    }
+
+    /// <summary>Nobody waits for this purchase any more, so nobody else can grant it: it gives its row of the table.</summary>
+    public void OnLateSuccess(TypeIAP typeIAP, string transactionID)
+    {
+        var order = new Order(typeIAP, null);
+        EndWaiting(order);
+        if (typeIAP.IsNoAdsType())
+            ReturnWithoutShowReward(order, transactionID);
+        else
+            OnSucced(order, transactionID);
+    }
+
+    private void OnFailed(Order order, PurchaseFailureReason reason)
+    {
+        EndWaiting(order);
+        ShowNotice(order, TextID.Title_Buy_Fail, TextID.Message_Buy_Fail);
+        AnalyticsManager.LogBuyIAP(order.Product, PathTypeIDWrap.FullPathIDType, "", failed: true, reason);
+        AnalyticsServiceManager.LogEvent(Configs.FORMAT_LOG_EVENT_IAP_BUY_FAIL);
+    }
+
+    private void StartTimer(Order order)
+    {
+        Service.StopDelayTime(this, _delayTimeID);
+        _delayTimeID = Service.AddDelayTime(this, RemoteConfig.PurchaseTimeOut, () => OnTimeOut(order), isOneTime: true);
+    }
+
+    /// <summary>The purchase goes on in the store, and is granted if it is paid after all.</summary>
+    private void OnTimeOut(Order order)
+    {
+        if (IAPController.Instance.IsStoreInFront)
+        {
+            StartTimer(order);
+            return;
+        }
+        PanelHelper.StopWaiting();
+        EventAnalyticConfigs.LogEventPurchasedTimeOut(order.Product);
+        ShowNotice(order, TextID.Title_Time_Out, TextID.Message_Buy_Time_Out);
+    }
+
+    /// <summary>The answer to an earlier purchase leaves the present one alone.</summary>
+    private void EndWaiting(Order order)
+    {
+        if (order != _order)
+            return;
+        _buying = false;
+        Service.StopDelayTime(this, _delayTimeID);
+        PanelHelper.StopWaiting();
+    }
+
+    private static void ShowNotice(Order order, TextID title, TextID message)
+    {
+        if (HasScreen)
+            PanelHelper.ShowPopupConfirm(title, message, OnClosePopupFailed, OnClosePopupFailed);
+
+        void OnClosePopupFailed() => order.Report(false);
+    }
+
+    private void OnStartLoadScene()
+    {
+        if (_order is not { } order)
+            return;
+        order.ForgetCaller();
+        if (!_buying)
+            return;
+        _buying = order.IsAsked;
+        PanelHelper.StopWaiting();
+    }
+
+    /// <summary>One purchase with its own caller, so that a late answer can't be taken for that of the next one.</summary>
+    private sealed class Order(TypeIAP product, Action<TypeIAP, bool>? onResult)
+    {
+        private Action<TypeIAP, bool>? _onResult = onResult;
+
+        public TypeIAP Product => product;
+
+        /// <summary>The store has heard of it.</summary>
+        public bool IsAsked { get; set; }
+
+        public bool HasCaller => _onResult is not null;
+
+        public void ForgetCaller() => _onResult = null;
+
+        public void Report(bool isBought)
+        {
+            var callback = _onResult;
+            _onResult = null;
+            callback?.Invoke(product, isBought);
+        }
+    }
+}

@@ -1,0 +1,177 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Shop;
+
+/// <summary>Paid means granted once, not paid means nothing, and the player gets the input back.</summary>
+public sealed class PurchaseTests : ShopTest
+{
+    private const int Coins799 = 750;
+
+    private readonly List<(TypeIAP, bool)> _results = [];
+
+    private string Receipts => System.IO.Path.Combine(Host.Folders.Data, "receipts.json");
+
+    [Theory]
+    [InlineData("pays", true, true)]
+    [InlineData("thinks long", true, true)]
+    [InlineData("cancels", false, false)]
+    [InlineData("is declined", false, false)]
+    [InlineData("is offline", false, false)]
+    [InlineData("hears late", true, false)]
+    [InlineData("changes scene after paying", true, null)]
+    [InlineData("changes scene before paying", false, null)]
+    public void However_a_purchase_ends_the_player_has_what_he_paid_for(string story, bool isPaid, bool? result)
+    {
+        LocalStore.Instance.Delay = story switch { "hears late" => 25, "changes scene after paying" => 3, _ => 0 };
+        LocalStore.Instance.Failure = story == "is declined" ? PurchaseFailureReason.PaymentDeclined : null;
+        if (story == "is offline")
+            GoOffline();
+        Buy(TypeIAP.coin_799);
+        if (story == "thinks long")
+            Host.Run(Game, 45);
+        if (story == "changes scene before paying")
+            UntilPopup<ITestStore>();
+        else if (story != "is offline")
+            AnswerStore(story == "cancels" ? "CancelButton" : "PayButton");
+        if (result is null)
+            TransitionManager.ReloadScene();
+        if (result == false)
+            CloseNotice();
+        if (isPaid)
+        {
+            UntilPopup<IReward>();
+            Assert.DoesNotContain((TypeIAP.coin_799, true), _results);
+            ClaimReward();
+        }
+        Host.Run(Game, 1);
+        UntilTurn(1);
+        Assert.Equal(result is { } heard ? [(TypeIAP.coin_799, heard)] : [], _results);
+        Assert.Equal(isPaid ? (Coins799, 1, 8) : (0, 0, 0), (GamePrefs.Coins, GamePrefs.BoughtIAPCount, GamePrefs.SumUserBuy));
+        Assert.Equal((true, false, false), (UserInput.Enabled, ProcessIAPSystem.Buying, PanelHelper.IsOpen<IWaiting>()));
+    }
+
+    [Fact]
+    public void A_late_success_gives_its_own_product_and_leaves_the_next_purchase_alone()
+    {
+        LocalStore.Instance.Delay = 25;
+        Buy(TypeIAP.coin_799);
+        AnswerStore();
+        CloseNotice();
+        LocalStore.Instance.Delay = double.PositiveInfinity;
+        Buy(TypeIAP.coin_9999);
+        AnswerStore("CancelButton");
+        ClaimReward();
+        Assert.Equal((Coins799, true), (GamePrefs.Coins, ProcessIAPSystem.Buying));
+        CloseNotice();
+        Assert.Equal([(TypeIAP.coin_799, false), (TypeIAP.coin_9999, false)], _results);
+    }
+
+    [Theory]
+    [InlineData("sheet", 0)]
+    [InlineData("paid", Coins799)]
+    [InlineData("saved", Coins799)]
+    [InlineData("finished", Coins799)]
+    public void A_window_that_is_closed_during_a_purchase_loses_and_doubles_nothing(string moment, int coins)
+    {
+        LocalStore.Instance.Delay = 0.5;
+        Buy(TypeIAP.coin_799);
+        UntilPopup<ITestStore>();
+        if (moment != "sheet")
+            AnswerStore();
+        var unfinished = moment == "saved" ? File.ReadAllBytes(Receipts) : null;
+        if (moment is "saved" or "finished")
+            Until(static () => GamePrefs.Coins > 0, "the coins");
+        if (unfinished is not null)
+            SafeFile.Write(Receipts, unfinished);
+        Game.Dispose();
+        for (var start = 0; start < 2; start++)
+        {
+            using var next = new Engine.Game(Host, new TypeCatalog(typeof(Manager).Assembly));
+            next.Scenes.Load(Scenes.Loading);
+            Host.Run(next, 5);
+            Assert.Equal(coins, GamePrefs.Coins);
+        }
+    }
+
+    [Theory]
+    [InlineData(TypeIAP.NonOffer)]
+    [InlineData(TypeIAP.xmas_299)]
+    public void A_product_that_the_store_does_not_know_fails_at_once(TypeIAP product)
+    {
+        Buy(product);
+        Host.Run(Game, 1);
+        Assert.False(ProcessIAPSystem.Buying);
+        CloseNotice();
+        Assert.Equal([(product, false)], _results);
+    }
+
+    [Fact]
+    public void Three_purchases_of_a_pack_earn_one_bonus_on_the_next_larger()
+    {
+        TypeIAP[] products = [TypeIAP.coin_399, TypeIAP.coin_399, TypeIAP.coin_399, TypeIAP.coin_799, TypeIAP.coin_799];
+        Assert.Equal([350, 350, 350, Coins799 + 187, Coins799], products.Select(product =>
+        {
+            GamePrefs.Coins = 0;
+            Buy(product);
+            AnswerStore();
+            ClaimReward();
+            return GamePrefs.Coins;
+        }).ToList());
+        Assert.Equal("[[a:1,b:1,c:1,d:3],[a:2,b:0,c:0,d:2]]", GamePrefs.ExtraBundle);
+    }
+
+    [Fact]
+    public void A_caller_who_grants_for_himself_hears_at_once_and_nothing_is_given()
+    {
+        Buy(TypeIAP.piggy_499, showReward: false);
+        AnswerStore();
+        Host.Run(Game, 0.1);
+        Assert.Equal([(TypeIAP.piggy_499, true)], _results);
+        Assert.Equal((0, 1, 5, ""), (GamePrefs.Coins, GamePrefs.BoughtIAPCount, GamePrefs.SumUserBuy, GamePrefs.ExtraBundle));
+    }
+
+    [Fact]
+    public void A_membership_keeps_its_daily_items_from_the_day_of_the_purchase()
+    {
+        Buy(TypeIAP.membership_1999);
+        AnswerStore();
+        UntilPopup<IReward>();
+        Assert.Equal((0, "[[a:0,b:30],[a:13,b:1]]"), (GamePrefs.DayReceivedMembershipRewards, GamePrefs.MembershipRewardsReceiveDaily));
+    }
+
+    [Fact]
+    public void What_is_owned_for_good_can_be_restored_and_a_subscription_lapses()
+    {
+        var store = IAPController.Instance;
+        foreach (var product in new[] { TypeIAP.remove_ads_499, TypeIAP.subscription_499 })
+        {
+            Buy(product, showReward: false);
+            AnswerStore();
+            Host.Run(Game, 1);
+        }
+        GamePrefs.AdsRemoved = false;
+        store.RestorePurchase(_ => store.CheckSubscriptions());
+        Host.Run(Game, 0.1);
+        Assert.Equal((true, true, 2), (GamePrefs.AdsRemoved, GamePrefs.MonthlySubscribed, GamePrefs.BoughtIAPCount));
+        Assert.NotNull(GamePrefs.EndDaySubscription);
+        Host.WallClockOffset += TimeSpan.FromDays(32);
+        Assert.False(store.IsSubscribedTo(TypeIAP.subscription_499));
+    }
+
+    private void Buy(TypeIAP product, bool showReward = true)
+        => ProcessIAPSystem.Instance.BuyItem(product, (bought, isSuccess) => _results.Add((bought, isSuccess)), showReward);
+
+    private void GoOffline()
+    {
+        Host.Web.CutOff();
+        Host.Device.Reachability = Reachability.None;
+        InternetChecker.ForceCheck();
+        Until(static () => !InternetChecker.HasConnection, "the loss of the connection");
+    }
+}

@@ -1,0 +1,147 @@
+using System;
+using System.Linq;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Shop;
+
+public sealed class ShopPageTests : ShopTest
+{
+    private static GameObject Page => Find(HomePanel.gameObject, "ShopIAPPage");
+
+    private static string OnSale => string.Join(' ', Page.GetComponentsInChildren<ItemShop>().Select(static item => item.TypeIAP));
+
+    [Fact]
+    public void Each_pack_of_coins_gives_its_row_and_the_smallest_is_sold_once()
+    {
+        OpenShop(4);
+        Assert.Equal("coin_299 coin_799 coin_1499 coin_1999 coin_2999 coin_3999 coin_7999 coin_9999", OnSale);
+        foreach (var product in OnSale.Split(' ').Append("coin_399").Select(Enum.Parse<TypeIAP>))
+        {
+            var before = GamePrefs.Coins;
+            Buy(product);
+            Assert.Equal(Configs.GetIAPDataByType(product).itemShopDatas[0].number, GamePrefs.Coins - before);
+        }
+        Assert.StartsWith("coin_399 coin_799", OnSale);
+    }
+
+    [Fact]
+    public void The_one_time_offers_follow_each_other_until_the_small_bundle_gives_way()
+    {
+        OpenShop(12);
+        Assert.Equal("bundle_1999 bundle_299 coin_299 coin_799 coin_799", OnSale);
+        var jokers = GamePrefs.Jokers;
+        Buy(TypeIAP.bundle_299);
+        Buy(TypeIAP.bundle_499);
+        Buy(TypeIAP.bundle_799);
+        Assert.Equal("bundle_999 coin_299 coin_799 coin_1499 coin_1999 coin_2999 coin_3999", OnSale);
+        Assert.Equal(jokers + 4, GamePrefs.Jokers);
+    }
+
+    [Fact]
+    public void The_super_offer_leaves_with_its_time_and_the_long_list_with_the_page()
+    {
+        GoHome(12);
+        SettleHome();
+        (MainMenu.HasSupperOffer, GamePrefs.SuperOffer) = (true, TypeIAP.bundle_3999);
+        GamePrefs.SpecialBundleStartTime = TimeHelper.CurrentDateTime.AddSeconds(5 - Configs.SpecialBundleSeconds);
+        TapHome("ShopIAPTab");
+        TapHome("MoreButton");
+        Assert.EndsWith("coin_9999", OnSale);
+        TapHome("SelectLevelTab");
+        TapHome("ShopIAPTab");
+        Assert.Equal(("bundle_3999 bundle_299 coin_299 coin_799 coin_3999", false), (OnSale, Configs.ExpandShop));
+        Host.Run(Game, 6);
+        Assert.Equal(("bundle_299 coin_299 coin_799 coin_1499 coin_1999 coin_2999 coin_3999", false), (OnSale, MainMenu.HasSupperOffer));
+    }
+
+    [Fact]
+    public void A_free_video_gives_its_coins_and_then_counts_down()
+    {
+        AdsManager.Init(new InstantAds());
+        SetRemote("""{ "video_coin_count": 3, "video_coin_level": 10 }""");
+        OpenShop(12);
+        TapHome("MoreButton");
+        Host.Run(Game, 0.3);
+        Page.GetComponent<IShopIAP>()!.ScrollRect.VerticalPosition = 0;
+        Step();
+        var before = GamePrefs.Coins;
+        TapHome("FreeButton");
+        ClaimReward();
+        Assert.Equal(10, GamePrefs.Coins - before);
+        Assert.Matches(@"^29m \d+s$", Find(Page, "FreeCoins").GetComponentInChildren<TimeCountdown>()!.Text);
+    }
+
+    [Fact]
+    public void Out_of_moves_the_shop_comes_back_after_a_failure_and_a_purchase_lets_the_player_go_on()
+    {
+        RunOutOfMoves();
+        Until(static () => PanelHelper.GetInstance<ICurrentCoin>()!.gameObject.ActiveSelf && UserInput.Enabled, "the offer of moves");
+        var offer = OpenPopups.Last().gameObject;
+        Tap(Find(offer, "KeepPlayingButton"));
+        UntilPopup<IShopInGame>();
+        Host.Input.Press(Key.Escape);
+        Host.Run(Game, 1.5);
+        Assert.False(PanelHelper.GetInstance<IShopInGame>()!.gameObject.ActiveSelf);
+        Tap(Find(offer, "KeepPlayingButton"));
+        TapFirstPack();
+        AnswerStore("CancelButton");
+        CloseNotice();
+        TapFirstPack();
+        AnswerStore();
+        ClaimReward();
+        UntilTurn(1);
+        Assert.Equal((Configs.NoMoreMovesAddMoves, 250 - Configs.GetNoMoreMovesCoins(0)), (Level.MoveController.Moves, GamePrefs.Coins));
+        Assert.Empty(OpenPopups);
+    }
+
+    [Fact]
+    public void Without_lives_and_coins_the_level_info_leads_to_the_shop_and_the_visit_is_reported()
+    {
+        SetRemote("""{ "log_shop_engagement": true }""");
+        GoHome(5);
+        SettleHome();
+        (GamePrefs.Coins, GamePrefs.FreeLives, GamePrefs.FreeLifeNextTime) = (0, 0, TimeHelper.CurrentDateTime.AddMinutes(20));
+        PlayNewestLevel();
+        UntilPopup<IBuyLiveMainMenu>();
+        TapPart<IBuyLiveMainMenu>("RefillButton");
+        Host.Run(Game, 1.5);
+        Assert.Equal(MainPanelID.ShopIAP, HomePanel.CurrentPage);
+        Assert.Empty(OpenPopups);
+        Buy(TypeIAP.coin_799);
+        Buy(TypeIAP.coin_1499);
+        Reports.Take();
+        TapHome("SelectLevelTab");
+        var report = Assert.Single(Reports.Take(), static line => line.StartsWith("ShopEngagement2", StringComparison.Ordinal));
+        Assert.Matches($"\"from\":{(int)ShopFromType.AddLive},.*\"bought\":{(int)TypeIAP.coin_799},", report);
+    }
+
+    private void SetRemote(string json)
+    {
+        Assets.Add("config/remote.json", json);
+        RemoteConfig.Init(true, null);
+    }
+
+    private void TapFirstPack()
+    {
+        UntilPopup<IShopInGame>();
+        Host.Run(Game, 0.6);
+        TapPart<IShopInGame>("BuyButton");
+    }
+
+    private void OpenShop(int level)
+    {
+        GoHome(level);
+        SettleHome();
+        TapHome("ShopIAPTab");
+    }
+
+    private void Buy(TypeIAP product)
+    {
+        Tap(Find(Page.GetComponentsInChildren<ItemShop>().First(item => item.TypeIAP == product).gameObject, "BuyButton"));
+        AnswerStore();
+        ClaimReward();
+        Host.Run(Game, 0.2);
+    }
+}
