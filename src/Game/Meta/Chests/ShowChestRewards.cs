@@ -48,7 +48,8 @@ public sealed class ShowChestRewards : Component, IShowChestRewards
     {
         var (tickets, ice) = (GamePrefs.ParkingJamTickets, GamePrefs.ParkingJamIceBooster);
         (item1, item2) = (Math.Clamp(item1, 0, tickets), Math.Clamp(item2, 0, ice));
-        (GamePrefs.ParkingJamTickets, GamePrefs.ParkingJamIceBooster) = (tickets - item1, ice - item2);
+        GamePrefs.ParkingJamTickets -= item1;
+        GamePrefs.AddParkingJamIceBooster(-item2, broadcast: false);
         PanelReward.ClaimRewards(itemDatas);
 
         _onCompleted = onCompleted;

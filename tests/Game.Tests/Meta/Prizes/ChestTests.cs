@@ -47,10 +47,10 @@ public sealed class ChestTests : PrizeTest
         (GamePrefs.ParkingJamTickets, GamePrefs.ParkingJamIceBooster) = (tickets, ice);
         var screen = Resources.Load<GameObject>("Samples/ChestReveal")!.Copy(HomePanel.transform);
         var (counts1, counts2, completions) = (new List<int>(), new List<int>(), 0);
-        screen.GetComponent<IShowChestRewards>()!.OnShowChestReward([new(ItemType.Coin, 50)], tickets, ice, () => completions++);
-        Assert.Equal((0, 0, 150), (GamePrefs.ParkingJamTickets, GamePrefs.ParkingJamIceBooster, GamePrefs.Coins));
         Messenger.AddListener<int>(EventID.MiniGamesTicketChange, counts1.Add);
         Messenger.AddListener<int>(EventID.ParkingJamIceBoosterChange, counts2.Add);
+        screen.GetComponent<IShowChestRewards>()!.OnShowChestReward([new(ItemType.Coin, 50)], tickets, ice, () => completions++);
+        Assert.Equal((0, 0, 150), (GamePrefs.ParkingJamTickets, GamePrefs.ParkingJamIceBooster, GamePrefs.Coins));
         Until(static () => UserInput.Enabled, "the open chest");
         Tap(Find(screen, "Chest"));
         Host.Run(Game, 4);
