@@ -43,7 +43,12 @@ public sealed class PopupUserProfile : BasePopupHasTabTitle, IProfile
             .Items(static item => item.With<ItemAvatar>(static choice => choice.Build()));
 
     public override void SetTabButton(ITabButton itabButton, int index)
-        => SetText(itabButton.TextButton, index == 0 ? TextID.Text_Avatar : TextID.Text_Achievement);
+    {
+        var (text, icon) = index == 0 ? (TextID.Text_Avatar, "icons/icon-avatar") : (TextID.Text_Achievement, "icons/icon-trophy");
+        var label = itabButton.TextButton!.Stretched(72, 16, 18, 6);
+        SetText(label, text);
+        label.transform.Parent!.gameObject.RectChild("Icon").Image(icon).Sized(48, 48).Anchored(Anchor.Left, 24, -5);
+    }
 
     public void OnShow(Callback? OnClose)
     {

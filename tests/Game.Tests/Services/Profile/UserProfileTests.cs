@@ -40,6 +40,20 @@ public sealed class UserProfileTests : FlowTest
     }
 
     [Fact]
+    public void The_border_of_a_season_can_be_worn_without_being_owned()
+    {
+        const int Silver = (int)UserAvatarBorderType.Silver;
+        Assets.Add("config/remote.json", """{ "season_enabled": true }""");
+        RemoteConfig.Init(true, null);
+        Host.Run(Game, 0.2);
+        (GamePrefs.SeasonStarted, GamePrefs.BoughtSeasonSilver, GamePrefs.AvatarBorderID) = (true, true, 2);
+        TapHome("Avatar");
+        Tap(Choices("Borders")[^1]);
+        Assert.Equal((Silver, 2, false),
+            (GamePrefs.AvatarBorderID, GamePrefs.PreviewAvatarBorderID, GamePrefs.IsBoughtAvatarBorder(Silver)));
+    }
+
+    [Fact]
     public void The_profile_comes_back_also_when_the_name_is_refused()
     {
         var name = GamePrefs.UserName;
