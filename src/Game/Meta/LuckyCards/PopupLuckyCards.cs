@@ -99,6 +99,7 @@ public sealed class PopupLuckyCards : ChancePopup, ILuckyCard
         if (GamePrefs.Coins < Configs.PickCardCostCoin)
         {
             PanelHelper.ShowNoticeMessage(TextID.Message_Not_Enough_Coins);
+            ShopLogEvent.SetData(ShopLocationType.MainMenu, ShopFromType.LuckyCard);
             StepAside(LeaveForShop);
             return;
         }

@@ -63,6 +63,8 @@ public sealed partial class PopupLuckyWheel : ChancePopup, ILuckyWheel
             return;
         if (GamePrefs.Coins < Configs.SpinWheelCostCoin)
         {
+            PathTypeIDWrap.LuckyWheel();
+            ShopLogEvent.SetData(ShopLocationType.MainMenu, ShopFromType.Menu);
             StepAside(() => PanelHelper.ShowPopupNotEnoughtCoin(TextID.Title_Buy_Fail, LeaveForShop, Reopen));
             return;
         }
