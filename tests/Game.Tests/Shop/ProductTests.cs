@@ -30,4 +30,22 @@ public sealed class ProductTests() : GameTest(withShippedAssets: true)
         item.GetComponent<IItemShop>()!.SetData(TypeIAP.coin_799, null);
         Assert.Equal((false, TypeIAP.NonOffer), (item.ActiveSelf, item.GetComponent<IItemShop>()!.TypeIAP));
     }
+
+    [Fact]
+    public void A_pack_deals_its_items_to_its_groups_and_strikes_out_the_old_price()
+    {
+        GamePrefs.Init(new Nimbril.SavedGame.GameData());
+        Assets.Add("config/ShopIAP.csv", """
+            PackID,PackName,Price,SalePrice,SaleOff,IsBundle,Item1,Item2,Item3,Item4
+            bundle_299,Pack,2.99,coin_799,120,Bundle,MaxLive|2,Coin|200,UnlimitedLive|90,Coin|5
+            coin_799,Pile,7.99,,0,Coin,Coin|750,,,
+            """);
+        var item = GameObject.CreateRect("Item").Bundle("card-pink", "bundle-small");
+        item.GetComponent<IItemShop>()!.SetData(TypeIAP.bundle_299, null);
+        Assert.Equal([(ItemType.Coin, 200), (ItemType.UnlimitedLive, 90), (ItemType.MaxLive, 7), (ItemType.Coin, 5)],
+            item.GetComponentsInChildren<ItemReward>().Select(static view => (view.Data.itemType, view.Data.number)));
+        var texts = item.GetComponentsInChildren<UiText>().Select(static text => text.Text).ToList();
+        Assert.All(["1h", "$2.99", "$7.99", "<size=22>120%</size>\nMore"], text => Assert.Contains(text, texts));
+        Assert.Equal([2, 200, 90, 5], Configs.GetIAPDataByType(TypeIAP.bundle_299).itemShopDatas.Select(static reward => reward.number));
+    }
 }

@@ -164,6 +164,24 @@ public sealed class PurchaseTests : ShopTest
         Assert.False(store.IsSubscribedTo(TypeIAP.subscription_499));
     }
 
+    [Fact]
+    public void The_membership_pack_shows_both_rows_without_the_coins_and_sells_itself()
+    {
+        var view = GameObject.CreateRect("Pack").Hidden();
+        var pack = view.AddComponent<MonthlyPack>();
+        pack.ItemsImmediately = view.RectChild("Now").Items(static item => item.RewardItem(80));
+        pack.ItemsDaily = view.RectChild("Daily").Items(static item => item.RewardItem(80));
+        (pack.TextPrice, pack.HasIconBundle) = (view.RectChild("Price").Text("", 30, Color.White), true);
+        view.SetActive(true);
+        Step();
+        Assert.Equal([ItemType.ChangeCar], view.GetComponentsInChildren<ItemReward>().Select(static item => item.Data.itemType));
+        Assert.Equal("$19.99", pack.TextPrice.GetComponent<UiText>()!.Text);
+        pack.OnClickButton();
+        AnswerStore();
+        UntilPopup<IReward>();
+        Assert.Equal((1050, true), (GamePrefs.Coins, GamePrefs.HasMembershipReward));
+    }
+
     private void Buy(TypeIAP product, bool showReward = true)
         => ProcessIAPSystem.Instance.BuyItem(product, (bought, isSuccess) => _results.Add((bought, isSuccess)), showReward);
 

@@ -117,6 +117,27 @@ public sealed class ShopPageTests : ShopTest
         Assert.Matches($"\"from\":{(int)ShopFromType.AddLive},.*\"bought\":{(int)TypeIAP.coin_799},", report);
     }
 
+    [Fact]
+    public void The_test_listing_shows_every_bundle_and_stays_long()
+    {
+        SetRemote("""{ "enable_shop_test": true }""");
+        OpenShop(4);
+        TapHome("SelectLevelTab");
+        TapHome("ShopIAPTab");
+        Assert.StartsWith($"{string.Join(' ', Configs.AvailableIAPBundle)} coin_299", OnSale);
+        Assert.EndsWith("coin_9999", OnSale);
+    }
+
+    [Fact]
+    public void When_its_day_is_over_the_small_bundle_gives_way_to_the_other()
+    {
+        SetRemote("""{ "bundle_19_in_shop": true, "bundle_9_in_shop": false }""");
+        (GamePrefs.TypeIAP, GamePrefs.StartTimeShowLastOneTimeOfferInshop) = (TypeIAP.bundle_999, TimeHelper.Now.AddMinutes(-1));
+        OpenShop(12);
+        Assert.StartsWith("bundle_1999 coin_299", OnSale);
+        Assert.InRange((GamePrefs.StartTimeShowLastOneTimeOfferInshop!.Value - TimeHelper.Now).TotalHours, 23.9, 24);
+    }
+
     private void SetRemote(string json)
     {
         Assets.Add("config/remote.json", json);
