@@ -9,6 +9,8 @@ public sealed class PopupUserProfile : BasePopupHasTabTitle, IProfile
 {
     private const int SocialPicture = -1;
     private const int PriceEditName = 0;
+    private const float PictureSize = 128;
+    private const float BorderSize = 98;
 
     private ISetUserName _userName = null!;
     private IItemsCreator _itemAvatars = null!;
@@ -27,9 +29,9 @@ public sealed class PopupUserProfile : BasePopupHasTabTitle, IProfile
         card.IconButton("EditButton", ColorType.Green, "icons/icon-edit", ButtonEditUserName).Sized(84, 86).Anchored(Anchor.Right, -20);
 
         var choices = AddPage("Choices");
-        choices.RectChild("Avatars").Stretched(12, 14, 12, 250).Scroll(grid => _itemAvatars = AddChoices(grid));
+        choices.RectChild("Avatars").Stretched(12, 14, 12, 250).Scroll(grid => _itemAvatars = AddChoices(grid, PictureSize));
         choices.RectChild("BorderLabel").Sized(500, 36).Anchored(Anchor.Bottom, 0, 214).Text(TextID.Text_Border, 28, PopupBuilding.Ink);
-        _itemAvatarBorders = AddChoices(choices.RectChild("Borders").Sized(546, 204).Anchored(Anchor.Bottom, 0, 8));
+        _itemAvatarBorders = AddChoices(choices.RectChild("Borders").Sized(546, 204).Anchored(Anchor.Bottom, 0, 8), BorderSize);
         var achievements = AddPage("Achievements");
         achievements.RectChild("Trophy").Image("icons/icon-trophy").Sized(220, 220).Anchored(Anchor.Center, 0, 50);
         achievements.RectChild("Soon").Sized(500, 60).Anchored(Anchor.Center, 0, -110).Text(TextID.Text_Coming_Soon, 38, PopupBuilding.Ink);
@@ -38,9 +40,8 @@ public sealed class PopupUserProfile : BasePopupHasTabTitle, IProfile
         GameObject AddPage(string name) => panel.RectChild(name).Image("ui/panel-inset").Sized(570, 610).Anchored(Anchor.Top, 0, -326);
     }
 
-    private static IItemsCreator AddChoices(GameObject grid)
-        => grid.Grid(ItemAvatar.Size, ItemAvatar.Size, spacing: 6)
-            .Items(static item => item.With<ItemAvatar>(static choice => choice.Build()));
+    private static IItemsCreator AddChoices(GameObject grid, float size)
+        => grid.Grid(size, size, spacing: 6).Items(item => item.With<ItemAvatar>(choice => choice.Build(size)));
 
     public override void SetTabButton(ITabButton itabButton, int index)
     {
