@@ -19,6 +19,15 @@ public sealed class ItemDailyReward : ItemDailyReward2
             .Sized(ButtonWidth, 88).Anchored(Anchor.Right, -24, -22);
     }
 
+    /// <summary>A pile of parcels makes the end of the week look worth coming back for.</summary>
+    protected override void BuildGift(GameObject gift)
+    {
+        gift.RectChild("Glow").Image("ui/glow").Sized(170, 170).With<Spinner>(static spinner => spinner.Speed = 25);
+        foreach (var side in new[] { -1, 1 })
+            gift.RectChild("Parcel").Image("icons/icon-gift").Sized(84, 84).Anchored(Anchor.Center, 104 * side, -10).Turned(-12 * side);
+        gift.RectChild("Middle").Image("icons/icon-gift").Sized(120, 120);
+    }
+
     public override void SetData(BaseRewardData data, int order, bool isClaim, bool isToday, Callback<int>? onClaim)
     {
         base.SetData(data, order, isClaim, isToday, onClaim);

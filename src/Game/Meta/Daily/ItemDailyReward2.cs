@@ -40,10 +40,12 @@ public class ItemDailyReward2 : SetActivableObject, IItemDailyReward
         _textDayLabel = gameObject.RectChild("Day").Sized(150, 40).Anchored(Anchor.Top, 0, -10).Number(28, ColorType.Non);
         Content = gameObject.RectChild("Content").Stretched(top: 50, bottom: 10);
         _glow = Content.RectChild("Glow").Image("ui/glow").Sized(160, 160).With<Spinner>(static spinner => spinner.Speed = 25);
-        _iconGift = Content.RectChild("Gift").Image("icons/icon-gift").Sized(96, 96);
+        _iconGift = Content.RectChild("Gift", BuildGift);
         _rewards = Content.RectChild("Rewards").Stretched().RewardRow(112, spacing: 0);
         IconCompleted = gameObject.RectChild("Claimed").Image("ui/badge-tick").Sized(60, 60).Anchored(Anchor.BottomRight, 6, -4);
     }
+
+    protected virtual void BuildGift(GameObject gift) => gift.Image("icons/icon-gift").Sized(96, 96);
 
     public virtual void SetData(BaseRewardData data, int order, bool isClaim, bool isToday, Callback<int>? onClaim)
     {
