@@ -14,8 +14,8 @@ public sealed class ItemWheel : SetActivableObject
 
     public void Build()
     {
-        _prize = gameObject.RectChild("Prize").RewardItem(104);
-        _prize.gameObject.Anchored(Anchor.Center, 0, 160);
+        _prize = gameObject.RectChild("Prize").RewardItem(122);
+        _prize.gameObject.Anchored(Anchor.Center, 0, 156);
         _shadow = gameObject.RectChild("Shadow").Image("prizes/wheel-shade").Sized(190, 245).Anchored(Anchor.Center, 0, 122.5f).Hidden();
     }
 
