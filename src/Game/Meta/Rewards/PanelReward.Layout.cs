@@ -30,7 +30,7 @@ public sealed partial class PanelReward
         _parentItems = _panel.RectChild("Items").Sized(Width, 0).Pivoted(Anchor.Top).Anchored(Anchor.Top, 0, -84).Column();
         _rows = _parentItems.Items(static row => row.Sized(Width, RowHeight).With<RewardItems>(static items => items.Build()));
         _buttons = _panel.RectChild("Buttons").Sized(Width, 112).Anchored(Anchor.Bottom, 0, ButtonY).Row(16);
-        _buttonClaim = _buttons.Button("ClaimButton", ColorType.Green, TextID.Text_Button_Claim, Claim, 44)
+        _buttonClaim = _buttons.Button("ClaimButton", ColorType.Green, TextID.Text_Button_Claim, Claim, 40)
             .OnEnter().PressedBy<BackPressListener>();
         _buttonWatchAds = _buttons.Button("VideoButton", ColorType.Green, TextID.Text_Button_Free_Coin, WatchAds, 40, "icons/icon-video")
             .Sized(280, 112);
