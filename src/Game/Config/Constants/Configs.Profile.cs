@@ -30,7 +30,7 @@ public static partial class Configs
 
     /// <summary>Players of the ranking that is shown without a server.</summary>
     public static ImmutableArray<string> name_ranking { get; } =
-        ["Ada", "Bruno", "Chiara", "Dev", "Elif", "Finn", "Grace", "Hugo", "Ines", "Jonas", "Kaya", "Liam", "Mina", "Noor"];
+        ["Ada", "Bruno", "Chiara", "Diego", "Elif", "Finn", "Grace", "Hugo", "Ines", "Jonas", "Kaya", "Liam", "Mina", "Noor"];
 
     /// <summary>The people of the story, by their number.</summary>
     public static ImmutableArray<string> NAME_CHARACTER { get; } = ["Juno", "Max", "Poppy", "Mayor Bell"];
