@@ -59,6 +59,7 @@ public sealed class EffectTwinsCar : Component
             return;
         var (start, end) = (_transformPointA.Position, _transformPointB.Position);
         var jag = Vector3.Distance(start, end) / PointsCount / 4;
+        LineRenderer.Material.TextureOffset = new Vector2(Chance.Effects.Range(-jag, jag), 0);
         LineVFX.DrawJagged(LineRenderer, start, end, jag);
         LineRenderer.enabled = true;
     }
