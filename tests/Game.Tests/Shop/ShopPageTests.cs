@@ -30,7 +30,7 @@ public sealed class ShopPageTests : ShopTest
     public void The_one_time_offers_follow_each_other_until_the_small_bundle_gives_way()
     {
         OpenShop(12);
-        Assert.Equal("bundle_1999 bundle_299 coin_299 coin_799 coin_799", OnSale);
+        Assert.Equal("bundle_1999 bundle_299 coin_299 coin_799", OnSale);
         var jokers = GamePrefs.Jokers;
         Buy(TypeIAP.bundle_299);
         Buy(TypeIAP.bundle_499);

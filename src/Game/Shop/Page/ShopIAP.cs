@@ -111,7 +111,8 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
     private void CollapseItems()
     {
         (_isExpanded, _scrolling) = (false, null);
-        InitCoinPacks(_coinPackCompacts);
+        // The pack that an offer is compared with may be in the list already.
+        InitCoinPacks([.. _coinPackCompacts.Distinct()]);
         _buttonExpand.SetActive(true);
         ScrollRect.VerticalPosition = 1;
         // The video's card stays once it was shown, and may push the button out of sight.
