@@ -22,12 +22,18 @@ internal static class Commands
         sheet ZONE        draw the zone's boards side by side, to out
         play LEVEL        open it in a window; further options are those of the game
         watch LEVEL       the same, and the careful player plays
+        match3 make       write the Match-3 levels from their sketches, set their moves, and record a win of each
+        match3 play N     open Match-3 level N in a window
         """;
 
     private enum Change { None, Stars, MovesAndStars }
 
     public static int Run(string[] args)
     {
+        if (args is ["match3", "make"])
+            return MatchThree.Workshop.LevelWriter.MakeAll();
+        if (args is ["match3", "play", var number, .. var rest])
+            return MatchThree.Workshop.LevelWriter.Open(int.Parse(number), rest);
         if (args is [("play" or "watch") and var how, var level, .. var options])
             return LevelScene.Open([level], isWatched: how == "watch", options);
         if (args is ["sheet", var zone])

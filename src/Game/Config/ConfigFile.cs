@@ -22,10 +22,12 @@ internal static class ConfigFile
     /// <summary>Takes a while, once in a process, and any thread can do it: the first file is then read at once.</summary>
     public static void Prepare() => JsonSerializer.Deserialize<UnlockFunctionData[]>("[]", _options);
 
-    public static void Fill(object config)
+    public static void Fill(object config) => FillFrom("config", config);
+
+    public static void FillFrom(string folder, object config)
     {
         var type = config.GetType();
-        if (Resources.Find<string>("config/" + type.Name) is not { } text)
+        if (Resources.Find<string>($"{folder}/{type.Name}") is not { } text)
             return;
         try
         {

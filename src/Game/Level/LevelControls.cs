@@ -12,14 +12,14 @@ internal static class LevelControls
         var moves = AddMoves(top);
         game.SetControls(AddMoveCar(bottom, moves), AddGoal(top), AddGarage(bottom));
         game.SetSides(top.transform, bottom.transform);
-        AddSettings(top);
+        AddSettingsButton(top, ButtonSettingIngame.OnClick).With<ButtonSettingIngame>();
         AddScore(top);
         LevelSign.Add(top);
         AddBoosters(bottom);
         BoosterVideoButtons.Add(bottom);
     }
 
-    private static (UiText Number, MovesWarning Warning) AddMoves(GameObject top)
+    public static (UiText Number, MovesWarning Warning) AddMoves(GameObject top)
     {
         var panel = top.RectChild("Moves").Image("ui/panel-blue").Sized(132, 140).Anchored(Anchor.TopLeft, 14, -10);
         var light = panel.RectChild("Warning").Image("ui/panel-red").Stretched().Hidden();
@@ -39,12 +39,13 @@ internal static class LevelControls
         return panel.AddComponent<TargetController>().With(goal => (goal.Icon, goal.CountText, goal.Tick) = (icon, number, tick));
     }
 
-    private static void AddSettings(GameObject top)
+    /// <summary>A key listener that is added to it hears the keys.</summary>
+    public static GameObject AddSettingsButton(GameObject top, System.Action onClick)
     {
         var button = top.RectChild("SettingsButton").Image("ui/button-blue").Sized(125, 120).Anchored(Anchor.TopRight, -17, -17);
         button.RectChild("Icon").OnPlate().RectChild("Picture").Image("icons/icon-settings").Sized(78, 78);
-        button.Pressable(ButtonSettingIngame.OnClick).With<ButtonSettingIngame>();
         top.With<Pellwright.KeyListener>(keys => keys.ObjectListeners = [button]);
+        return button.Pressable(onClick);
     }
 
     private static void AddScore(GameObject top)

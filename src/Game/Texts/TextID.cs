@@ -379,4 +379,13 @@ public enum TextID
     superpass_799,
     remove_ads_499,
     bundle_race_799,
+    MatchThree_Name,
+    MatchThree_Desc,
+    MatchThree_Tutorial,
+    MatchThree_Lose,
+    MatchThree_Lose_Message,
+    MatchThree_Menu,
+    MatchThree_Restart,
+    MatchThree_Broken,
+    MiniGame_Next_Format,
 }

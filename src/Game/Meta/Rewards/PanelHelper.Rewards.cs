@@ -38,9 +38,13 @@ public static partial class PanelHelper
     public static void ShowRewardX2(RewardedVideoFromType fromType, List<ItemData> itemDatas, Callback? onClose, Callback<bool>? onVideo)
         => ShowReward(itemDatas, onClose)?.OnShowWatchAds(fromType, onVideo);
 
-    /// <summary>A mini game is won.</summary>
+    /// <summary>A mini game is won. The rewards are booked at once, in the same save as the win.</summary>
     public static void ShowMiniGameRewards(List<ItemData> rewards, Callback? callback)
-        => ShowLevelComplete(TargetType.HelpAmbulance, () => ShowRewardX2(RewardedVideoFromType.X2UnblockCar, rewards, callback, null));
+    {
+        PanelReward.ClaimRewards(RemoveEventItem(rewards));
+        ShowLevelComplete(TargetType.HelpAmbulance,
+            () => ShowReward2(rewards, callback)?.OnShowWatchAds(RewardedVideoFromType.X2UnblockCar, null));
+    }
 
     /// <summary>Comforts a player who has lost.</summary>
     public static void ShowLoseReward(Callback? callback) => GetInstance<ILoseReward>()?.OnShow(callback);

@@ -18,6 +18,7 @@ public sealed partial class UIFactory
             UnlockFunctionType.LuckyWheel => "wheel",
             UnlockFunctionType.LuckyCards => "cards",
             UnlockFunctionType.StarChest => "chest",
+            UnlockFunctionType.MatchThree => "match-three",
             _ => null,
         };
         return name is null ? null : Resources.Load<Sprite>($"icons/icon-{name}");

@@ -1,0 +1,111 @@
+using System;
+using System.Collections.Generic;
+using Engine;
+
+namespace MatchThree;
+
+/// <content>After every change: fall, match what has formed, fall again; then shuffle if need be, and end the turn.</content>
+public sealed partial class BoardManager
+{
+    private readonly List<BoardHold> _holds = [];
+    private float _fallDelay;
+    private bool _isFallDue;
+    private bool _calculateSpawn;
+
+    public bool Falling { get; private set; }
+
+    /// <summary>The level is over, or will be when the board comes to rest.</summary>
+    public bool GamePaused { get; private set; }
+
+    public bool AcceptsInput => IsReady && !GamePaused && !IsHeld(HoldType.Input);
+
+    /// <summary>Nothing happens any more until the next move.</summary>
+    public bool IsSettled => IsReady && !_isFallDue && _holds.Count == 0;
+
+    public void PauseGame(bool state) => GamePaused = state;
+
+    public BoardHold Hold(HoldType type)
+    {
+        _holds.Add(new BoardHold(this, type));
+        return _holds[^1];
+    }
+
+    internal void Release(BoardHold hold)
+    {
+        if (_holds.Remove(hold))
+            CycleFall(0);
+    }
+
+    private bool IsHeld(HoldType type)
+    {
+        foreach (var hold in _holds)
+        {
+            if ((hold.Type & type) != 0)
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>A shorter wait never cuts a longer one short.</summary>
+    public void CycleFall(float delay) => (_fallDelay, _isFallDue, _calculateSpawn) = (Math.Max(_fallDelay, delay), true, true);
+
+    /// <summary>Something has made room. The train takes it first.</summary>
+    public void OnItemMatch()
+    {
+        CycleFall(MovementConfig.GeneralFallDelay);
+        TrainController?.OnUpdate();
+    }
+
+    private void ResetCycle()
+    {
+        _holds.Clear();
+        (_fallDelay, _isFallDue, Falling, GamePaused) = (0, false, false, false);
+    }
+
+    private void OnBoardReady()
+    {
+        // An entry that a replay cut short calls back together with the new one.
+        if (IsReady)
+            return;
+        IsReady = true;
+        MatchController.ForceCheck();
+        CycleFall(0);
+        MainGameEventID.PlayLevel.BroadcastEvent();
+    }
+
+    protected override void OnFrame()
+    {
+        _touchController.Update();
+        if (IsSettled)
+            return;
+        ItemManager.UpdateMoves(Clock.DeltaTime);
+        _fallDelay -= Clock.DeltaTime;
+        if (!IsReady || !_isFallDue || IsHeld(HoldType.AllFalls))
+            return;
+        var mayStart = _fallDelay <= 0 && !IsHeld(HoldType.NewFalls);
+        Falling = ReUpdateFallControllers(mayStart);
+        if (!Falling && mayStart && _holds.Count == 0 && !MatchController.ForceCheck())
+            EndTurn();
+    }
+
+    private bool ReUpdateFallControllers(bool mayStart)
+    {
+        if (_calculateSpawn && mayStart)
+        {
+            _calculateSpawn = false;
+            CalculateSpawn();
+        }
+        var isFalling = false;
+        foreach (var column in _fallControllers)
+            isFalling |= column.OnUpdate(mayStart);
+        return isFalling;
+    }
+
+    private void EndTurn()
+    {
+        _isFallDue = false;
+        if (!GamePaused && !ShuffleController.MovePossible())
+            ShuffleController.Shuffle();
+        GameManager.Instance!.GameStateCheck();
+    }
+}

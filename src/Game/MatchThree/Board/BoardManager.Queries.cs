@@ -1,0 +1,60 @@
+using System.Collections.Generic;
+using System.Linq;
+using Nimbril;
+
+namespace MatchThree;
+
+/// <content>Questions about the grid. Lists run row by row, and holes count as missing.</content>
+public sealed partial class BoardManager
+{
+    private static readonly Direction[] _fillOrder = [Direction.Right, Direction.Left, Direction.Up, Direction.Down];
+
+    public Cell? GetCellAt(int row, int column) => Cells.GetCellAt(row, column) is { Excluded: false } cell ? cell : null;
+
+    public Cell? OffSetCell(Cell cell, Direction direction, int steps = 1)
+        => direction != Direction.None && Cells.OffSetCell(cell, direction, steps) is { Excluded: false } other ? other : null;
+
+    public List<Cell> GetAllCell() => Cells.ToList().FindAll(static cell => !cell.Excluded);
+
+    /// <summary>Pieces and power-ups by kind.</summary>
+    public Dictionary<ItemType, int> GetItemCount()
+        => GetAllCell().Where(static cell => cell.Item is { IsMovable: true }).CountBy(static cell => cell.Type).ToDictionary();
+
+    /// <summary>Of several, the last.</summary>
+    public static Cell GetUpperLeftMostCell(List<Cell> cells)
+        => cells.Aggregate(static (best, cell) => cell.Row + cell.Column <= best.Row + best.Column ? cell : best);
+
+    public List<Cell> GetRandomMatchableCells(int cellCount)
+        => [.. GetAllCell().FindAll(static cell => cell.HasFreePiece).Shuffle().Take(cellCount)];
+
+    /// <summary>The cells of the most common colour, ice or not; of two, the one that comes first.</summary>
+    public List<Cell> GetMostPopulatedItemCells()
+        => [.. GetAllCell().Where(static cell => cell.Item is MatchableItem).GroupBy(static cell => cell.Type)
+            .MaxBy(static color => color.Count()) ?? Enumerable.Empty<Cell>()];
+
+    /// <summary>The first cell with something that a goal still needs and nothing aims at, else any.</summary>
+    public Cell? GetPrioritizeCell()
+        => GetAllCell().Find(static cell => !cell.IsTargeted && (cell.Item?.IsPriorityItem == true || cell.TopItem?.IsPriorityItem == true))
+            ?? GetRandomCell();
+
+    /// <summary>One that holds something that can be hit; null when none does.</summary>
+    public Cell? GetRandomCell()
+        => GetAllCell().FindAll(static cell => !cell.IsEmpty && !cell.IsTargeted && cell.Item is not TrainPart).GetRandom();
+
+    public void ResetCellMark()
+    {
+        foreach (var cell in Cells)
+            cell.Marked = false;
+    }
+
+    /// <summary>Marks and adds the pieces of that colour that hang together with the cell. Those still falling don't count.</summary>
+    public void FloodFill(Cell? cell, ItemType type, List<Cell> cellList)
+    {
+        if (cell is not { Marked: false, HasFreePiece: true, Item.IsFalling: false } || cell.Type != type)
+            return;
+        cell.Marked = true;
+        cellList.Add(cell);
+        foreach (var direction in _fillOrder)
+            FloodFill(OffSetCell(cell, direction), type, cellList);
+    }
+}

@@ -1,0 +1,109 @@
+using System.Numerics;
+
+namespace MatchThree;
+
+/// <summary>Has three layers: a rail below, a piece, power-up or obstacle in the middle, and ice on top.</summary>
+public sealed class Cell(int row, int column, BoardManager board) : IDataCell
+{
+    private const int TntReach = 2;
+    private const int TntCombineReach = 4;
+
+    public int Row => row;
+    public int Column => column;
+    public Vector3 Position { get; } = board.GetCenterPosition(row, column);
+    public bool Excluded { get; set; }
+
+    /// <summary>Visited by the flood fill.</summary>
+    public bool Marked { get; set; }
+
+    /// <summary>A power-up aims here, so what stands here stays.</summary>
+    public bool IsTargeted { get; set; }
+
+    /// <summary>One of the two cells of the swap that is under way.</summary>
+    public bool IsSwapping { get; set; }
+
+    public BotItem? BotItem { get; private set; }
+    public Item? Item { get; private set; }
+    public TopItem? TopItem { get; private set; }
+
+    public MatchableItem? MatchableItem => Item as MatchableItem;
+    public PowerUp? PowerUp => Item as PowerUp;
+    public ItemType Type => Item?.Type ?? ItemType.None;
+    public bool IsEmpty => Item is null && TopItem is null;
+    public bool ContentMovable => Item is { IsMovable: true } && TopItem is null && !IsTargeted && !IsSwapping;
+
+    /// <summary>A piece that isn't under ice.</summary>
+    public bool HasFreePiece => Item is MatchableItem && TopItem is null && !Excluded;
+
+    /// <summary>Moves the item here from wherever it was, into the layer of its kind. Its picture stays where it is.</summary>
+    public void AddItem(Item item)
+    {
+        item.Cell?.RemoveItem(item);
+        item.Cell = this;
+        if (item is BotItem bot)
+            BotItem = bot;
+        else if (item is TopItem top)
+            TopItem = top;
+        else
+            Item = item;
+    }
+
+    public void RemoveItem(Item item)
+    {
+        item.Cell = null;
+        if (item == BotItem)
+            BotItem = null;
+        else if (item == TopItem)
+            TopItem = null;
+        else if (item == Item)
+            Item = null;
+    }
+
+    public bool ContainItem(ItemType type) => Item?.Type == type || BotItem?.Type == type;
+
+    /// <summary>Ice takes the hit for what is under it.</summary>
+    public void OnDamaged(DamageParams param)
+    {
+        IsTargeted = false;
+        (TopItem ?? Item)?.OnDamaged(param);
+    }
+
+    /// <summary>Hits the area of that kind of damage around this cell, and tells the board that there is room.</summary>
+    public void DealDamage(DamageType type)
+    {
+        if (type.IsColorDamage() || type == DamageType.Propeller)
+        {
+            for (var direction = Direction.Up; direction <= Direction.Right; direction++)
+                board.OffSetCell(this, direction)?.OnDamaged(new(type));
+        }
+        switch (type)
+        {
+            case DamageType.Propeller:
+                OnDamaged(new(type));
+                break;
+            case DamageType.Tnt:
+                Damage(TntReach, TntReach, type);
+                break;
+            case DamageType.TntCombine:
+                Damage(TntCombineReach, TntCombineReach, type);
+                break;
+            case DamageType.RocketCombine:
+                Damage(board.RowCount, 0, type);
+                Damage(0, board.ColumnCount, type);
+                break;
+            case DamageType.LightBallCombine:
+                Damage(board.RowCount, board.ColumnCount, type);
+                break;
+        }
+        board.OnItemMatch();
+    }
+
+    private void Damage(int rows, int columns, DamageType type)
+    {
+        for (var x = column - columns; x <= column + columns; x++)
+        {
+            for (var y = row - rows; y <= row + rows; y++)
+                board.GetCellAt(y, x)?.OnDamaged(new(type));
+        }
+    }
+}

@@ -1,0 +1,85 @@
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace MatchThree;
+
+/// <summary>Moves the pieces of one column down, a cell at a step, and brings new ones in at the top.</summary>
+public sealed class FallController(BoardManager board, int column)
+{
+    private readonly List<ItemType> _pool = [];
+    private float _currentDelay;
+
+    public void ClearPool() => _pool.Clear();
+
+    /// <summary>Sets the colour of a piece that is yet to come; 0 is the next one.</summary>
+    public void InsertToPool(int index, ItemType type)
+    {
+        while (_pool.Count <= index)
+            _pool.Add(ItemType.None);
+        _pool[index] = type;
+    }
+
+    public ItemType GetPooledItemType()
+    {
+        var type = ItemType.None;
+        if (_pool.Count > 0)
+        {
+            type = _pool[0];
+            _pool.RemoveAt(0);
+        }
+        return type == ItemType.None ? ItemManager.RandomMatchableType() : type;
+    }
+
+    /// <summary>One step; true while anything falls here.</summary>
+    /// <param name="mayStart">False lets only those go on that fall already.</param>
+    public bool OnUpdate(bool mayStart)
+    {
+        _currentDelay = 0;
+        var isFalling = false;
+        for (var row = board.RowCount - 1; row >= 0; row--)
+        {
+            var cell = board.Cells[row, column];
+            if (cell.ContentMovable && (mayStart || cell.Item!.IsFalling))
+                isFalling |= Fall(cell, cell.Item!);
+        }
+        return (mayStart && SpawnItem()) || isFalling;
+    }
+
+    private bool Fall(Cell cell, Item item)
+    {
+        if (!item.FinishedMoving)
+            return true;
+        if (BoardHelper.FindFallTarget(board.Cells, cell) is { } target)
+        {
+            if (item.IsFalling)
+                item.Fall(target, MovementStyle.Linear, 0);
+            else
+                item.Fall(target, MovementStyle.EaseOut, TakeDelay());
+            return true;
+        }
+        if (!item.IsFalling)
+            return false;
+        // It has only caught up with the piece below, which will make room.
+        if (board.Cells.OffSetCell(cell, Direction.Down) is { ContentMovable: true, Item.IsFalling: true })
+            return true;
+        item.Bounce();
+        return false;
+    }
+
+    private bool SpawnItem()
+    {
+        if (board.Cells[0, column] is not { Excluded: false, IsEmpty: true } top)
+            return false;
+        var item = board.GenerateItem(top, GetPooledItemType());
+        item.transform.Position = top.Position + new Vector3(0, board.CellHeight, 0);
+        item.Fall(top, MovementStyle.Linear, TakeDelay());
+        return true;
+    }
+
+    private float TakeDelay()
+    {
+        var delay = _currentDelay;
+        _currentDelay += MovementConfig.FallDelay;
+        return delay;
+    }
+}

@@ -1,0 +1,33 @@
+using Engine;
+
+namespace MatchThree;
+
+/// <summary>Counts the moves that are left, and shows them.</summary>
+public sealed class LevelMoveController : Component
+{
+    public UiText Number { get; set; } = null!;
+
+    public int Move
+    {
+        get;
+        set => (field, Number.Text) = (value, $"{value}");
+    }
+
+    protected override void OnCreated()
+    {
+        MainGameEventID.LevelLoaded.AddEventListener<LevelData>(OnLevelLoaded);
+        MainGameEventID.ResetGame.AddEventListener<LevelData>(OnLevelLoaded);
+        MainGameEventID.ItemMove.AddEventListener(OnItemMove);
+    }
+
+    private void OnLevelLoaded(LevelData level) => Move = level.TargetMove.Move;
+
+    private void OnItemMove()
+    {
+        if (Move > 0)
+            Move--;
+        Log.Debug($"Match-3 moves left: {Move}");
+        if (Move == 0)
+            MainGameEventID.OutOfMoves.BroadcastEvent();
+    }
+}

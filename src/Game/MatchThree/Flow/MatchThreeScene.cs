@@ -1,0 +1,49 @@
+using Engine;
+using Nimbril;
+
+namespace MatchThree;
+
+[Scene(Scenes.MatchThree)]
+internal sealed class MatchThreeScene : SceneBuilder
+{
+    /// <summary>In the world: below the goals.</summary>
+    private static readonly Rect _playArea = new(-3.38f, -5, 6.76f, 8.4f);
+
+    public override void Build()
+    {
+        new GameObject("Camera").With<Camera>(static camera => camera.Background = Color.Parse("#8fd65c")).With<DesignCamera>();
+        new GameObject("Backdrop").With<Backdrop>(static backdrop => backdrop.Drawing = District.OfLevel(1).UseBackdrop());
+
+        // First, as the others listen to its events.
+        var game = new GameObject("GameManager").With<KeyListener>().AddComponent<GameManager>();
+        game.Board = new GameObject("Board").AddComponent<BoardManager>();
+        game.Board.Build(_playArea);
+
+        var controls = GameObject.CreateRect("Controls").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>();
+        Context.MainCanvas = controls.GetComponent<Canvas>();
+        var top = controls.RectChild("Top").Sized(720, 170).Anchored(Anchor.Top);
+        game.Moves = top.AddComponent<LevelMoveController>();
+        game.Moves.Number = LevelControls.AddMoves(top).Number;
+        game.Targets = top.RectChild("Goals").Image("ui/panel").Sized(414, 148).Anchored(Anchor.Top, 0, -10)
+            .AddComponent<TargetController>();
+        LevelControls.AddSettingsButton(top, ButtonSetting.OnClick).With<ButtonSetting>();
+    }
+
+    /// <summary>Opens the settings; the back key asks at once whether to leave.</summary>
+    private sealed class ButtonSetting : Component, Pellwright.IKeyListener
+    {
+        public static void OnClick()
+        {
+            if (GameManager.Instance is { Interactable: true })
+                PanelHelper.ShowSettingInGame();
+        }
+
+        public void OnKeyPress(Key keyCode)
+        {
+            if (keyCode == Key.Enter)
+                OnClick();
+            else if (keyCode == Key.Escape)
+                Messenger.Broadcast(EventID.SettingQuit);
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using System.Collections.Generic;
+using Engine;
+using Nimbril;
+
+namespace MatchThree;
+
+/// <summary>The post of a barrier. Each hit on it or its boom draws the boom in by a cell; one more breaks the post.</summary>
+public sealed class BarrierParent : Obstacle
+{
+    private readonly List<BarrierChild> _barrierChildren = [];
+    private Routine? _retracting;
+
+    protected override int RestingOrder => 3;
+
+    public override void ResetItem()
+    {
+        base.ResetItem();
+        _barrierChildren.Clear();
+    }
+
+    /// <param name="maxLevel">Cells of the boom; below 1, as many as there is room for.</param>
+    public void Extend(Direction direction, int maxLevel)
+    {
+        Orientation = direction;
+        for (var i = 1; (maxLevel < 1 || i <= maxLevel) && Board.OffSetCell(Cell!, direction, i) is { } cell; i++)
+        {
+            var child = (BarrierChild)Board.GenerateItem(cell, ItemType.BarrierChild);
+            child.Construct(this);
+            _barrierChildren.Add(child);
+        }
+    }
+
+    /// <summary>Hits that come while the boom moves don't count.</summary>
+    public override void OnDamaged(DamageParams param)
+    {
+        if (_retracting is { IsDone: false })
+            return;
+        SoundManager.PlaySound(Config.FindSound(_barrierChildren.Count > 0 ? "barrier" : "box"));
+        if (_barrierChildren.Count > 0)
+            _retracting = StartRoutine(Retract());
+        else
+            OnBreak();
+    }
+
+    private IEnumerator<Wait> Retract()
+    {
+        using var hold = Board.Hold(HoldType.Turn);
+        PlayAnimation(AnimationName.ObstacleDamage);
+        var first = _barrierChildren[0];
+        _barrierChildren.RemoveAt(0);
+        first.RetractInto(Cell!);
+        _barrierChildren.ForEach(static child => child.Retract());
+        yield return Wait.Until(() => first.FinishedMoving);
+        SpawnEffect();
+        first.Die();
+    }
+}

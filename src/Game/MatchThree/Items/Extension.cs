@@ -1,0 +1,17 @@
+using System;
+using System.Collections.Generic;
+using Engine;
+
+namespace MatchThree;
+
+public static class Extension
+{
+    /// <summary>Calls after so many seconds of game time, unless the object is hidden or goes to its pool before.</summary>
+    public static void Invoke(this Component owner, Action action, float delay) => owner.StartRoutine(InvokeRoutine(action, delay));
+
+    private static IEnumerator<Wait> InvokeRoutine(Action action, float delay)
+    {
+        yield return Wait.Seconds(delay);
+        action();
+    }
+}

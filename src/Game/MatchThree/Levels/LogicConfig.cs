@@ -1,0 +1,27 @@
+using System.Collections.Generic;
+using System.Linq;
+
+namespace MatchThree;
+
+/// <summary>How often the pieces that fall in complete a pattern by themselves.</summary>
+public sealed class LogicConfig : SingletonScriptableObject<LogicConfig>
+{
+    private readonly int _priorityRadius = 2;
+    private readonly Dictionary<Difficulity, DifficultyConfig> _difficultyConfigs = [];
+
+    /// <summary>Patterns are planted within so many cells of obstacles first.</summary>
+    public static int PriorityRadius => Instance._priorityRadius;
+
+    public static DifficultyConfig? GetDifficultyConfig(Difficulity difficulity)
+        => Instance._difficultyConfigs.GetValueOrDefault(difficulity);
+}
+
+public sealed record DifficultyConfig(List<ProbabilityData> ProbabilityDatas)
+{
+    /// <summary>The tightest entry that covers so many moves, else the last one.</summary>
+    public ProbabilityData? GetProbabilityData(int moves)
+        => ProbabilityDatas.Where(data => data.MoveLeft >= moves).MinBy(static data => data.MoveLeft) ?? ProbabilityDatas.LastOrDefault();
+}
+
+/// <summary>The chance of each pattern at a refill, from 0 to 1, while at most so many moves are left.</summary>
+public sealed record ProbabilityData(int MoveLeft, Dictionary<MatchPatern, float> Probabilities);

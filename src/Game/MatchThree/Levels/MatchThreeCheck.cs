@@ -1,0 +1,32 @@
+using System;
+using Engine;
+
+namespace MatchThree;
+
+internal sealed class MatchThreeCheck : ICheck
+{
+    public void Run()
+    {
+        for (var level = 1; level <= Config.TotalLevel; level++)
+        {
+            if (LevelData.LoadLevel(level) is null)
+                Log.Error($"The level {LevelData.GetPath(level)} is missing.");
+            else
+                LevelData.Load(level);
+        }
+        foreach (var difficulity in Enum.GetValues<Difficulity>())
+        {
+            if (LogicConfig.GetDifficultyConfig(difficulity) is not { ProbabilityDatas.Count: > 0 })
+                Log.Error($"MatchThree/LogicConfig has no chances for {difficulity}.");
+        }
+        foreach (var sound in Enum.GetValues<SoundID>())
+        {
+            if (Config.GetSound(sound) is null)
+                Log.Error($"The Match-3 game has no sound for {sound}.");
+        }
+        for (var type = ItemType.Red; type < ItemType.PlaceHolder; type++)
+            Config.GetItemPrefab(type);
+        foreach (var type in Enum.GetValues<EffectType>()[1..])
+            Config.GetEffectPrefab(type);
+    }
+}

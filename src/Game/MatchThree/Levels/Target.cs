@@ -1,0 +1,27 @@
+using System.Collections.Generic;
+using Nimbril;
+
+namespace MatchThree;
+
+/// <summary>A goal: so many of one kind are to be collected.</summary>
+public sealed class Target : ISerialize, IDeserialize
+{
+    public ItemType ItemType { get; set; }
+    public int Number { get; set; }
+
+    public string Serialize() => Dictionary.Serialize(pairs =>
+    {
+        pairs.Add("type", (int)ItemType);
+        pairs.Add("number", Number);
+    });
+
+    public void Deserialize(string json)
+        => Dictionary.Deserialize(json, pairs => (ItemType, Number) = ((ItemType)pairs.GetInt("type"), pairs.GetInt("number")));
+}
+
+/// <summary>The goals, and the moves that there are for them.</summary>
+public sealed class TargetMove
+{
+    public List<Target> Targets { get; } = [];
+    public int Move { get; set; }
+}

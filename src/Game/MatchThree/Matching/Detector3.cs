@@ -1,0 +1,40 @@
+using System.Collections.Generic;
+
+namespace MatchThree;
+
+/// <summary>The swap of a cell with its neighbour in that direction.</summary>
+public readonly record struct MatchSuggestionResult(SimpleCell Origin, Direction Direction);
+
+/// <summary>Finds the swaps that make three in a row.</summary>
+public static class Detector3
+{
+    /// <summary>While a move is being looked at, it is made on the grid; after the last the grid is as before.</summary>
+    public static IEnumerable<MatchSuggestionResult> FindMoves(SimpleCell[,] cells)
+    {
+        foreach (var cell in cells)
+        {
+            foreach (var direction in (Direction[])[Direction.Right, Direction.Down])
+            {
+                if (!cell.CanMatch || cells.OffSetCell(cell, direction) is not { CanMatch: true } other)
+                    continue;
+                cell.SwapData(other);
+                if (IsInLine(cells, cell) || IsInLine(cells, other))
+                    yield return new(cell, direction);
+                cell.SwapData(other);
+            }
+        }
+    }
+
+    public static bool IsInLine(SimpleCell[,] cells, SimpleCell cell)
+        => CountAlike(cells, cell, Direction.Left) + CountAlike(cells, cell, Direction.Right) >= 2
+            || CountAlike(cells, cell, Direction.Up) + CountAlike(cells, cell, Direction.Down) >= 2;
+
+    /// <summary>How many pieces of the cell's colour follow it in that direction.</summary>
+    public static int CountAlike(SimpleCell[,] cells, SimpleCell cell, Direction direction)
+    {
+        var count = 0;
+        while (cells.OffSetCell(cell, direction, count + 1) is { CanMatch: true } next && next.Type == cell.Type)
+            count++;
+        return count;
+    }
+}

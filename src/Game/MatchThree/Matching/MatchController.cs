@@ -1,0 +1,148 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Engine;
+using Nimbril;
+using Nimbril.MiniGames;
+
+namespace MatchThree;
+
+/// <summary>Turns the finger's presses and drags into swaps.</summary>
+public sealed partial class MatchController(BoardManager board) : ITouchListener
+{
+    /// <summary>In world units.</summary>
+    private const float DragThreshold = 0.1f;
+
+    private Item? _preItem;
+    private Vector3 _prePos;
+    private EffectController? _tapEffect;
+
+    /// <summary>How many rounds of matches the last move has made; each sounds a note higher.</summary>
+    private int _chain;
+
+    public void Reset() => (_preItem, _tapEffect, _chain) = (null, null, 0);
+
+    public bool OnTouchPressed(Vector3 pos)
+    {
+        Deselect();
+        if (board.AcceptsInput && board.GetCellIndices(pos, out var row, out var column)
+            && board.GetCellAt(row, column) is { TopItem: null, Item: { IsMovable: true } item })
+        {
+            (_preItem, _prePos) = (item, pos);
+            _tapEffect = EffectManager.CreateEffectChild(item.transform, EffectType.Tap);
+        }
+        return true;
+    }
+
+    public bool OnTouchMoved(Vector3 pos)
+    {
+        var drag = pos - _prePos;
+        var direction = Math.Abs(drag.Y) > DragThreshold ? drag.Y > 0 ? Direction.Up : Direction.Down
+            : Math.Abs(drag.X) > DragThreshold ? drag.X > 0 ? Direction.Right : Direction.Left
+            : Direction.None;
+        if (board.AcceptsInput && CheckForMovement(direction))
+        {
+            // One drag makes one swap.
+            Deselect();
+            MainGameEventID.SwipeItem.BroadcastEvent(direction);
+        }
+        return true;
+    }
+
+    /// <summary>A tap on a power-up sets it off.</summary>
+    public void OnTouchReleased(Vector3 pos)
+    {
+        var item = _preItem;
+        Deselect();
+        if (item is PowerUp { Cell: not null } powerUp && board.AcceptsInput)
+        {
+            _chain = 0;
+            powerUp.Activate();
+            MainGameEventID.ItemMove.BroadcastEvent();
+        }
+    }
+
+    /// <summary>The pool may hand the item out again while the finger is still down.</summary>
+    internal void Forget(Item item)
+    {
+        if (item == _preItem)
+            Deselect();
+    }
+
+    private void Deselect()
+    {
+        _tapEffect?.ReturnToPool();
+        (_preItem, _tapEffect) = (null, null);
+    }
+
+    private bool CheckForMovement(Direction direction)
+    {
+        if (_preItem?.Cell is not { } origin || board.OffSetCell(origin, direction) is not { } target
+            || !CanSwap(origin) || !CanSwap(target))
+            return false;
+        _chain = 0;
+        SoundManager.PlaySound(Config.FindSound("swap"));
+        board.StartRoutine(origin.PowerUp is null || target.PowerUp is null ? Swap(origin, target) : Combine(origin, target));
+        return true;
+    }
+
+    private static bool CanSwap(Cell cell) => cell is { Excluded: false, TopItem: null, Item: { IsMovable: true, IsFalling: false } };
+
+    private IEnumerator<Wait> Combine(Cell origin, Cell target)
+    {
+        using var hold = board.Hold(HoldType.Input | HoldType.AllFalls);
+        var (dragged, other) = (origin.PowerUp!, target.PowerUp!);
+        dragged.Combine(target);
+        other.Combine(target);
+        yield return Wait.Until(() => dragged.FinishedMoving);
+        board.CombineController.HandleSpecialSwap(target, dragged, other, origin.GetDirTo(target));
+        MainGameEventID.ItemMove.BroadcastEvent();
+    }
+
+    private IEnumerator<Wait> Swap(Cell origin, Cell target)
+    {
+        using var hold = board.Hold(HoldType.Input);
+        var (dragged, other) = (origin.Item!, target.Item!);
+        var color = dragged is PowerUp ? other.Type : dragged.Type;
+        var powerUpCell = dragged is PowerUp ? target : other is PowerUp ? origin : null;
+        var hasArrived = Wait.Until(() => dragged.FinishedMoving && other.FinishedMoving);
+        origin.IsSwapping = target.IsSwapping = true;
+        try
+        {
+            dragged.Swap(other);
+            if (powerUpCell is not null)
+                yield return Wait.Seconds(MovementConfig.SpecialRemoveDelay);
+            yield return hasArrived;
+
+            // Taken before the match, which may put a new power-up beside it. A blast may have set it off meanwhile.
+            var powerUp = powerUpCell?.PowerUp;
+            var matches = CheckForMatch(target, origin);
+            if (powerUpCell is not null || matches.Count > 0)
+            {
+                RemoveMarkedItem(matches);
+                RemoveSpecial(powerUp, color);
+                MainGameEventID.ItemMove.BroadcastEvent();
+                yield break;
+            }
+
+            yield return Wait.Seconds(MovementConfig.ItemReturnDelay);
+            if (dragged.Cell != target || other.Cell != origin)
+                yield break;
+            SoundManager.PlaySound(Config.FindSound("swap-back"));
+            dragged.Swap(other);
+            yield return hasArrived;
+        }
+        finally
+        {
+            origin.IsSwapping = target.IsSwapping = false;
+        }
+    }
+
+    private static void RemoveSpecial(PowerUp? powerUp, ItemType color)
+    {
+        if (powerUp is LightBall ball)
+            ball.Activate(color);
+        else
+            powerUp?.Activate();
+    }
+}

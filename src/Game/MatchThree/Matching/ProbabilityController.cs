@@ -1,0 +1,20 @@
+using System.Linq;
+using Engine;
+
+namespace MatchThree;
+
+public static class ProbabilityController
+{
+    /// <summary>Rolls each chance once, and plants a pattern for each that hits: near obstacles, if it can.</summary>
+    public static void Search(SimpleCell[,] cells, ProbabilityData? data)
+    {
+        if (data is null)
+            return;
+        var places = cells.ToList().Shuffle().OrderByDescending(static cell => cell.PriorityIndex).ToList();
+        foreach (var (pattern, chance) in data.Probabilities.ToList().Shuffle())
+        {
+            if (chance >= Chance.Range(1, 101) / 100f)
+                places.Find(cell => PatternDetector.Search(cells, pattern, cell));
+        }
+    }
+}

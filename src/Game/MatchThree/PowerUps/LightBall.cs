@@ -1,0 +1,100 @@
+using System.Collections.Generic;
+using Engine;
+
+namespace MatchThree;
+
+/// <summary>Strikes every piece of one colour, or turns them into power-ups and sets those off.</summary>
+public sealed class LightBall : PowerUp
+{
+    private const float DelayTime = 0.07f;
+    private const float DelayBreak = 0.4f;
+    private const float StrikeTime = 0.4f;
+
+    private ItemType _targetType;
+
+    protected override SoundID AppearSoundID => SoundID.LightBall;
+
+    public override void ResetItem()
+    {
+        base.ResetItem();
+        _targetType = ItemType.None;
+    }
+
+    /// <summary>Strikes that colour; without this call, the most common one.</summary>
+    public void Activate(ItemType color)
+    {
+        _targetType = color;
+        Activate();
+    }
+
+    /// <summary>Turns the most common colour into that power-up.</summary>
+    public void ActivateCombine(Cell cell, ItemType powerUp)
+    {
+        _targetType = powerUp;
+        ActivateAt(cell);
+    }
+
+    protected override void GoOff(Cell cell) => StartRoutine(_targetType.IsMatchableItem()
+        ? DelayedLoop(Board.GetAllCell().FindAll(other => other.Type == _targetType), ItemType.None)
+        : DelayedLoop(Board.GetMostPopulatedItemCells(), _targetType));
+
+    private IEnumerator<Wait> DelayedLoop(List<Cell> cells, ItemType kind)
+    {
+        using var hold = Board.Hold(HoldType.Input | HoldType.AllFalls);
+        var beams = new List<EffectController>();
+        try
+        {
+            PlayAnimation(AnimationName.Active);
+            foreach (var cell in cells)
+            {
+                // Another power-up may have got there first.
+                if (cell.MatchableItem is null)
+                    continue;
+                beams.Add(Aim(cell, kind));
+                yield return Wait.RealSeconds(DelayTime);
+            }
+            EffectManager.CreateEffect(transform.Position, EffectType.LightBallTink);
+            yield return Wait.RealSeconds(DelayBreak);
+
+            SoundID.LightBallActive.PlaySound();
+            foreach (var cell in cells)
+            {
+                if (kind == ItemType.None || cell.TopItem is not null)
+                {
+                    cell.OnDamaged(new(DamageType.LightBall));
+                }
+                else if (cell.PowerUp is { } powerUp)
+                {
+                    powerUp.Activate();
+                    if (kind != ItemType.Tnt)
+                        yield return Wait.Seconds(StrikeTime / cells.Count);
+                }
+            }
+        }
+        finally
+        {
+            cells.ForEach(static cell => cell.IsTargeted = false);
+            beams.ForEach(static beam => beam.ReturnToPool());
+        }
+        Board.OnItemMatch();
+        Finish();
+    }
+
+    private EffectController Aim(Cell cell, ItemType kind)
+    {
+        if (cell.TopItem is null && kind == ItemType.None)
+        {
+            cell.Item!.PlayAnimation(AnimationName.Vibrate);
+        }
+        else if (cell.TopItem is null)
+        {
+            cell.Item!.ReturnToPool();
+            Board.GenerateItem(cell, kind).Orientation = Chance.Range(0, 2) == 0 ? Direction.Up : Direction.Right;
+        }
+        cell.IsTargeted = true;
+        SoundID.LightBallCollect.PlaySound();
+        var beam = EffectManager.CreateEffect(cell.Position, EffectType.LightBall);
+        beam.GetComponent<LineRenderer>()!.SetPositions(transform.Position, cell.Position);
+        return beam;
+    }
+}

@@ -1,0 +1,68 @@
+namespace MatchThree;
+
+/// <summary>Falls and swaps like a piece, and goes off at a tap, a swap, or the hit of another power-up.</summary>
+public abstract class PowerUp : Item
+{
+    private const int UpperPowerupLayer = 5;
+
+    public override bool IsMovable => true;
+
+    protected override int RestingOrder => 1;
+    protected abstract SoundID AppearSoundID { get; }
+
+    public override void Init(Cell cell)
+    {
+        base.Init(cell);
+        AppearSoundID.PlaySound();
+        PlayAnimation(AnimationName.Create);
+    }
+
+    /// <summary>Sets it off where it stands. It leaves its cell at once, so it never goes off twice.</summary>
+    public void Activate()
+    {
+        if (Cell is not { } cell)
+            return;
+        Lift();
+        GoOff(cell);
+    }
+
+    /// <summary>Sets one off that a combination has made, over a cell that may hold something else.</summary>
+    public void ActivateAt(Cell cell)
+    {
+        Lift();
+        transform.Position = cell.Position;
+        GoOff(cell);
+    }
+
+    /// <summary>Leaves its cell to meet another power-up over that one.</summary>
+    public void Combine(Cell cell)
+    {
+        Lift();
+        MoveController.SetTemporarySpeed(MovementConfig.SwapSpeed);
+        MoveController.MoveTo(cell.Position);
+    }
+
+    /// <summary>For the picture of a combination, which is no part of the board.</summary>
+    public void ShowOnly(int sortingOrder) => (SortingOrder, Picture.IsMasked) = (sortingOrder, false);
+
+    private void Lift()
+    {
+        RemoveFromCell();
+        MoveController.Reset();
+        ShowOnly(UpperPowerupLayer);
+    }
+
+    public override void OnDamaged(DamageParams param)
+    {
+        if (!param.DamageType.IsColorDamage())
+            Activate();
+    }
+
+    protected abstract void GoOff(Cell cell);
+
+    protected void Finish()
+    {
+        Collect();
+        ReturnToPool();
+    }
+}

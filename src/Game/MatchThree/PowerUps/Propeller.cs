@@ -1,0 +1,80 @@
+using System.Collections.Generic;
+using Engine;
+using Nimbril;
+
+namespace MatchThree;
+
+/// <summary>Hits its four neighbours, then flies to something that a goal needs. It can carry a bomb or a rocket there.</summary>
+public sealed class Propeller : PowerUp
+{
+    private AudioSource? _audioSource;
+    private (ItemType Type, Direction Direction) _payload;
+
+    protected override SoundID AppearSoundID => SoundID.Propeller;
+
+    public override void ResetItem()
+    {
+        base.ResetItem();
+        (_payload, Picture.enabled) = (default, true);
+    }
+
+    public void ActivateCombine(Cell cell, ItemType payload, Direction direction)
+    {
+        _payload = (payload, direction);
+        ActivateAt(cell);
+    }
+
+    protected override void GoOff(Cell cell) => StartRoutine(KillTarget(cell));
+
+    private IEnumerator<Wait> KillTarget(Cell cell)
+    {
+        using var hold = Board.Hold(HoldType.Turn);
+        PlayActiveSound();
+        EffectManager.CreateEffect(transform.Position, EffectType.Propeller);
+        cell.DealDamage(DamageType.Propeller);
+
+        var target = Board.GetPrioritizeCell() ?? cell;
+        var load = _payload.Type == ItemType.None ? null : ShowLoad();
+        target.IsTargeted = true;
+        try
+        {
+            PlayAnimation(AnimationName.Active);
+            MoveController.UseCurveTrajectory();
+            MoveController.SetMoveStyle(MovementStyle.ExtremeEaseInOut);
+            MoveController.SetTemporarySpeed(MovementConfig.PropellerSpeed);
+            MoveController.MoveTo(target.Position);
+            yield return Wait.Until(() => FinishedMoving);
+        }
+        finally
+        {
+            target.IsTargeted = false;
+            load?.ReturnToPool();
+        }
+
+        SoundID.PropellerImpact.PlaySound();
+        EffectManager.CreateEffect(target.Position, EffectType.PropellerExplosion);
+        target.OnDamaged(new(DamageType.Propeller));
+        if (_payload.Type != ItemType.None)
+            Board.CombineController.Launch(_payload.Type, target, _payload.Direction);
+        Board.OnItemMatch();
+        Finish();
+    }
+
+    private EffectController ShowLoad()
+    {
+        Picture.enabled = false;
+        var load = EffectManager.CreateEffectChild(transform, EffectType.CombineAnimation);
+        load.GetComponent<CombineAnimationController>()!.Init(ItemType.Propeller, _payload.Type, _payload.Direction);
+        return load;
+    }
+
+    /// <summary>The sound ends when the propeller goes back to its pool.</summary>
+    private void PlayActiveSound()
+    {
+        if (!GamePrefs.SoundEnabled)
+            return;
+        _audioSource ??= gameObject.AddComponent<AudioSource>();
+        (_audioSource.Clip, _audioSource.Loop) = (Config.GetSound(SoundID.PropellerActive), true);
+        _audioSource.Play();
+    }
+}

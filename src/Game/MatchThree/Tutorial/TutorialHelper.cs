@@ -1,0 +1,87 @@
+using Engine;
+using Nimbril;
+
+namespace MatchThree;
+
+/// <summary>The overlay, the popup and the pointer of a lesson. They live under one object, so they can go at once.</summary>
+public static class TutorialHelper
+{
+    private static readonly PerGame<GameObject?> _tutorialParent = new();
+    private static readonly PerGame<TutorialOverlay?> _currentOverlay = new();
+
+    public static GameObject TutorialParent => _tutorialParent.Value
+        = _tutorialParent.Value.OrNull() ?? Context.TutorialCanvas!.gameObject.RectChild("Tutorial").Stretched();
+
+    public static TutorialPoint? GetPoint() => Find<TutorialPoint>();
+
+    private static T? Find<T>() where T : class => _tutorialParent.Value.OrNull()?.GetComponentInChildren<T>(includeInactive: true);
+
+    /// <summary>Without their closing motions, and without the callbacks that still wait.</summary>
+    public static void Clear()
+    {
+        _tutorialParent.Value.OrNull()?.Hidden().Destroy();
+        (_tutorialParent.Value, _currentOverlay.Value) = (null, null);
+    }
+
+    /// <summary>An overlay that is up fades out first.</summary>
+    public static void ShowOverlay(TutorialOverlayParams area, Callback? callback)
+        => HideOverlay(TutorialConfig.OverlayHideDuration / 2, () =>
+        {
+            var overlay = _currentOverlay.Value = TutorialParent.RectChild("Overlay").AddComponent<TutorialOverlay>();
+            overlay.transform.SetAsFirstSibling();
+            TutorialParent.transform.SetAsLastSibling();
+            overlay.Build();
+            overlay.Show(area, callback);
+        });
+
+    public static void HideOverlay(Callback? callback) => HideOverlay(TutorialConfig.OverlayHideDuration, callback);
+
+    private static void HideOverlay(float duration, Callback? callback)
+    {
+        var overlay = _currentOverlay.Value;
+        _currentOverlay.Value = null;
+        if (overlay.Exists())
+            overlay.Hide(duration, callback);
+        else
+            callback?.Invoke();
+    }
+
+    public static TutorialPopup ShowPopup(TutorialPopupParams popupParams, Callback? doneCallback)
+    {
+        if (Find<TutorialPopup>() is not { } popup)
+        {
+            popup = TutorialParent.RectChild("Popup").AddComponent<TutorialPopup>();
+            popup.Build();
+        }
+        popup.Show(popupParams, doneCallback);
+        return popup;
+    }
+
+    public static void HidePopup(Callback? callback)
+    {
+        if (Find<TutorialPopup>() is { } popup)
+            popup.Hide(callback);
+        else
+            callback?.Invoke();
+    }
+
+    public static void ShowPoint(TutorialPointParams pointParams)
+    {
+        if (GetPoint() is not { } point)
+        {
+            point = TutorialParent.RectChild("Point").AddComponent<TutorialPoint>();
+            point.Build();
+        }
+        point.Show(pointParams);
+    }
+
+    public static void HidePoint() => GetPoint()?.gameObject.SetActive(false);
+
+    /// <summary>Calls back when the popup is gone.</summary>
+    public static void HideAll(Callback? callback)
+    {
+        HidePoint();
+        HideOverlay(null);
+        HidePopup(callback);
+    }
+}

@@ -1,0 +1,102 @@
+using System;
+using Engine;
+
+namespace Nimbril.MiniGames;
+
+/// <summary>
+/// Leads to the mini game whose turn it is, and opens one play window after the other. It counts down to the end of the
+/// window or, once its level is won, to the next one.
+/// </summary>
+[HomeIcon(HomeSide.Left, 60)]
+public sealed class IconMiniGame : BaseIconSagaHasCountdown
+{
+    private GameObject _tick = null!;
+
+    /// <summary>It stands for both games, so each is announced on it in its turn.</summary>
+    public override UnlockFunctionType UnlockFunctionType
+        => !RemoteConfig.UnblockCarEnabled
+            || (RemoteConfig.MatchThreeEnabled && GamePrefs.MaxLevel > LevelUnlockFunctionScriptableObject.LevelUnlockMatchThree)
+            ? UnlockFunctionType.MatchThree
+            : UnlockFunctionType.MiniGame;
+
+    public override Type PopupType => typeof(IconMiniGame);
+
+    protected override bool _CanActive => GamePrefs.IsUnlockMiniGame;
+
+    protected override Sprite? _SpriteIcon
+    {
+        get
+        {
+            GamePrefs.GetCurrentMiniGame(out var game, out _);
+            return UIFactory.GetUnlockIcon(game == MiniGameType.MatchThree ? UnlockFunctionType.MatchThree : UnlockFunctionType.MiniGame);
+        }
+    }
+
+    protected override DateTime? _EndTime
+    {
+        get
+        {
+            if (RemoteConfig.VideoMiniGameEnabled)
+                return GamePrefs.HasVideoMiniGame(out var nextTime) ? null : nextTime;
+            return CanPlay ? GamePrefs.MiniGameEndTime : NextWindow;
+        }
+    }
+
+    private static DateTime? NextWindow => GamePrefs.MiniGameEndTime?.AddSeconds(Configs.TimeRestPlayMiniGame);
+
+    private static bool CanPlay => RemoteConfig.VideoMiniGameEnabled
+        ? GamePrefs.HasVideoMiniGame()
+        : !GamePrefs.IsWonMiniGame && TimeHelper.CurrentDateTime < GamePrefs.MiniGameEndTime;
+
+    protected override void Build(GameObject plate)
+    {
+        base.Build(plate);
+        _tick = plate.RectChild("Tick").Image("ui/badge-tick").Sized(42, 42).Anchored(Anchor.TopRight, 8, 8).Hidden();
+    }
+
+    protected override void SetActiveIcon()
+    {
+        UpdateWindow();
+        SetTimeCooldown(null, null);
+        base.SetActiveIcon();
+        _tick.SetActive(!CanPlay);
+    }
+
+    private static void UpdateWindow()
+    {
+        if (RemoteConfig.VideoMiniGameEnabled)
+            return;
+        if (GamePrefs.MiniGameEndTime is null)
+            GamePrefs.MiniGameEndTime = TimeHelper.CurrentDateTime.AddSeconds(Configs.TimePlayMiniGame);
+        else if (TimeHelper.CurrentDateTime >= NextWindow)
+            GamePrefs.NextMiniGame();
+    }
+
+    protected override void OnFinish() => SetActiveIcon();
+
+    public override void OnClickButton()
+    {
+        SetActiveIcon();
+        if (!CanPlay)
+        {
+            var seconds = (int)Math.Ceiling((_EndTime - TimeHelper.CurrentDateTime)?.TotalSeconds ?? 0);
+            PanelHelper.OnShowNoticeFormat(TextID.MiniGame_Next_Format, Math.Max(0, seconds).ToHMSString());
+            return;
+        }
+        GamePrefs.GetCurrentMiniGame(out var game, out var level);
+        if (!RemoteConfig.VideoMiniGameEnabled)
+        {
+            GameManager.PlayMiniGame(game, level);
+            return;
+        }
+        AdsManager.ShowRewardedAd(result =>
+        {
+            if (result != RewardedAdResult.Rewarded)
+                return;
+            AnalyticsManager.LogShowRewardedVideo(
+                game == MiniGameType.MatchThree ? RewardedVideoFromType.PlayMatchThree : RewardedVideoFromType.PlayUnblockCar);
+            GamePrefs.NextVideoMiniGame();
+            GameManager.PlayMiniGame(game, level);
+        });
+    }
+}
