@@ -14,6 +14,8 @@ public class LevelDemonstrationTests : DemonstrationTest
     private string[] Shown => [.. Game.LogLines.Select(static line => line.Text)
         .Where(static text => text.StartsWith("Demonstration ") && text != "Demonstration closed").Select(static text => text[14..])];
 
+    private static bool Hinting => Nimbril.Board.Instance.GetComponentInChildren<HintController>() is { Playing: true };
+
     [Fact]
     public void The_info_buttons_show_goal_and_booster_and_cost_nothing()
     {
@@ -34,17 +36,38 @@ public class LevelDemonstrationTests : DemonstrationTest
     }
 
     [Fact]
-    public void Three_wrong_touches_in_a_row_bring_the_demonstration_of_the_goal()
+    public void Three_wrong_touches_in_a_row_bring_the_demonstration_of_the_goal_and_then_one_hint()
     {
         var car = Nimbril.Board.Instance.Cars[0].Cell!;
         var free = FindFreeCell();
+        var matching = Nimbril.Board.Instance.Cars.Select(static other => other.Color)
+            .First(static color => Nimbril.Board.Instance.GetHint(color, isSmart: true, out _, []) is not null);
+        Level.SetMoveCar(new MoveCarData(matching.ToCarType()));
         foreach (var cell in (Cell[])[car, car, free, car, car])
             Level.OnCellPressed(cell.Row, cell.Column);
         Assert.False(Info.Active);
         Level.OnCellPressed(car.Row, car.Column);
         Assert.True(Info.Active);
+        Host.Run(Game, 2);
+        Assert.False(Hinting);
         Dismiss();
         Assert.True(Level.Interactable);
+        // Long before the hint for a player who just waits.
+        Host.Run(Game, 0.5);
+        Assert.True(Hinting);
+        Until(static () => !Hinting, "the end of the hint");
+    }
+
+    [Fact]
+    public void Outside_the_saga_only_the_info_button_brings_it()
+    {
+        MainGame.LevelType = LevelType.Master;
+        var car = Nimbril.Board.Instance.Cars[0].Cell!;
+        for (var touch = 0; touch < 3; touch++)
+            Level.OnCellPressed(car.Row, car.Column);
+        Assert.False(Info.Active);
+        Level.ShowTargetInfo();
+        Assert.True(Info.Active);
     }
 
     [Fact]

@@ -14,10 +14,10 @@ public sealed partial class MainGame
 
     public void ShowBoosterInfo(BoosterType type) => ShowInfo(Info.CreateInfo(type, LevelData.TargetType), null);
 
-    /// <summary>Too many in a row, and he is shown the goal and then a good move.</summary>
+    /// <summary>Too many in a row in a saga level, and he is shown the goal and then a good move.</summary>
     private void CountWrongTouch()
     {
-        if (++_wrongTouches < WrongTouchesForCoaching)
+        if (!LevelType.CheckWrongAction() || ++_wrongTouches < WrongTouchesForCoaching)
             return;
         _wrongTouches = 0;
         ShowInfo(Info.CreateInfo(LevelData.TargetType), () => DelayCall(CoachingHintDelay, () =>
