@@ -15,6 +15,7 @@ namespace Engine.Desktop;
 /// tap NAME                     the middle of the visible object of that name
 /// tap A|B until TEXT 60        the first of them that is there, again and again, until a log line holds the text
 /// drag 100 900 600 900 0.5     from, to, seconds
+/// drag A B until TEXT 60       from one object to another whenever both are there, until a log line holds the text
 /// key Escape
 /// until TEXT 10                waits for a log line that holds the text, at most so many seconds
 /// shot FILE.png
@@ -90,6 +91,7 @@ internal sealed class ScriptPlayer
         ["tap", var names, "until", _, .., var seconds]
             => TapUntil(names.Split('|'), string.Join(' ', words[3..^1]), Number(seconds)),
         ["tap", _, ..] => TapObject(string.Join(' ', words[1..])),
+        ["drag", var from, var to, "until", _, .., var seconds] => DragUntil(from, to, string.Join(' ', words[4..^1]), Number(seconds)),
         ["drag", var x, var y, var x2, var y2, var seconds] => Drag(Place(x, y), Place(x2, y2), Number(seconds)),
         ["key", var name] => Press(Enum.TryParse<Key>(name, ignoreCase: true, out var key) ? key : throw Fail("there is no such key")),
         ["until", _, .., var seconds] => Until(string.Join(' ', words[1..^1]), Number(seconds)),
@@ -123,7 +125,7 @@ internal sealed class ScriptPlayer
                 throw Fail("no object of that name is visible");
             yield return default;
         }
-        foreach (var frame in Tap(new Vector2(found.Value.X, _pointer.Height - found.Value.Y)))
+        foreach (var frame in Tap(FromTop(found.Value)))
             yield return frame;
     }
 
@@ -138,6 +140,20 @@ internal sealed class ScriptPlayer
                 yield return tapping;
         }
     }
+
+    private IEnumerable<NextFrame> DragUntil(string from, string to, string text, float seconds)
+    {
+        foreach (var frame in Until(text, seconds))
+        {
+            yield return frame;
+            if (ObjectFinder.FindOnScreen(from) is not { } start || ObjectFinder.FindOnScreen(to) is not { } end)
+                continue;
+            foreach (var dragging in Drag(FromTop(start), FromTop(end), (float)TapTime).Concat(Wait(TapPause)))
+                yield return dragging;
+        }
+    }
+
+    private Vector2 FromTop(Vector2 onScreen) => onScreen with { Y = _pointer.Height - onScreen.Y };
 
     private IEnumerable<NextFrame> Tap(Vector2 place)
     {
