@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using MatchThree;
 using Xunit;
@@ -59,6 +60,79 @@ public sealed class MatchThreeRulesTests : MatchThreeTest
 
         Assert.Equal(broken, 119 - Boxes().Count(static letter => letter == '#'));
         Assert.Equal(19, Match.MoveLeft);
+    }
+
+    [Theory]
+    [InlineData("T")]
+    [InlineData("H")]
+    [InlineData("F")]
+    public void A_light_ball_turns_the_commonest_colour_into_its_partner_and_sets_them_off(string partner)
+    {
+        Load($"# # # # # # / L {partner} # # # # / # # # # # # / # # # # # # / # # # # B # / # # # B r B / # # # # B #", "BoxBlue 99");
+
+        Play("1,0R");
+
+        Assert.InRange(Boxes().Count(static letter => letter == 'B'), 0, 2);
+        Assert.Equal(19, Match.MoveLeft);
+    }
+
+    [Fact]
+    public void A_light_ball_takes_the_colour_that_it_is_swapped_with()
+    {
+        Load("R R R R R / L g b y p / g y g p r", "Green 3, Blue 1");
+
+        Play("1,0R");
+
+        Assert.Equal((false, true), (Match.Targets.IsNeeded(ItemType.Green), Match.Targets.IsNeeded(ItemType.Blue)));
+    }
+
+    [Fact]
+    public void A_hit_draws_a_barrier_in_by_one_cell()
+    {
+        Load("# # # # # / # # # # F / > . . . . / # # # # #", "BoxRed 1");
+        Assert.Equal(4, Board.GetAllCell().Count(static cell => cell.Item is BarrierChild));
+
+        Board.Cells[2, 2].OnDamaged(new(DamageType.Tnt));
+        Settle();
+
+        Assert.Equal([1, 2, 3], Board.GetAllCell().Where(static cell => cell.Item is BarrierChild).Select(static cell => cell.Column));
+    }
+
+    [Fact]
+    public void A_train_drives_into_the_room_that_a_match_makes()
+    {
+        Load("R R R R R R / 0 1g 2g 3b 4y 5p / y b p g r b", "Train 1");
+        Assert.IsType<Train>(Board.Cells[1, 0].Item);
+
+        Play("2,3U");
+
+        Assert.IsType<Train>(Board.Cells[1, 3].Item);
+    }
+
+    [Fact]
+    public void A_restart_ends_the_flights_of_the_game_before()
+    {
+        Load("# # # # / # F F # / # # # #", "WoodenBox 99");
+        Move.Parse("1,1R").Make(Board);
+        Host.Run(Game, 0.4);
+        Assert.Equal((19, false), (Match.MoveLeft, Board.IsSettled));
+
+        Match.Replay();
+        Host.Run(Game, 4);
+
+        Assert.Equal(("####/#..#/####", 20, true), (Boxes(), Match.MoveLeft, Board.AcceptsInput));
+    }
+
+    [Fact]
+    public void A_board_at_rest_allocates_nothing()
+    {
+        Load(LevelData.Load(30)!);
+        Host.Run(Game, 5);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Host.Run(Game, 1);
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
     [Fact]

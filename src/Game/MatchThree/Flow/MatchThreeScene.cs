@@ -18,6 +18,8 @@ internal sealed class MatchThreeScene : SceneBuilder
         var game = new GameObject("GameManager").With<KeyListener>().AddComponent<GameManager>();
         game.Board = new GameObject("Board").AddComponent<BoardManager>();
         game.Board.Build(_playArea);
+        new GameObject("SwipeStart").With<BestSwipe>();
+        new GameObject("SwipeEnd").With<BestSwipe>(static swipe => swipe.IsEnd = true);
 
         var controls = GameObject.CreateRect("Controls").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>();
         Context.MainCanvas = controls.GetComponent<Canvas>();
