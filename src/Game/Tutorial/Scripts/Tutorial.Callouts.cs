@@ -21,7 +21,7 @@ public partial class Tutorial
         var group = board.gameObject.AddComponent<SortingGroup>();
         (group.SortingLayerId, group.SortingOrder) = (SortingLayers.UIID, SortingOrders.TutorialOverlay + 1);
         ActionBehaviour? beckoning = null;
-        TutorialHelper.ShowPopup(TutorialTexts.Get(TextID.Tutorial_TapArrow), -1.5f, Alignment.BottomCenter, wrappingEnabled: true,
+        TutorialHelper.ShowPopup(TutorialTexts.Get(TextID.Tutorial_TapArrow), -2f, Alignment.BottomCenter, wrappingEnabled: true,
             raycastTarget: true,
             () => beckoning = board.PlayAction(Repeat.Create(
                 CallFuncFloat.Create(FloatController.CreateAnimationCurve(_beckoning, 0.5f), MoveDeployers))),
