@@ -36,7 +36,7 @@ public sealed partial class LevelUnlockFunctionScriptableObject : SingletonScrip
     private readonly int _unlockItemDoubleMana = 21;
 
     public int LevelUnlockSaga => Settings.TestVersion60 ? TestVersion60.LevelUnlockSaga : RemoteConfig.SagaUnlockLevel;
-    public int LevelUnlockLive => _unlockLive;
+    public int LevelUnlockLive => Settings.TestVersion60 ? TestVersion60.LevelUnlockSaga : _unlockLive;
     public int LevelUnlockCoin => _unlockCoin;
     public int LevelUnlockFreeVideoCoin => _unlockFreeVideoCoin;
     public int LevelJoker => _unlockJoker;
