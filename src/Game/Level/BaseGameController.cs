@@ -7,7 +7,7 @@ public abstract class BaseGameController<T> : SceneBehaviour<T> where T : BaseGa
     private readonly DelayCallManager _delayCallManager = new();
 
     /// <summary>The player may act.</summary>
-    public bool Interactable { get; set; }
+    public virtual bool Interactable { get; set; }
 
     protected override void OnAwake()
     {
