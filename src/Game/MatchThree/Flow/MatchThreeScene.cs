@@ -1,5 +1,6 @@
 using Engine;
 using Nimbril;
+using Nimbril.MiniGames;
 
 namespace MatchThree;
 
@@ -28,24 +29,6 @@ internal sealed class MatchThreeScene : SceneBuilder
         game.Moves.Number = LevelControls.AddMoves(top).Number;
         game.Targets = top.RectChild("Goals").Image("ui/panel").Sized(414, 148).Anchored(Anchor.Top, 0, -10)
             .AddComponent<TargetController>();
-        LevelControls.AddSettingsButton(top, ButtonSetting.OnClick).With<ButtonSetting>();
-    }
-
-    /// <summary>Opens the settings; the back key asks at once whether to leave.</summary>
-    private sealed class ButtonSetting : Component, Pellwright.IKeyListener
-    {
-        public static void OnClick()
-        {
-            if (GameManager.Instance is { Interactable: true })
-                PanelHelper.ShowSettingInGame();
-        }
-
-        public void OnKeyPress(Key keyCode)
-        {
-            if (keyCode == Key.Enter)
-                OnClick();
-            else if (keyCode == Key.Escape)
-                Messenger.Broadcast(EventID.SettingQuit);
-        }
+        ButtonSetting.Add(top, () => game.Interactable);
     }
 }
