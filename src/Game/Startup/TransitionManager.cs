@@ -117,14 +117,36 @@ public sealed class TransitionManager : Singleton<TransitionManager>
         yield return Wait.Until(() => load.IsDone);
         if (sceneName == Scenes.MainMenu && (isFromLoading || _prevSceneName == Scenes.MainGame))
             yield return Wait.RealSeconds(isFromLoading ? LoadingToMainMenuDelay : MainGameToMainMenuDelay);
-        // The old picture gives way slowly at first.
         for (var time = 0f; !isFromLoading && sceneName != Scenes.Transition && time < TransitionDuration; time += Clock.UnscaledDeltaTime)
         {
-            _cover.Color = Color.White.WithAlpha(MathF.Cos(MathF.PI / 2 * time / TransitionDuration));
+            FadeCover(time);
             yield return Wait.NextFrame;
         }
         Finish();
     }
+
+    /// <summary>What the window shows now fades into what it shows next. For a change of scenery within a scene.</summary>
+    public static void CrossFade()
+    {
+        if (!IsSwitching)
+            Instance.StartRoutine(Instance.FadeWithinScene());
+    }
+
+    private IEnumerator<Wait> FadeWithinScene()
+    {
+        Cover();
+        for (var time = 0f; !_isSwitching && time < TransitionDuration; time += Clock.UnscaledDeltaTime)
+        {
+            FadeCover(time);
+            yield return Wait.NextFrame;
+        }
+        // A switch that has begun meanwhile has taken the cover over.
+        if (!_isSwitching)
+            _camera.enabled = false;
+    }
+
+    /// <summary>The old picture gives way slowly at first.</summary>
+    private void FadeCover(float time) => _cover.Color = Color.White.WithAlpha(MathF.Cos(MathF.PI / 2 * time / TransitionDuration));
 
     private void Cover()
     {

@@ -388,4 +388,11 @@ public enum TextID
     MatchThree_Restart,
     MatchThree_Broken,
     MiniGame_Next_Format,
+    Title_Parking_Jam,
+    Message_start_mini_event,
+    Message_end_mini_event,
+    Title_How_To_Play,
+    Text_Event_Step_Win,
+    Text_Event_Step_Collect,
+    Text_Event_Step_Rewards,
 }

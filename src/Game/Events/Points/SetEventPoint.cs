@@ -5,6 +5,8 @@ using Nimbril;
 public interface ISetEventPoint
 {
     void OnSetPoint(int point, Sprite? iconReward);
+
+    void OnSetPoint(int point);
 }
 
 /// <summary>Points and their icon, which show once there are some.</summary>

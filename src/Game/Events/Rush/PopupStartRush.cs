@@ -23,11 +23,9 @@ public sealed class PopupStartRush : BasePopupHasButton, IStartRush
         panel.Warden(CharacterAnimation.Happy);
         _message = panel.RectChild("Message").Sized(490, 120).Anchored(Anchor.Top, 0, -78).Text("", 32, PopupBuilding.Ink);
         panel.RectChild("Picture").Image("icons/icon-chest").Sized(170, 170).Anchored(Anchor.Top, 0, -196);
-        var time = panel.RectChild("Time").Image("ui/panel-inset").Sized(260, 58).Anchored(Anchor.Top, 0, -376);
-        time.RectChild("Icon").Image("icons/icon-clock").Sized(52, 52).Anchored(Anchor.Left, 10, 0);
-        var text = time.RectChild("Text").Stretched(64, 0, 14, 0).Text(TextID.Blank_Text, 30, PopupBuilding.Ink);
-        _countdown = time.AddComponent<TimeCountdown2>();
-        (_countdown.TextCooldown, _countdown.HideOnFinish) = (text, true);
+        _countdown = panel.Countdown();
+        _countdown.gameObject.Anchored(Anchor.Top, 0, -376);
+        _countdown.HideOnFinish = true;
         panel.Button("PlayButton", ColorType.Green, TextID.Play, OnClickButton, 50).Sized(360, 116)
             .Anchored(Anchor.Bottom, 0, 42).OnEnter();
     }

@@ -8,11 +8,14 @@ public interface IRewardRush : IPopup
     void OnShow(Callback? onClaim, Callback? onClose);
 }
 
-/// <summary>A stage of the rush is won. The present itself is up to who has opened this.</summary>
-[Popup(typeof(IRewardRush))]
-public sealed class PopupWinRushCongrate : BasePopupHasTitle, IRewardRush
+/// <summary>A stage of an event's map is won. The present itself is up to who has opened this.</summary>
+public abstract class BaseRewardRush : BasePopupHasTitle, IRewardRush
 {
     private Callback? _onClaim;
+
+    protected abstract TextID ButtonText { get; }
+
+    protected abstract bool CanClose { get; }
 
     protected override AudioClip? OpenPopupSound => SoundFactory.ShowReward;
 
@@ -25,17 +28,35 @@ public sealed class PopupWinRushCongrate : BasePopupHasTitle, IRewardRush
         panel.Rays().Anchored(Anchor.Center, 0, 60);
         panel.RectChild("Message").Sized(490, 84).Anchored(Anchor.Top, 0, -78).Text(TextID.text_winrush_congrate, 32, PopupBuilding.Ink);
         panel.RectChild("Picture").Image("icons/icon-chest-open").Sized(210, 210).Anchored(Anchor.Top, 0, -172);
-        panel.Button("ClaimButton", ColorType.Green, TextID.Text_Button_Claim, ClaimReward, 50).Sized(360, 116)
-            .Anchored(Anchor.Bottom, 0, 42).OnEnter();
+        panel.Button("ClaimButton", ColorType.Green, ButtonText, ClaimReward, 50).Sized(360, 116).Anchored(Anchor.Bottom, 0, 42).OnEnter();
     }
 
     public void OnShow(Callback? onClaim, Callback? onClose)
     {
         _onClaim = onClaim;
-        OpenPopup(onClose);
+        OpenPopup(onClose, CanClose);
     }
 
     public void ClaimReward() => Answer(_onClaim);
 
     public override void Exhibit() => OnShow(null, null);
+}
+
+[Popup(typeof(IRewardRush))]
+public sealed class PopupWinRushCongrate : BaseRewardRush
+{
+    protected override TextID ButtonText => TextID.Text_Button_Claim;
+
+    protected override bool CanClose => true;
+}
+
+public interface IWinStageRush : IRewardRush;
+
+/// <summary>The same for a present that can't be left for later. No map asks for it.</summary>
+[Popup(typeof(IWinStageRush))]
+public sealed class PopupWinStageRush : BaseRewardRush, IWinStageRush
+{
+    protected override TextID ButtonText => TextID.Text_Button_Ok;
+
+    protected override bool CanClose => false;
 }

@@ -1,0 +1,95 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Engine;
+using Nimbril;
+using Pellwright;
+
+public interface IBaseSagaPopup
+{
+    /// <summary>Shows in a bubble what the chest of a zone holds.</summary>
+    /// <param name="position">In the world.</param>
+    void OnViewReward(Vector3 position, int indexZone, ViewRewardLocation location);
+}
+
+/// <summary>
+/// The frame around the map of an event. The map itself stands in the world, in place of the saga's; this popup tells it when
+/// to come and go, and shows the time that is left.
+/// </summary>
+public abstract class PopupEventMap : BasePopupHasTitle, IBaseSagaPopup
+{
+    private IChallenge? _map;
+    private bool _isTimeUp;
+
+    protected TimeCountdown2 Countdown { get; private set; } = null!;
+
+    /// <summary>The player is left alone with the map: nothing moves, and no other popup is open.</summary>
+    private bool IsIdle => UserInput.Enabled && IsOpen
+        && !transform.Parent!.GetComponentsInChildren<Pellwright.BasePopup>().Any(popup => popup != this && popup.IsOpen);
+
+    private ViewRewardOnSaga Bubble => Pellwright.Helper.GetOrAdd<ViewRewardOnSaga>(gameObject);
+
+    /// <summary>Asked at every opening.</summary>
+    protected abstract IChallenge? GetMap();
+
+    protected abstract List<ItemData>? GetRewardInZone(int indexZone);
+
+    /// <summary>Title, time and close button along the upper edge. Returns what slides in, for counters and more buttons.</summary>
+    protected GameObject BuildHeader(GameObject popup, TextID title)
+    {
+        var body = popup.With<Pellwright.KeyListener>().With<ViewRewardOnSaga>().Moving(PopupClips.Slide).Stretched();
+        var header = body.RectChild("Header").Sized(620, 110).Anchored(Anchor.Top, 0, -44);
+        Countdown = header.Countdown(TimeStyle.OnMap);
+        Countdown.gameObject.Anchored(Anchor.Top, 0, -50);
+        Countdown.OnFinish = () => _isTimeUp = true;
+        header.Ribbon(title, margin: 70);
+        header.CloseButton().Anchored(Anchor.TopRight, 34, 28);
+        return body;
+    }
+
+    public override void OnOpenPopup()
+    {
+        ShowMainMap(false);
+        Bubble.OnSetGetRewardsCallback(GetRewardInZone);
+        _map = GetMap();
+        _map?.OnShowSaga();
+    }
+
+    public override void OnOpenComplete() => _map?.OnShowCompleted();
+
+    public override void OnCloseComplete()
+    {
+        ShowMainMap(true);
+        _map?.OnHideSaga();
+    }
+
+    private static void ShowMainMap(bool isShown)
+    {
+        if (PanelHelper.GetInstance<IMainSaga>(parent: null, autoSpawn: false) is not { } saga)
+            return;
+        TransitionManager.CrossFade();
+        saga.gameObject.SetActive(isShown);
+    }
+
+    public void OnViewReward(Vector3 position, int indexZone, ViewRewardLocation location)
+        => Bubble.OnViewReward(position, indexZone, location);
+
+    /// <summary>Null for a map without an end.</summary>
+    protected void CountDownTo(DateTime? endTime)
+    {
+        Countdown.gameObject.SetActive(endTime > TimeHelper.Now);
+        Countdown.FinishTime = endTime;
+        _isTimeUp = endTime <= TimeHelper.Now;
+    }
+
+    /// <summary>The end waits for a jump, a roll or a reward that is under way, so that it can't cut one short.</summary>
+    protected override void OnFrame()
+    {
+        if (!_isTimeUp || !IsIdle)
+            return;
+        _isTimeUp = false;
+        Countdown.gameObject.SetActive(false);
+        _map?.OnEndCountdow();
+    }
+}

@@ -1,0 +1,26 @@
+using Engine;
+
+namespace Nimbril;
+
+public enum TimeStyle
+{
+    OnSheet,
+    OnMap,
+}
+
+/// <summary>Parts that the screens of the events share.</summary>
+public static class EventBuilding
+{
+    /// <summary>A clock and the time that is left.</summary>
+    public static TimeCountdown2 Countdown(this GameObject parent, TimeStyle style = TimeStyle.OnSheet)
+    {
+        var isOnSheet = style == TimeStyle.OnSheet;
+        var time = parent.RectChild("Time").Image(isOnSheet ? "ui/panel-inset" : "ui/pill").Sized(240, 56);
+        time.RectChild("Icon").Image("icons/icon-clock").Sized(50, 50).Anchored(Anchor.Left, isOnSheet ? 10 : 2, 0);
+        var text = time.RectChild("Text").Stretched(60, 0, 16, 0);
+        var countdown = time.AddComponent<TimeCountdown2>();
+        countdown.TextCooldown
+            = isOnSheet ? text.Text(TextID.Blank_Text, 30, PopupBuilding.Ink) : text.Text(TextID.Blank_Text, 28, ColorType.Non);
+        return countdown;
+    }
+}
