@@ -25,7 +25,7 @@ public sealed partial class MainMenu
             RollAndWinPoints += point;
         if (Manager.IsTournament)
             TournamentPoints += point;
-        if (Manager.IsSeason)
+        if (Manager.SeasonTakesPoints)
             SeasonPoints += point;
     }
 }

@@ -12,11 +12,14 @@ public static partial class GamePrefs
     public static int SeasonPoints { get => SeasonSaveData.Points; set => SeasonSaveData.Points = value; }
     public static void AddSeasonPoints(int value, bool broadcastEvent = AddBroadcastEvent) => SeasonPoints += value;
     public static int SeasonCurrentMilestone { get => SeasonSaveData.CurrentMilestone; set => SeasonSaveData.CurrentMilestone = value; }
+
+    /// <summary>That of the season which the player has joined: the remote one may be the next season's already.</summary>
     public static DateTime? SeasonEndTime
     {
-        get => RemoteConfig.SeasonEndTime ?? SeasonSaveData.EndTime;
+        get => SeasonSaveData.EndTime ?? RemoteConfig.SeasonEndTime;
         set => SeasonSaveData.EndTime = value;
     }
+
     public static bool ClaimedSeasonLastRewards
     {
         get => SeasonSaveData.ClaimedEndRewards;
@@ -39,14 +42,19 @@ public static partial class GamePrefs
     public static bool WonSeason => SeasonConfigsAssetBundle.CompletedSeasonPass(SeasonPoints);
     public static bool CanCollectSeasonPoint => DuringSeason && !WonSeason && !SeasonOver;
 
-    /// <summary>Joins a season that has begun. True once for each, so ask only where its start is shown.</summary>
+    /// <summary>The player is in a season that has yet to hand out its last rewards, or to forfeit them.</summary>
+    public static bool HasUnsettledSeason => SeasonStarted && !ClaimedSeasonLastRewards;
+
+    /// <summary>
+    /// Joins a season that has begun, once the last is settled. True once for each, so ask only where its start is shown.
+    /// </summary>
     public static bool HasNewSeason
     {
         get
         {
             var isForLevel = (RemoteConfig.SeasonMinLevel < 1 || MaxLevel >= RemoteConfig.SeasonMinLevel)
                 && (RemoteConfig.SeasonMaxLevel < 1 || MaxLevel <= RemoteConfig.SeasonMaxLevel);
-            if (!SpecialEventManager.EventUnlocked || !isForLevel
+            if (!SpecialEventManager.EventUnlocked || !isForLevel || HasUnsettledSeason
                 || !CanJoin(SeasonSaveData, RemoteConfig.SeasonId, RemoteConfig.SeasonEndTime, RemoteConfig.SeasonJoinDay))
                 return false;
             SeasonSaveData.Construct(RemoteConfig.SeasonId, RemoteConfig.SeasonEndTime);

@@ -395,4 +395,6 @@ public enum TextID
     Text_Event_Step_Win,
     Text_Event_Step_Collect,
     Text_Event_Step_Rewards,
+    Text_Season,
+    Text_Season_Is_On,
 }

@@ -1,6 +1,7 @@
 using System;
 using System.Numerics;
 using Engine;
+using Nimbril.Actions;
 
 namespace Nimbril;
 
@@ -25,5 +26,15 @@ public sealed class FillBar : Component
             gameObject.SetActive(value > 0);
             gameObject.Sized(Math.Max(track.X * value, track.Y), track.Y).Anchored(Anchor.Left, Margin);
         }
+    }
+
+    /// <summary>Runs on the track, as an empty fill is hidden. One that a new slide cuts short doesn't call back.</summary>
+    public void SlideTo(float amount, float duration, Callback? onComplete = null)
+    {
+        var track = transform.Parent!;
+        track.StopAllActions();
+        track.PlayAction(Sequence.Create(
+            CallFuncFloat.Create(LerpFloatController.Create(Amount, amount, duration, EaseType.QuadOut), value => Amount = value),
+            onComplete));
     }
 }

@@ -202,6 +202,8 @@ public sealed class BundleTests : PopupTest
 
         public object?[] Sets => [_flags, _none, _cells, _cones];
 
+        protected override BundleSource Source => default;
+
         protected override void OnLoaded()
         {
             CheckSprites(ref _flags);

@@ -88,7 +88,7 @@ public sealed class LevelPopupsTests : PopupTest
     [Fact]
     public void Points_of_a_won_level_go_to_the_home_screen_once()
     {
-        EasterRaceConfigsAssetBundle.Instance = new();
+        (EasterRaceAssetBundle.Instance, EasterRaceConfigsAssetBundle.Instance) = (new(), new());
         GamePrefs.TournamentState = TournamentState.Introduced;
         MainGame.WinPoints = 30;
         ShowWin();
@@ -113,7 +113,7 @@ public sealed class LevelPopupsTests : PopupTest
     public void A_puzzle_is_worth_what_was_shown_for_it()
     {
         GamePrefs.MaxLevel = RemoteConfig.TournamentUnlockLevel;
-        EasterRaceConfigsAssetBundle.Instance = new();
+        (EasterRaceAssetBundle.Instance, EasterRaceConfigsAssetBundle.Instance) = (new(), new());
         GamePrefs.TournamentState = TournamentState.Introduced;
         PanelHelper.ShowBrainOut(level => Write($"plays {level}"), null);
         Assert.Equal(0, MainGame.WinPoints);

@@ -22,14 +22,19 @@ public sealed class EventTests : PlayerTest
 
     private static void RunTournament()
     {
-        EasterRaceConfigsAssetBundle.Instance = new();
+        (EasterRaceAssetBundle.Instance, EasterRaceConfigsAssetBundle.Instance) = (new(), new());
         GamePrefs.TournamentState = TournamentState.Introduced;
     }
 
-    private static void RunSeason()
+    private void RunSeason()
     {
-        SeasonConfigsAssetBundle.Instance = new();
-        GamePrefs.SeasonStarted = true;
+        SetRemote("""{ "season_enabled": true, "season_id": 5, "season_end_time": "20/05/27" }""");
+        Assets.Add("bundles/season_config/SeasonConfigsAssetBundle.json", """
+            { "normalLevelSagaReward": 7, "mileStonePass": { "mileStone": [0, 50] }, "mileStonePassDatas": [["Coin|1", "Coin|2"]] }
+            """);
+        Assert.True(GamePrefs.HasNewSeason);
+        SeasonConfigsAssetBundle.TryLoad();
+        Host.Run(Game, 0.5);
     }
 
     [Fact]
@@ -106,15 +111,38 @@ public sealed class EventTests : PlayerTest
     }
 
     [Fact]
-    public void A_season_that_is_won_blocks_the_points_of_all_events()
+    public void A_season_that_is_won_takes_no_more_points_and_the_other_events_go_on()
     {
-        SetRemote("""{ "season_enabled": true, "season_id": 5, "season_end_time": "20/05/27" }""");
-        Assets.Add("config/SuperPass.csv", "PackName,Mile1,Mile2\nSeason,20,30");
-        RunTournament();
         RunSeason();
-        Assert.Equal(5, GetPoints(LevelType.Saga, Newest));
+        Assert.Equal(7, GetPoints(LevelType.Saga, Newest));
         GamePrefs.SeasonPoints = 50;
         Assert.Equal(0, GetPoints(LevelType.Saga, Newest));
+
+        RunTournament();
+        Manager.AddWinPoints(LevelType.Saga, Newest, GetPoints(LevelType.Saga, Newest));
+        Assert.Equal((50, 5), (GamePrefs.SeasonPoints, GamePrefs.TournamentRankingPoints));
+    }
+
+    [Fact]
+    public void A_season_without_its_tuning_takes_what_the_other_events_give()
+    {
+        RunSeason();
+        RunTournament();
+        SeasonConfigsAssetBundle.Instance = null;
+        Manager.AddWinPoints(LevelType.Saga, Newest, GetPoints(LevelType.Saga, Newest));
+        Assert.Equal((5, 5), (GamePrefs.SeasonPoints, GamePrefs.TournamentRankingPoints));
+    }
+
+    [Fact]
+    public void A_season_ends_at_its_own_time_and_is_settled_before_the_next_is_joined()
+    {
+        RunSeason();
+        GamePrefs.SeasonPoints = 20;
+        SetNow(21);
+        SetRemote("""{ "season_enabled": true, "season_id": 6, "season_end_time": "17/06/27" }""");
+        Assert.Equal((true, false, 20), (GamePrefs.SeasonOver, GamePrefs.HasNewSeason, GamePrefs.SeasonPoints));
+        GamePrefs.SetSeasonClaimedReward();
+        Assert.Equal((true, false, 0), (GamePrefs.HasNewSeason, GamePrefs.SeasonOver, GamePrefs.SeasonPoints));
     }
 
     [Fact]
@@ -128,7 +156,6 @@ public sealed class EventTests : PlayerTest
     [Fact]
     public void Every_running_event_gets_all_of_the_points()
     {
-        SetRemote("""{ "season_enabled": true }""");
         RunTournament();
         RunSeason();
         GamePrefs.RollAndWinReady = GamePrefs.RocketRiseReady = true;

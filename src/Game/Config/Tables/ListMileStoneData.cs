@@ -5,13 +5,15 @@ using System.Runtime.InteropServices;
 namespace Nimbril;
 
 /// <summary>The rewards of one track of the season, a list for each stage: "Coin|50_Joker|1".</summary>
-public sealed class ListMileStoneData(Dictionary<string, object> row)
+public sealed class ListMileStoneData(IEnumerable<string> stages)
 {
-    public readonly List<MileStonePassData> listMileStone =
-    [
-        .. row.Where(cell => cell.Key.Contains(Configs.CSV_MILE))
-            .Select(cell => new MileStonePassData([.. ((string)cell.Value).Split('_').Select(BaseRewardData.ReadItem)])),
-    ];
+    public readonly List<MileStonePassData> listMileStone
+        = [.. stages.Select(stage => new MileStonePassData([.. stage.Split('_').Select(BaseRewardData.ReadItem)]))];
+
+    public ListMileStoneData(Dictionary<string, object> row)
+        : this(row.Where(cell => cell.Key.Contains(Configs.CSV_MILE)).Select(cell => (string)cell.Value))
+    {
+    }
 
     /// <summary>Ten times the coins.</summary>
     public void UpdateCoin()

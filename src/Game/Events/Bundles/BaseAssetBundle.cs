@@ -11,7 +11,7 @@ public delegate void LoadAssetBundleCallback(LoadAssetBundleResult result);
 /// <summary>
 /// The typed face of a bundle. The file of the bundle that is named as the class, such as "SeasonAssetBundle.json", sets its fields
 /// by their names without the underscore. A sprite is given by the name of a drawing of the bundle; a sound or a template by the
-/// path of one that comes with the game.
+/// path of one that comes with the game; a reward as "Coin|50"; a title as "English|Spring Fair".
 /// </summary>
 public abstract class BaseAssetBundle
 {
@@ -27,8 +27,9 @@ public abstract class BaseAssetBundle
             var holder = (BaseAssetBundle)Activator.CreateInstance(type)!;
             holder.Bundle = bundle;
             ConfigFile.Fill(holder, bundle.ReadText(fileName + ".json") ?? throw new JsonException("It is not in its bundle."),
-                new ByName<Sprite>(bundle.GetSprite), new ByName<AudioClip>(FindBuiltIn<AudioClip>),
-                new ByName<GameObject>(FindBuiltIn<GameObject>));
+                ByName<Sprite>(bundle.GetSprite), ByName<AudioClip>(FindBuiltIn<AudioClip>),
+                ByName<GameObject>(FindBuiltIn<GameObject>), new FromText<ItemData>(BaseRewardData.ReadItem),
+                new FromText<EventLanguageData>(static text => new EventLanguageData(text)));
             holder.OnLoaded();
             return holder;
         }
@@ -53,16 +54,17 @@ public abstract class BaseAssetBundle
     private static T? FindBuiltIn<T>(string path) where T : class
         => path.Split('/').All(FileHelper.IsPlainName) ? Resources.Find<T>(path) : null;
 
-    private sealed class ByName<T>(Func<string, T?> find) : JsonConverter<T> where T : class
+    private static FromText<T> ByName<T>(Func<string, T?> find) where T : class => new(name =>
     {
-        public override T? Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
-        {
-            var name = reader.GetString()!;
-            var found = find(name);
-            if (found is null)
-                Log.Warning($"A bundle names the {typeof(T).Name} \"{name}\", which is not there.");
-            return found;
-        }
+        var found = find(name);
+        if (found is null)
+            Log.Warning($"A bundle names the {typeof(T).Name} \"{name}\", which is not there.");
+        return found;
+    });
+
+    private sealed class FromText<T>(Func<string, T?> read) : JsonConverter<T>
+    {
+        public override T? Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options) => read(reader.GetString()!);
 
         public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) => throw new NotSupportedException();
     }
@@ -77,11 +79,15 @@ public abstract class BaseAssetBundle<T> : BaseAssetBundle where T : BaseAssetBu
     private const float PollInterval = 0.1f;
 
     private static readonly PerGame<T?> _instance = new();
+    private static readonly PerGame<bool?> _isLoading = new();
 
     /// <summary>Null until it is loaded.</summary>
     public static T? Instance { get => _instance.Value; set => _instance.Value = value; }
 
     public static bool Active => Instance is not null;
+
+    /// <summary>For holders that keep track: null before the first load, false once the last one has ended.</summary>
+    protected static bool? IsLoading { get => _isLoading.Value; set => _isLoading.Value = value; }
 
     /// <summary>Calls back once, with null for any failure. It is for the caller to set <see cref="Instance"/>.</summary>
     public static void Load(string? url, int version, Callback<T?> callback)
@@ -119,7 +125,7 @@ public abstract class BaseAssetBundle<T> : BaseAssetBundle where T : BaseAssetBu
         DelayCallHandle? poll = null;
         poll = Manager.Instance.DelayCallReturn(PollInterval, () =>
         {
-            if (Clock.Time < deadline && !Active)
+            if (Clock.Time < deadline && !Active && IsLoading != false)
                 return;
             Manager.StopDelayCall(ref poll);
             PanelHelper.StopWaiting();

@@ -32,26 +32,30 @@ public sealed partial class Manager
 
     public static bool IsUnlocked => GamePrefs.MaxLevel >= LevelUnlockEvent;
 
-    /// <summary>A season that is won already blocks the points of every event.</summary>
-    public static bool CanCollectEventItem => IsUnlocked && (IsSeason ? GamePrefs.CanCollectSeasonPoint : DuringEvent);
+    /// <summary>Until it is won or over. While its stages are not known it takes what the other events give.</summary>
+    public static bool SeasonTakesPoints => IsSeason && !GamePrefs.SeasonOver && !(SeasonConfigsAssetBundle.Active && GamePrefs.WonSeason);
+
+    public static bool CanCollectEventItem => IsUnlocked && (HasPoints || IsMiniEvent);
+
+    public static string? TournamentName => EasterRaceConfigsAssetBundle.GetTextTitle();
 
     public static bool HasExtraBonus => (IsTournament || IsRollAndWin || IsDecoSimulation) && GamePrefs.PreviousWinstreak > 0;
 
-    public static ItemType EventItemType
-        => IsSeason || IsTournament || IsRollAndWin || IsDecoSimulation ? ItemType.EventItem : ItemType.ParkingJamTicket;
+    public static ItemType EventItemType => HasPoints ? ItemType.EventItem : ItemType.ParkingJamTicket;
 
-    public static bool HasWinstreak => StreakEvent is not null;
+    public static bool HasWinstreak
+        => (IsTournament && EasterRaceAssetBundle.Active && EasterRaceConfigsAssetBundle.Active)
+            || (IsRollAndWin && RollAndWinAssetBundle.Active && RollAndWinConfig.Active)
+            || (IsDecoSimulation && DecoSimulationAssetBundle.Active && DecoSimulationConfigsAssetBundle.Active);
 
     public static int MaxWinStreak => StreakEvent?.MaxWinStreak ?? 0;
     public static int[]? WinStreakRewards => StreakEvent?.WinStreakRewards;
     public static int GetWinStreakReward(int streak) => StreakEvent?.GetWinStreakReward(streak) ?? 0;
 
-    public static int NormalLevelPoints => HasPoints ? PointsEvent?.NormalLevelPoint ?? 0 : ParkingJamConfig.TicketRewardPerLevel;
-    public static int HardLevelPoints => HasPoints ? PointsEvent?.HardLevelPoint ?? 0 : ParkingJamConfig.TicketRewardPerLevel;
-    public static int ChallengeLevelPoints
-        => HasPoints ? PointsEvent?.ChallengeLevelPoint ?? 0 : ParkingJamConfig.TicketRewardPerLevelChallenge;
-    public static int BrainOutLevelPoints
-        => HasPoints ? PointsEvent?.BrainOutLevelPoint ?? 0 : ParkingJamConfig.TicketRewardPerLevelBrainOut;
+    public static int NormalLevelPoints => PointsEvent?.NormalLevelPoint ?? Tickets(ParkingJamConfig.TicketRewardPerLevel);
+    public static int HardLevelPoints => PointsEvent?.HardLevelPoint ?? Tickets(ParkingJamConfig.TicketRewardPerLevel);
+    public static int ChallengeLevelPoints => PointsEvent?.ChallengeLevelPoint ?? Tickets(ParkingJamConfig.TicketRewardPerLevelChallenge);
+    public static int BrainOutLevelPoints => PointsEvent?.BrainOutLevelPoint ?? Tickets(ParkingJamConfig.TicketRewardPerLevelBrainOut);
     public static int MasterLevelPoints => PointsEvent?.MasterLevelPoint ?? 0;
     public static int MiniGameLevelPoints => PointsEvent?.MiniGameReward ?? 0;
 
@@ -59,24 +63,30 @@ public sealed partial class Manager
     public static int WinStreakBonus => BonusEvent?.GetWinStreakReward(GamePrefs.WinStreak) ?? 0;
 
     public static int GetChallengeZoneReward(int zoneIndex, ChallengeType challengeType)
-        => !IsTournament && !IsSeason && IsMiniEvent ? Configs.GetExtraMiniEventReward(zoneIndex)
+        => !IsTournament && !SeasonTakesPoints && IsMiniEvent ? Configs.GetExtraMiniEventReward(zoneIndex)
             : BonusEvent?.GetChallengeZoneReward(zoneIndex) ?? 0;
 
     public static int GetHardLevelRewards(int level) => LevelConfig.IsHardLevel(level) ? HardLevelPoints : 0;
 
-    private static bool HasPoints => IsSeason || IsTournament || IsRollAndWin || IsDecoSimulation;
+    private static bool HasPoints => SeasonTakesPoints || IsTournament || IsRollAndWin || IsDecoSimulation;
 
-    // Three orders of the events; each is none, too, while the event's values are not loaded.
+    private static int Tickets(int count) => IsMiniEvent || !HasPoints ? count : 0;
 
-    private static IEventConfigs? PointsEvent => IsSeason ? SeasonConfigsAssetBundle.Instance : StreakEvent;
+    // Three orders of the events. One whose values are not loaded leaves the decision to the next.
 
-    private static IEventConfigs? BonusEvent => !IsTournament && IsSeason ? SeasonConfigsAssetBundle.Instance : StreakEvent;
+    private static IEventConfigs? PointsEvent => SeasonValues ?? StreakEvent;
+
+    private static IEventConfigs? BonusEvent => TournamentValues ?? PointsEvent;
 
     private static IEventConfigs? StreakEvent
-        => IsTournament ? EasterRaceConfigsAssetBundle.Instance
-            : IsRollAndWin ? RollAndWinConfig.Instance
-            : IsDecoSimulation ? DecoSimulationConfigsAssetBundle.Instance
-            : null;
+        => TournamentValues ?? ValuesOf(IsRollAndWin, RollAndWinConfig.Instance)
+            ?? ValuesOf(IsDecoSimulation, DecoSimulationConfigsAssetBundle.Instance);
+
+    private static IEventConfigs? SeasonValues => ValuesOf(SeasonTakesPoints, SeasonConfigsAssetBundle.Instance);
+
+    private static IEventConfigs? TournamentValues => ValuesOf(IsTournament, EasterRaceConfigsAssetBundle.Instance);
+
+    private static IEventConfigs? ValuesOf(bool isRunning, IEventConfigs? values) => isRunning ? values : null;
 
     /// <summary>What the level is worth that was just won; false when that is nothing.</summary>
     public static bool GetWinPoints(LevelType levelType, int level, out int points, out int multiple)
@@ -102,7 +112,7 @@ public sealed partial class Manager
     {
         if (winPoints < 1)
             return;
-        if (IsSeason)
+        if (SeasonTakesPoints)
         {
             Report(ItemType.EventItem);
             GamePrefs.AddSeasonPoints(winPoints, false);

@@ -6,6 +6,7 @@ internal sealed class EntryStep : MenuStep
     public override void Run(Callback done)
     {
         SoundManager.PlayMusic(SoundFactory.MainMenuBGM);
+        EventAssetBundle.UpdateEvent();
         GamePrefs.CheckSubscriptionExpired();
         IAPController.Instance.CheckSubscriptions();
         GamePrefs.CheckLongtimePurchased();

@@ -71,12 +71,18 @@ public sealed class CollectItemRewards : Component
 
     private void OnMovingItems(ItemData itemData, Vector3 position)
     {
-        if (itemData.itemType != ItemType)
-            return;
+        if (itemData.itemType == ItemType)
+            Take(itemData, position);
+    }
+
+    /// <summary>Lets the item fly here and nowhere else.</summary>
+    /// <param name="sprite">Instead of the item's own picture.</param>
+    public void Take(ItemData itemData, Vector3 position, Sprite? sprite = null)
+    {
         var amount = itemData.ImmutableNumber;
-        var isSingle = amount < 0 || ItemType.ExceptionItemType(includeUnlimitedLive: true);
+        var isSingle = amount < 0 || itemData.itemType.ExceptionItemType(includeUnlimitedLive: true);
         // Fewer lives than none are minutes without limit, and must not land as one life more.
-        var kind = ItemType == ItemType.Live && amount < 0 ? ItemType.UnlimitedLive : ItemType;
+        var kind = itemData.itemType == ItemType.Live && amount < 0 ? ItemType.UnlimitedLive : itemData.itemType;
         var flight = new MovingItemRewardData(kind, position, transform, isSingle ? 1 : amount);
         if (flight.Number == 0)
             return;
@@ -84,7 +90,7 @@ public sealed class CollectItemRewards : Component
         for (var i = 0; i < flight.Number; i++)
         {
             var icon = _flights.TakeIcon();
-            icon.SetSprite(flight, flight.GetShare(i), UIFactory.GetSpriteItemRewards(kind, itemData.number));
+            icon.SetSprite(flight, flight.GetShare(i), sprite ?? UIFactory.GetSpriteItemRewards(kind, itemData.number));
             _activeMovingItems.Add(icon);
         }
         _waitingCount += flight.Number;

@@ -58,6 +58,8 @@ public sealed class PoolManager : Component
     {
         if (ObjectPools.TryGetValue(typeof(T), out var pool))
             return pool.GetInstance(parent, autoSpawn);
+        if (PoolFactory.FindBundled(typeof(T)) is { } template)
+            return AddToPoolData(typeof(T), template).GetInstance(parent, autoSpawn);
         if (autoSpawn)
             Log.Warning($"There is no popup for {typeof(T).Name}.");
         return null;

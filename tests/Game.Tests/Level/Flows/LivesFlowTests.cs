@@ -109,7 +109,7 @@ public sealed class LivesFlowTests : LevelFlowTest
         Assets.Add("config/remote.json", """{ "tournament_unlock_level": 1 }""");
         RemoteConfig.Init(true, null);
         Step(0.1);
-        EasterRaceConfigsAssetBundle.Instance = new();
+        (EasterRaceAssetBundle.Instance, EasterRaceConfigsAssetBundle.Instance) = (new(), new());
         (GamePrefs.TournamentState, GamePrefs.WinStreak) = (TournamentState.Introduced, 2);
         LoadLevel(9);
         UntilTurn(9);

@@ -69,7 +69,7 @@ public sealed class WinFlowTests : LevelFlowTest
         Assets.Add("config/remote.json", """{ "tournament_unlock_level": 1 }""");
         RemoteConfig.Init(true, null);
         Step(0.1);
-        EasterRaceConfigsAssetBundle.Instance = new();
+        (EasterRaceAssetBundle.Instance, EasterRaceConfigsAssetBundle.Instance) = (new(), new());
         GamePrefs.TournamentState = TournamentState.Introduced;
     }
 

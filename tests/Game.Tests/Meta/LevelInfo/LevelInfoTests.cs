@@ -107,7 +107,7 @@ public sealed class LevelInfoTests : MapTest
         CreatePlayer(27);
         RemoteConfig.Init(true, null);
         OpenMap();
-        EasterRaceConfigsAssetBundle.Instance = new();
+        (EasterRaceAssetBundle.Instance, EasterRaceConfigsAssetBundle.Instance) = (new(), new());
         GamePrefs.TournamentState = TournamentState.Joined;
         GamePrefs.WinStreak = 2;
 

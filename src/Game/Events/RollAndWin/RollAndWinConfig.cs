@@ -9,6 +9,9 @@ public sealed class RollAndWinConfig : EventConfigsAssetBundle<RollAndWinConfig>
     private readonly int[] _lapCounts = [1, 2, 2, 3];
     private readonly int _diceExchangeRate = 10;
 
+    protected override BundleSource Source
+        => new(RemoteConfig.RollAndWinConfigsPath, RemoteConfig.RollAndWinConfigsVersion, RollAndWinAssetBundle.IsRunning);
+
     /// <summary>Event points for a die.</summary>
     public static int DiceExchangeRate => Instance?._diceExchangeRate ?? 0;
 

@@ -28,7 +28,7 @@ public interface IEventConfigs
 }
 
 /// <summary>The values that the tuning bundles of all live events have.</summary>
-public abstract class EventConfigsAssetBundle<T> : BaseAssetBundle<T>, IEventConfigs where T : EventConfigsAssetBundle<T>
+public abstract class EventConfigsAssetBundle<T> : LiveAssetBundle<T>, IEventConfigs where T : EventConfigsAssetBundle<T>, new()
 {
     private readonly int _normalLevelSagaReward = 5;
     private readonly int _hardLevelSagaReward = 10;

@@ -1,0 +1,50 @@
+using System.Linq;
+using Engine;
+using Nimbril.Actions;
+
+namespace Nimbril;
+
+/// <summary>Shows the icons of the running events, and lets the points won since the last visit fly to all of them together.</summary>
+[MenuStep(205)]
+internal sealed class EventIconsStep : MenuStep
+{
+    private const float FlightDelay = 0.25f;
+
+    private BaseIconEvent[] _icons = [];
+
+    public override void Run(Callback done)
+    {
+        _icons = PanelHelper.GetSagaIcon(parent: null, autoSpaw: false)?.gameObject
+            .GetComponentsInChildren<BaseIconEvent>(includeInactive: true).ToArray() ?? [];
+        ShowFrom(0, () => FlyPoints(done));
+    }
+
+    private void ShowFrom(int index, Callback done)
+    {
+        if (index < _icons.Length)
+            _icons[index].LoadAndRefresh(() => ShowFrom(index + 1, done));
+        else
+            done();
+    }
+
+    private void FlyPoints(Callback done)
+    {
+        var flights = _icons.Where(static icon => icon.activeInHierarchy && icon.WonPoints > 0)
+            .Select(static icon => (Icon: icon, Points: icon.WonPoints)).ToList();
+        foreach (var icon in _icons)
+            icon.WonPoints = 0;
+        if (flights.Count == 0)
+        {
+            done();
+            return;
+        }
+        UserInput.Enabled = false;
+        MainMenu.Instance!.DelayCallFunc(FlightDelay, () =>
+        {
+            UserInput.Enabled = true;
+            foreach (var (icon, points) in flights.Where(static flight => flight.Icon.activeInHierarchy))
+                icon.Collect(points, Camera.Main!.transform.Position with { Z = 0 });
+            CollectItemRewards.WhenLanded(done);
+        });
+    }
+}
