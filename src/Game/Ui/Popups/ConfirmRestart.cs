@@ -13,9 +13,7 @@ public sealed class ConfirmRestart : QuestionPopup, IConfirmRestart
         var panel = popup.Panel(600, 410);
         BuildQuestion(panel, ColorType.Red);
         panel.Warden(CharacterAnimation.Sad);
-        var icon = NegativeButton.RectChild("Cost").Image("icons/icon-heart").Sized(72, 72).Anchored(Anchor.TopLeft, -22, 26).Turned(10);
-        var number = icon.RectChild("Number").Stretched(6, 0, 6, 6).Text("", 30, UIFactory.GetTextMeshMaterial(ColorType.Red));
-        popup.With<SetCostIcon>(cost => (cost.Icon, cost.Text) = (icon, number));
+        NegativeButton.WithCost();
     }
 
     public override void Exhibit()
