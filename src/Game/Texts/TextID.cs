@@ -397,4 +397,8 @@ public enum TextID
     Text_Event_Step_Rewards,
     Text_Season,
     Text_Season_Is_On,
+    ParkingJam_Name,
+    ParkingJam_Desc,
+    ParkingJam_Lines,
+    ParkingJam_Broken,
 }

@@ -17,6 +17,7 @@ public sealed partial class UIFactory
             UnlockFunctionType.DailyReward => "calendar",
             UnlockFunctionType.LuckyWheel => "wheel",
             UnlockFunctionType.LuckyCards => "cards",
+            UnlockFunctionType.ParkingJam => "parking",
             UnlockFunctionType.StarChest => "chest",
             UnlockFunctionType.MatchThree => "match-three",
             _ => null,
