@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using Nimbril.Actions;
 
 namespace Nimbril;
 
@@ -24,7 +25,7 @@ public sealed partial class MainGame
 
     public void SetMoveCar(MoveCarData moveCar) => _moveCar.Set(moveCar);
 
-    /// <summary>Calls back when the car of this turn stands ready.</summary>
+    /// <summary>The player may send the car in while it still rolls up; only a lesson waits until it stands.</summary>
     private void BringMoveCar(Callback callback)
     {
         if (_moveCar.CarType != CarType.None)
@@ -45,7 +46,14 @@ public sealed partial class MainGame
             MainGameEvent.Broadcast(MainGameEventID.PopMoveCar, _moveCar);
             FillNextMoveCars();
         }
-        MoveController.SpawnCar(_moveCar, callback);
+        if (Tutorial is not null)
+        {
+            MoveController.SpawnCar(_moveCar, callback);
+            return;
+        }
+        MoveController.SpawnCar(_moveCar, null);
+        // Whoever else listens for the end of the turn comes first.
+        PlayAction(Sequence.Create(Constants.FrameTime, callback));
     }
 
     private void FillNextMoveCars()

@@ -15,7 +15,7 @@ public sealed class Transition : Component
     }
 
     /// <summary>Seconds for which the cars are seen.</summary>
-    public float Delay { get; set; } = 0.9f;
+    public float Delay { get; set; } = 0.5f;
 
     protected override void OnStarted() => Manager.Instance.DelayCall(Delay, static () =>
     {

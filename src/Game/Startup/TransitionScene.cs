@@ -10,10 +10,10 @@ internal sealed class TransitionScene : SceneBuilder
     /// <summary>Faster than the cars hop, so that each hops at another place.</summary>
     private static readonly Clip _driving = new("Driving")
     {
-        { "Convoy", ClipProperty.X, "linear 0:-760 1:760" },
-        { "Car0", ClipProperty.Y, "0:0 0.1:14 0.2:0 0.3:14 0.4:0 0.5:14 0.6:0 0.7:14 0.8:0 0.9:14 1:0" },
-        { "Car1", ClipProperty.Y, "0:10 0.05:14 0.15:0 0.25:14 0.35:0 0.45:14 0.55:0 0.65:14 0.75:0 0.85:14 0.95:0" },
-        { "Car2", ClipProperty.Y, "0:0 0.08:14 0.18:0 0.28:14 0.38:0 0.48:14 0.58:0 0.68:14 0.78:0 0.88:14 0.98:0" },
+        { "Convoy", ClipProperty.X, "linear 0:-560 0.6:560" },
+        { "Car0", ClipProperty.Y, "0:0 0.1:14 0.2:0 0.3:14 0.4:0 0.5:14 0.6:0" },
+        { "Car1", ClipProperty.Y, "0:10 0.05:14 0.15:0 0.25:14 0.35:0 0.45:14 0.55:0" },
+        { "Car2", ClipProperty.Y, "0:0 0.08:14 0.18:0 0.28:14 0.38:0 0.48:14 0.58:0" },
     };
 
     public override void Build()

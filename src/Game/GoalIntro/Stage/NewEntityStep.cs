@@ -4,7 +4,9 @@ namespace Nimbril;
 [LevelStep(LevelMoment.Start, 600)]
 internal sealed class NewEntityStep : LevelStep
 {
-    public override bool IsDue => MainGame.IsSagaLevel && MainGame.GameController is SagaController;
+    public override bool IsDue => MainGame.IsSagaLevel && MainGame.GameController is SagaController && CreateScript() is not null;
 
-    public override void Run(Callback done) => Info.Play(Info.CreateInfo(MainGame.LevelData.NewEntityType, isNew: true), done);
+    public override void Run(Callback done) => Info.Play(CreateScript(), done);
+
+    private static Info.InfoController? CreateScript() => Info.CreateInfo(MainGame.LevelData.NewEntityType, isNew: true);
 }

@@ -35,6 +35,7 @@ public sealed class MoveController : Component
 
     private readonly MoveCarData _moveCar = new();
     private ParticleSystemPoolItem? _deployCar;
+    private ActionBehaviour? _rollingUp;
     private int _moves;
 
     /// <summary>The picture of the waiting car.</summary>
@@ -87,7 +88,7 @@ public sealed class MoveController : Component
         var offset = moveCar.SourceType == MoveCarSourceType.Garage ? GarageOffset : QueueOffset;
         var start = place + new Vector3(offset, 0, 0);
         var beyond = place - new Vector3(MathF.CopySign(SettleDistance, offset), 0, 0);
-        Car.gameObject.PlayAction(Sequence.Create(
+        _rollingUp = Car.gameObject.PlayAction(Sequence.Create(
             Parallel.Create(
                 Move.Create(Car.gameObject, start, beyond, SlideTime, Easers.SineOut, true),
                 Scale.Create(Car.gameObject, ComingScale, 1, SlideTime, Easers.SineOut)),
@@ -107,16 +108,21 @@ public sealed class MoveController : Component
 
     private void Show(MoveCarData moveCar)
     {
+        EndRollingUp();
         _moveCar.Set(moveCar);
         Car.Sprite = EntityFactory.Instance!.GetCars(moveCar.CarType)?.Right;
         Car.gameObject.SetActive(true);
     }
+
+    /// <summary>A car that is taken or replaced on its way jumps to the stand: the next one stops where this one stood.</summary>
+    private void EndRollingUp() => _rollingUp.OrNull()?.Stop(forceEnd: true);
 
     public float GetDeployDuration(Vector3 end) => _deploySpeed.GetTime(Vector3.Distance(CarPosition, end));
 
     /// <summary>The car leaves its stand and flies to the deployer; calls back when it lands.</summary>
     public void Deploy(Vector3 end, Callback callback)
     {
+        EndRollingUp();
         Car.gameObject.SetActive(false);
         _deployCar = CreateDeployCar(_moveCar.CarType, CarPosition, end, -1, () =>
         {

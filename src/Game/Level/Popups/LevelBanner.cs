@@ -7,7 +7,7 @@ public abstract class LevelBanner : BasePopupHasTitle
 {
     protected void BuildBanner(GameObject popup, TextID words, CharacterAnimation mood)
     {
-        popup.With<DelayClosePopup>(static delay => (delay.DelayTime, delay.IsCutByTap) = (1.6f, true));
+        popup.With<DelayClosePopup>(static delay => (delay.DelayTime, delay.IsCutByTap) = (0.9f, true));
         var body = popup.Shade().Moving(PopupClips.Pop).Sized(690, 40);
         body.Warden(mood);
         if (mood == CharacterAnimation.Win)

@@ -22,7 +22,7 @@ public sealed class StartLevel : BasePopupHasTitle, IStartLevel
 
     protected override void Build(GameObject popup)
     {
-        popup.With<DelayClosePopup>(static delay => (delay.DelayTime, delay.IsCutByTap) = (1.8f, true));
+        popup.With<DelayClosePopup>(static delay => (delay.DelayTime, delay.IsCutByTap) = (1.2f, true));
         var panel = popup.Panel(590, 262);
         panel.Ribbon(margin: 60);
         _character = panel.Warden(CharacterAnimation.Happy).GetComponentInChildren<SetCharacter>(includeInactive: true)!;

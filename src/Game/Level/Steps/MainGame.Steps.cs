@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 
 namespace Nimbril;
 
@@ -10,6 +11,8 @@ public sealed partial class MainGame
 
     /// <summary>Doesn't call back when a step leaves the scene.</summary>
     public void RunSteps(LevelMoment moment, Callback done) => ChainStep.RunAll(this, CreateSteps(moment), done);
+
+    private static bool HasDueStep(LevelMoment moment) => CreateSteps(moment).Any(static step => step.IsDue);
 
     private static IEnumerable<LevelStep> CreateSteps(LevelMoment moment)
     {
