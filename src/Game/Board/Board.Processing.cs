@@ -89,6 +89,7 @@ public sealed partial class Board
     {
         if (_isPaused)
             return;
+        KeepEarlyTouch();
         if (_checkMatchingWaitList)
         {
             if (!_matchingWaitList.IsDone())

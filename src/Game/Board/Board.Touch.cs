@@ -4,8 +4,8 @@ using Engine;
 namespace Nimbril;
 
 /// <content>
-/// A finger on the board, read only while the board rests. The level controller decides what it means. Who is quicker than
-/// the next car need not tap again: a touch from just before it came counts.
+/// A finger on the board, taken only while the board rests. The level controller decides what it means. A quick player
+/// need not tap again: a touch from just before his turn counts.
 /// </content>
 public sealed partial class Board
 {
@@ -31,8 +31,6 @@ public sealed partial class Board
         if (Input.Touch is not { } touch)
             return;
         var position = Context.MainCamera!.ScreenToWorld(touch.Position) with { Z = 0 };
-        if (!Interactable)
-            KeepEarlyTouch(touch.Phase, position);
         if (touch.Phase == TouchPhase.Began)
         {
             if (!IgnoresTouchesOverUi || !Input.IsOverUi)
@@ -53,15 +51,21 @@ public sealed partial class Board
         }
     }
 
-    private void KeepEarlyTouch(TouchPhase phase, Vector3 position)
+    private void KeepEarlyTouch()
     {
-        if (phase == TouchPhase.Began)
-        {
-            _earlyTouch = Input.IsOverUi ? null : position;
-            if (_earlyTouch is not null && _mainGame.IsPlaying)
-                AnswerEarlyTouch(position);
-        }
+        if (Interactable || Input.Touch is not { } touch)
+            return;
         _earlyTouchTime = Clock.Time;
+        if (touch.Phase != TouchPhase.Began)
+            return;
+        _earlyTouch = null;
+        if (Input.IsOverUi || _currentState != State.Active)
+            return;
+        var position = Context.MainCamera!.ScreenToWorld(touch.Position) with { Z = 0 };
+        AnswerEarlyTouch(position);
+        // While the car still flies to its deployer, it is the second half of a double click and must not spend a move.
+        if (_isProcessing || !_isCheckFinished)
+            _earlyTouch = position;
     }
 
     /// <summary>A deployer that can't take a car yet still shows that it felt the tap.</summary>

@@ -1,0 +1,41 @@
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Level;
+
+public sealed class EntranceTests : LevelFlowTest
+{
+    private const string Street = "[a:29,b:1,c:20,d:1_2_3,e:1_1_0_0_0,f:1_0_0,g:6,h:1,i:[21_3||42_3_1|42_3_2||109]";
+
+    [Fact]
+    public void The_goal_card_shows_during_the_entrance_and_the_first_move_waits_for_both()
+    {
+        Enter(Street + "]");
+        var start = Clock.Time;
+        Host.Run(Game, 0.2);
+        Assert.True(PanelHelper.IsOpen<IStartLevel>());
+        UntilTurn(12);
+        Assert.False(PanelHelper.IsOpen<IStartLevel>());
+        Assert.InRange(Clock.Time - start, 1.5, 2.5);
+    }
+
+    [Fact]
+    public void The_goal_card_follows_a_demonstration()
+    {
+        Enter($"{Street},s:{(int)EntityType.Box + 1}]");
+        Until(static () => Info.Active || PanelHelper.IsOpen<IStartLevel>(), "the first of them");
+        Assert.Equal((true, false), (Info.Active, PanelHelper.IsOpen<IStartLevel>()));
+        Until(static () => TutorialPopup.WaitsForTap, "its text");
+        Host.Input.Press(Key.Escape);
+        Until(PanelHelper.IsOpen<IStartLevel>, "the card");
+    }
+
+    private void Enter(string text)
+    {
+        Assets.Add("levels/Classic/Levels/12.txt", text);
+        var old = Level;
+        LoadLevel(12);
+        Until(() => MainGame.Active && Level != old, "the level");
+    }
+}
