@@ -25,8 +25,8 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
 
     public void Build()
     {
-        gameObject.Stretched().Hidden().With<Animator>(static animator => animator.Clips.Add(_show));
-        var notice = gameObject.RectChild("Notice").Image("ui/notice").Sized(560, 120).Anchored(Anchor.Top, 0, -170)
+        gameObject.Sized(560, 120).Hidden().With<Animator>(static animator => animator.Clips.Add(_show));
+        var notice = gameObject.RectChild("Notice").Image("ui/notice").Sized(560, 120)
             .With<CanvasGroup>(static group => group.BlocksRaycasts = false);
         _text = notice.RectChild("Text").Stretched(30, 10, 30, 18).Text("", 32, Color.White);
     }
@@ -34,6 +34,9 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
     public void OnShowNotice(string message)
     {
         PanelHelper.SetText(_text, message);
+        // The figure of a popup has its face where the tip usually stands.
+        var isBelow = transform.Parent?.GetComponentInChildren<SetCharacter>() is not null;
+        gameObject.Anchored(isBelow ? Anchor.Bottom : Anchor.Top, 0, isBelow ? 70 : -170);
         gameObject.SetActive(true);
         var animator = GetComponent<Animator>()!;
         animator.IsUnscaled = true;
