@@ -32,6 +32,7 @@ internal sealed class BonusRun(List<Deployer> deployers, int moves, Callback don
     {
         CurrentState = State.SpawnPoliceCars;
         MainGame.MoveController.OnStartSpawnPolicCar();
+        MainGame.ShowPraise(TextManager.GetText(TextID.Text_Bonus_Run), Board.TopPoint.Position);
         var start = MainGame.MoveController.CarPosition;
         _spawnAction = MainGame.PlayAction(DelayCallFuncLoop.Create(
             MainGameConfig.Instance!.BonusScoreSpawnDelayTime, _count, index => Spawn(index, start)));
@@ -64,6 +65,7 @@ internal sealed class BonusRun(List<Deployer> deployers, int moves, Callback don
             return;
         MainGame.MoveController.OnSpawnPoliceCarFinished();
         CurrentState = State.MovePoliceCars;
+        PoliceCar.ShowSiren();
         _moveAction = MainGame.PlayAction(DelayCallFuncLoop.Create(MainGameConfig.Instance!.BonusScoreMoveDelayTime, _count, Drive));
     }
 
@@ -99,10 +101,13 @@ internal sealed class BonusRun(List<Deployer> deployers, int moves, Callback don
             if (!cell.Damaged)
             {
                 cell.Damaged = true;
+                PoliceCar.ShowHit(cell);
                 cell.OnDamaged(DamageType.PoliceCar, null);
             }
-            if (lane.Count == 0)
-                MainGame.AddScore(MainGameConfig.Instance!.ScorePerMove, cell.Position, null, isSmall: false, deltaSortingOrder: 0);
+            if (lane.Count > 0)
+                continue;
+            EffectHelper.Create(EffectFactory.Instance?.BonusBurst, cell.Position);
+            MainGame.AddScore(MainGameConfig.Instance!.ScorePerMove, cell.Position, null, isSmall: false, deltaSortingOrder: 0);
         }
     }
 

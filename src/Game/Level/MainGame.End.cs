@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Nimbril;
@@ -7,12 +6,6 @@ namespace Nimbril;
 public sealed partial class MainGame
 {
     public const float LoseDelayTime = 0.5f;
-
-    private const float MoveScoreDelay = 0.15f;
-
-    /// <summary>The numbers stand in a row. When one comes to a place again, the last one there has gone.</summary>
-    private const int MoveScorePlaces = 4;
-    private const float MoveScoreWidth = 0.9f;
 
     private TapToSkip _tapToSkip;
 
@@ -25,6 +18,7 @@ public sealed partial class MainGame
     {
         End();
         Log.Info($"Level {Level} won");
+        MoveController.Warning?.IsOn = false;
         MainMenu.HasLostLevel = false;
         Manager.AddWinPoints(LevelType, Level, WinPoints);
         GameController.OnWin();
@@ -43,24 +37,8 @@ public sealed partial class MainGame
         BonusScoreController.SpawnPoliceCars(MoveController.Moves, () =>
         {
             _tapToSkip = TapToSkip.MoveScores;
-            ScoreMoves(0);
+            ScoreMoves();
         });
-    }
-
-    /// <summary>One after the other; a tap takes all that are left.</summary>
-    private void ScoreMoves(int place)
-    {
-        if (MoveController.Moves < 1)
-        {
-            DelayCall(ScoreDuration, OnWinEnded);
-            return;
-        }
-        var moves = _tapToSkip == TapToSkip.MoveScores ? 1 : MoveController.Moves;
-        MoveController.Moves -= moves;
-        SoundManager.PlaySound(SoundFactory.Score);
-        AddScore(MainGameConfig.Instance!.ScorePerMove * moves, MoveController.MovesPosition + new Vector3(place * MoveScoreWidth, 0, 0),
-            null, isSmall: true, deltaSortingOrder: 1);
-        DelayCall(MoveScoreDelay, () => ScoreMoves((place + 1) % MoveScorePlaces));
     }
 
     private void OnWinEnded()

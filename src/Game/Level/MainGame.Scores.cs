@@ -16,6 +16,11 @@ public sealed partial class MainGame
     private const float FadeDuration = 0.2f;
     private const float PraiseSize = 130;
 
+    /// <summary>Of a digit at scale 1, with its outline.</summary>
+    private static readonly Vector2 _digitSize = new(0.36f, 0.5f);
+
+    private readonly ScorePlaces _scorePlaces = new();
+
     public int Score { get; private set; }
 
     /// <summary>All scores of the level are multiplied by it.</summary>
@@ -26,13 +31,39 @@ public sealed partial class MainGame
 
     /// <summary>With a delta the number lies above the interface, and above others by that much.</summary>
     public void AddScore(int score, Vector3 position, DoubleColor? color, bool isSmall, int deltaSortingOrder)
+        => ShowScore(BookScore(score), position, color, isSmall, deltaSortingOrder);
+
+    /// <summary>Returns what it has counted as.</summary>
+    private int BookScore(int score)
     {
         score = (int)(score * ScoreFactor);
         Score += score;
+        return score;
+    }
+
+    private void ShowScore(int score, Vector3 position, DoubleColor? color, bool isSmall, int deltaSortingOrder)
+    {
         color ??= EffectFactory.Instance!.GetScoreColor(EntityColor.None);
-        var shown = ShowScore(EffectParent, score, color.Color1, color.Color2, position, isSmall);
+        var shown = ShowScore(EffectParent, score, color.Color1, color.Color2, MakeRoom(score, position, isSmall), isSmall);
         if (deltaSortingOrder > 0)
             shown.ShowAboveInterface(deltaSortingOrder);
+    }
+
+    /// <summary>A number spends most of its time where it ends, so that is where it must be alone.</summary>
+    private Vector3 MakeRoom(int score, Vector3 position, bool isSmall)
+    {
+        var (_, end, duration) = GetScoreWay(EffectParent, position, isSmall);
+        var size = _digitSize * new Vector2(score.ToString().Length, 1) * (isSmall ? SmallScale : LargeScale) * EffectParent.LocalScale.X;
+        return position + new Vector3(_scorePlaces.Take(new Vector2(end.X, end.Y), size, duration), 0);
+    }
+
+    private static (Vector3 Start, Vector3 End, float Duration) GetScoreWay(Transform parent, Vector3 position, bool isSmall)
+    {
+        var up = parent.LocalScale.X * Vector3.UnitY;
+        if (isSmall)
+            return (position, position + Configs.BoardCellSize * up, ScoreDuration);
+        var start = position + Configs.BoardCellSize / 2 * up;
+        return (start, start + MatchingScoreOffsetY * up, MatchingScoreDuration);
     }
 
     /// <summary>Rises, then fades and shrinks. The parent has the scale of its board.</summary>
@@ -42,10 +73,7 @@ public sealed partial class MainGame
         var shown = AtlasSpriteCompositor.CreateDigitOutlineSprite(
             parent, score, effects.DigitOutlineSprite!, effects.DigitAtlas, effects.OutlineAtlas, digitColor, outlineColor);
         var scale = isSmall ? SmallScale : LargeScale;
-        var cellSize = Configs.BoardCellSize * parent.LocalScale.X;
-        var start = isSmall ? position : position + new Vector3(0, cellSize / 2, 0);
-        var end = start + new Vector3(0, isSmall ? cellSize : MatchingScoreOffsetY * parent.LocalScale.X, 0);
-        var duration = isSmall ? ScoreDuration : MatchingScoreDuration;
+        var (start, end, duration) = GetScoreWay(parent, position, isSmall);
         shown.transform.LocalScale = new Vector3(scale, scale, 1);
         shown.PlayAction(Parallel.Create(
             Move.Create(shown, start, end, duration, Easers.CubeOut, false),
@@ -85,7 +113,7 @@ public sealed partial class MainGame
     }
 
     /// <summary>Jumps out, stands for a moment and fades.</summary>
-    private void ShowPraise(string text, Vector3 position)
+    internal void ShowPraise(string text, Vector3 position)
     {
         var praise = new GameObject("Praise", EffectParent);
         praise.transform.Position = position;

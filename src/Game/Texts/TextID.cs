@@ -119,6 +119,7 @@ public enum TextID
     Text_Combo1,
     Text_Combo2,
     Text_Combo3,
+    Text_Bonus_Run,
     Title_Hard_Level,
     Message_All_Levels_Won,
     Text_Tab_Map,

@@ -38,7 +38,7 @@ internal static class EffectParts
     }
 
     /// <summary>In world units across, however large the drawing is.</summary>
-    private static FloatRange Across(this ParticleSystem particles, float min, float max)
+    public static FloatRange Across(this ParticleSystem particles, float min, float max)
     {
         var size = particles.Sprite?.Size ?? Vector2.One;
         return (min / Math.Max(size.X, size.Y), max / Math.Max(size.X, size.Y));

@@ -67,6 +67,7 @@ public sealed partial class PoliceCar : Vehicle
         if (Cell is not { } cell)
             return;
         PlayEffect(EffectFactory.Instance?.PutSpecialCar, cell.Position);
+        ShowSiren();
         if (cell.HasGrass)
             _grassIndex = 0;
     }
@@ -102,6 +103,7 @@ public sealed partial class PoliceCar : Vehicle
     /// <summary>Once it has met grass, it sows what it has crossed since.</summary>
     private void DamageCell(Cell cell)
     {
+        ShowHit(cell);
         _damageDelayTime = Math.Max(_damageDelayTime, cell.OnDamaged(DamageType.PoliceCar, DamageInfo.SharedDamageOwner(this)));
         if (_grassIndex < 0)
         {
@@ -112,6 +114,15 @@ public sealed partial class PoliceCar : Vehicle
         {
             Grass.Plant(cell, _grassIndex++, DamageType.PoliceCar);
         }
+    }
+
+    public static void ShowSiren() => EffectHelper.Create(EffectFactory.Instance?.Siren, Board.Instance.transform.Position);
+
+    /// <summary>Call it before the cell is damaged.</summary>
+    public static void ShowHit(Cell cell)
+    {
+        if (cell.Object is not (null or PoliceCar))
+            EffectHelper.Create(EffectFactory.Instance?.PoliceHit, cell.Position);
     }
 
     public override void TeleportTo(Cell cell, Direction direction)

@@ -65,8 +65,8 @@ public sealed class MoveController : Component
     /// <summary>Where the waiting car stands, in the world.</summary>
     public Vector3 CarPosition => Flat(Car.transform.Position);
 
-    /// <summary>Under the number of moves and the score, in the world.</summary>
-    public Vector3 MovesPosition => Flat(MovesText.transform.Position) - new Vector3(0, 2.3f, 0);
+    /// <summary>Of the number of moves, in the world.</summary>
+    public Vector3 MovesPosition => Flat(MovesText.transform.Position);
 
     public Vector3 CenterPosition => Flat(transform.Position);
 

@@ -24,6 +24,9 @@ public sealed class LevelComplete : LevelBanner, ILevelComplete, IPlayAnimationD
 
     protected override void Build(GameObject popup) => BuildBanner(popup, TextID.Title_Level_Complete, CharacterAnimation.Win);
 
+    /// <summary>The confetti outlasts the banner.</summary>
+    public override void OnOpenPopup() => transform.Parent?.Celebrate(EffectFactory.Instance?.ConfettiCannons);
+
     /// <summary>The look for a normal or a hard level; the motion comes with the popup.</summary>
     public void OnPlay(object animationState, int playTime) => SetHard(animationState is Hard);
 }

@@ -9,6 +9,11 @@ internal static class LevelParts
 
     public static TextID RetryMessage => WasClose ? TextID.Message_Retry : TextID.Message_Retry_Far;
 
+    /// <summary>Plays an effect at a part of the interface, in front of all popups.</summary>
+    public static GameObject? Celebrate(this Transform place, GameObject? effect)
+        => effect?.Copy(place).Scaled(Sprite.DefaultPixelsPerUnit).With<SortingGroup>(static group
+            => (group.SortingLayerId, group.SortingOrder) = (SortingLayer.Ui, SortingOrders.SortingOrderCanvas3 + 1));
+
     /// <summary>A thing and how many there are of it.</summary>
     public static GameObject AddPack(this GameObject panel, string icon, string number)
     {

@@ -35,7 +35,8 @@ public static partial class PanelHelper
         var popup = GetInstance<IWin>();
         if (popup is null)
             return null;
-        Manager.Instance.DelayCall(FireworkDelay, () => AddFirework(popup.OrNull()?.transform));
+        Manager.Instance.DelayCall(FireworkDelay,
+            () => popup.OrNull()?.transform.Celebrate(EffectFactory.Instance?.EffectFireworkWinGame)?.At(0, FireworkHeight));
         MoveWinPoints(popup);
         SetCharacter(popup, targetType, CharacterAnimation.Win);
         popup.OnShow(starCount, scores, rewards, isHard, isShowStars, isShowScores, onNext, onClose);
@@ -52,14 +53,6 @@ public static partial class PanelHelper
         MainMenu.AddWinPoints(points);
         (MainGame.WinPoints2, MainGame.WinPoints) = (points, 0);
         popup.GetComponent<ISetEventPoint>()?.OnSetPoint(points, Manager.GetRewardCollectIcon(1));
-    }
-
-    private static void AddFirework(Transform? parent)
-    {
-        if (!parent.Exists() || EffectFactory.Instance?.EffectFireworkWinGame?.Copy(parent) is not { } firework)
-            return;
-        firework.At(0, FireworkHeight).Scaled(Sprite.DefaultPixelsPerUnit).With<SortingGroup>(static group
-            => (group.SortingLayerId, group.SortingOrder) = (SortingLayer.Ui, SortingOrders.SortingOrderCanvas3 + 1));
     }
 
     /// <summary>Sets the mood of the character who stands at a popup.</summary>

@@ -19,6 +19,7 @@ public sealed partial class Win : BasePopupHasButton, IWin
 {
     private const float CountingTime = 0.7f;
     private const float StarPause = 0.26f;
+    private const int CoinChinks = 5;
 
     private int _starCount;
     private int _scores;
@@ -48,8 +49,13 @@ public sealed partial class Win : BasePopupHasButton, IWin
 
     public override void OnOpenComplete() => StartRoutine(Celebrate());
 
-    /// <summary>The next win may bring none.</summary>
-    public override void OnCloseComplete() => _eventBoard.SetActive(false);
+    /// <summary>The next win may bring no points, and must not show the rest of this one's effects.</summary>
+    public override void OnCloseComplete()
+    {
+        _eventBoard.SetActive(false);
+        foreach (var effect in GetComponentsInChildren<AutoDestroyParticleSystem>(includeInactive: true))
+            effect.gameObject.Destroy();
+    }
 
     private IEnumerator<Wait> Celebrate()
     {
@@ -57,8 +63,11 @@ public sealed partial class Win : BasePopupHasButton, IWin
         {
             _stars[i].Play(WinStar.Stamp);
             PlaySound(SoundFactory.GetWinStar(i));
+            _stars[i].transform.Celebrate(EffectFactory.Instance?.ScoreStar);
             yield return Wait.Seconds(StarPause);
         }
+        if (_starCount == _stars.Length)
+            transform.Celebrate(EffectFactory.Instance?.ConfettiCannons);
         for (var time = 0f; time < CountingTime && _scoreBoard.ActiveSelf; time += Clock.DeltaTime)
         {
             SetText(_scoreText, ((int)(_scores * Easers.QuadOut(time / CountingTime))).ToScoresString());
@@ -74,6 +83,18 @@ public sealed partial class Win : BasePopupHasButton, IWin
             yield return Wait.Seconds(0.15f);
             PlaySound(SoundFactory.CollectItemReward);
             board.GetComponent<Animator>()!.Play(PopupClips.Bounce);
+            if (board == _rewardBoard)
+                StartRoutine(RainCoins());
+        }
+    }
+
+    private IEnumerator<Wait> RainCoins()
+    {
+        _rewardText.transform.Celebrate(EffectFactory.Instance?.CoinFountain);
+        for (var i = 0; i < CoinChinks; i++)
+        {
+            yield return Wait.Seconds(0.09f);
+            PlaySound(SoundFactory.CollectItemReward);
         }
     }
 

@@ -7,5 +7,9 @@ namespace Nimbril;
 public sealed class PoliceCarMoveEffect : Effect
 {
     protected override void Draw(GameObject root)
-        => root.Trail("smoke", 14, EffectPaints.Smoke).Trail("glow", 9, EffectPaints.Blue, EffectPaints.Red);
+    {
+        var lights = root.Trail("glow", 45, EffectPaints.Blue, EffectPaints.Red).GetComponent<ParticleSystem>()!;
+        lights.Size = lights.Across(1.1f, 1.7f);
+        root.Trail("smoke", 24, EffectPaints.Smoke).Trail("spark", 40, Color.White, EffectPaints.Gold);
+    }
 }

@@ -1,0 +1,53 @@
+using System;
+using System.Numerics;
+using Nimbril.Actions;
+
+namespace Nimbril;
+
+/// <content>Each move that the bonus run has left shoots out of the counter as a star, and bursts into score over the board.</content>
+public sealed partial class MainGame
+{
+    private const float MoveScoreDelay = 0.15f;
+
+    /// <summary>Many moves follow each other faster, so that all have left by then.</summary>
+    private const float MoveScoresTime = 1.2f;
+
+    private const float MoveStarFlightTime = 0.3f;
+
+    /// <summary>Turned by the golden angle, each place lies far from the last ones.</summary>
+    private const float MoveStarTurn = 2.4f;
+
+    private void ScoreMoves() => ScoreMoves(0, Math.Min(MoveScoreDelay, MoveScoresTime / Math.Max(MoveController.Moves, 1)));
+
+    /// <summary>One after the other; a tap takes all that are left.</summary>
+    private void ScoreMoves(int index, float gap)
+    {
+        if (MoveController.Moves < 1)
+        {
+            DelayCall(ScoreDuration + (index > 0 ? MoveStarFlightTime : 0), OnWinEnded);
+            return;
+        }
+        var moves = _tapToSkip == TapToSkip.MoveScores ? 1 : MoveController.Moves;
+        MoveController.Moves -= moves;
+        var score = BookScore(MainGameConfig.Instance!.ScorePerMove * moves);
+        var (sine, cosine) = MathF.SinCos(index * MoveStarTurn);
+        var place = Board.Instance.transform.Position + (1.2f + index % 3 * 0.5f) * new Vector3(cosine, sine, 0);
+        ShootMoveStar(place);
+        DelayCall(MoveStarFlightTime, () =>
+        {
+            SoundManager.PlaySound(SoundFactory.GetMatch3(index));
+            EffectHelper.Create(EffectFactory.Instance?.BonusBurst, place);
+            ShowScore(score, place, null, isSmall: false, deltaSortingOrder: 1);
+        });
+        DelayCall(gap, () => ScoreMoves(index + 1, gap));
+    }
+
+    private void ShootMoveStar(Vector3 end)
+    {
+        SoundManager.PlaySound(SoundFactory.Score);
+        var start = MoveController.MovesPosition;
+        var star = EffectHelper.Create(EffectFactory.Instance?.MoveStar, start);
+        star?.PlayAction(QuadBezierMove.Create(star, end, new Vector3(end.X, start.Y, 0), MoveStarFlightTime, EaseType.SineIn))
+            .SetFinishType(FinishType.DestroyGameObject);
+    }
+}
