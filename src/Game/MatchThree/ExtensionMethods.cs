@@ -1,4 +1,6 @@
 using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
 using Engine;
 using Nimbril;
 
@@ -9,6 +11,13 @@ public static class ExtensionMethods
     public static bool IsMatchableItem(this ItemType type) => type is >= ItemType.Red and <= ItemType.Purple;
 
     public static bool IsObstacle(this ItemType type) => type is >= ItemType.WoodenBox and <= ItemType.TrainChild;
+
+    public static bool IsMovableItem(this ItemType type) => !type.IsObstacle();
+
+    /// <summary>An obstacle that stands for itself, not the boom of a barrier or a carriage.</summary>
+    public static bool IsTarget(this ItemType type) => type is >= ItemType.WoodenBox and <= ItemType.Ice;
+
+    public static bool IsTopItem(this ItemType type) => type == ItemType.Ice;
 
     public static bool IsBotItem(this ItemType type) => type is ItemType.RailRoad or ItemType.RailRoadCurve;
 
@@ -63,7 +72,30 @@ public static class ExtensionMethods
     }
 
     public static ItemType OffsetType<T>(this T[,] cells, T cell, Direction direction, int steps = 1) where T : class, IDataCell
-        => cells.OffSetCell(cell, direction, steps)?.Type ?? ItemType.None;
+        => cells.OffSetCell(cell, direction, steps).GetTypeSafe();
+
+    public static ItemType GetTypeSafe(this IDataCell? cell) => cell?.Type ?? ItemType.None;
+
+    public static bool IsEmptySafe(this IDataCell? cell) => cell is { IsEmpty: true };
+
+    public static bool HasMatchable(this Cell? cell) => cell?.MatchableItem is not null;
+
+    /// <summary>With its neighbour in that direction. False, and nothing changes, when one of the two is empty or missing.</summary>
+    public static bool SwapItem(this SimpleCell[,] cells, SimpleCell cell, Direction direction, out SimpleCell? target)
+    {
+        target = cells.OffSetCell(cell, direction);
+        if (cell.IsEmpty || target is not { IsEmpty: false })
+            return false;
+        cell.SwapData(target);
+        return true;
+    }
+
+    /// <summary>Those near the most obstacles first.</summary>
+    public static List<SimpleCell> SortPiority(this List<SimpleCell> cells)
+        => [.. cells.OrderByDescending(static cell => cell.PriorityIndex)];
+
+    public static int CalculateHash(this int[] values)
+        => values.Aggregate(values.Length, static (hash, value) => unchecked(hash * 314159 + value));
 
     /// <summary>Row by row.</summary>
     public static List<T> ToList<T>(this T[,] cells)
@@ -83,6 +115,17 @@ public static class ExtensionMethods
         }
         return list;
     }
+
+    public static void ResetLocalTransform(this Transform transform)
+        => (transform.LocalPosition, transform.LocalAngle, transform.LocalScale) = (Vector3.Zero, 0, Vector3.One);
+
+    /// <summary>An id whose text needs a value, or has no use for the one given, shows its own name.</summary>
+    public static string GetText(this TutorialTextID id, string? value = null) => (id, value) switch
+    {
+        (TutorialTextID.MatchItems, null) => TextManager.GetText(TextID.MatchThree_Tutorial),
+        (TutorialTextID.CreateSpecialItem, not null) => string.Format(TextManager.GetText(TextID.MatchThree_Tutorial_Special), value),
+        _ => $"{id}",
+    };
 
     public static void PlaySound(this SoundID id) => SoundManager.PlaySound(Config.GetSound(id));
 

@@ -383,6 +383,7 @@ public enum TextID
     MatchThree_Name,
     MatchThree_Desc,
     MatchThree_Tutorial,
+    MatchThree_Tutorial_Special,
     MatchThree_Lose,
     MatchThree_Lose_Message,
     MatchThree_Menu,

@@ -13,6 +13,8 @@ public abstract class BoardBehaviour : Component
     public int ColumnCount { get; private set; } = 1;
     public float CellWidth { get; private set; } = 1;
     public float CellHeight { get; private set; } = 1;
+    public float UnscaledCellWidth { get; private set; } = 1;
+    public float UnscaledCellHeight { get; private set; } = 1;
     public float BoardWidth => ColumnCount * CellWidth;
     public float BoardHeight => RowCount * CellHeight;
 
@@ -22,9 +24,13 @@ public abstract class BoardBehaviour : Component
     {
         var scale = Math.Min(playArea.Width / (columnCount * cellWidth), playArea.Height / (rowCount * cellHeight));
         (RowCount, ColumnCount, CellWidth, CellHeight) = (rowCount, columnCount, cellWidth * scale, cellHeight * scale);
+        (UnscaledCellWidth, UnscaledCellHeight) = (cellWidth, cellHeight);
         transform.LocalScale = new Vector3(scale, scale, 1);
         transform.Position = new Vector3(playArea.Center, 0);
     }
+
+    /// <summary>Cells are counted row by row.</summary>
+    public void GetCellIndices(int cellId, out int row, out int column) => (row, column) = Math.DivRem(cellId, ColumnCount);
 
     /// <summary>False off the board; its edges belong to it.</summary>
     public bool GetCellIndices(Vector3 pos, out int row, out int column)

@@ -58,7 +58,7 @@ public static class BoardHelper
                 var cell = cells[row, column];
                 if (!cell.ContentMovable || FindFallTarget(cells, cell) is not { } target)
                     continue;
-                cell.SwapData(target);
+                cell.TransferData(target);
                 hasMoved = true;
             }
         }

@@ -8,6 +8,8 @@ namespace MatchThree;
 public sealed partial class BoardManager
 {
     private readonly List<BoardHold> _holds = [];
+    private BoardHold? _checkPause;
+    private BoardHold? _fallStop;
     private float _fallDelay;
     private bool _isFallDue;
     private bool _calculateSpawn;
@@ -33,7 +35,7 @@ public sealed partial class BoardManager
     internal void Release(BoardHold hold)
     {
         if (_holds.Remove(hold))
-            CycleFall(0);
+            RequestFall(0);
     }
 
     private bool IsHeld(HoldType type)
@@ -46,8 +48,46 @@ public sealed partial class BoardManager
         return false;
     }
 
+    /// <summary>Freezes the falls from outside. What is under way on the board takes a <see cref="Hold"/> of its own instead.</summary>
+    public void DisableCheckCycle() => _checkPause ??= Hold(HoldType.AllFalls);
+
+    public void EnableCheckCycle()
+    {
+        _checkPause?.Dispose();
+        _checkPause = null;
+    }
+
+    /// <summary>Nothing starts to fall until the next <see cref="CycleFall"/>.</summary>
+    public void StopFallCycle() => _fallStop ??= Hold(HoldType.NewFalls);
+
     /// <summary>A shorter wait never cuts a longer one short.</summary>
-    public void CycleFall(float delay) => (_fallDelay, _isFallDue, _calculateSpawn) = (Math.Max(_fallDelay, delay), true, true);
+    public void CycleFall(float delay)
+    {
+        _fallStop?.Dispose();
+        _fallStop = null;
+        RequestFall(delay);
+    }
+
+    public void ForceCycleFall()
+    {
+        CycleFall(0);
+        _fallDelay = 0;
+    }
+
+    private void RequestFall(float delay)
+    {
+        (_fallDelay, _isFallDue) = (Math.Max(_fallDelay, delay), true);
+        SpawnPreCalculation();
+    }
+
+    /// <summary>The colours of the refill are planned anew before the next step.</summary>
+    public void SpawnPreCalculation() => _calculateSpawn = true;
+
+    public FallController? GetFallControler(int col) => col >= 0 && col < _fallControllers.Length ? _fallControllers[col] : null;
+
+    public bool MovePossible() => ShuffleController.MovePossible();
+
+    public void ShuffleBoard() => ShuffleController.Shuffle();
 
     /// <summary>Something has made room. The train takes it first.</summary>
     public void OnItemMatch()
@@ -59,8 +99,11 @@ public sealed partial class BoardManager
     private void ResetCycle()
     {
         _holds.Clear();
+        (_checkPause, _fallStop) = (null, null);
         (_fallDelay, _isFallDue, Falling, GamePaused) = (0, false, false, false);
     }
+
+    private void OnNotReady() => IsReady = false;
 
     private void OnBoardReady()
     {
@@ -104,8 +147,8 @@ public sealed partial class BoardManager
     private void EndTurn()
     {
         _isFallDue = false;
-        if (!GamePaused && !ShuffleController.MovePossible())
-            ShuffleController.Shuffle();
+        if (!GamePaused && !MovePossible())
+            ShuffleBoard();
         GameManager.Instance!.GameStateCheck();
     }
 }

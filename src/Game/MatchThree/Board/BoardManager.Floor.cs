@@ -32,6 +32,7 @@ public sealed partial class BoardManager
 
     private void ConstructMesh()
     {
+        var (left, top, columnStep, rowStep) = SubSprite.GetUVs(Config.CellSprite, rows: 1, columns: 2);
         var number = 0;
         foreach (var cell in Cells)
         {
@@ -43,7 +44,8 @@ public sealed partial class BoardManager
             if (cell.Excluded)
                 continue;
             var tile = AddToFloor($"Sprite {++number}", cell).AddComponent<SubSprite>();
-            tile.Construct(Config.CellSprite, (cell.Row + cell.Column + 1) % 2, 2, Config.CellWidth, Config.CellHeight);
+            var from = (cell.Row + cell.Column) % 2 == 1 ? left : left + columnStep;
+            tile.Construct(Config.CellSprite, from, top, from + columnStep, top - rowStep, UnscaledCellWidth, UnscaledCellHeight);
             tile.SortingOrder = FloorOrder;
         }
     }
@@ -86,6 +88,6 @@ public sealed partial class BoardManager
     private GameObject AddToFloor(string name, Cell cell)
     {
         var place = new Vector2(cell.Column - (ColumnCount - 1) / 2f, (RowCount - 1) / 2f - cell.Row);
-        return new GameObject(name, _meshContainer).At(place.X * Config.CellWidth, place.Y * Config.CellHeight);
+        return new GameObject(name, _meshContainer).At(place.X * UnscaledCellWidth, place.Y * UnscaledCellHeight);
     }
 }

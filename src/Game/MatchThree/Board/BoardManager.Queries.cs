@@ -9,12 +9,59 @@ public sealed partial class BoardManager
 {
     private static readonly Direction[] _fillOrder = [Direction.Right, Direction.Left, Direction.Up, Direction.Down];
 
-    public Cell? GetCellAt(int row, int column) => Cells.GetCellAt(row, column) is { Excluded: false } cell ? cell : null;
+    public Cell? GetCellAt(int row, int column, bool getExcludedCell = false)
+        => Cells.GetCellAt(row, column) is { } cell && (getExcludedCell || !cell.Excluded) ? cell : null;
 
     public Cell? OffSetCell(Cell cell, Direction direction, int steps = 1)
         => direction != Direction.None && Cells.OffSetCell(cell, direction, steps) is { Excluded: false } other ? other : null;
 
     public List<Cell> GetAllCell() => Cells.ToList().FindAll(static cell => !cell.Excluded);
+
+    /// <summary>Whether the cell so many steps away holds the same kind.</summary>
+    public bool CheckCell(Cell? cell, Direction direction, int steps)
+        => cell?.Item is { } item && OffSetCell(cell, direction, steps)?.Type == item.Type;
+
+    public List<Cell?>? GetCellsInRow(int row) => GetCellsInRowAtCol(row, 0);
+
+    public List<Cell?>? GetCellsInRowAtCol(int row, int col) => GetLine(row, col, Direction.Right);
+
+    /// <summary>The one line that has its holes in it.</summary>
+    public List<Cell?>? GetCellsInCol(int col) => GetLine(0, col, Direction.Down, getExcludedCells: true);
+
+    public List<Cell?>? GetCellsInColAtRow(int col, int row) => GetLine(row, col, Direction.Down);
+
+    public List<Cell?>? GetCellsInColUp(int col) => GetCellsInColUpAtRow(col, RowCount - 1);
+
+    public List<Cell?>? GetCellsInColUpAtRow(int col, int row) => GetLine(row, col, Direction.Up);
+
+    /// <summary>From a cell to the edge, with null for each hole. Null when it starts outside.</summary>
+    private List<Cell?>? GetLine(int row, int column, Direction direction, bool getExcludedCells = false)
+    {
+        var line = new List<Cell?>();
+        for (var cell = Cells.GetCellAt(row, column); cell is not null; cell = Cells.OffSetCell(cell, direction))
+            line.Add(GetCellAt(cell.Row, cell.Column, getExcludedCells));
+        return line.Count > 0 ? line : null;
+    }
+
+    /// <summary>At most so many rail cells behind this one, the nearest first. Null when none is asked for.</summary>
+    public List<Cell>? GetTrainPath(Cell cell, int count)
+        => count < 1 ? null : [.. RailCells.Take(RailCells.IndexOf(cell)).Reverse().Take(count)];
+
+    public static List<Cell> GetEmptyCellInList(IEnumerable<Cell?> cells) => [.. cells.OfType<Cell>().Where(static cell => cell.IsEmpty)];
+
+    public bool HaveEmptyCell(IEnumerable<Cell?>? cells = null) => GetEmptyCellInList(cells ?? GetAllCell()).Count > 0;
+
+    public List<Cell> GetRandomEmptyCells(int cellCount) => [.. GetEmptyCellInList(GetAllCell()).Shuffle().Take(cellCount)];
+
+    /// <summary>By row and column.</summary>
+    public bool[,] GetBoolCellsContainItem(ItemType itemType, out int cellCount)
+    {
+        var found = GetAllCell().FindAll(cell => cell.ContainItem(itemType));
+        var grid = new bool[RowCount, ColumnCount];
+        found.ForEach(cell => grid[cell.Row, cell.Column] = true);
+        cellCount = found.Count;
+        return grid;
+    }
 
     /// <summary>Pieces and power-ups by kind.</summary>
     public Dictionary<ItemType, int> GetItemCount()
@@ -56,5 +103,15 @@ public sealed partial class BoardManager
         cellList.Add(cell);
         foreach (var direction in _fillOrder)
             FloodFill(OffSetCell(cell, direction), type, cellList);
+    }
+
+    /// <summary>The same on a copy of the board.</summary>
+    public static void SimpleFloodFill(SimpleCell[,] cells, SimpleCell? cell, ItemType type, List<SimpleCell> cellList)
+    {
+        if (cell is not { Item: not null } || cell.Type != type || cellList.Contains(cell))
+            return;
+        cellList.Add(cell);
+        foreach (var direction in _fillOrder)
+            SimpleFloodFill(cells, cells.OffSetCell(cell, direction), type, cellList);
     }
 }

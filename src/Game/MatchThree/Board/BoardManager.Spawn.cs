@@ -42,7 +42,7 @@ public sealed partial class BoardManager
                 continue;
             if (item.Type == ItemType.PlaceHolder)
                 item.Type = ChooseSpawnColor(cells, cell);
-            _fallControllers[tracker.Column].InsertToPool(tracker.Index, item.Type);
+            GetFallControler(tracker.Column)!.InsertToPool(tracker.Index, item.Type);
         }
     }
 
@@ -58,7 +58,7 @@ public sealed partial class BoardManager
             {
                 if (cells[0, column] is not { Excluded: false, IsEmpty: true } top)
                     continue;
-                top.Item = new SimpleItem(ItemType.PlaceHolder, new SpawnedItemTracker(column, counts[column]++));
+                top.CreateItem(ItemType.PlaceHolder, new SpawnedItemTracker(column, counts[column]++));
                 hasChanged = true;
             }
         }

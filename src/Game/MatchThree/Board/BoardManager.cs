@@ -32,6 +32,9 @@ public sealed partial class BoardManager : BoardBehaviour
     /// <summary>Null without rails, and once the train has left.</summary>
     public TrainController? TrainController { get; set; }
 
+    /// <summary>The train was sent along a way, and had none.</summary>
+    public bool IsTrainChecked { get; set; }
+
     /// <summary>False until the entry animation has ended.</summary>
     public bool IsReady { get; private set; }
 
@@ -61,7 +64,10 @@ public sealed partial class BoardManager : BoardBehaviour
         {
             _fallControllers[column] = new FallController(this, column);
             for (var row = 0; row < RowCount; row++)
-                Cells[row, column] = new Cell(row, column, this) { Excluded = levelConfig.FindCellData(row, column)?.IsExcluded == true };
+            {
+                Cells[row, column] = new Cell(row, column, this);
+                Cells[row, column].SetData(levelConfig.FindCellData(row, column));
+            }
         }
         RailCells.Clear();
         levelConfig.PathData.Rails.ForEach(rail => RailCells.Add(Cells[rail.Row, rail.Col]));
@@ -81,7 +87,7 @@ public sealed partial class BoardManager : BoardBehaviour
     /// <summary>Ends whatever is under way, flights too, and takes everything off the board.</summary>
     private void Clear()
     {
-        IsReady = false;
+        OnNotReady();
         StopRoutines();
         MatchController.Reset();
         ItemManager.RemoveAll();
@@ -149,7 +155,7 @@ public sealed partial class BoardManager : BoardBehaviour
     {
         if (GetRandomMatchableCells(1) is not [var cell])
             return null;
-        ItemManager.RemoveItem(cell.Item!);
+        cell.ReturnItemToPool();
         return GenerateItem(cell, type);
     }
 }

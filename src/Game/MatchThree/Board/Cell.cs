@@ -1,3 +1,5 @@
+using System;
+using System.Collections.Generic;
 using System.Numerics;
 
 namespace MatchThree;
@@ -33,7 +35,22 @@ public sealed class Cell(int row, int column, BoardManager board) : IDataCell
     public bool ContentMovable => Item is { IsMovable: true } && TopItem is null && !IsTargeted && !IsSwapping;
 
     /// <summary>A piece that isn't under ice.</summary>
-    public bool HasFreePiece => Item is MatchableItem && TopItem is null && !Excluded;
+    public bool HasFreePiece => !IsEmptyMatchable() && !Excluded;
+
+    /// <summary>Holds something that isn't under ice.</summary>
+    public bool IsEmptyTop => Item is not null && TopItem is null;
+
+    public bool IsEmptyMatchable() => Item is not MatchThree.MatchableItem || TopItem is not null;
+
+    /// <summary>Holds something else.</summary>
+    public bool IsEmptyObstacle() => Item is not (null or Obstacle);
+
+    /// <inheritdoc cref="IsEmptyObstacle"/>
+    public bool IsEmptyPowerUp() => Item is not (null or MatchThree.PowerUp);
+
+    public bool IsAt(int rowIndex, int columnIndex) => (row, column) == (rowIndex, columnIndex);
+
+    public Item? GetItem(ItemPosition layer) => layer switch { ItemPosition.Bot => BotItem, ItemPosition.Top => TopItem, _ => Item };
 
     /// <summary>Moves the item here from wherever it was, into the layer of its kind. Its picture stays where it is.</summary>
     public void AddItem(Item item)
@@ -57,6 +74,32 @@ public sealed class Cell(int row, int column, BoardManager board) : IDataCell
             TopItem = null;
         else if (item == Item)
             Item = null;
+    }
+
+    public void ReturnItemToPool(ItemPosition layer = ItemPosition.Mid) => GetItem(layer)?.ReturnToPool();
+
+    /// <summary>The middle item, and when the answer to that is true, the bottom one.</summary>
+    public void BrowseItems(Func<Item?, bool> predicate)
+    {
+        if (predicate(Item))
+            predicate(BotItem);
+    }
+
+    public CellData GetData() => new(this);
+
+    public void SetData(CellData? data) => Excluded = data is { IsExcluded: true };
+
+    /// <summary>The two, and in ascending order what lies between them, with null for a hole. Null when they aren't in line.</summary>
+    public static List<Cell?>? GetCellBetwen(Cell? origin, Cell? end)
+    {
+        if (origin is null || end is null || (origin.Row != end.Row && origin.Column != end.Column))
+            return null;
+        var (top, left) = (Math.Min(origin.Row, end.Row), Math.Min(origin.Column, end.Column));
+        var (rows, columns) = (Math.Abs(origin.Row - end.Row), Math.Abs(origin.Column - end.Column));
+        List<Cell?> cells = [origin];
+        for (var i = 1; i < rows + columns; i++)
+            cells.Add(BoardManager.Instance.GetCellAt(top + Math.Min(i, rows), left + Math.Min(i, columns)));
+        return [.. cells, end];
     }
 
     public bool ContainItem(ItemType type) => Item?.Type == type || BotItem?.Type == type;

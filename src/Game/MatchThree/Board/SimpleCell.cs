@@ -30,10 +30,20 @@ public sealed class SimpleCell(Cell cell) : IDataCell
 
     public ItemType Type => Item?.Type ?? ItemType.None;
     public bool IsEmpty => Item is null && !_isCovered;
-    public bool ContentMovable => Item is not null && !Type.IsObstacle() && !_isCovered && !_isHeld;
+    public bool ContentMovable => Item is not null && Type.IsMovableItem() && !_isCovered && !_isHeld;
 
     /// <summary>A piece, coloured or not yet, that can be part of a match.</summary>
     public bool CanMatch => (Type.IsMatchableItem() || Type == ItemType.PlaceHolder) && !_isCovered && !Excluded;
+
+    /// <summary>A piece without a colour yet is like any other.</summary>
+    public bool IsSameAs(SimpleCell? other)
+        => other is not null && (Type == other.Type || Type == ItemType.PlaceHolder || other.Type == ItemType.PlaceHolder);
+
+    public SimpleItem CreateItem(ItemType type, SpawnedItemTracker? tracker = null) => Item = new SimpleItem(type, tracker);
+
+    public void RemoveItem() => Item = null;
+
+    public void TransferData(SimpleCell toCell) => (Item, toCell.Item) = (null, Item);
 
     public void SwapData(SimpleCell other) => (Item, other.Item) = (other.Item, Item);
 }

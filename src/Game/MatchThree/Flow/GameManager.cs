@@ -6,8 +6,11 @@ using Nimbril;
 namespace MatchThree;
 
 /// <summary>Runs the Match-3 scene: loads the level, and decides each time the board is at rest whether it is over.</summary>
-public sealed class GameManager : BaseGameManager<GameManager, MainGameEventID>
+public sealed partial class GameManager : BaseGameManager<GameManager, MainGameEventID>
 {
+    /// <summary>Time to see which goals were missed.</summary>
+    private const float LoseDelay = 0.6f;
+
     private static readonly PerGame<int> _askedLevel = new(static () => 1);
 
     private TutorialController? _tutorial;
@@ -26,7 +29,10 @@ public sealed class GameManager : BaseGameManager<GameManager, MainGameEventID>
     public int MoveLeft => Moves.Move;
 
     /// <summary>The chances for the next refill.</summary>
-    public ProbabilityData? ProbabilityData => LogicConfig.GetDifficultyConfig(LevelConfig.Difficulity)?.GetProbabilityData(MoveLeft);
+    public ProbabilityData? ProbabilityData { get; private set; }
+
+    public void UpdateProbabilityConfig()
+        => ProbabilityData = LogicConfig.GetDifficultyConfig(LevelConfig.Difficulity)?.GetProbabilityData(MoveLeft);
 
     protected override void OnAwake()
     {
@@ -98,12 +104,16 @@ public sealed class GameManager : BaseGameManager<GameManager, MainGameEventID>
             return;
         (Ended, Interactable) = (true, false);
         Log.Info($"Match-3 level {_level} {(_readyToWin ? "won" : "lost")}");
-        // The last cascade may have run on behind them.
+        // The last cascade may have run on behind the settings, or behind the question whether to restart or quit.
         PanelHelper.ClosePopup<ISettingInGame>();
         if (_readyToWin)
+        {
+            PanelHelper.ClosePopup<IPopupConfirmOption>();
             OnWin();
-        else
-            ShowLose();
+            return;
+        }
+        Targets.ShowMissed();
+        PanelHelper.ClosePopup<IPopupConfirmOption>(() => DelayCall(LoseDelay, ShowLose));
     }
 
     private void OnWin()
@@ -112,14 +122,17 @@ public sealed class GameManager : BaseGameManager<GameManager, MainGameEventID>
         var rewards = Configs.GetRandomMiniGameRewards();
         LogEnd(EndType.Win, rewards);
         GamePrefs.IsWonMiniGame = true;
-        GamePrefs.IncreaseMatchThreeWinCount();
         GamePrefs.SetNextMiniGame();
+        GamePrefs.IncreaseMatchThreeWinCount();
         AnalyticsManager.LogGetItems(rewards, GetFromType.MatchThreeRewards);
+        Nimbril.GameManager.OnWinMatchThree();
         PanelHelper.ShowMiniGameRewards(rewards, Nimbril.GameManager.OnClaimedMatchThreeRewards);
     }
 
     private void ShowLose()
     {
+        if (!Ended || _readyToWin)
+            return;
         SoundManager.PlaySound(SoundFactory.GameOver);
         PanelHelper.ShowOption(
             TextManager.GetText(TextID.MatchThree_Lose), TextManager.GetText(TextID.MatchThree_Lose_Message),

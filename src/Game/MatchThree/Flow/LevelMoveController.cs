@@ -5,12 +5,17 @@ namespace MatchThree;
 /// <summary>Counts the moves that are left, and shows them.</summary>
 public sealed class LevelMoveController : Component
 {
-    public UiText Number { get; set; } = null!;
+    public TextSetter MoveSetter { get; set; } = null!;
 
     public int Move
     {
         get;
-        set => (field, Number.Text) = (value, $"{value}");
+        set
+        {
+            field = value;
+            MoveSetter.SetInt(value);
+            GameManager.Instance!.UpdateProbabilityConfig();
+        }
     }
 
     protected override void OnCreated()

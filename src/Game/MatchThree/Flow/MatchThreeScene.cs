@@ -4,7 +4,14 @@ using Nimbril.MiniGames;
 
 namespace MatchThree;
 
-[Scene(Scenes.MatchThree)]
+public static class SceneNames
+{
+    public const string GameScene = Scenes.MatchThree;
+    public const string MenuScene = Scenes.MainMenu;
+    public const string Editor = "LevelEditor";
+}
+
+[Scene(SceneNames.GameScene)]
 internal sealed class MatchThreeScene : SceneBuilder
 {
     /// <summary>In the world: below the goals.</summary>
@@ -26,7 +33,7 @@ internal sealed class MatchThreeScene : SceneBuilder
         Context.MainCanvas = controls.GetComponent<Canvas>();
         var top = controls.RectChild("Top").Sized(720, 170).Anchored(Anchor.Top);
         game.Moves = top.AddComponent<LevelMoveController>();
-        game.Moves.Number = LevelControls.AddMoves(top).Number;
+        game.Moves.MoveSetter = LevelControls.AddMoves(top).Number.gameObject.AddComponent<TextSetter>();
         game.Targets = top.RectChild("Goals").Image("ui/panel").Sized(414, 148).Anchored(Anchor.Top, 0, -10)
             .AddComponent<TargetController>();
         ButtonSetting.Add(top, () => game.Interactable);

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Numerics;
 using Engine;
 
 namespace MatchThree;
@@ -6,16 +7,16 @@ namespace MatchThree;
 /// <summary>Counts what is collected against the goals, and says when the last one is met.</summary>
 public sealed class TargetController : Component
 {
-    public List<TargetItem> Items { get; } = [];
+    public List<TargetItemController> TargetItemControllers { get; } = [];
 
-    public bool Finished => Items.TrueForAll(static goal => goal.UICurrent == 0);
+    public bool Finished => TargetItemControllers.TrueForAll(static goal => goal.UICurrent == 0);
 
     public bool IsNeeded(ItemType type) => Find(type) is { Current: > 0 };
 
     protected override void OnCreated()
     {
         MainGameEventID.LevelLoaded.AddEventListener<LevelData>(OnLevelLoaded);
-        MainGameEventID.ResetGame.AddEventListener<LevelData>(OnLevelLoaded);
+        MainGameEventID.ResetGame.AddEventListener<LevelData>(_ => TargetItemControllers.ForEach(static goal => goal.Reset()));
         MainGameEventID.ItemMatch.AddEventListener<Item>(OnItemMatch);
         MainGameEventID.TopItemMatch.AddEventListener<Item>(OnItemMatch);
         MainGameEventID.ItemDestroy.AddEventListener<Item>(OnItemMatch);
@@ -23,11 +24,29 @@ public sealed class TargetController : Component
         MainGameEventID.EndCollectTarget.AddEventListener<ItemType>(OnEndCollectTarget);
     }
 
-    private TargetItem? Find(ItemType type)
+    /// <summary>In the world. False when no goal is of that kind.</summary>
+    public bool GetTargetPosition(ItemType type, out Vector3 position)
     {
-        foreach (var goal in Items)
+        var goal = Find(type);
+        position = goal?.TargetPosition ?? default;
+        return goal is not null;
+    }
+
+    /// <summary>Crosses out the goals that weren't met.</summary>
+    public void ShowMissed()
+        => TargetItemControllers.FindAll(static goal => goal.UICurrent > 0).ForEach(static goal => goal.Displayitem.SetFinished(false));
+
+    internal void OnTargetFinished()
+    {
+        if (Finished)
+            MainGameEventID.LevelCompleted.BroadcastEvent();
+    }
+
+    private TargetItemController? Find(ItemType type)
+    {
+        foreach (var goal in TargetItemControllers)
         {
-            if (goal.Type == type)
+            if (goal.ItemType == type)
                 return goal;
         }
         return null;
@@ -35,16 +54,15 @@ public sealed class TargetController : Component
 
     private void OnLevelLoaded(LevelData level)
     {
-        Items.ForEach(static goal => goal.gameObject.Destroy());
-        Items.Clear();
+        TargetItemControllers.ForEach(static goal => goal.Displayitem.gameObject.Destroy());
+        TargetItemControllers.Clear();
         var count = level.TargetMove.Targets.Count;
         var spacing = count <= 3 ? 120f : 360f / count;
         level.BrowseTargets((type, number) =>
         {
             var place = gameObject.RectChild($"{type}").Sized(110, 110)
-                .Anchored(Anchor.Center, (Items.Count - (count - 1) / 2f) * spacing, 4);
-            Items.Add(place.Scaled(spacing / 120).AddComponent<TargetItem>());
-            Items[^1].Construct(type, number);
+                .Anchored(Anchor.Center, (TargetItemControllers.Count - (count - 1) / 2f) * spacing, 4);
+            TargetItemControllers.Add(new(this, new(type, number), place.Scaled(spacing / 120).AddComponent<TargetItem>()));
         });
     }
 
@@ -54,18 +72,7 @@ public sealed class TargetController : Component
         OnEndCollectTarget(item.Type);
     }
 
-    private void OnStartCollectTarget(ItemType type)
-    {
-        if (Find(type) is { Current: > 0 } goal)
-            goal.Current--;
-    }
+    private void OnStartCollectTarget(ItemType type) => Find(type)?.OnStartCollectTarget();
 
-    private void OnEndCollectTarget(ItemType type)
-    {
-        if (Find(type) is not { UICurrent: > 0 } goal)
-            return;
-        goal.CountDown();
-        if (Finished)
-            MainGameEventID.LevelCompleted.BroadcastEvent();
-    }
+    private void OnEndCollectTarget(ItemType type) => Find(type)?.OnEndCollectTarget();
 }

@@ -3,51 +3,61 @@ using Nimbril;
 
 namespace MatchThree;
 
-/// <summary>One goal in the panel: its picture, and how many are missing or a tick.</summary>
+/// <summary>One goal in the panel: its picture, and how many are missing, a tick or a cross.</summary>
 public sealed class TargetItem : Component
 {
+    private const float IconSize = 92;
+
     private static readonly Clip[] _clips =
     [
         new(AnimationName.Idle),
         new(AnimationName.Active) { { "Icon", ClipProperty.Scale, "0:1 0.08:1.2 0.25:1" } },
-        new(AnimationName.Create) { { "Tick", ClipProperty.Scale, "0:0 0.18:1.5 0.35:1" } },
+        new(AnimationName.Create) { { "Result", ClipProperty.Scale, "0:0 0.18:1.5 0.35:1" } },
     ];
 
     private UiText _number = null!;
     private GameObject _tick = null!;
+    private GameObject _cross = null!;
     private Animator _animator = null!;
 
-    public ItemType Type { get; private set; }
-
-    /// <summary>Still to collect.</summary>
-    public int Current { get; set; }
-
-    /// <summary>What is shown of that. The goal is met when this reaches 0.</summary>
-    public int UICurrent
+    public void Construct(ItemType type)
     {
-        get;
-        private set => (field, _number.Text) = (value, value > 0 ? $"{value:00}" : "");
-    }
-
-    public void Construct(ItemType type, int number)
-    {
-        gameObject.RectChild("Icon").Image(Config.GetTargetSprite(type)).Sized(92, 92).Anchored(Anchor.Center, -6, 2);
-        _number = gameObject.RectChild("Number").Sized(76, 46).Anchored(Anchor.Center, 28, -28)
+        var icon = gameObject.RectChild("Icon").Image(Config.GetTargetSprite(type)).Sized(IconSize, IconSize)
+            .Anchored(Anchor.Center, -6, 2);
+        if (Config.GetSignSprite(type) is { } sign)
+            icon.RectChild("Sign").Image(sign).Sized(IconSize, IconSize).Anchored(Anchor.Center).Scaled(Config.SignScale);
+        _number = gameObject.RectChild("Number").Sized(76, 46).Anchored(Anchor.Center, 32, -32)
             .Text("", 36, UIFactory.GetTextMeshMaterial(ColorType.Non)).GetComponent<UiText>()!;
-        _tick = gameObject.RectChild("Tick").Image("ui/badge-tick").Sized(50, 50).Anchored(Anchor.Center, 28, -24).Hidden();
+        var result = gameObject.RectChild("Result").Sized(50, 50).Anchored(Anchor.Center, 32, -28);
+        _tick = result.RectChild("Tick").Image("ui/badge-tick").Stretched();
+        _cross = result.RectChild("Cross").Image("ui/badge-close").Stretched();
         _animator = gameObject.AddComponent<Animator>();
         _animator.Clips.AddRange(_clips);
-        (Type, Current, UICurrent) = (type, number, number);
     }
 
-    public void CountDown()
+    public void Reset(int number)
     {
-        UICurrent--;
-        _tick.SetActive(UICurrent == 0);
-        _animator.Play(UICurrent == 0 ? AnimationName.Create : AnimationName.Active);
-        if (UICurrent > 0)
-            return;
-        SoundManager.PlaySound(Config.FindSound("goal"));
-        EffectManager.CreateEffect(transform.Position, EffectType.CheckPass);
+        SetNumber(number);
+        Show(finished: null);
+        _animator.Play(AnimationName.Idle);
+    }
+
+    public void SetNumber(int number)
+    {
+        _number.Text = $"{number:00}";
+        _animator.Play(AnimationName.Active);
+    }
+
+    public void SetFinished(bool finished)
+    {
+        Show(finished);
+        _animator.Play(AnimationName.Create);
+    }
+
+    private void Show(bool? finished)
+    {
+        _number.gameObject.SetActive(finished is null);
+        _tick.SetActive(finished is true);
+        _cross.SetActive(finished is false);
     }
 }

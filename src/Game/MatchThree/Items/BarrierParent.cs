@@ -10,6 +10,9 @@ public sealed class BarrierParent : Obstacle
     private readonly List<BarrierChild> _barrierChildren = [];
     private Routine? _retracting;
 
+    /// <summary>The length that the level gave it.</summary>
+    public int MaxLevel { get; private set; } = -1;
+
     protected override int RestingOrder => 3;
 
     public override void ResetItem()
@@ -21,7 +24,7 @@ public sealed class BarrierParent : Obstacle
     /// <param name="maxLevel">Cells of the boom; below 1, as many as there is room for.</param>
     public void Extend(Direction direction, int maxLevel)
     {
-        Orientation = direction;
+        (Orientation, MaxLevel) = (direction, maxLevel);
         for (var i = 1; (maxLevel < 1 || i <= maxLevel) && Board.OffSetCell(Cell!, direction, i) is { } cell; i++)
         {
             var child = (BarrierChild)Board.GenerateItem(cell, ItemType.BarrierChild);

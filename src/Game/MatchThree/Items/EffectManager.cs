@@ -33,6 +33,8 @@ public static class EffectManager
             RemoveEffect(effect);
     }
 
+    public static void Clear() => _pool.Value.Clear();
+
     /// <summary>Enough for a board that bursts all at once.</summary>
     public static void PreLoadPool(Transform parent)
     {

@@ -1,3 +1,4 @@
+using System;
 using Engine;
 
 namespace MatchThree;
@@ -5,9 +6,8 @@ namespace MatchThree;
 /// <summary>Whatever stands on a cell. Its cell changes at once; only its picture takes time to get there.</summary>
 public abstract class Item : Component
 {
-    private const float BreakAnimTime = 0.3f;
+    private const float BreakAnimTime = 1;
 
-    private IAnimationController _animationController = null!;
     private ISorted _sorted = null!;
 
     public ItemType Type { get; private set; }
@@ -31,6 +31,7 @@ public abstract class Item : Component
     public int SortingOrder { get => _sorted.SortingOrder; set => _sorted.SortingOrder = value; }
 
     protected static BoardManager Board => BoardManager.Instance;
+    protected IAnimationController Animations { get; private set; } = null!;
     protected SpriteRenderer Picture { get; private set; } = null!;
     protected virtual int RestingOrder => 2;
     protected virtual EffectType BreakEffect => EffectType.None;
@@ -39,8 +40,8 @@ public abstract class Item : Component
     {
         (Type, Picture, MoveController) = (type, picture, new CurveMoveController(transform));
         _sorted = GetComponent<SortingGroup>() ?? (ISorted)picture;
-        _animationController = AnimationController.Create(gameObject);
-        _animationController.AddListener(_ => SpawnEffect());
+        Animations = AnimationController.Create(gameObject);
+        Animations.AddListener(_ => SpawnEffect());
     }
 
     /// <summary>Forgets its last life.</summary>
@@ -49,7 +50,8 @@ public abstract class Item : Component
         MoveController.Reset();
         (IsFalling, Orientation, Picture.IsMasked) = (false, Direction.None, true);
         (SortingLayerID, SortingOrder) = (SortingLayers.DefaultID, RestingOrder);
-        PlayAnimation(AnimationName.Idle);
+        Picture.enabled = true;
+        ToDefaultPose();
     }
 
     public virtual void Init(Cell cell)
@@ -62,7 +64,11 @@ public abstract class Item : Component
 
     public void ReturnToPool() => ItemManager.RemoveItem(this);
 
-    public void PlayAnimation(string name) => _animationController.PlayAnimation(name);
+    public virtual void PlayAnimation(string name, Action? callback = null) => Animations.PlayAnimation(name, callback);
+
+    public void ToDefaultPose() => PlayAnimation(AnimationName.Idle);
+
+    public void PlaySquash() => PlayAnimation(AnimationName.Drop);
 
     public void MoveTo(Cell cell, MovementStyle style, float delay = 0)
     {
@@ -80,25 +86,33 @@ public abstract class Item : Component
     public void Bounce()
     {
         IsFalling = false;
-        PlayAnimation(AnimationName.Drop);
+        PlaySquash();
     }
 
-    /// <summary>The two change places.</summary>
-    public void Swap(Item other)
+    /// <summary>Changes places with what stands there, if anything does.</summary>
+    public void Swap(Cell target)
     {
-        var (from, to) = (Cell!, other.Cell!);
-        other.RemoveFromCell();
-        Slide(from, to);
-        other.Slide(to, from);
+        var (from, other) = (Cell!, target.Item);
+        other?.RemoveFromCell();
+        Slide(from, target);
+        if (other is null)
+        {
+            MoveController.InsertCallback(PlaySquash);
+            return;
+        }
+        other.Slide(target, from);
         EffectManager.CreateEffectChild(transform, EffectType.MotionBlur);
     }
 
     private void Slide(Cell from, Cell to)
     {
-        PlayAnimation(from.Row == to.Row ? AnimationName.SlidingHor : AnimationName.SlidingVer);
+        PlaySlide(from.GetDirTo(to));
         MoveController.SetTemporarySpeed(MovementConfig.SwapSpeed);
         MoveTo(to, MovementStyle.EaseIn);
     }
+
+    protected virtual void PlaySlide(Direction direction)
+        => PlayAnimation(direction.IsVertical() ? AnimationName.SlidingVer : AnimationName.SlidingHor);
 
     public virtual void OnDamaged(DamageParams param) { }
 
@@ -106,7 +120,7 @@ public abstract class Item : Component
     protected void Collect()
     {
         RemoveFromCell();
-        (this is TopItem ? MainGameEventID.TopItemMatch : MainGameEventID.ItemMatch).BroadcastEvent(this);
+        (Type.IsTopItem() ? MainGameEventID.TopItemMatch : MainGameEventID.ItemMatch).BroadcastEvent(this);
     }
 
     /// <summary>Is collected, bursts, and goes back to its pool.</summary>

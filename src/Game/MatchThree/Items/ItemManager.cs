@@ -36,6 +36,8 @@ public static class ItemManager
             RemoveItem(item);
     }
 
+    public static void Clear() => _pool.Value.Clear();
+
     public static void PreLoadPool(Transform parent)
     {
         for (var type = ItemType.Red; type <= ItemType.Purple; type++)

@@ -10,19 +10,22 @@ internal static class ItemTemplates
     public static void Build(GameObject root, ItemType type)
     {
         var picture = root.Child("body").Child("picture").AddComponent<SpriteRenderer>();
-        picture.Sprite = type.IsBotItem()
-            ? Config.GetSprite(type == ItemType.RailRoad ? "rail" : "rail-curve")
-            : Config.GetTargetSprite(type);
-
-        if (type is >= ItemType.BoxRed and <= ItemType.BoxPurple)
+        picture.Sprite = type switch
         {
-            // The piece that opens it is painted on it, for those who can't tell the colours apart.
+            ItemType.RailRoad => Config.GetSprite("rail"),
+            ItemType.RailRoadCurve => Config.GetSprite("rail-curve"),
+            ItemType.PlaceHolder => Config.GetSprite("selected"),
+            _ => Config.GetTargetSprite(type),
+        };
+
+        if (Config.GetSignSprite(type) is { } emblem)
+        {
             root.With<SortingGroup>();
-            picture.gameObject.Child("sign").Scaled(0.46f).With<SpriteRenderer>(sign =>
-                (sign.Sprite, sign.SortingOrder, sign.IsMasked) = (Config.GetTargetSprite(type.GetBoxColor()), 1, true));
+            picture.gameObject.Child("sign").Scaled(Config.SignScale).With<SpriteRenderer>(sign =>
+                (sign.Sprite, sign.SortingOrder, sign.IsMasked) = (emblem, 1, true));
         }
         if (type == ItemType.Train)
-            picture.gameObject.Child("smoke").At(0, 0.45f).Chimney(2.5f, 0.7f, EffectPaints.Smoke);
+            picture.gameObject.Child("smoke").Child("chimney").At(0, 0.45f).Chimney(2.5f, 0.7f, EffectPaints.Smoke);
         if (!type.IsBotItem())
             root.With<Animator>(animator => animator.Clips.AddRange(GetClips(type)));
         ((Item)root.AddComponent(GetClass(type))).Construct(type, picture);
@@ -33,6 +36,7 @@ internal static class ItemTemplates
         ItemType.Tnt or ItemType.Rocket => [.. Clips.Pulsing, .. Clips.Common, Clips.Bursting],
         ItemType.LightBall => [.. Clips.Turning, .. Clips.Common, Clips.Shining],
         ItemType.Propeller => [.. Clips.Turning, .. Clips.Common, Clips.Whirling],
+        <= ItemType.Purple => [.. Clips.Still, .. Clips.Common, Clips.Fading(MatchableItem.GetFade(type))],
         _ => [.. Clips.Still, .. Clips.Common],
     };
 

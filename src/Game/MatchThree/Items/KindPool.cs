@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Numerics;
 using Engine;
 
 namespace MatchThree;
@@ -36,7 +35,7 @@ internal sealed class KindPool<TKind, T>(string name, Func<TKind, GameObject> ge
         }
         thing.StopRoutines();
         thing.transform.SetParent(_holder.transform, worldPositionStays: false);
-        (thing.transform.LocalPosition, thing.transform.LocalAngle, thing.transform.LocalScale) = (Vector3.Zero, 0, Vector3.One);
+        thing.transform.ResetLocalTransform();
         GetStack(kind).Push(thing);
         return true;
     }
@@ -51,6 +50,14 @@ internal sealed class KindPool<TKind, T>(string name, Func<TKind, GameObject> ge
             things[i] = Take(kind, parent);
         foreach (var thing in things)
             Return(kind, thing);
+    }
+
+    /// <summary>Destroys what waits to be handed out.</summary>
+    public void Clear()
+    {
+        _stacks.Clear();
+        _holder.OrNull()?.Destroy();
+        _holder = null;
     }
 
     private Stack<T> GetStack(TKind kind) => _stacks.TryGetValue(kind, out var stack) ? stack : _stacks[kind] = [];

@@ -10,6 +10,33 @@ public sealed class MatchableItem : Item
 
     protected override EffectType BreakEffect => EffectType.Red + (Type - ItemType.Red);
 
+    public override void Init(Cell cell)
+    {
+        if (cell.IsEmpty)
+            base.Init(cell);
+        else
+            Log.Warning("cell is not empty");
+    }
+
+    public static string GetFade(ItemType color) => color switch
+    {
+        ItemType.Red => AnimationName.FadeRed,
+        ItemType.Green => AnimationName.FadeGreen,
+        ItemType.Blue => AnimationName.FadeBlue,
+        ItemType.Yellow => AnimationName.FadeYellow,
+        ItemType.Purple => AnimationName.FadePurple,
+        _ => AnimationName.NoAnim,
+    };
+
+    public void PlayFade(ItemType color) => PlayAnimation(GetFade(color));
+
+    protected override void PlaySlide(Direction direction) => PlayFade(Type);
+
+    /// <summary>Belongs to the cell only when it has got there.</summary>
+    public void MoveThenInit(Cell cell) => MoveController.MoveTo(cell.Position, () => cell.AddItem(this));
+
+    public void MoveAndDisappear(Cell cell) => MoveController.MoveTo(cell.Position, () => Picture.enabled = false);
+
     /// <summary>Breaks as part of a match, which hits its neighbours.</summary>
     public void OnMatch()
     {
@@ -33,7 +60,7 @@ public sealed class MatchableItem : Item
         using var hold = Board.Hold(HoldType.Turn);
         MoveController.Reset();
         MoveController.SetMoveStyle(MovementStyle.EaseIn);
-        MoveController.MoveTo(origin.Position);
+        MoveAndDisappear(origin);
         yield return Wait.Until(() => FinishedMoving);
         ReturnToPool();
     }

@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Numerics;
 using Engine;
 
@@ -39,6 +40,36 @@ public abstract class TrainPart : Obstacle
 
 public sealed class Train : TrainPart
 {
+    public override Direction Orientation
+    {
+        get => base.Orientation;
+        set
+        {
+            base.Orientation = value;
+            SetPosContainer();
+        }
+    }
+
+    /// <summary>Takes the cell at once, and drives there along the given way. Without one it only tells the board so.</summary>
+    public void SwapFollowWaypoint(Cell cell, List<Vector3> waypoints)
+    {
+        if (waypoints.Count == 0)
+        {
+            Board.IsTrainChecked = true;
+            return;
+        }
+        cell.AddItem(this);
+        MoveController.MoveTo(waypoints, () => Orientation = cell.BotItem?.Orientation ?? Orientation);
+        Board.CycleFall(0);
+    }
+
+    /// <summary>The chimney is at the front of the engine.</summary>
+    private void SetPosContainer()
+    {
+        var (rows, columns) = Orientation.ToStep();
+        Picture.transform.GetChild(0).LocalPosition = new Vector3(columns, -rows, 0) * Config.CellWidth / 4;
+    }
+
     protected override Sprite? GetSprite(Direction direction) => Config.GetSpriteTrain(direction);
 }
 

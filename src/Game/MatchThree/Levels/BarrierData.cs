@@ -13,6 +13,9 @@ public sealed class BarrierData : ISerialize, IDeserialize
     /// <summary>Cells of the boom; below 1 it reaches the next hole or the edge.</summary>
     public int Len { get; set; }
 
+    public void Copy(BarrierParent barrier)
+        => (Row, Col, Orientation, Len) = (barrier.Cell!.Row, barrier.Cell.Column, barrier.Orientation, barrier.MaxLevel);
+
     public string Serialize() => Dictionary.Serialize(pairs =>
     {
         pairs.Add("row", Row);

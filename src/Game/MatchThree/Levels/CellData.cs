@@ -5,6 +5,18 @@ namespace MatchThree;
 /// <summary>What a level puts on a cell. A cell without a middle item gets a random piece.</summary>
 public sealed class CellData : ISerialize, IDeserialize
 {
+    public CellData() { }
+
+    /// <summary>Without rails and barriers, which have records of their own.</summary>
+    public CellData(Cell cell)
+    {
+        (Row, Col, IsExcluded) = (cell.Row, cell.Column, cell.Excluded);
+        if (cell.Item is { } item and not (BarrierParent or BarrierChild))
+            (MidItemType, MidItemOrientation) = (item.Type, item.Orientation);
+        if (cell.TopItem is { } top)
+            (TopItemType, TopItemOrientation) = (top.Type, top.Orientation);
+    }
+
     public int Row { get; set; }
     public int Col { get; set; }
     public ItemType BotItemType { get; set; }
@@ -18,6 +30,17 @@ public sealed class CellData : ISerialize, IDeserialize
     public bool IsExcluded { get; set; }
 
     public bool DataIsEmpty() => BotItemType == ItemType.None && MidItemType == ItemType.None && TopItemType == ItemType.None;
+
+    public void ResetData() => Copy(new CellData());
+
+    /// <summary>All but <see cref="IsExcluded"/>.</summary>
+    public void Copy(CellData other)
+    {
+        (Row, Col) = (other.Row, other.Col);
+        (BotItemType, BotItemOrientation) = (other.BotItemType, other.BotItemOrientation);
+        (MidItemType, MidItemOrientation) = (other.MidItemType, other.MidItemOrientation);
+        (TopItemType, TopItemOrientation) = (other.TopItemType, other.TopItemOrientation);
+    }
 
     public string Serialize() => Dictionary.Serialize(pairs =>
     {

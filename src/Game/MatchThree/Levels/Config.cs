@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using Engine;
 using Nimbril;
 
@@ -29,6 +30,12 @@ public static class Config
     public const float CellWidth = 1.1f;
     public const float CellHeight = 1.1f;
 
+    /// <summary>In world units.</summary>
+    public const float DragThreshold = 0.1f;
+
+    /// <summary>Of the piece on a painted box.</summary>
+    public const float SignScale = 0.46f;
+
     private static readonly PerGame<Dictionary<Enum, GameObject>> _templates = new(static () => []);
 
     /// <summary>A light square beside a dark one.</summary>
@@ -36,7 +43,18 @@ public static class Config
 
     public static Sprite? GetSprite(string name) => Resources.Load<Sprite>($"match-three/{name}");
 
-    public static GameObject GetItemPrefab(ItemType type) => GetTemplate(type, ItemTemplates.Build);
+    /// <summary>Stands in for a kind without a template.</summary>
+    public static GameObject PlaceHolder => GetTemplate(ItemType.PlaceHolder, ItemTemplates.Build);
+
+    public static GameObject GetItemPrefab(ItemType type)
+    {
+        if (type is > ItemType.None and < ItemType.PlaceHolder)
+            return GetTemplate(type, ItemTemplates.Build);
+        Log.Error("item prefab havent been asssinged");
+        return PlaceHolder;
+    }
+
+    public static List<GameObject> GetAllItemPrefab() => [.. Enum.GetValues<ItemType>()[1..^1].Select(GetItemPrefab)];
 
     public static GameObject GetEffectPrefab(EffectType type) => GetTemplate(type, EffectTemplates.Build);
 
@@ -64,6 +82,10 @@ public static class Config
         ItemType.Propeller => GetSprite("propeller"),
         _ => null,
     };
+
+    /// <summary>A painted box shows the piece that opens it, for those who can't tell the colours apart.</summary>
+    public static Sprite? GetSignSprite(ItemType type)
+        => type is >= ItemType.BoxRed and <= ItemType.BoxPurple ? GetTargetSprite(type.GetBoxColor()) : null;
 
     private static string GetPaint(ItemType color) => color.ToString().ToLowerInvariant();
 

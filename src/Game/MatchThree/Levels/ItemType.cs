@@ -30,3 +30,11 @@ public enum ItemType
     /// <summary>A piece that will fall in and has no colour yet.</summary>
     PlaceHolder,
 }
+
+/// <summary>The layers of a cell.</summary>
+public enum ItemPosition
+{
+    Bot,
+    Mid,
+    Top,
+}

@@ -8,6 +8,14 @@ namespace MatchThree;
 public static class JsonHelper
 {
     public const char ItemSeparator = '|';
+    public const char ParamSeparator = '_';
+
+    public static string Join(string first, string second, char separator = ParamSeparator)
+        => second.Length == 0 ? first : first + separator + second;
+
+    /// <summary>At the first separator; without one the second text is empty.</summary>
+    public static (string First, string Second) Split(string text, char separator = ParamSeparator)
+        => text.Split(separator, 2) is [var first, var second] ? (first, second) : (text, "");
 
     public static string JoinItems<T>(List<T> items) where T : ISerialize
         => string.Join(ItemSeparator, items.Select(static item => item.Serialize()));
@@ -22,7 +30,4 @@ public static class JsonHelper
             items.Add(item);
         }
     }
-
-    /// <summary>Without the quotes a reader would take the end of the first record for the end of the list.</summary>
-    public static void AddWithDoubleQuote(this Dictionary pairs, string key, string text) => pairs.Add(key, $"\"{text}\"");
 }

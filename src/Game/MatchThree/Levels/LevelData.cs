@@ -51,6 +51,9 @@ public sealed partial class LevelData : ISerialize, IDeserialize
         pairs.AddWithDoubleQuote(Keys.BarrierData, JsonHelper.JoinItems(BarData));
     });
 
+    /// <summary>A line for each record, so that a change shows in a diff.</summary>
+    public string ToFileText() => Serialize().Replace("|", "|\n").Replace("\",", "\",\n") + "\n";
+
     /// <summary>Lines may break anywhere.</summary>
     public void Deserialize(string json) => Dictionary.Deserialize(json.ReplaceLineEndings(""), pairs =>
     {

@@ -24,8 +24,7 @@ internal sealed class MatchThreeCheck : ICheck
             if (Config.GetSound(sound) is null)
                 Log.Error($"The Match-3 game has no sound for {sound}.");
         }
-        for (var type = ItemType.Red; type < ItemType.PlaceHolder; type++)
-            Config.GetItemPrefab(type);
+        Config.GetAllItemPrefab();
         foreach (var type in Enum.GetValues<EffectType>()[1..])
             Config.GetEffectPrefab(type);
     }

@@ -9,12 +9,14 @@ public sealed class MovementConfig : SingletonScriptableObject<MovementConfig>
     private readonly float _specialRemoveDelay = 0.2f;
     private readonly float _generalFallDelay = 0.16f;
     private readonly float _fallDelay = 0.015f;
+    private readonly float _speedFactor = 1;
     private readonly float _minSpeed = 1;
     private readonly float _maxSpeed = 12;
     private readonly float _swapSpeed = 6;
     private readonly float _trainSpeed = 4.5f;
     private readonly float _rocketSpeed = 15;
     private readonly float _propellerSpeed = 9;
+    private readonly float _combinationSpeed = 6;
     private readonly Curve _linearCurve = Curve.Parse("0:1");
     private readonly Curve _easeInCurve = Curve.Parse("0:0.5 0.05:1");
     private readonly Curve _easeOutCurve = Curve.Parse("0:0.25 0.12:1");
@@ -34,20 +36,19 @@ public sealed class MovementConfig : SingletonScriptableObject<MovementConfig>
     /// <summary>Between two pieces of a column.</summary>
     public static float FallDelay => Instance._fallDelay;
 
-    public static float MinSpeed => Instance._minSpeed;
-    public static float Speed => Instance._maxSpeed;
-    public static float SwapSpeed => Instance._swapSpeed;
-    public static float TrainSpeed => Instance._trainSpeed;
-    public static float RocketSpeed => Instance._rocketSpeed;
-    public static float PropellerSpeed => Instance._propellerSpeed;
-    public static BezierCurvePreset[] CurvePreset => Instance._bezierPreset;
+    /// <summary>On every speed but the least.</summary>
+    public static float SpeedFactor => Instance._speedFactor;
 
-    /// <summary>How far the speed is from the least to the highest, by the seconds since the start.</summary>
-    public static Curve GetCurve(MovementStyle style) => style switch
-    {
-        MovementStyle.EaseIn => Instance._easeInCurve,
-        MovementStyle.EaseOut => Instance._easeOutCurve,
-        MovementStyle.ExtremeEaseInOut => Instance._extremeEaseInOutCurve,
-        _ => Instance._linearCurve,
-    };
+    public static float MinSpeed => Instance._minSpeed;
+    public static float Speed => Instance._maxSpeed * SpeedFactor;
+    public static float SwapSpeed => Instance._swapSpeed * SpeedFactor;
+    public static float TrainSpeed => Instance._trainSpeed * SpeedFactor;
+    public static float RocketSpeed => Instance._rocketSpeed * SpeedFactor;
+    public static float PropellerSpeed => Instance._propellerSpeed * SpeedFactor;
+    public static float CombinationSpeed => Instance._combinationSpeed * SpeedFactor;
+    public static BezierCurvePreset[] CurvePreset => Instance._bezierPreset;
+    public static Curve LinearCurve => Instance._linearCurve;
+    public static Curve EaseInCurve => Instance._easeInCurve;
+    public static Curve EaseOutCurve => Instance._easeOutCurve;
+    public static Curve ExtremeCurve => Instance._extremeEaseInOutCurve;
 }

@@ -26,7 +26,12 @@ public sealed class RailData : ISerialize, IDeserialize
 }
 
 /// <summary>The train starts on the first rail and leaves from the last.</summary>
-public sealed class PathData
+public sealed class PathData : ISerialize, IDeserialize
 {
     public List<RailData> Rails { get; } = [];
+
+    public string Serialize() => Dictionary.Serialize(pairs => pairs.AddWithDoubleQuote("railData", JsonHelper.JoinItems(Rails)));
+
+    public void Deserialize(string json)
+        => Dictionary.Deserialize(json, pairs => JsonHelper.SplitItems(Rails, pairs.GetString("railData")));
 }

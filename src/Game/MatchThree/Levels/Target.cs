@@ -20,8 +20,28 @@ public sealed class Target : ISerialize, IDeserialize
 }
 
 /// <summary>The goals, and the moves that there are for them.</summary>
-public sealed class TargetMove
+public sealed class TargetMove : ISerialize, IDeserialize
 {
     public List<Target> Targets { get; } = [];
     public int Move { get; set; }
+
+    /// <summary>A list of its own, with the same goals in it.</summary>
+    public static TargetMove Clone(TargetMove other)
+    {
+        var copy = new TargetMove { Move = other.Move };
+        copy.Targets.AddRange(other.Targets);
+        return copy;
+    }
+
+    public string Serialize() => Dictionary.Serialize(pairs =>
+    {
+        pairs.AddWithDoubleQuote("targets", JsonHelper.JoinItems(Targets));
+        pairs.Add("moves", Move);
+    });
+
+    public void Deserialize(string json) => Dictionary.Deserialize(json, pairs =>
+    {
+        JsonHelper.SplitItems(Targets, pairs.GetString("targets"));
+        Move = pairs.GetInt("moves");
+    });
 }

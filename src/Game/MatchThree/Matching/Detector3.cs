@@ -1,13 +1,18 @@
 using System.Collections.Generic;
+using System.Linq;
 
 namespace MatchThree;
 
 /// <summary>The swap of a cell with its neighbour in that direction.</summary>
 public readonly record struct MatchSuggestionResult(SimpleCell Origin, Direction Direction);
 
-/// <summary>Finds the swaps that make three in a row.</summary>
-public static class Detector3
+/// <summary>Three in a row, and the swaps that make them.</summary>
+public sealed class Detector3() : PatternDetector(new((0, 1), (0, -1)), new((-1, 0), (1, 0)))
 {
+    /// <summary>The first, row by row. It stays made on the grid.</summary>
+    public static bool FindMove(SimpleCell[,] cells, out MatchSuggestionResult suggestionResult)
+        => (suggestionResult = FindMoves(cells).FirstOrDefault()).Origin is not null;
+
     /// <summary>While a move is being looked at, it is made on the grid; after the last the grid is as before.</summary>
     public static IEnumerable<MatchSuggestionResult> FindMoves(SimpleCell[,] cells)
     {

@@ -74,7 +74,8 @@ public sealed partial class MatchController
 
         List<Cell> OnLines(int row, int column) => group.FindAll(cell => cell.Row == row || cell.Column == column);
         bool Has(Cell cell, int down, int right) => group.Contains(board.GetCellAt(cell.Row + down, cell.Column + right)!);
-        bool IsCorner(Cell cell) => (Has(cell, 0, -2) || Has(cell, 0, 2)) && (Has(cell, -2, 0) || Has(cell, 2, 0));
+        bool IsCorner(Cell cell) => HasArm(cell, Direction.Left) && HasArm(cell, Direction.Up);
+        bool HasArm(Cell cell, Direction axis) => board.CheckCell(cell, axis, 2) || board.CheckCell(cell, axis.Inverse(), 2);
     }
 
     private void RemoveMarkedItem(List<MatchCalculateResult> matches)

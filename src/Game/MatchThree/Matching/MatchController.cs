@@ -10,9 +10,6 @@ namespace MatchThree;
 /// <summary>Turns the finger's presses and drags into swaps.</summary>
 public sealed partial class MatchController(BoardManager board) : ITouchListener
 {
-    /// <summary>In world units.</summary>
-    private const float DragThreshold = 0.1f;
-
     private Item? _preItem;
     private Vector3 _prePos;
     private EffectController? _tapEffect;
@@ -37,8 +34,8 @@ public sealed partial class MatchController(BoardManager board) : ITouchListener
     public bool OnTouchMoved(Vector3 pos)
     {
         var drag = pos - _prePos;
-        var direction = Math.Abs(drag.Y) > DragThreshold ? drag.Y > 0 ? Direction.Up : Direction.Down
-            : Math.Abs(drag.X) > DragThreshold ? drag.X > 0 ? Direction.Right : Direction.Left
+        var direction = Math.Abs(drag.Y) > Config.DragThreshold ? drag.Y > 0 ? Direction.Up : Direction.Down
+            : Math.Abs(drag.X) > Config.DragThreshold ? drag.X > 0 ? Direction.Right : Direction.Left
             : Direction.None;
         if (board.AcceptsInput && CheckForMovement(direction))
         {
@@ -58,7 +55,7 @@ public sealed partial class MatchController(BoardManager board) : ITouchListener
         {
             _chain = 0;
             powerUp.Activate();
-            MainGameEventID.ItemMove.BroadcastEvent();
+            BoardcastmoveEvent();
         }
     }
 
@@ -96,7 +93,7 @@ public sealed partial class MatchController(BoardManager board) : ITouchListener
         other.Combine(target);
         yield return Wait.Until(() => dragged.FinishedMoving);
         board.CombineController.HandleSpecialSwap(target, dragged, other, origin.GetDirTo(target));
-        MainGameEventID.ItemMove.BroadcastEvent();
+        BoardcastmoveEvent();
     }
 
     private IEnumerator<Wait> Swap(Cell origin, Cell target)
@@ -109,7 +106,7 @@ public sealed partial class MatchController(BoardManager board) : ITouchListener
         origin.IsSwapping = target.IsSwapping = true;
         try
         {
-            dragged.Swap(other);
+            dragged.Swap(other.Cell!);
             if (powerUpCell is not null)
                 yield return Wait.Seconds(MovementConfig.SpecialRemoveDelay);
             yield return hasArrived;
@@ -121,7 +118,7 @@ public sealed partial class MatchController(BoardManager board) : ITouchListener
             {
                 RemoveMarkedItem(matches);
                 RemoveSpecial(powerUp, color);
-                MainGameEventID.ItemMove.BroadcastEvent();
+                BoardcastmoveEvent();
                 yield break;
             }
 
@@ -129,7 +126,7 @@ public sealed partial class MatchController(BoardManager board) : ITouchListener
             if (dragged.Cell != target || other.Cell != origin)
                 yield break;
             SoundManager.PlaySound(Config.FindSound("swap-back"));
-            dragged.Swap(other);
+            dragged.Swap(other.Cell!);
             yield return hasArrived;
         }
         finally
@@ -145,4 +142,6 @@ public sealed partial class MatchController(BoardManager board) : ITouchListener
         else
             powerUp?.Activate();
     }
+
+    private static void BoardcastmoveEvent() => MainGameEventID.ItemMove.BroadcastEvent();
 }

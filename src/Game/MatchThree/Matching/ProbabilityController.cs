@@ -10,7 +10,7 @@ public static class ProbabilityController
     {
         if (data is null)
             return;
-        var places = cells.ToList().Shuffle().OrderByDescending(static cell => cell.PriorityIndex).ToList();
+        var places = cells.ToList().Shuffle().SortPiority();
         foreach (var (pattern, chance) in data.Probabilities.ToList().Shuffle())
         {
             if (chance >= Chance.Range(1, 101) / 100f)

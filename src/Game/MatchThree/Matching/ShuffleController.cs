@@ -21,7 +21,7 @@ public sealed class ShuffleController(BoardManager board)
 
     public bool MovePossible()
         => board.GetAllCell().Exists(static cell => cell is { PowerUp: not null, TopItem: null })
-            || Detector3.FindMoves(board.GetSimpleCellData()).Any();
+            || Detector3.FindMove(board.GetSimpleCellData(), out _);
 
     public void Shuffle()
     {
@@ -49,15 +49,15 @@ public sealed class ShuffleController(BoardManager board)
         if (color == ItemType.None || FindSuggestion(cells, free) is not { } pattern)
             return null;
 
-        free.ForEach(static cell => cell.Item = null);
-        pattern.ForEach(cell => cell.Item = new SimpleItem(color));
+        free.ForEach(static cell => cell.RemoveItem());
+        pattern.ForEach(cell => cell.CreateItem(color));
         stock[color] -= pattern.Count;
         foreach (var cell in free.Except(pattern))
         {
             var colors = stock.Keys.ToList().Shuffle().Where(kind => stock[kind] > 0).OrderByDescending(kind => stock[kind]);
             var chosen = colors.FirstOrDefault(kind =>
             {
-                cell.Item = new SimpleItem(kind);
+                cell.CreateItem(kind);
                 return !Detector3.IsInLine(cells, cell);
             });
             if (chosen == ItemType.None)

@@ -8,6 +8,8 @@ public sealed class CombineAnimationController : Component
     /// <summary>Of those that don't loop.</summary>
     public const float Duration = 0.7f;
 
+    private const int UpperLayerIndex = 7;
+    private const int LowerLayerIndex = 6;
     private const string First = "first";
     private const string Second = "second";
 
@@ -19,34 +21,53 @@ public sealed class CombineAnimationController : Component
     ];
 
     private IAnimationController _animationController = null!;
-    private SpriteRenderer _first = null!;
-    private SpriteRenderer _second = null!;
+    private SortingGroupShell _primaryHolder = null!;
+    private SortingGroupShell _secondaryHolder = null!;
 
     internal void Build()
     {
-        (_first, _second) = (AddHolder(First), AddHolder(Second));
+        (_primaryHolder, _secondaryHolder) = (AddHolder(First), AddHolder(Second));
         gameObject.With<Figure>(static figure => figure.Clips.AddRange(_clips));
         _animationController = AnimationController.Create(gameObject);
         // Each event is the moment at which one passes behind the other.
-        _animationController.AddListener(_ => (_first.SortingOrder, _second.SortingOrder) = (_second.SortingOrder, _first.SortingOrder));
+        _animationController.AddListener(_ => SetOrder(isPrimaryInFront: _primaryHolder.SortingOrder == LowerLayerIndex));
     }
 
-    private SpriteRenderer AddHolder(string name) => gameObject.Child(name).Child("picture").AddComponent<SpriteRenderer>();
-
-    /// <param name="direction">Of the circling, and of a rocket.</param>
-    public void Init(ItemType first, ItemType second, Direction direction)
+    private SortingGroupShell AddHolder(string name)
     {
-        (_first.Sprite, _first.SortingOrder) = (Config.GetTargetSprite(first), 7);
-        (_second.Sprite, _second.SortingOrder) = (Config.GetTargetSprite(second), 6);
-        _second.transform.LocalAngle = second == ItemType.Rocket && direction == Direction.Up ? 90 : 0;
-        _animationController.PlayAnimation((first, second) switch
+        var holder = gameObject.Child(name).With<SortingGroup>();
+        holder.Child("picture").With<SpriteRenderer>();
+        return holder.AddComponent<SortingGroupShell>();
+    }
+
+    /// <param name="animDir">Of the circling.</param>
+    /// <param name="rocket">Where a rocket among the two points.</param>
+    public void Init(ItemType first, ItemType second, Direction animDir, Direction rocket)
+    {
+        Show(_primaryHolder, first, rocket);
+        Show(_secondaryHolder, second, rocket);
+        SetOrder(isPrimaryInFront: true);
+        _animationController.PlayAnimations(loop: first == ItemType.Propeller, (first, second) switch
         {
             (ItemType.Propeller, ItemType.Rocket) => "Drone_Rocket_1",
             (ItemType.Propeller, _) => "Drone_Bomb",
             (ItemType.LightBall, _) => "Rainbown_Rainbow",
-            (_, ItemType.Rocket) => direction == Direction.Up ? "Bomb_Rocket_2" : "Bomb_Rocket_1",
+            (_, ItemType.Rocket) => animDir.IsVertical() ? "Bomb_Rocket_2" : "Bomb_Rocket_1",
             _ => "Bomb_Bomb",
         });
+    }
+
+    private static void Show(SortingGroupShell holder, ItemType type, Direction rocket)
+    {
+        var picture = holder.GetComponentInChildren<SpriteRenderer>()!;
+        picture.Sprite = Config.GetTargetSprite(type);
+        picture.transform.LocalAngle = type == ItemType.Rocket && rocket == Direction.Up ? 90 : 0;
+    }
+
+    private void SetOrder(bool isPrimaryInFront)
+    {
+        _primaryHolder.SetSortingOrder(isPrimaryInFront ? UpperLayerIndex : LowerLayerIndex);
+        _secondaryHolder.SetSortingOrder(isPrimaryInFront ? LowerLayerIndex : UpperLayerIndex);
     }
 
     private static Clip Carry(string name) => new(name, loops: true)

@@ -41,7 +41,7 @@ public sealed class CombineController(BoardManager board)
                 break;
         }
 
-        void Animate(Action then) => board.StartRoutine(PlayAnimation(cell, first, second, swipe, then));
+        void Animate(Action then) => board.StartRoutine(PlayAnimation(cell, first, second, swipe, rocket, then));
     }
 
     /// <summary>Sets a new power-up off over the cell.</summary>
@@ -54,11 +54,11 @@ public sealed class CombineController(BoardManager board)
 
     private T Create<T>(ItemType type) where T : PowerUp => (T)ItemManager.CreateItem(board.ItemContainerTF, type);
 
-    private IEnumerator<Wait> PlayAnimation(Cell cell, ItemType first, ItemType second, Direction swipe, Action then)
+    private IEnumerator<Wait> PlayAnimation(Cell cell, ItemType first, ItemType second, Direction swipe, Direction rocket, Action then)
     {
         using var hold = board.Hold(HoldType.Input | HoldType.AllFalls);
         var effect = EffectManager.CreateEffect(cell.Position, EffectType.CombineAnimation);
-        effect.GetComponent<CombineAnimationController>()!.Init(first, second, swipe.IsVertical() ? Direction.Up : Direction.Right);
+        effect.GetComponent<CombineAnimationController>()!.Init(first, second, swipe, rocket);
         Nimbril.SoundManager.PlaySound(Config.FindSound("combine"));
         yield return Wait.Seconds(CombineAnimationController.Duration);
         effect.ReturnToPool();

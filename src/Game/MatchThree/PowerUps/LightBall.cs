@@ -6,9 +6,11 @@ namespace MatchThree;
 /// <summary>Strikes every piece of one colour, or turns them into power-ups and sets those off.</summary>
 public sealed class LightBall : PowerUp
 {
-    private const float DelayTime = 0.07f;
-    private const float DelayBreak = 0.4f;
+    private const float DelayTime = 0.1f;
+    private const float DelayBreak = 0.5f;
     private const float StrikeTime = 0.4f;
+    private const float IdleTime = 1;
+    private const float FadeTime = 0.2f;
 
     private ItemType _targetType;
 
@@ -34,9 +36,25 @@ public sealed class LightBall : PowerUp
         ActivateAt(cell);
     }
 
-    protected override void GoOff(Cell cell) => StartRoutine(_targetType.IsMatchableItem()
-        ? DelayedLoop(Board.GetAllCell().FindAll(other => other.Type == _targetType), ItemType.None)
-        : DelayedLoop(Board.GetMostPopulatedItemCells(), _targetType));
+    protected override void GoOff(Cell cell)
+    {
+        var (cells, kind) = _targetType.IsMatchableItem()
+            ? (Board.GetAllCell().FindAll(other => other.Type == _targetType), ItemType.None)
+            : (Board.GetMostPopulatedItemCells(), _targetType);
+        StartRoutine(cells.Count > 0 ? DelayedLoop(cells, kind) : FizzleOut());
+    }
+
+    /// <summary>With nothing to aim at it shines for a moment, and the player needn't wait for that.</summary>
+    private IEnumerator<Wait> FizzleOut()
+    {
+        using var hold = Board.Hold(HoldType.Turn);
+        PlayAnimation(AnimationName.Active);
+        yield return Wait.RealSeconds(IdleTime);
+        EffectManager.CreateEffect(transform.Position, EffectType.LightBallTink);
+        yield return Wait.RealSeconds(FadeTime);
+        Board.OnItemMatch();
+        Finish();
+    }
 
     private IEnumerator<Wait> DelayedLoop(List<Cell> cells, ItemType kind)
     {
@@ -48,7 +66,7 @@ public sealed class LightBall : PowerUp
             foreach (var cell in cells)
             {
                 // Another power-up may have got there first.
-                if (cell.MatchableItem is null)
+                if (!cell.HasMatchable())
                     continue;
                 beams.Add(Aim(cell, kind));
                 yield return Wait.RealSeconds(DelayTime);
@@ -88,7 +106,7 @@ public sealed class LightBall : PowerUp
         }
         else if (cell.TopItem is null)
         {
-            cell.Item!.ReturnToPool();
+            cell.ReturnItemToPool();
             Board.GenerateItem(cell, kind).Orientation = Chance.Range(0, 2) == 0 ? Direction.Up : Direction.Right;
         }
         cell.IsTargeted = true;

@@ -1,3 +1,5 @@
+using System;
+
 namespace MatchThree;
 
 /// <summary>Falls and swaps like a piece, and goes off at a tap, a swap, or the hit of another power-up.</summary>
@@ -9,6 +11,17 @@ public abstract class PowerUp : Item
 
     protected override int RestingOrder => 1;
     protected abstract SoundID AppearSoundID { get; }
+
+    /// <summary>A figure has clips of its own for each way in which it can point.</summary>
+    private string AnimationPrefix => Orientation == Direction.None ? "" : Orientation.IsVertical() ? "vertical_" : "horizontal_";
+
+    public override void PlayAnimation(string name, Action? callback = null)
+    {
+        if (Animations.Spine && name == AnimationName.Active && callback is null)
+            Animations.PlayAnimations(loop: true, $"{AnimationPrefix}Active_1", $"{AnimationPrefix}Active_2");
+        else
+            base.PlayAnimation(Animations.Spine ? AnimationPrefix + name : name, callback);
+    }
 
     public override void Init(Cell cell)
     {
@@ -38,18 +51,15 @@ public abstract class PowerUp : Item
     public void Combine(Cell cell)
     {
         Lift();
-        MoveController.SetTemporarySpeed(MovementConfig.SwapSpeed);
+        MoveController.SetTemporarySpeed(MovementConfig.CombinationSpeed);
         MoveController.MoveTo(cell.Position);
     }
-
-    /// <summary>For the picture of a combination, which is no part of the board.</summary>
-    public void ShowOnly(int sortingOrder) => (SortingOrder, Picture.IsMasked) = (sortingOrder, false);
 
     private void Lift()
     {
         RemoveFromCell();
         MoveController.Reset();
-        ShowOnly(UpperPowerupLayer);
+        (SortingOrder, Picture.IsMasked) = (UpperPowerupLayer, false);
     }
 
     public override void OnDamaged(DamageParams param)

@@ -15,7 +15,7 @@ public sealed class Propeller : PowerUp
     public override void ResetItem()
     {
         base.ResetItem();
-        (_payload, Picture.enabled) = (default, true);
+        _payload = default;
     }
 
     public void ActivateCombine(Cell cell, ItemType payload, Direction direction)
@@ -51,6 +51,7 @@ public sealed class Propeller : PowerUp
             load?.ReturnToPool();
         }
 
+        _audioSource?.Stop();
         SoundID.PropellerImpact.PlaySound();
         EffectManager.CreateEffect(target.Position, EffectType.PropellerExplosion);
         target.OnDamaged(new(DamageType.Propeller));
@@ -64,11 +65,11 @@ public sealed class Propeller : PowerUp
     {
         Picture.enabled = false;
         var load = EffectManager.CreateEffectChild(transform, EffectType.CombineAnimation);
-        load.GetComponent<CombineAnimationController>()!.Init(ItemType.Propeller, _payload.Type, _payload.Direction);
+        load.GetComponent<CombineAnimationController>()!.Init(ItemType.Propeller, _payload.Type, Direction.None, _payload.Direction);
         return load;
     }
 
-    /// <summary>The sound ends when the propeller goes back to its pool.</summary>
+    /// <summary>It also ends when the propeller goes back to its pool in mid-air.</summary>
     private void PlayActiveSound()
     {
         if (!GamePrefs.SoundEnabled)

@@ -11,6 +11,9 @@ public sealed class Rocket1h : Component
     /// <summary>In world units: beyond the edge of any window.</summary>
     private const float MoveDistance = 20;
 
+    /// <summary>Lets the smoke clear.</summary>
+    private const float ItemRemoveDelay = 2.5f;
+
     private ItemDestroyer[] _frags = [];
 
     internal void Build() => _frags = [AddFragment(0), AddFragment(180)];
@@ -50,6 +53,7 @@ public sealed class Rocket1h : Component
             yield return Wait.NextFrame;
             Advance(ref distance);
         }
+        yield return Wait.Seconds(ItemRemoveDelay);
         GetComponent<EffectController>()!.ReturnToPool();
     }
 

@@ -7,7 +7,7 @@ namespace MatchThree;
 public sealed class Tnt : PowerUp
 {
     private const float ChainDelay = 0.2f;
-    private const float BurstTime = 0.3f;
+    private const float BurstTime = 0.5f;
 
     protected override SoundID AppearSoundID => SoundID.Bomb;
 
@@ -31,11 +31,12 @@ public sealed class Tnt : PowerUp
 
     private IEnumerator<Wait> Burst(Cell cell)
     {
-        using var hold = Board.Hold(HoldType.NewFalls);
+        using var hold = Board.Hold(HoldType.Turn);
         SoundID.BombActive.PlaySound();
         EffectManager.CreateEffect(transform.Position, EffectType.Tnt);
         PlayAnimation(AnimationName.Active);
         Board.PlayAnimation(AnimationName.VibrateBoard);
+        Board.StopFallCycle();
         yield return Wait.NextFrame;
         cell.DealDamage(DamageType.Tnt);
         yield return Wait.Seconds(BurstTime);

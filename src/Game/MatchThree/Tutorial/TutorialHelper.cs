@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Nimbril;
 
@@ -34,6 +35,13 @@ public static class TutorialHelper
             overlay.Show(area, callback);
         });
 
+    public static void ShowOverlay(TutorialOverlayType type, RectTransform? rect, Callback? callback)
+        => ShowOverlay(TutorialOverlayParams.Create(type, rect), callback);
+
+    /// <summary>Of a hole around that place that reaches past every edge of the window.</summary>
+    public static Vector2 GetSizeToEnvelopCamera(Vector3 position, Vector2 size)
+        => Vector2.Max(size, Context.TutorialCamera!.GetSize() + 2 * Vector2.Abs(new Vector2(position.X, position.Y)));
+
     public static void HideOverlay(Callback? callback) => HideOverlay(TutorialConfig.OverlayHideDuration, callback);
 
     private static void HideOverlay(float duration, Callback? callback)
@@ -46,16 +54,27 @@ public static class TutorialHelper
             callback?.Invoke();
     }
 
-    public static TutorialPopup ShowPopup(TutorialPopupParams popupParams, Callback? doneCallback)
+    /// <summary>Made at its first use, and in front of the overlay.</summary>
+    public static TutorialPopup GetTutorialPopup()
     {
         if (Find<TutorialPopup>() is not { } popup)
         {
             popup = TutorialParent.RectChild("Popup").AddComponent<TutorialPopup>();
             popup.Build();
         }
+        popup.transform.SetAsLastSibling();
+        return popup;
+    }
+
+    public static TutorialPopup ShowPopup(TutorialPopupParams popupParams, Callback? doneCallback)
+    {
+        var popup = GetTutorialPopup();
         popup.Show(popupParams, doneCallback);
         return popup;
     }
+
+    public static TutorialPopup ShowPopupSkip(TutorialPopupParams popupParams, Callback? showCallback, Callback? doneCallback)
+        => ShowPopup(popupParams.CreateSkip(showCallback), doneCallback);
 
     public static void HidePopup(Callback? callback)
     {
@@ -74,6 +93,12 @@ public static class TutorialHelper
         }
         point.Show(pointParams);
     }
+
+    public static void ShowHand(Vector3 position, Direction direction, bool swipe)
+        => ShowPoint(new(TutorialPointType.Hand, position, direction, swipe));
+
+    public static void ShowArrow(Vector3 position, Direction direction)
+        => ShowPoint(new(TutorialPointType.Arrow, position, direction, Swipe: false));
 
     public static void HidePoint() => GetPoint()?.gameObject.SetActive(false);
 

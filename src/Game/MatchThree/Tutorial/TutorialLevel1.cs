@@ -2,7 +2,6 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Engine;
-using Nimbril;
 
 namespace MatchThree;
 
@@ -11,7 +10,7 @@ public sealed class TutorialLevel1 : TutorialController
 {
     private const float PopupAbove = 1.5f;
 
-    private static readonly (int Row, int Column)[] _places = [(2, 5), (3, 3), (3, 4), (3, 5)];
+    private static readonly Cordinate[] _places = [new(2, 5), new(3, 3), new(3, 4), new(3, 5)];
 
     private readonly List<Item> _swipeItems = [];
 
@@ -25,18 +24,15 @@ public sealed class TutorialLevel1 : TutorialController
 
     private void OnPlayLevel()
     {
-        var board = BoardManager.Instance;
-        if (board.GetCellAt(_places[0].Row, _places[0].Column) is not { HasFreePiece: true } cell)
+        if (GetItem(_places[0]) is not { Cell: { HasFreePiece: true } cell } piece)
             return;
-        _swipeItems.AddRange(_places.Select(place => board.GetCellAt(place.Row, place.Column)?.Item).OfType<Item>());
+        _swipeItems.AddRange(_places.Select(GetItem).OfType<Item>());
         _swipeItems.ForEach(static item => item.SortingLayerID = SortingLayers.UIID);
 
-        var area = TutorialOverlayParams.CreateRect(cell.Position, board.CellWidth, board.CellWidth) with { ForceFull = true };
-        var popup = new TutorialPopupParams(TextManager.GetText(TextID.MatchThree_Tutorial),
-            new Vector3(0, cell.Position.Y + PopupAbove, 0));
-        TutorialHelper.ShowOverlay(area, () => TutorialHelper.ShowPopup(popup, () =>
+        var popup = TutorialPopupParams.Create(TutorialTextID.MatchItems, new Vector3(0, cell.Position.Y + PopupAbove, 0));
+        TutorialHelper.ShowOverlay(CreateOverlayParams(piece) with { ForceFull = true }, () => TutorialHelper.ShowPopup(popup, () =>
         {
-            TutorialHelper.ShowPoint(new(TutorialPointType.Hand, cell.Position, Direction.Down, Swipe: true));
+            TutorialHelper.ShowHand(cell.Position, Direction.Down, swipe: true);
             Log.Info("Match-3 lesson waits");
         }));
     }

@@ -58,9 +58,10 @@ public sealed class TutorialOverlay : Component
         (_hole.Sprite, _hole.Type) = isCircle
             ? (Config.GetSprite("spot-round"), ImageType.Simple)
             : (Config.GetSprite("spot"), ImageType.Sliced);
-        var view = Context.TutorialCamera!.GetSize();
-        var start = new Vector2(Math.Max(view.X, view.Y) + 2 * area.Position.Length());
         var end = size + new Vector2(2 * TutorialConfig.OverlayPadding);
+        var start = TutorialHelper.GetSizeToEnvelopCamera(area.Position, end);
+        if (isCircle)
+            start = new Vector2(Math.Max(start.X, start.Y));
         Animate(TutorialConfig.OverlayEndAlpha, TutorialConfig.OverlayShowDuration, callback,
             t => SetOverlaySize(isLit ? Vector2.Lerp(start, end, MathF.Sin(t * MathF.PI / 2)) : Vector2.Zero));
     }

@@ -1,24 +1,7 @@
-using System.Numerics;
 using Engine;
 using Nimbril;
 
 namespace MatchThree;
-
-/// <summary>The place of a popup in the world, from its width and height in pixels.</summary>
-public delegate Vector3 PopupPositionFunc(float width, float height);
-
-public sealed record TutorialPopupParams(string Text, Vector3 Position = default)
-{
-    /// <summary>Counts instead of <see cref="Position"/>.</summary>
-    public PopupPositionFunc? PositionFunc { get; init; }
-
-    /// <summary>A tap anywhere ends the popup, the pointer and the overlay.</summary>
-    public bool SkipEnabled { get; init; }
-
-    public Callback? SkipShowPopupCallback { get; init; }
-    public Callback? SkipHidePopupCallback { get; init; }
-    public Callback? SkipHideDoneCallback { get; init; }
-}
 
 /// <summary>A sheet with a sentence. Showing it while it hides, or the reverse, drops the callback of what was cut short.</summary>
 public sealed class TutorialPopup : Component
@@ -100,6 +83,7 @@ public sealed class TutorialPopup : Component
         _animator.Play("Hide");
         this.Invoke(() =>
         {
+            SoundManager.PlaySoundHidePopup();
             State = PopupState.Hide;
             gameObject.SetActive(false);
             CallDone();

@@ -6,8 +6,19 @@ namespace MatchThree;
 /// <summary>Plays the clips of an object, whatever moves it.</summary>
 public interface IAnimationController
 {
+    /// <summary>It is a figure, which can loop any clip and queue several.</summary>
+    bool Spine => false;
+
     /// <param name="callback">At the end; at once when the clip can't be played.</param>
     void PlayAnimation(string name, Action? callback = null);
+
+    /// <summary>One after the other; the last may loop. What can't queue clips plays only the last.</summary>
+    void PlayAnimations(bool loop, params ReadOnlySpan<string> names) => PlayAnimation(names[^1]);
+
+    /// <summary>Shows the end of the clip at once.</summary>
+    void ForcePlayAnimation(string name);
+
+    bool AnimationFinished() => true;
 
     /// <summary>The names of the events in the clips.</summary>
     void AddListener(Action<string> onEvent);
@@ -26,13 +37,33 @@ public static class AnimationController
     {
         public void PlayAnimation(string name, Action? callback) => animator.Play(name, callback);
 
+        public void ForcePlayAnimation(string name) => animator.Play(name, normalizedTime: 1);
+
+        public bool AnimationFinished() => animator.NormalizedTime >= 1;
+
         public void AddListener(Action<string> onEvent) => animator.EventRaised += onEvent;
     }
 
     private sealed class SpineAnimationController(Figure figure) : IAnimationController
     {
-        public void PlayAnimation(string name, Action? callback)
-            => figure.Play(name, figure.Clips.Exists(clip => clip.Name == name && clip.Loops) ? -1 : 1, onEnd: callback);
+        public bool Spine => true;
+
+        public void PlayAnimation(string name, Action? callback) => figure.Play(name, onEnd: callback);
+
+        public void PlayAnimations(bool loop, params ReadOnlySpan<string> names)
+        {
+            for (var i = 0; i < names.Length; i++)
+            {
+                var times = loop && i == names.Length - 1 ? -1 : 1;
+                _ = i == 0 ? figure.Play(names[i], times) : figure.Enqueue(names[i], times);
+            }
+        }
+
+        public void ForcePlayAnimation(string name)
+        {
+            if (figure.Play(name) is not null)
+                figure.Update(figure.GetLength(name));
+        }
 
         public void AddListener(Action<string> onEvent) => figure.EventRaised += onEvent;
     }
@@ -40,6 +71,8 @@ public static class AnimationController
     private sealed class DefaultAnimationController : IAnimationController
     {
         public void PlayAnimation(string name, Action? callback) => callback?.Invoke();
+
+        public void ForcePlayAnimation(string name) { }
 
         public void AddListener(Action<string> onEvent) { }
     }

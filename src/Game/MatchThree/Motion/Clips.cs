@@ -2,22 +2,6 @@ using Engine;
 
 namespace MatchThree;
 
-public static class AnimationName
-{
-    public const string Idle = "Idle";
-    public const string Break = "Break";
-    public const string Drop = "Drop";
-    public const string Create = "Create";
-    public const string Active = "Active";
-    public const string Vibrate = "Vibrate";
-    public const string SlidingHor = "SlidingHor";
-    public const string SlidingVer = "SlidingVer";
-    public const string ObstacleDamage = "ObstacleDamage";
-    public const string BoardEntry = "BoardEntry";
-    public const string BoardIdle = "BoardIdle";
-    public const string VibrateBoard = "VibrateBoard";
-}
-
 /// <summary>The motions of the board and its items. They move the part "body", as the object itself falls and flies.</summary>
 internal static class Clips
 {
@@ -69,6 +53,12 @@ internal static class Clips
             { Body, ClipProperty.Angle, "0:0 0.05:8 0.12:-6 0.2:0" }, { Body, ClipProperty.Scale, "0:1 0.05:1.12 0.2:1" },
         },
     ];
+
+    /// <summary>A piece pales a little as it passes the one that it is swapped with.</summary>
+    public static Clip Fading(string name) => new(name, then: AnimationName.Idle)
+    {
+        { "picture", ClipProperty.Alpha, "0:1 0.07:0.8 0.18:1" }, { Body, ClipProperty.Scale, "0:1 0.07:1.12 0.18:1" },
+    };
 
     public static readonly Clip Bursting = new(AnimationName.Active) { { Body, ClipProperty.Scale, "0:1.2 0.06:1.8 0.14:0" } };
 
