@@ -13,7 +13,7 @@ namespace MatchThree.Workshop;
 internal static class LevelWriter
 {
     private const string Folder = "tools/Workshop/MatchThree";
-    private const int Games = 20;
+    private const int Games = 100;
     private const int FewestMoves = 15;
     private const int MostMoves = 45;
 
@@ -48,8 +48,8 @@ internal static class LevelWriter
         var needed = Enumerable.Range(1, Games).Select(seed => Play(host, game, level, seed)?.Count ?? int.MaxValue).Order().ToList();
         var share = level.Difficulity switch { Difficulity.easy => 0.9, Difficulity.hard or Difficulity.pay2win => 0.6, _ => 0.75 };
         level.TargetMove.Move = Math.Clamp(needed[(int)(Games * share)], FewestMoves, MostMoves);
-        File.WriteAllText($"assets/{LevelData.GetPath(level.Level)}.txt",
-            level.Serialize().Replace("|", "|\n").Replace("\",", "\",\n") + "\n");
+        if (!new DataManager("assets/MatchThree").SaveLevel(level.Level, level.ToFileText()))
+            throw new IOException($"Level {level.Level} can't be written.");
 
         var wins = Enumerable.Range(Games + 1, Games).Select(seed => (Seed: seed, Moves: Play(host, game, level, seed)))
             .Where(static play => play.Moves is not null).ToList();
