@@ -62,6 +62,91 @@ public sealed class MatchThreeRulesTests : MatchThreeTest
         Assert.Equal(19, Match.MoveLeft);
     }
 
+    /// <summary>It flies to the red box. The holes keep new pieces out.</summary>
+    [Theory]
+    [InlineData("T", Direction.None, "###.../###.../###.../######/#.####/...###")]
+    [InlineData("H", Direction.Right, "....../######/######/######/#.####/...###")]
+    [InlineData("H", Direction.Up, "#####./#####./#####./#####./#.###./...##.")]
+    public void A_propeller_carries_its_partner_to_a_goal(string partner, Direction way, string left)
+    {
+        Load($"x x x x x x / # # # # # R / # # # # # # / # # # # # # / # # # # # # / # # # # # # / F {partner} # # # #", "BoxRed 9");
+        Board.Cells[6, 1].Item!.Orientation = way;
+
+        Play("6,0R");
+
+        Assert.Equal(left, Boxes());
+    }
+
+    [Theory]
+    [InlineData("# # / r # / x # / T #", 3, 0)]
+    [InlineData("# # # / # r # / # # # / # # T", 1, 1)]
+    [InlineData("# # # / # r # / T # T", 2, 2)]
+    [InlineData("# # # / # r # / T # #", 2, 0)]
+    public void A_piece_falls_through_holes_and_slides_right_before_left(string board, int row, int column)
+    {
+        Load(board);
+
+        Board.GetAllCell().FindAll(static cell => cell.PowerUp is not null).ForEach(static cell => cell.ReturnItemToPool());
+        Board.OnItemMatch();
+        Settle();
+
+        // With no move left, the board turns its only piece into a propeller.
+        Assert.Same(Board.Cells[row, column], Assert.Single(Board.GetAllCell(), static cell => cell.Item is { IsMovable: true }));
+    }
+
+    [Fact]
+    public void A_train_with_a_free_way_leaves_with_its_two_carriages()
+    {
+        Load("# # # # # / 0 1# 2H 3# 4#", "Train 1, TrainChild 2");
+
+        Play("1,2N");
+
+        Assert.True(Match.Targets.Finished);
+        Assert.Null(Board.TrainController);
+        Assert.DoesNotContain(ItemManager.LiveItems, static item => item is TrainPart);
+    }
+
+    [Theory]
+    [InlineData(1f, true)]
+    [InlineData(0f, false)]
+    public void A_chance_that_hits_gives_the_coming_pieces_the_colour_that_completes_a_line(float chance, bool isPlanted)
+    {
+        Load("g T T / # # #");
+        var cells = Board.GetSimpleCellData();
+        cells[0, 1].CreateItem(ItemType.PlaceHolder);
+        cells[0, 2].CreateItem(ItemType.PlaceHolder);
+
+        ProbabilityController.Search(cells, new(99, new() { [MatchPatern.Match3] = chance, [MatchPatern.Match5] = 1 }));
+
+        Assert.All([cells[0, 1], cells[0, 2]], cell => Assert.Equal(isPlanted ? ItemType.Green : ItemType.PlaceHolder, cell.Type));
+    }
+
+    [Fact]
+    public void A_light_ball_with_nothing_to_strike_ends_by_itself_and_harms_nothing()
+    {
+        Load("# # # / # L #");
+
+        Play("1,1N");
+
+        Assert.Equal(("###/#.#", 19), (Boxes(), Match.MoveLeft));
+        Assert.Empty(ItemManager.LiveItems.OfType<LightBall>());
+    }
+
+    [Fact]
+    public void Lines_of_cells_keep_the_places_of_holes()
+    {
+        Load("0 1# 2# 3# / # x T #");
+        var cells = Board.Cells;
+
+        Assert.Equal([cells[1, 0], null, cells[1, 2], cells[1, 3]], Board.GetCellsInRow(1));
+        Assert.Equal([cells[0, 1], cells[1, 1]], Board.GetCellsInCol(1));
+        Assert.Equal([null, cells[0, 1]], Board.GetCellsInColUp(1));
+        Assert.Null(Board.GetCellsInRowAtCol(0, 4));
+        Assert.Equal([cells[1, 3], null, cells[1, 2], cells[1, 0]], Cell.GetCellBetwen(cells[1, 3], cells[1, 0]));
+        Assert.Equal([cells[0, 2], cells[0, 1]], Board.GetTrainPath(cells[0, 3], 2));
+        Assert.Empty(Board.GetTrainPath(cells[1, 0], 2)!);
+    }
+
     [Theory]
     [InlineData("T")]
     [InlineData("H")]
