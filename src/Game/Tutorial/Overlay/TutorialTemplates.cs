@@ -42,6 +42,18 @@ internal sealed class HandTemplate() : TutorialPropTemplate("ui/hand", 2 * Sorti
             { Picture, ClipProperty.Scale, "0:1.1 0.33:0.85 0.43:0.85 0.8:1.1" },
             { Picture, ClipProperty.Alpha, "0:0 0.1:0.8 0.6:0.8 0.8:0" },
         },
+        new(nameof(Triggers.Hold))
+        {
+            { Picture, ClipProperty.Y, "0:-0.6 0.5:-0.15 0.667:0" },
+            { Picture, ClipProperty.Scale, "0:1.2 0.5:1.1 0.667:0.85" },
+            { Picture, ClipProperty.Alpha, "0:0 0.2:1 0.667:1" },
+        },
+        new(nameof(Triggers.Release))
+        {
+            { Picture, ClipProperty.Y, "0:0 0.667:-0.4" },
+            { Picture, ClipProperty.Scale, "0:0.85 0.2:1.1 0.667:1.2" },
+            { Picture, ClipProperty.Alpha, "0:1 0.35:1 0.667:0" },
+        },
         // As long as one round of a hint without a car.
         new(Loop, loops: true)
         {
