@@ -34,6 +34,9 @@ public sealed partial class MainGame : BaseGameController<MainGame>, ITapListene
 
     public int Sublevel { get; set; }
 
+    /// <summary>For a level that isn't on the main map: its kind, and what stands in place of its number.</summary>
+    public (TextID Label, string Text)? LevelSign { get; set; }
+
     /// <summary>The level whose zone gives the ground and the border.</summary>
     public int BoardBackgroundLevel => Level;
 

@@ -41,6 +41,6 @@ internal sealed class MainGameStarter : Component
     {
         var game = GetComponent<MainGame>()!;
         game.Begin(GameController.Create(MainGame.LevelType, game));
-        Backdrop.Drawing = District.OfLevel(game.BoardBackgroundLevel).UseBackdrop();
+        Backdrop.Drawing = game.GameController.Backdrop ?? District.OfLevel(game.BoardBackgroundLevel).UseBackdrop();
     }
 }

@@ -403,4 +403,13 @@ public enum TextID
     ParkingJam_Desc,
     ParkingJam_Lines,
     ParkingJam_Broken,
+    Maingame_Text_Rush,
+    MainGame_Text_Adventure,
+    Title_Adventure,
+    Rush_Desc,
+    Text_New,
+    Message_Restime_Challenge,
+    Text_Content_Restart_Level_adventure,
+    Text_Content_Quit_Level_adventure,
+    Text_Content_Quit_Level_Rush,
 }

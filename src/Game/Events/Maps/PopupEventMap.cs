@@ -19,14 +19,18 @@ public interface IBaseSagaPopup
 /// </summary>
 public abstract class PopupEventMap : BasePopupHasTitle, IBaseSagaPopup
 {
+    /// <summary>Counters stand at this height, beside the time.</summary>
+    protected const float CounterY = -116;
+
     private IChallenge? _map;
     private bool _isTimeUp;
 
     protected TimeCountdown2 Countdown { get; private set; } = null!;
 
-    /// <summary>The player is left alone with the map: nothing moves, and no other popup is open.</summary>
-    private bool IsIdle => UserInput.Enabled && IsOpen
-        && !transform.Parent!.GetComponentsInChildren<Pellwright.BasePopup>().Any(popup => popup != this && popup.IsOpen);
+    /// <summary>The player is left alone with the map: nothing moves, and no ad or other popup is open.</summary>
+    protected bool IsIdle => UserInput.Enabled && IsOpen && !AdsManager.ShowingAd
+        && !transform.Parent!.GetComponentsInChildren<Pellwright.BasePopup>(includeInactive: true)
+            .Any(popup => popup != this && (popup.IsOpen || popup.GetComponent<IPopupBehaviour>()!.IsOpened));
 
     private ViewRewardOnSaga Bubble => Pellwright.Helper.GetOrAdd<ViewRewardOnSaga>(gameObject);
 
@@ -41,7 +45,7 @@ public abstract class PopupEventMap : BasePopupHasTitle, IBaseSagaPopup
         var body = popup.With<Pellwright.KeyListener>().With<ViewRewardOnSaga>().Moving(PopupClips.Slide).Stretched();
         var header = body.RectChild("Header").Sized(620, 110).Anchored(Anchor.Top, 0, -44);
         Countdown = header.Countdown(TimeStyle.OnMap);
-        Countdown.gameObject.Anchored(Anchor.Top, 0, -50);
+        Countdown.gameObject.Anchored(Anchor.Top, 0, -70);
         Countdown.OnFinish = () => _isTimeUp = true;
         header.Ribbon(title, margin: 70);
         header.CloseButton().Anchored(Anchor.TopRight, 34, 28);
@@ -51,9 +55,34 @@ public abstract class PopupEventMap : BasePopupHasTitle, IBaseSagaPopup
     public override void OnOpenPopup()
     {
         ShowMainMap(false);
+        ShowMap();
+    }
+
+    private void ShowMap()
+    {
         Bubble.OnSetGetRewardsCallback(GetRewardInZone);
         _map = GetMap();
         _map?.OnShowSaga();
+    }
+
+    /// <summary>Asks for the map anew while the popup is open.</summary>
+    protected void ChangeMap()
+    {
+        TransitionManager.CrossFade();
+        _map?.OnHideSaga();
+        ShowMap();
+        _map?.OnShowCompleted();
+    }
+
+    protected override void OnEnabled() => Messenger.AddListener<MainPanelID>(EventID.OpenMainPanel, OnOpenMainPanel);
+
+    protected override void OnDisabled() => Messenger.RemoveListener<MainPanelID>(EventID.OpenMainPanel, OnOpenMainPanel);
+
+    /// <summary>The shop's page lies behind the map.</summary>
+    private void OnOpenMainPanel(MainPanelID page)
+    {
+        if (page == MainPanelID.ShopIAP)
+            ClosePopup();
     }
 
     public override void OnOpenComplete() => _map?.OnShowCompleted();

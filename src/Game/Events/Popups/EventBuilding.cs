@@ -15,7 +15,8 @@ public static class EventBuilding
     public static TimeCountdown2 Countdown(this GameObject parent, TimeStyle style = TimeStyle.OnSheet)
     {
         var isOnSheet = style == TimeStyle.OnSheet;
-        var time = parent.RectChild("Time").Image(isOnSheet ? "ui/panel-inset" : "ui/pill").Sized(240, 56);
+        var time = parent.RectChild("Time").Image(isOnSheet ? "ui/panel-inset" : "ui/pill")
+            .Sized(isOnSheet ? 240 : 214, isOnSheet ? 56 : 52);
         time.RectChild("Icon").Image("icons/icon-clock").Sized(50, 50).Anchored(Anchor.Left, isOnSheet ? 10 : 2, 0);
         var text = time.RectChild("Text").Stretched(60, 0, 16, 0);
         var countdown = time.AddComponent<TimeCountdown2>();

@@ -7,6 +7,7 @@ public sealed partial class RushConfig : SingletonScriptableObject<RushConfig>
 {
     public const int MaxLevel = 15;
     public const int LevelsPerStage = 5;
+    public const string LogEventName = "Rush";
     public const int TotalSeconds = 86400;
 
     /// <summary>Seconds from its end to the beginning of the next.</summary>

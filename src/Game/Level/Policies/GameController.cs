@@ -26,6 +26,9 @@ public abstract class GameController(MainGame mainGame)
     /// <summary>Moves the board from the middle of its band.</summary>
     public virtual Vector2 BoardOffset => Vector2.Zero;
 
+    /// <summary>The drawing behind the board; null for that of the level's district.</summary>
+    public virtual string? Backdrop => null;
+
     /// <summary>The longest run of one colour among new cars.</summary>
     public virtual int MaxSameColor => 3;
 

@@ -35,11 +35,7 @@ internal partial class SagaController
         });
     }
 
-    public override void ShowBuyBooster(BoosterType type)
-    {
-        PathTypeIDWrap.InGameBuyBooster();
-        PanelHelper.ShowPopupBuyItemByCoin(BuyItemData.GetBooster(type), AnalyticsManager.LogBuyBooster, null, null);
-    }
+    public override void ShowBuyBooster(BoosterType type) => PanelHelper.ShowBuyBoosterInGame(type);
 
     public override void ShowComplete(Callback callback) => PanelHelper.ShowLevelComplete(Goal, IsHard, callback);
 

@@ -120,6 +120,12 @@ public static partial class PanelHelper
         return popup;
     }
 
+    public static void ShowBuyBoosterInGame(BoosterType type)
+    {
+        PathTypeIDWrap.InGameBuyBooster();
+        ShowPopupBuyItemByCoin(BuyItemData.GetBooster(type), AnalyticsManager.LogBuyBooster, null, null);
+    }
+
     /// <summary>Sound, music and the ways out of the level; these come as SettingRestart and SettingQuit.</summary>
     public static void ShowSettingInGame(Callback? onClose = null) => OpenPopup<ISettingInGame>(onClose);
 }

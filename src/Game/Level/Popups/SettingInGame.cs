@@ -8,6 +8,8 @@ public interface ISettingInGame : IPopup;
 [Popup(typeof(ISettingInGame))]
 public sealed class SettingInGame : BasePopupHasTitle, ISettingInGame
 {
+    private GameObject _restartButton = null!;
+
     protected override void Build(GameObject popup)
     {
         var links = new LinksEntry(isSocialOnly: true);
@@ -19,12 +21,19 @@ public sealed class SettingInGame : BasePopupHasTitle, ISettingInGame
         panel.CloseButton();
         new SoundEntry().Build(panel.RectChild("Sound").Sized(486, 106).Anchored(Anchor.Top, 0, -106));
         new MusicEntry().Build(panel.RectChild("Music").Sized(486, 106).Anchored(Anchor.Top, 0, -230));
-        panel.Button("RestartButton", ColorType.Yellow, TextID.Text_Button_Restart, () => Leave(EventID.SettingRestart),
+        _restartButton = panel.Button("RestartButton", ColorType.Yellow, TextID.Text_Button_Restart, () => Leave(EventID.SettingRestart),
             44, "icons/icon-restart")
             .Sized(480, 98).Anchored(Anchor.Bottom, 0, 166 + linksHeight);
         panel.Button("QuitButton", ColorType.Blue, Loading.HasMap ? TextID.Text_Button_Quit_Level : TextID.Text_Button_Quit_Game,
             () => Leave(EventID.SettingQuit), 44, "icons/icon-home")
             .Sized(480, 98).Anchored(Anchor.Bottom, 0, 50 + linksHeight);
+    }
+
+    /// <summary>A level of the rush can't be begun anew.</summary>
+    public override void OnOpenPopup()
+    {
+        if (MainGame.Active && !MainGame.LevelType.RestartEnabled())
+            _restartButton.GetComponent<ISetButtonInteractable>()!.OnDisableInteractive(ColorType.Gray);
     }
 
     private void Leave(EventID eventID) => Answer(() => Messenger.Broadcast(eventID));

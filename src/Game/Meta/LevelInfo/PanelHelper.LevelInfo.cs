@@ -110,9 +110,12 @@ public static partial class PanelHelper
     public static bool HasWinstreak(int level, LevelType levelType)
         => !IsChallenge(levelType) && GamePrefs.IsLevelMax(level, levelType) && Manager.HasWinstreak;
 
-    /// <summary>The popup has no room for it beside the video, or beside both boosters and the row of wins.</summary>
+    /// <summary>
+    /// The popup has no room for it beside the video, or beside both boosters and the row of wins. A challenge keeps no scores.
+    /// </summary>
     public static bool CanShowLevelRanking(int level, LevelType levelType)
-        => !RemoteConfig.VideoAdd3MovesEnabled && !(Configs.EnableBeginBooster && HasWinstreak(level, levelType));
+        => !IsChallenge(levelType) && !RemoteConfig.VideoAdd3MovesEnabled
+            && !(Configs.EnableBeginBooster && HasWinstreak(level, levelType));
 
     public static LevelData? GetLevelData(int level, LevelType levelType)
     {

@@ -18,6 +18,7 @@ public sealed partial class UIFactory
             UnlockFunctionType.LuckyWheel => "wheel",
             UnlockFunctionType.LuckyCards => "cards",
             UnlockFunctionType.ParkingJam => "parking",
+            UnlockFunctionType.Rush => "rush",
             UnlockFunctionType.StarChest => "chest",
             UnlockFunctionType.MatchThree => "match-three",
             _ => null,

@@ -104,20 +104,20 @@ public sealed class LevelInfoTests : MapTest
     public void During_a_tournament_the_newest_level_shows_the_row_of_wins_and_its_points_and_keeps_them_over_the_explanation()
     {
         Assets.Add("config/remote.json", """{ "tournament_enabled": true, "tournament_unlock_level": 5 }""");
-        CreatePlayer(27);
+        CreatePlayer(29);
         RemoteConfig.Init(true, null);
         OpenMap();
         (EasterRaceAssetBundle.Instance, EasterRaceConfigsAssetBundle.Instance) = (new(), new());
         GamePrefs.TournamentState = TournamentState.Joined;
         GamePrefs.WinStreak = 2;
 
-        ClickLevel(26);
+        ClickLevel(28);
         Assert.IsType<PopupLevelInfo>(Info);
         Assert.Empty(Parts(Info, "Extra"));
         Escape();
-        ClickLevel(27);
+        ClickLevel(29);
         Assert.IsType<PopupLevelInfoEvent>(Info);
-        Assert.True(Manager.GetWinPoints(LevelType.Saga, 27, out var points, out _));
+        Assert.True(Manager.GetWinPoints(LevelType.Saga, 29, out var points, out _));
         var texts = Texts(Info);
         Assert.Contains($"2/{Manager.MaxWinStreak}", texts);
         Assert.Contains($"+{points}", texts);

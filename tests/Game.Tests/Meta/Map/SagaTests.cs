@@ -224,7 +224,8 @@ public sealed class SagaTests : MapTest
     [Fact]
     public void Scrolling_through_the_zones_allocates_nothing()
     {
-        OpenMap(30);
+        // Before the rush opens: its clock writes a new text each second.
+        OpenMap(27);
         var roll = Map.GetComponent<RollSaga>()!;
         Sweep();
 

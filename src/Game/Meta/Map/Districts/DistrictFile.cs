@@ -44,19 +44,27 @@ internal static class DistrictFile
     {
         var number = zone.GetProperty("layout").GetInt32();
         var layout = MapLayouts.Instance!.All.Get(number - 1) ?? throw new FormatException($"there is no layout {number}");
+        return ReadLook(zone, folder, layout);
+    }
+
+    public static ZoneLook ReadLook(JsonElement zone, string folder, MapLayout layout)
+    {
         MapThing[] things = [.. zone.GetProperty("things").EnumerateArray().Select(thing => ReadThing(thing, folder))];
         return new ZoneLook(layout, Drawing("picture"), Drawing("left"), Drawing("right"), things);
 
         string Drawing(string key) => folder + zone.GetProperty(key).GetString();
     }
 
+    public static System.Numerics.Vector2 ReadPlace(JsonElement place)
+    {
+        float[] pixels = [.. place.EnumerateArray().Select(static number => number.GetSingle())];
+        return pixels.Length == 2 ? MapLayout.FromPicture(pixels) : throw new FormatException("a place takes x and y");
+    }
+
     private static MapThing ReadThing(JsonElement thing, string folder)
     {
-        float[] place = [.. thing.GetProperty("at").EnumerateArray().Select(static number => number.GetSingle())];
-        if (place.Length != 2)
-            throw new FormatException("\"at\" takes x and y");
         var drawing = thing.GetProperty("drawing").GetString() ?? "";
-        return new MapThing(drawing.Contains('/') ? drawing : folder + drawing, MapLayout.FromPicture(place))
+        return new MapThing(drawing.Contains('/') ? drawing : folder + drawing, ReadPlace(thing.GetProperty("at")))
         {
             Start = thing.TryGetProperty("start", out var start) ? start.GetSingle() : 0,
             X = Motion("x"),

@@ -53,14 +53,19 @@ public sealed class ZoneScenery : Component
 
     public void Show(District district, int indexZone)
     {
-        var look = district.GetLook(indexZone);
-        _ground.Color = _edge.Color = district.Ground;
+        Show(district.Ground, district.Road, district.GetLook(indexZone), district);
         // Where the ground changes, it laps over the district below.
         _edge.gameObject.SetActive(District.OfZone(indexZone - 1).Ground != district.Ground);
-        _picture.Sprite = district.LoadPicture(look.Picture);
+    }
+
+    /// <param name="owner">Frees the pictures when it is out of sight.</param>
+    public void Show(Color ground, string road, ZoneLook look, District? owner = null)
+    {
+        _ground.Color = _edge.Color = ground;
+        _picture.Sprite = Load(look.Picture);
         for (var i = 0; i < _sides.Count; i++)
-            _sides[i].Sprite = district.LoadPicture(i < SidesEach ? look.Left : look.Right);
-        _road.Show(look.Layout, Resources.Load<Sprite>(district.Road));
+            _sides[i].Sprite = Load(i < SidesEach ? look.Left : look.Right);
+        _road.Show(look.Layout, Resources.Load<Sprite>(road));
 
         _shown = look.Things;
         while (_things.Count < _shown.Length)
@@ -68,6 +73,8 @@ public sealed class ZoneScenery : Component
         for (var i = 0; i < _things.Count; i++)
             _things[i].Sprite = i < _shown.Length ? Resources.Load<Sprite>(_shown[i].Drawing) : null;
         OnFrame();
+
+        Sprite? Load(string path) => owner is null ? Resources.Load<Sprite>(path) : owner.LoadPicture(path);
     }
 
     protected override void OnFrame()

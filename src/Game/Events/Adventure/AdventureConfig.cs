@@ -8,6 +8,7 @@ public sealed partial class AdventureConfig : SingletonScriptableObject<Adventur
     public const int MaxLevel = 9;
     public const int LevelsPerStage = 3;
     public const int TicketPerPlay = 1;
+    public const string LogEventName = "Adventure";
     public const int TotalSeconds = 86400;
 
     /// <summary>Seconds from its end to the beginning of the next.</summary>

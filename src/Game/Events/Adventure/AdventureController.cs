@@ -1,0 +1,110 @@
+using System.Linq;
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>Every try at a level of the adventure costs a ticket. A loss takes nothing else.</summary>
+[LevelPolicy(LevelType.Adventure)]
+internal sealed class AdventureController(MainGame mainGame) : ChallengeController(mainGame)
+{
+    private bool _hasPaid;
+
+    protected override ChallengeType ChallengeType => ChallengeType.Adventure;
+
+    protected override int MaxLevel => AdventureConfig.MaxLevel;
+
+    protected override string LogEventName => AdventureConfig.LogEventName;
+
+    protected override TextID LevelLabelTextID => TextID.MainGame_Text_Adventure;
+
+    protected override int VideoChangeCarCount
+    {
+        get => GamePrefs.AdventureVideoChangeCarCount;
+        set => GamePrefs.AdventureVideoChangeCarCount = value;
+    }
+
+    protected override void TakeStake()
+    {
+        _hasPaid = GamePrefs.TicketUnlocked;
+        if (_hasPaid)
+            GamePrefs.RemoveTicket();
+    }
+
+    protected override void OnLoadFailed()
+    {
+        if (_hasPaid)
+            GamePrefs.RefundTicket();
+        Leave();
+    }
+
+    public override void OnWin()
+    {
+        base.OnWin();
+        VideoChangeCarCount = 0;
+    }
+
+    public override void OnRestart() => ShowTicketCost(PanelHelper.ShowConfirmRestart(TextID.Text_Content_Restart_Level_adventure,
+        () => Restart(isRetry: false, onRefused: OnCloseBuyTickets), null, null));
+
+    /// <summary>One may have come by itself meanwhile.</summary>
+    private void OnCloseBuyTickets()
+    {
+        if (GamePrefs.HasTicket)
+            MainGame.Restart(isRetry: false);
+        else
+            OnRestart();
+    }
+
+    public override void OnQuit()
+        => ShowTicketCost(PanelHelper.ShowConfirmQuitLevel(TextID.Text_Content_Quit_Level_adventure, MainGame.Quit, null, null));
+
+    private static void ShowTicketCost(IConfirmRestart? popup) => SetCostIcon(popup, ItemType.Ticket, AdventureConfig.TicketPerPlay);
+
+    protected override void ShowRetry(Sprite? target) => ShowRetry(target, hasBoughtHelp: false);
+
+    /// <summary>Help that is paid for isn't offered a second time.</summary>
+    private void ShowRetry(Sprite? target, bool hasBoughtHelp)
+    {
+        PathTypeIDWrap.InGameRefillTicket();
+        Pellwright.IPopup? popup = hasBoughtHelp
+            ? PanelHelper.ShowRetry(MainGame.Level, isHard: false, target, OnRetry, Leave)
+            : PanelHelper.ShowRetryAndHelp(MainGame.Level, isHard: false, target, OnRetry, Leave);
+        if (popup?.transform.GetChildBFS("RetryButton", includeInactive: true) is { } button)
+            AddTicket(button.gameObject);
+
+        void OnRetry(bool hasBought) => Restart(isRetry: true, onRefused: () => ShowRetry(target, hasBoughtHelp || hasBought));
+    }
+
+    /// <summary>The popup's own price is that of its help.</summary>
+    private static void AddTicket(GameObject button)
+    {
+        if (button.GetComponentsInChildren<ItemReward>(includeInactive: true).Any())
+            return;
+        var ticket = button.RectChild("Cost").RewardItem(92);
+        ticket.gameObject.Anchored(Anchor.TopLeft, -34, 24).Turned(10);
+        ticket.SetData(new ItemData(ItemType.Ticket, AdventureConfig.TicketPerPlay));
+    }
+
+    /// <summary>With begin boosters the level's info comes first, and its Play asks for the ticket.</summary>
+    private void Restart(bool isRetry, Callback onRefused)
+    {
+        if (Configs.EnableBeginBooster)
+            MainGame.Restart(isRetry);
+        else
+            WithTicket(() => MainGame.Restart(isRetry), onRefused);
+    }
+
+    public override void Replay(LevelType levelType, int level, int subLevel, bool isRetry)
+        => WithTicket(() => base.Replay(levelType, level, subLevel, isRetry), () => ShowLevelInfo(levelType, level, subLevel, isRetry));
+
+    private static void WithTicket(Callback onTicket, Callback onRefused)
+    {
+        if (GamePrefs.HasTicket)
+        {
+            onTicket();
+            return;
+        }
+        PathTypeIDWrap.InGameRefillTicket();
+        PanelHelper.ShowRefillAdventureTicket<IBuyTicketMainMenu>(SceneID.GamePlay, () => WithTicket(onTicket, onRefused), onRefused);
+    }
+}

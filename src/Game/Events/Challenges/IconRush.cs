@@ -1,0 +1,64 @@
+using System;
+using Engine;
+using Nimbril;
+
+/// <summary>Leads to the rush or the adventure, and shows how long it lasts.</summary>
+[HomeIcon(HomeSide.Left, 50)]
+public sealed class IconRush : BaseIconSagaHasCountdown
+{
+    public override Type PopupType => typeof(IPopupChallenge);
+
+    public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.Rush;
+
+    protected override Sprite? _SpriteIcon => UIFactory.GetChallengeBigIcon(GamePrefs.CurrentChallengeType);
+
+    protected override DateTime? _EndTime => RushManager.EndTime;
+
+    protected override void Build(GameObject plate)
+    {
+        base.Build(plate);
+        RushManager.OnStartRush += LoadIcon;
+    }
+
+    /// <summary>The first rush begins as the icon lands.</summary>
+    public override bool MoveTargetComplete()
+    {
+        GamePrefs.RushUnlocked = true;
+        _ = RushManager.instance;
+        return true;
+    }
+
+    /// <summary>It stays: the next challenge follows at once.</summary>
+    protected override void OnFinish() { }
+
+    public override void OnClickButton() => OpenChallenge();
+
+    /// <summary>A challenge that is won opens only for a present that was left behind.</summary>
+    internal static void OpenChallenge()
+    {
+        var manager = RushManager.instance;
+        if (!GamePrefs.RushUnlocked)
+            PanelHelper.ShowUnlockAtLevel(LevelUnlockFunctionScriptableObject.LevelRush);
+        else if (RushManager.IsRushEnded && !RushManager.HasReward)
+            PanelHelper.OnShowNoticeFormat(TextID.Message_Restime_Challenge, manager.CountdownText);
+        else
+            PanelHelper.ShowChallengePopup(null);
+    }
+}
+
+/// <summary>A tab that does what the icon does. It has no page of its own.</summary>
+[MenuPage(MainPanelID.Rush, 40)]
+internal sealed class RushPage : MenuPage
+{
+    public override string Icon => "icons/icon-rush";
+
+    public override TextID Title => TextID.Maingame_Text_Rush;
+
+    public override void BuildTab(GameObject tab) => tab.AddComponent<ButtonOpenEvent>().Build();
+
+    public override bool TryOpen()
+    {
+        IconRush.OpenChallenge();
+        return false;
+    }
+}

@@ -1,0 +1,43 @@
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>What the zones of one kind of map have in common.</summary>
+public abstract class ChallengeZoneBehaviour
+{
+    public abstract int LevelPerZone { get; }
+
+    /// <summary>The frame of the map, which shows a chest's bubble.</summary>
+    public abstract IBaseSagaPopup? BaseSagaPopup { get; }
+
+    public virtual Sprite? GetChestIcon(int indexZone) => UIFactory.GetRushChets(indexZone);
+
+    protected static IBaseSagaPopup? Find<T>() where T : class, Pellwright.IPopup
+        => PanelHelper.GetInstance<T>(autoSpawn: false)?.GetComponent<IBaseSagaPopup>();
+}
+
+public class RushZone : ChallengeZoneBehaviour
+{
+    public override int LevelPerZone => RushConfig.LevelsPerStage;
+
+    public override IBaseSagaPopup? BaseSagaPopup => Find<IPopupChallenge>();
+}
+
+public sealed class AdventureZone : RushZone
+{
+    public override int LevelPerZone => AdventureConfig.LevelsPerStage;
+
+    public override Sprite? GetChestIcon(int indexZone) => UIFactory.GetAdventureChets(indexZone);
+}
+
+public class MiniEventZone : ChallengeZoneBehaviour
+{
+    public override int LevelPerZone => ParkingJamConfig.LevelsPerStage;
+
+    public override IBaseSagaPopup? BaseSagaPopup => Find<IPopupMinEvent>();
+}
+
+public sealed class DiceZone : MiniEventZone
+{
+    public override int LevelPerZone => 24;
+}

@@ -1,0 +1,178 @@
+using System;
+using System.Linq;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests;
+
+public sealed class RushTests : ChallengeTest
+{
+    private static int ClaimedCoins
+        => Enumerable.Range(0, RushManager.TotalZone).Where(RushManager.IsFreeRewardClaimed).SelectMany(RushManager.GetFreeReward)
+            .Where(static item => item.itemType == ItemType.Coin).Sum(static item => item.number);
+
+    [Fact]
+    public void A_player_wins_it_whole_is_paid_each_stage_once_and_finds_a_new_one_the_next_day()
+    {
+        var (coins, lives) = (GamePrefs.Coins, GamePrefs.Lives);
+        TapHome(nameof(IconRush));
+        for (var level = 1; level <= RushConfig.MaxLevel; level++)
+        {
+            SettleMap(() => Assert.Equal(coins + ClaimedCoins, GamePrefs.Coins));
+            Assert.Equal([level], PlayableLevels);
+            Play(level);
+            WinAndGoOn();
+        }
+        SettleMap(() => Assert.Equal(coins + ClaimedCoins, GamePrefs.Coins));
+        Assert.Equal((coins + 110, lives, 1), (GamePrefs.Coins, GamePrefs.Lives, GamePrefs.GetChallengeWinCount(ChallengeType.Rush)));
+        Assert.Empty(PlayableLevels);
+
+        SettleHome();
+        TapHome("RushTab");
+        Assert.Null(Map);
+        var sublevels = GamePrefs.GetChallengeSublevels(ChallengeType.Rush)!.ToArray();
+        PassTime(Day);
+        TapHome("RushTab");
+        SettleMap();
+        Assert.Equal([1], PlayableLevels);
+        Assert.Equal(coins + 110, GamePrefs.Coins);
+        Assert.All(sublevels.Zip(GamePrefs.GetChallengeSublevels(ChallengeType.Rush)!),
+            static pair => Assert.NotEqual(pair.First, pair.Second));
+    }
+
+    [Theory]
+    [InlineData(8, "CloseButton")]
+    [InlineData(6, "CloseButton")]
+    [InlineData(8, "RetryButton")]
+    public void A_loss_leads_back_to_the_first_level_of_the_stage(int level, string button)
+    {
+        ClaimStages(1);
+        OpenMap(level);
+        SettleMap();
+        Play(level);
+        // Closing the game now is a loss too.
+        Assert.Equal(6, RushManager.NextLevel);
+        RunOutOfMoves();
+        Answer<IRushAddMoveOption>("CloseButton");
+        Answer<IRushLose>(button);
+        if (button == "RetryButton")
+        {
+            UntilTurn(6);
+            return;
+        }
+        SettleMap();
+        Assert.Equal([6], PlayableLevels);
+    }
+
+    [Fact]
+    public void The_last_level_of_a_stage_offers_no_video()
+    {
+        OpenMap(5);
+        SettleMap();
+        Play(5);
+        RunOutOfMoves();
+        UntilPopup<IRushAddMove>();
+    }
+
+    [Theory]
+    [InlineData(5, 6)]
+    [InlineData(15, 16)]
+    public void A_present_that_is_left_on_its_popup_is_paid_after_all(int current, int next)
+    {
+        var coins = GamePrefs.Coins;
+        OpenMap(current, next);
+        Answer<IRewardRush>("CloseButton");
+        SettleMap();
+        Assert.False(RushManager.HasReward);
+        Assert.Equal((next, coins + (next == 6 ? 20 : 110)), (RushManager.CurrentLevel, GamePrefs.Coins));
+    }
+
+    [Fact]
+    public void A_stage_that_is_won_after_the_time_is_up_is_paid_with_the_next_rush()
+    {
+        OpenMap(5);
+        SettleMap();
+        Play(5);
+        var coins = GamePrefs.Coins;
+        PassTime(Day);
+        WinAndGoOn();
+        UntilPopup<IReward>();
+        SettleMap();
+        Assert.Equal([1], PlayableLevels);
+        Assert.Equal(coins + 20, GamePrefs.Coins);
+    }
+
+    [Fact]
+    public void Whoever_comes_back_after_two_months_gets_what_was_left()
+    {
+        var coins = GamePrefs.Coins;
+        (RushManager.CurrentLevel, RushManager.NextLevel) = (10, 11);
+        LoadLevel(29);
+        Until(static () => MainGame.Active, "a level");
+        PassTime(TimeSpan.FromDays(60));
+        GoHome(29);
+        ClaimReward();
+        Assert.Equal((1, false, coins + 50), (RushManager.NextLevel, RushManager.IsRushEnded, GamePrefs.Coins));
+    }
+
+    [Fact]
+    public void The_next_challenge_waits_for_the_open_present_and_then_takes_over_the_map()
+    {
+        GamePrefs.AdventureUnlocked = true;
+        var coins = GamePrefs.Coins;
+        OpenMap(5, 6);
+        UntilPopup<IRewardRush>();
+        PassTime(Day);
+        Assert.Equal(ChallengeType.Rush, GamePrefs.CurrentChallengeType);
+        SettleMap();
+        Assert.IsType<Adventure>(Map);
+        Assert.Equal([1], PlayableLevels);
+        Assert.Equal(coins + 20, GamePrefs.Coins);
+    }
+
+    [Theory]
+    [InlineData(2, 1, true, "RRARRA")]
+    [InlineData(1, 0, true, "RRRRRR")]
+    [InlineData(0, 1, true, "RAAAAA")]
+    [InlineData(1, 1, false, "RRRRRR")]
+    public void The_types_take_turns_as_the_remote_counts_say(int rushes, int adventures, bool isUnlocked, string expected)
+    {
+        OverrideRemote($$"""{ "rush_count": {{rushes}}, "adventure_count": {{adventures}} }""");
+        GamePrefs.AdventureUnlocked = isUnlocked;
+        var order = "";
+        foreach (var _ in expected)
+        {
+            order += GamePrefs.CurrentChallengeType.ToString()[0];
+            PassTime(Day);
+        }
+        Assert.Equal(expected, order);
+    }
+
+    [Fact]
+    public void A_chest_shows_what_it_holds_and_the_coins_lead_to_the_shop()
+    {
+        OpenMap();
+        SettleMap();
+        Click(Find(Map!.gameObject, "Chest2"));
+        var popup = PanelHelper.GetInstance<IPopupChallenge>()!.gameObject;
+        Assert.Equal(2, popup.GetComponentsInChildren<ItemReward>().Length);
+        Tap(Find(popup, "Coins"));
+        Host.Run(Game, 1);
+        Assert.Equal((null, MainPanelID.ShopIAP), (Map, HomePanel.CurrentPage));
+    }
+
+    [Fact]
+    public void The_tab_tells_of_a_waiting_present_until_it_is_taken()
+    {
+        (RushManager.CurrentLevel, RushManager.NextLevel) = (15, 16);
+        GoHome(29);
+        SettleHome();
+        var tab = Find(HomePanel.gameObject, "RushTab");
+        Assert.Contains(tab.GetComponentsInChildren<UiText>(), static text => text.Text == "Take it");
+        TapHome("RushTab");
+        SettleMap();
+        SettleHome();
+        Assert.DoesNotContain(tab.GetComponentsInChildren<UiText>(), static text => text.Text == "Take it");
+    }
+}
