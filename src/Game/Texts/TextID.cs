@@ -390,7 +390,6 @@ public enum TextID
     MatchThree_Restart,
     MatchThree_Broken,
     MiniGame_Next_Format,
-    Title_Parking_Jam,
     Message_start_mini_event,
     Message_end_mini_event,
     Title_How_To_Play,
@@ -412,4 +411,5 @@ public enum TextID
     Text_Content_Restart_Level_adventure,
     Text_Content_Quit_Level_adventure,
     Text_Content_Quit_Level_Rush,
+    Parking_Jam_Target_Description,
 }

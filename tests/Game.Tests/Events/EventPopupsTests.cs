@@ -98,7 +98,7 @@ public sealed class EventPopupsTests : FlowTest
 
         Type IGetSagaInfo.PopupType => typeof(IPopupEventSaga);
 
-        protected override void Build(GameObject popup) => BuildHeader(popup, TextID.Title_Parking_Jam);
+        protected override void Build(GameObject popup) => BuildHeader(popup, TextID.ParkingJam_Name);
 
         List<ItemData>? IGetSagaInfo.GetRewardInZone(int indexZone) => null;
 

@@ -163,6 +163,24 @@ public sealed class RushTests : ChallengeTest
     }
 
     [Fact]
+    public void A_chest_in_a_popup_shows_its_items_until_the_next_touch_and_goes_when_they_are_claimed()
+    {
+        var chest = Pellwright.PoolManager.instance._ParentPopup.gameObject.RectChild("Chest");
+        chest.AddComponent<ItemChestAdventure>().Build(0);
+        var bubble = Find(chest, "Rewards").transform;
+        Step();
+        foreach (var scale in (float[])[1, 0])
+        {
+            Tap(chest);
+            Host.Run(Game, 0.5);
+            Assert.Equal(scale, bubble.LocalScale.X);
+        }
+        RushManager.ClaimFreeReward(0, null);
+        SettleHome();
+        Until(() => !chest.ActiveSelf, "the end of the chest");
+    }
+
+    [Fact]
     public void The_tab_tells_of_a_waiting_present_until_it_is_taken()
     {
         (RushManager.CurrentLevel, RushManager.NextLevel) = (15, 16);

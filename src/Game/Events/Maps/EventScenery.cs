@@ -29,3 +29,24 @@ public sealed record EventScenery(string Folder, Color Ground, ZoneLook Look, Ve
         Vector2[] ReadPlaces(string key) => [.. root.GetProperty(key).EnumerateArray().Select(DistrictFile.ReadPlace)];
     }
 }
+
+/// <summary>Each map must have a button for every level and a chest for every stage, and all the drawings that it names.</summary>
+internal sealed class EventSceneryCheck : ICheck
+{
+    public void Run()
+    {
+        Check("rush", RushConfig.MaxLevel, RushConfig.LevelsPerStage);
+        Check("adventure", AdventureConfig.MaxLevel, AdventureConfig.LevelsPerStage);
+        Check("parking", ParkingJamConfig.TotalLevel, ParkingJamConfig.LevelsPerStage);
+    }
+
+    private static void Check(string name, int levels, int levelsPerStage)
+    {
+        var scenery = EventScenery.Read(name);
+        var look = scenery.Look;
+        if (look.Layout.Positions.Count != levels || scenery.Chests.Length != levels / levelsPerStage)
+            Log.Error($"The event map \"{name}\" must have {levels} buttons and {levels / levelsPerStage} chests.");
+        foreach (var path in look.Things.Select(static thing => thing.Drawing).Concat([look.Picture, look.Left, look.Right, scenery.Road]))
+            Resources.Load<Sprite>(path);
+    }
+}

@@ -62,7 +62,7 @@ public sealed class PopupDuringEvent : BasePopupHasButton, IPopupDuringEvent
     public override void OnClickButton() => Answer(_onplay);
 
     public override void Exhibit()
-        => OnSetData(TextManager.GetText(TextID.Title_Parking_Jam), TextManager.GetText(TextID.Message_start_mini_event),
+        => OnSetData(TextManager.GetText(TextID.ParkingJam_Name), TextManager.GetText(TextID.Message_start_mini_event),
             TextManager.GetText(TextID.Play), Resources.Load<Sprite>("shop/bundle-large"), null, TimeHelper.Now.AddHours(30))
             .OnOpen(null, null);
 }

@@ -51,11 +51,11 @@ public sealed class ItemChestAdventure : Component
 
 /// <summary>No screen of the game carries these views; the gallery does.</summary>
 [Template("Samples/ChallengeViews")]
-internal sealed class ChallengeViewsSample : Template
+internal sealed class ChallengeViewsSample : Component, IBuildsItself
 {
-    public override void Build(GameObject root)
+    public void Build()
     {
-        var sheet = root.RectChild("Sheet").Image("ui/panel").Sized(680, 460);
+        var sheet = gameObject.Stretched().RectChild("Sheet").Image("ui/panel").Sized(680, 460);
         for (var i = 0; i < RushManager.TotalZone; i++)
             sheet.RectChild($"Chest{i + 1}").Anchored(Anchor.Center, (i - 1) * 190, 0).AddComponent<ItemChestAdventure>().Build(i);
         var time = sheet.RectChild("Time").Sized(300, 50).Anchored(Anchor.Bottom, 0, 60).Text("00:00:00", 34, PopupBuilding.Ink);

@@ -11,7 +11,7 @@ public sealed class PopupEndMiniEvent : BasePopupHasTitle, IPopupEndMiniEvent
     protected override void Build(GameObject popup)
     {
         var panel = popup.Panel(590, 560);
-        panel.Ribbon(TextID.Title_Parking_Jam);
+        panel.Ribbon(TextID.ParkingJam_Name);
         panel.CloseButton();
         panel.Warden(CharacterAnimation.Happy);
         panel.RectChild("Message").Sized(490, 116).Anchored(Anchor.Top, 0, -76).Text(TextID.Message_end_mini_event, 32, PopupBuilding.Ink);

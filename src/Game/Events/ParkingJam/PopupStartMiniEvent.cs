@@ -17,7 +17,7 @@ public sealed class PopupStartMiniEvent : BasePopupHasTitle, IPopupStartMinEvent
     protected override void Build(GameObject popup)
     {
         var panel = popup.Panel(590, 570);
-        panel.Ribbon(TextID.Title_Parking_Jam);
+        panel.Ribbon(TextID.ParkingJam_Name);
         panel.CloseButton();
         panel.Warden(CharacterAnimation.Happy);
         panel.RectChild("Message").Sized(490, 116).Anchored(Anchor.Top, 0, -76)

@@ -1,0 +1,73 @@
+using System.Collections.Generic;
+using System.Linq;
+
+namespace Nimbril;
+
+/// <summary>The weekly editions of the parking jam: joining one, its presents, and its end.</summary>
+internal static class ParkingJamEvent
+{
+    /// <summary>The player has joined, and its time isn't up. So it is, too, when all levels are won.</summary>
+    public static bool IsOpen
+        => GamePrefs.ParkingJamUnlocked && !GamePrefs.ParkingJamEnded && !TimeHelper.IsNowOver(GamePrefs.ParkingJamEndTime);
+
+    /// <summary>The record of the last edition must be settled before the next one replaces it.</summary>
+    public static bool CanJoin => HasNewEdition && !IsUnsettled && !TimeHelper.IsNowOver(RemoteConfig.ParkingJamEndTime);
+
+    public static bool IsEndDue => GamePrefs.HasParkingJamEndReward || (IsUnsettled && HasNewEdition);
+
+    private static bool HasNewEdition => RemoteConfig.ParkingJamId > GamePrefs.ParkingJamId;
+
+    private static bool IsUnsettled => GamePrefs.ParkingJamStarted && !GamePrefs.ParkingJamEnded;
+
+    /// <summary>Opens the map, of a new edition if there is one.</summary>
+    public static void Open(Callback? onClose)
+    {
+        if (CanJoin)
+            GamePrefs.CheckNewParkingJam();
+        PanelHelper.SetSpriteSagaIcon(typeof(IParkingJam));
+        PanelHelper.ShowMiniEventPopup(onClose);
+    }
+
+    public static bool HasReward(int indexZone)
+        => GamePrefs.ParkingJamNextLevel > (indexZone + 1) * ParkingJamConfig.LevelsPerStage
+            && !GamePrefs.ClaimedParkingJamStageRewards(indexZone);
+
+    /// <summary>The mark and the items go into the same save. Returns the items, to be shown.</summary>
+    public static List<ItemData> Book(int indexZone)
+    {
+        var items = Configs.GetParkingJamRewardDatas(indexZone) ?? [];
+        GamePrefs.SetClaimedParkingJamStageRewards(indexZone, true);
+        PanelReward.ClaimRewards(items);
+        AnalyticsManager.LogGetItems(items, GetFromType.ParkingJamStageRewards, indexZone + 1);
+        return items;
+    }
+
+    /// <summary>Books the presents that were earned and never taken, and returns them.</summary>
+    public static List<ItemData> End()
+    {
+        List<ItemData> items = [];
+        foreach (var indexZone in Enumerable.Range(0, ParkingJamConfig.TotalZone).Where(HasReward))
+            Configs.MergeReward(Book(indexZone), items);
+        GamePrefs.ParkingJamEnded = true;
+        AnalyticsManager.LogParkingJamEnded();
+        PanelHelper.SetActiveSagaIcon(typeof(IParkingJam), RemoteConfig.ParkingJamEnabled && CanJoin);
+        return items;
+    }
+}
+
+[MenuStep(320, MenuStepKind.Must)]
+internal sealed class ParkingJamEndStep : MenuStep
+{
+    public override bool IsDue => ParkingJamEvent.IsEndDue;
+
+    public override void Run(Callback done) => PanelHelper.ShowReward2(ParkingJamEvent.End(), done);
+}
+
+[MenuStep(520, MenuStepKind.EventStart)]
+internal sealed class ParkingJamStartStep : MenuStep
+{
+    public override bool IsDue
+        => RemoteConfig.ParkingJamEnabled && GamePrefs.IsFunctionUnlocked(UnlockFunctionType.ParkingJam) && ParkingJamEvent.CanJoin;
+
+    public override void Run(Callback done) => ParkingJamEvent.Open(done);
+}

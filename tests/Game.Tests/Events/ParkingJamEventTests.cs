@@ -1,0 +1,131 @@
+using System;
+using System.Linq;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests;
+
+public sealed class ParkingJamEventTests : EventMapTest
+{
+    private const string Remote = """{ "parking_jam_unlock_level": 4 }""";
+
+    /// <summary>The edition has just been joined: its map is open, with the info of the first level.</summary>
+    public ParkingJamEventTests()
+    {
+        OverrideRemote(Remote);
+        GamePrefs.SetFunctionUnlocked(UnlockFunctionType.ParkingJam);
+        GoHome(5);
+        SettleMap(static () => Assert.Equal(GamePrefs.ParkingJamStarted ? 15 : 0, GamePrefs.ParkingJamTickets));
+    }
+
+    private static int ClaimedCoins
+        => Enumerable.Range(0, ParkingJamConfig.TotalZone).Where(GamePrefs.ClaimedParkingJamStageRewards)
+            .SelectMany(static zone => Configs.GetParkingJamRewardDatas(zone)!)
+            .Where(static item => item.itemType == ItemType.Coin).Sum(static item => item.number);
+
+    private void UntilParkingScene()
+        => Until(() => Game.Scenes.Active.Name == Scenes.ParkingJam && !TransitionManager.IsSwitching, "the car park");
+
+    /// <summary>As the parking scene does after a win.</summary>
+    private void ComeBackAsWinner()
+    {
+        UntilParkingScene();
+        (GamePrefs.ParkingJamNextLevel, MainMenu.ParkingJamNewLevel) = (ParkingJamController.Level + 1, true);
+        ParkingJamController.Quit();
+    }
+
+    private void NextWeek()
+    {
+        PassTime(TimeSpan.FromDays(7));
+        OverrideRemote(Remote);
+    }
+
+    [Fact]
+    public void A_player_wins_it_whole_is_paid_each_stage_once_and_joins_the_next_edition()
+    {
+        var (coins, edition) = (GamePrefs.Coins, GamePrefs.ParkingJamId);
+        // A challenge that is won must not lock this map's buttons.
+        RushManager.NextLevel = RushConfig.MaxLevel + 1;
+        Array.ForEach([1, 2, 3], static stage => GamePrefs.SetClaimedChallengeReward(ChallengeType.Rush, stage, true));
+        GamePrefs.ParkingJamTickets = 150;
+        for (var level = 1; level <= ParkingJamConfig.TotalLevel; level++)
+        {
+            Assert.Equal([level], PlayableLevels);
+            PressPlay(level);
+            ComeBackAsWinner();
+            SettleMap(() => Assert.Equal(coins + ClaimedCoins, GamePrefs.Coins));
+        }
+        Assert.Equal((coins + 220, 0), (GamePrefs.Coins, GamePrefs.ParkingJamTickets));
+        Assert.Empty(PlayableLevels);
+
+        SettleHome();
+        NextWeek();
+        GoHome(5);
+        SettleMap();
+        Assert.Equal((edition + 1, coins + 220), (GamePrefs.ParkingJamId, GamePrefs.Coins));
+        Assert.Equal([1], PlayableLevels);
+    }
+
+    [Fact]
+    public void A_level_of_the_main_game_earns_tickets()
+    {
+        Assets.Add("levels/Classic/Levels/5.txt", Host.Assets.ReadText("levels/Classic/RewardRush/Level1/1.txt")!);
+        SettleHome();
+        PlayNewestLevel();
+        UntilTurn(5);
+        WinAtOnce();
+        Assert.Equal(20, GamePrefs.ParkingJamTickets);
+    }
+
+    [Fact]
+    public void Too_few_tickets_are_offered_for_coins()
+    {
+        (GamePrefs.ParkingJamTickets, GamePrefs.Coins) = (9, 50);
+        PressPlay(1);
+        Answer<IBuyItemByCoin>("CloseButton");
+        UntilPopup<IPopupLevelInfo>();
+        PressPlay(1);
+        Answer<IBuyItemByCoin>("BuyButton");
+        ClaimReward();
+        UntilParkingScene();
+        Assert.Equal((19, 0), (GamePrefs.ParkingJamTickets, GamePrefs.Coins));
+    }
+
+    [Fact]
+    public void When_the_time_runs_out_on_the_map_the_player_is_told_and_led_home()
+    {
+        SettleHome();
+        GamePrefs.ParkingJamEndTime = TimeHelper.Now.AddSeconds(5);
+        TapHome(nameof(IconParkingJam));
+        Answer<IPopupEndMiniEvent>("OkButton");
+        Until(() => Map is null && UserInput.Enabled, "the main map");
+        Assert.True(GamePrefs.ParkingJamEnded);
+        Assert.Empty(HomePanel.GetComponentsInChildren<IconParkingJam>());
+    }
+
+    [Fact]
+    public void A_stage_that_is_won_after_the_end_is_paid()
+    {
+        var coins = GamePrefs.Coins;
+        PressPlay(1);
+        UntilParkingScene();
+        ParkingJamController.Level = 3;
+        GamePrefs.ParkingJamEndTime = TimeHelper.Now.AddSeconds(-1);
+        ComeBackAsWinner();
+        ClaimReward();
+        UntilPopup<IPopupEndMiniEvent>();
+        Assert.Equal(coins + 20, GamePrefs.Coins);
+    }
+
+    [Fact]
+    public void What_an_edition_owes_is_paid_before_the_next_one_replaces_it()
+    {
+        var (coins, edition) = (GamePrefs.Coins, GamePrefs.ParkingJamId);
+        SettleHome();
+        GamePrefs.ParkingJamNextLevel = 7;
+        NextWeek();
+        GoHome(5);
+        SettleMap();
+        Assert.Equal((edition + 1, 1, coins + 50), (GamePrefs.ParkingJamId, GamePrefs.ParkingJamNextLevel, GamePrefs.Coins));
+    }
+}
