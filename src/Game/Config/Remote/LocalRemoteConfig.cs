@@ -11,6 +11,7 @@ namespace Nimbril;
 /// Stands in for the service: reads the values from the file that comes with the game and, over them, from a file of
 /// the same name in the data folder. Besides plain values a file may hold dates and numbers that move with the calendar:
 /// <c>{ "endOfDays": 14 }</c> is the last day of the running fortnight, <c>{ "countOfDays": 14 }</c> its number.
+/// <c>"plusDays": -3</c> beside the first moves that date.
 /// </summary>
 public sealed class LocalRemoteConfig : IRemoteConfigService
 {
@@ -78,21 +79,29 @@ public sealed class LocalRemoteConfig : IRemoteConfigService
         JsonValueKind.True => "1",
         JsonValueKind.False => "0",
         JsonValueKind.Array => string.Join(',', value.EnumerateArray().Select(ToText)),
-        JsonValueKind.Object => value.GetPropertyCount() == 1
-            ? Moving(value.EnumerateObject().First())
-            : throw new JsonException($"{value} is no value."),
+        JsonValueKind.Object => value.EnumerateObject().ToList() switch
+        {
+            [var period] => Moving(period, plusDays: 0),
+            [{ Name: "endOfDays" } period, { Name: "plusDays" } shift] => Moving(period, ToDays(shift, -LongestPeriod)),
+            _ => throw new JsonException($"{value} is no value."),
+        },
         _ => value.GetRawText(),
     };
 
-    private static string Moving(JsonProperty period)
+    private static int ToDays(JsonProperty number, int least)
+        => number.Value.ValueKind == JsonValueKind.Number && number.Value.TryGetInt32(out var days)
+            && days >= least && days <= LongestPeriod
+            ? days
+            : throw new JsonException($"{number} is no number of days.");
+
+    private static string Moving(JsonProperty period, int plusDays)
     {
-        if (period.Value.ValueKind != JsonValueKind.Number || !period.Value.TryGetInt32(out var days) || days is < 1 or > LongestPeriod)
-            throw new JsonException($"{period} is no number of days.");
+        var days = ToDays(period, 1);
         var count = (TimeHelper.Today - _firstDay).Days / days + 1;
         return period.Name switch
         {
             "countOfDays" => JsonHelper.Serialize(count),
-            "endOfDays" => _firstDay.AddDays(count * days).ToStringDDMMYYYY(),
+            "endOfDays" => _firstDay.AddDays(count * days + plusDays).ToStringDDMMYYYY(),
             _ => throw new JsonException($"\"{period.Name}\" is no kind of value"),
         };
     }
