@@ -37,6 +37,8 @@ public abstract class FlowTest : GameTest
 
     protected static PanelHome HomePanel => (PanelHome)PanelHelper.GetMainMenu()!;
 
+    protected static string Notice => PanelHelper.GetInstance<IPopupNotice>()!.gameObject.GetComponentInChildren<UiText>()!.Text;
+
     protected void Until(Func<bool> condition, string what)
     {
         for (var frame = 0; !condition(); frame++)

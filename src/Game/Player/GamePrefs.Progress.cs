@@ -129,6 +129,9 @@ public static partial class GamePrefs
             PoliceCarUnlocked = true;
         if (maxLevel >= table.LevelUnlockLuckyWheel)
             SetFunctionUnlocked(UnlockFunctionType.LuckyWheel);
+        // Today's offer counts as seen, like the announcements.
+        if (maxLevel >= table.LevelSpecialOffer)
+            CheckNewDay();
         for (var type = UnlockFunctionType.LuckyWheel; type < UnlockFunctionType.Limit; type++)
         {
             // Daily gifts begin on the second day, whatever the level.

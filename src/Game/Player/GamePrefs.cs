@@ -43,6 +43,9 @@ public static partial class GamePrefs
     /// <summary>Hands over the older saved game, which still holds some values.</summary>
     public static void Init(GameData gameData) => _gameData.Value = gameData;
 
+    /// <summary>The gallery opens screens without having loaded a player.</summary>
+    public static void InitForExhibit() => _gameData.Value ??= new GameData();
+
     /// <summary>For important moments: sends what has changed now, not when its turn comes.</summary>
     public static void ForceSyncCloud(Action<SyncResult>? callback = null) => UserData.ForceSyncCloud(callback);
 

@@ -15,6 +15,7 @@ public sealed class MenuStepTests : FlowTest
     {
         Probes.Due.UnionWith(due.Split());
         GoHome(10);
+        GamePrefs.DailyStartTime = null;
         SettleHome();
         Assert.Equal(shown.Split(), Probes.Shown);
     }
@@ -32,6 +33,8 @@ public sealed class MenuStepTests : FlowTest
     public void Offers_take_turns_keep_their_distance_and_spare_a_loser()
     {
         Probes.Due.UnionWith([nameof(Turn1), nameof(Turn2)]);
+        GamePrefs.SetMaxLevel(12);
+        GamePrefs.DailyStartTime = null;
         (int Wins, bool HasLost, int Shown)[] visits = [(0, false, 1), (1, false, 1), (99, true, 1), (99, false, 2)];
         foreach (var (wins, hasLost, shown) in visits)
         {

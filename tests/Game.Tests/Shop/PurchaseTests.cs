@@ -133,7 +133,7 @@ public sealed class PurchaseTests : ShopTest
         AnswerStore();
         Host.Run(Game, 0.1);
         Assert.Equal([(TypeIAP.piggy_499, true)], _results);
-        Assert.Equal((0, 1, 5, ""), (GamePrefs.Coins, GamePrefs.BoughtIAPCount, GamePrefs.SumUserBuy, GamePrefs.ExtraBundle));
+        Assert.Equal((0, 1, 1, ""), (GamePrefs.Coins, GamePrefs.BoughtIAPCount, GamePrefs.SumUserBuy, GamePrefs.ExtraBundle));
     }
 
     [Fact]

@@ -29,6 +29,7 @@ public sealed class ShopPageTests : ShopTest
     [Fact]
     public void The_one_time_offers_follow_each_other_until_the_small_bundle_gives_way()
     {
+        GamePrefs.SpecialBundleStartTime = TimeHelper.CurrentDateTime.AddSeconds(-Configs.SpecialBundleSeconds - 60);
         OpenShop(12);
         Assert.Equal("bundle_1999 bundle_299 coin_299 coin_799", OnSale);
         var jokers = GamePrefs.Jokers;
@@ -132,6 +133,7 @@ public sealed class ShopPageTests : ShopTest
     public void When_its_day_is_over_the_small_bundle_gives_way_to_the_other()
     {
         SetRemote("""{ "bundle_19_in_shop": true, "bundle_9_in_shop": false }""");
+        GamePrefs.SpecialBundleStartTime = TimeHelper.CurrentDateTime.AddSeconds(-Configs.SpecialBundleSeconds - 60);
         (GamePrefs.TypeIAP, GamePrefs.StartTimeShowLastOneTimeOfferInshop) = (TypeIAP.bundle_999, TimeHelper.Now.AddMinutes(-1));
         OpenShop(12);
         Assert.StartsWith("bundle_1999 coin_299", OnSale);

@@ -100,7 +100,8 @@ public static partial class RemoteConfig
 
     private static readonly BoolController _noAdsEnabled = new("enable_noads", false);
     public static bool NoAdsEnabled => _noAdsEnabled.Value;
-    public static bool CanShowRemoveAd => NoAdsEnabled && GamePrefs.MaxLevel >= LevelUnlockNoAds && !GamePrefs.AdsRemoved;
+    public static bool CanShowRemoveAd
+        => NoAdsEnabled && GamePrefs.MaxLevel >= LevelUnlockNoAds && !GamePrefs.AdsRemoved && !GamePrefs.Subscribed;
 
     private static readonly IntController _iapRemoveAds = new("iap_remove_noads", 19);
     public static int IAPRemoveAds => _iapRemoveAds.Value;

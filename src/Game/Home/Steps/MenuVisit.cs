@@ -21,6 +21,8 @@ public sealed class MenuVisit
 
     public bool HasStartedEvent { get; private set; }
 
+    public bool HasShownOffer { get; set; }
+
     /// <summary>All steps are done.</summary>
     public bool IsSettled { get; private set; }
 
@@ -63,5 +65,9 @@ public sealed class MenuVisit
         }
     }
 
-    private void OnPopupOpen(Type popupType) => _hasShownPopup |= popupType != typeof(IWaiting);
+    private void OnPopupOpen(Type popupType)
+    {
+        _hasShownPopup |= popupType != typeof(IWaiting);
+        HasShownOffer |= popupType.IsAssignableTo(typeof(IPopupOffer));
+    }
 }

@@ -9,7 +9,7 @@ internal sealed class OfferStep : MenuStep
     /// <summary>From here on offers keep another distance.</summary>
     private const int LaterLevel = 31;
 
-    public override bool IsDue => !Visit.HasAnnounced && !Visit.HasStartedEvent && !MainMenu.HasLostLevel
+    public override bool IsDue => !Visit.HasAnnounced && !Visit.HasStartedEvent && !Visit.HasShownOffer && !MainMenu.HasLostLevel
         && (Visit.CameFrom is LevelType.Rush or LevelType.Adventure || IsTimeForOffer());
 
     private static bool IsTimeForOffer()
@@ -18,7 +18,7 @@ internal sealed class OfferStep : MenuStep
         var firstLevel = LevelUnlockFunctionScriptableObject.Instance!.LevelSpecialOffer;
         if (level < firstLevel)
             return false;
-        return GamePrefs.CheckNewDay() || (level == firstLevel && MainMenu.NewLevel)
+        return GamePrefs.CheckNewDay() || MainMenu.HasJustReached(firstLevel) || MainMenu.HasJustReached(RemoteConfig.LevelUnlockMembership)
             || GamePrefs.CountWinLevel >= RemoteConfig.GetWinToShowOffer(level < LaterLevel ? 1 : 0);
     }
 

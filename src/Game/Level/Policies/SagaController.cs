@@ -97,6 +97,7 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
         GamePrefs.AddWinstreak();
         LuckyRatioController.OnWinMaxLevel(MainGame.Level);
         OpenNextLevel();
+        PiggyBank.OnNewLevelWon();
         _rewards.AddRange(Configs.GetLevelReward(MainGame.Level, IsHard));
     }
 

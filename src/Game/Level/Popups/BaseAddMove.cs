@@ -49,6 +49,7 @@ public abstract class BaseAddMove : BaseUseCoin, IAddMoveVideo
             .OnSetIcon(Resources.Load<Sprite>("icons/icon-add-moves"), Configs.NoMoreMovesVideoAddMoves, Configs.FORMAT_AMOUNT_REWARD);
         // Any higher, and the warden's cap would be behind the coins.
         GetComponent<SetContentPopupBuyItem>()!.ContentPositionYHasVideo = 0;
+        SetItemInstanceOffer.AddTo(panel, PathTypeIDWrap.InstanceAddMovesPath, lift: 250);
         _skin = popup.AddComponent<PopupAddMoveSkin>();
         _skin.Board = panel.transform.GetChildBFS("Sheet", includeInactive: true)!.gameObject;
         _skin.Boards.Add(goal);

@@ -116,6 +116,7 @@ public static partial class PanelHelper
     public static IPopup? ShowAddMoveOption(int boughtCount, Callback<int>? onKeepPlaying, Callback? onClose, bool hardLevel)
     {
         var popup = GetInstance<IAddMoveOption>();
+        ShowInstanceOffer(popup?.gameObject);
         popup?.OnShow(boughtCount, onKeepPlaying, onClose, hardLevel);
         return popup;
     }

@@ -15,6 +15,7 @@ public sealed class RetryAndHelp : BaseUseCoin, IRetryAndHelp
     private GameObject _message = null!;
     private Image _icon = null!;
     private GameObject _helpText = null!;
+    private GameObject _retryPack = null!;
     private Callback<bool>? _onRetry;
 
     protected override AudioClip? OpenPopupSound => SoundFactory.GetSoundByID(SoundID.PanelRetry);
@@ -36,6 +37,12 @@ public sealed class RetryAndHelp : BaseUseCoin, IRetryAndHelp
         panel.Button("RetryButton", ColorType.Green, TextID.Text_Button_Retry,
             () => AnswerWithoutCoins(() => _onRetry?.Invoke(false)), 48, "icons/icon-restart")
             .Sized(450, 116).Anchored(Anchor.Bottom, 0, 40).OnEnter();
+        _retryPack = panel.RectChild("RetryPack",
+            static item => item.Bundle<RetryPackIngame>("card-teal", "bundle-small", ShopBuilding.ItemSize))
+            .Anchored(Anchor.Bottom, 0, -ShopBuilding.BundleHeight).Scaled(0.9f);
+        _retryPack.Band("Name", Anchor.TopLeft, 84, 18).Sized(260, 36)
+            .RectChild("Text").Stretched(14, 2, 14, 4).Text(TextID.retry_399, 21, ColorType.Red);
+        SetItemInstanceOffer.AddTo(panel, PathTypeIDWrap.InstanceRetryPath, lift: 300, gap: ShopBuilding.BundleHeight + 20);
     }
 
     public void OnShow(int level, bool isHard, Sprite? targetIcon, Callback<bool>? onRetry, Callback? onClose)
@@ -50,7 +57,14 @@ public sealed class RetryAndHelp : BaseUseCoin, IRetryAndHelp
         var cost = GetComponent<ISetCostIcon>()!;
         cost.OnSetIcon(Resources.Load<Sprite>("icons/icon-coin"), Price, Configs.FORMAT_AMOUNT_COINS);
         cost.SetTextColor(ColorType.Yellow);
+        _retryPack.GetComponent<IItemShop>()!.SetData(Configs.typeIAPBundleRetry, OnBuyPack);
         ShowPopupUseCoin(onClose);
+    }
+
+    private void OnBuyPack(GameObject item, TypeIAP product)
+    {
+        PathTypeIDWrap.RetryAndHelp();
+        BuyAside(product, showReward: false, item.GetComponent<IRetryPack>()!.OnBuySuccess);
     }
 
     protected override void BuySucced()

@@ -15,8 +15,7 @@ internal sealed class ChestRevealSample : Component, IBuildsItself, IExhibit
 
     public void Exhibit()
     {
-        if (!GamePrefs.Initialized)
-            GamePrefs.Init(new Nimbril.SavedGame.GameData());
+        GamePrefs.InitForExhibit();
         GetComponent<IShowChestRewards>()!.OnShowChestReward(
             ItemData.GetConfigs("Coin|50,Joker|1,Clown|1"), GamePrefs.ParkingJamTickets, GamePrefs.ParkingJamIceBooster, null);
     }

@@ -91,6 +91,7 @@ public abstract class BasePopupRefill : BaseUseCoin, IReffillItem, IGetRefillIte
         panel.Warden(CharacterAnimation.Happy);
         panel.CloseButton();
         panel.VideoButton();
+        SetItemInstanceOffer.AddTo(panel, PathTypeIDWrap.InstanceRetryPath, lift: 250);
         // The warden must stay clear of the coin bar.
         popup.GetComponent<SetContentPopupBuyItem>()!.ContentPositionYHasVideo = 0;
         popup.With<RefillItem>(refill => refill.Build(panel, OnClickButton));
@@ -118,8 +119,7 @@ public abstract class BasePopupRefill : BaseUseCoin, IReffillItem, IGetRefillIte
 
     public override void Exhibit()
     {
-        if (!GamePrefs.Initialized)
-            GamePrefs.Init(new Nimbril.SavedGame.GameData());
+        GamePrefs.InitForExhibit();
         PanelHelper.CheckVideoReady(gameObject, PanelHelper.IsAlwaysReady, null);
         GetComponent<SetContentPopupBuyItem>()!.SetUpSize(hasVideo: true);
         OnShow(null, null);

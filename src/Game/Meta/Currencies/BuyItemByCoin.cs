@@ -50,6 +50,7 @@ public abstract class BuyItemByCoin : BaseUseCoin, IBuyItem
         panel.Button("BuyButton", ColorType.Green, TextID.Text_Button_Buy, OnClickButton, 46).WithPrice()
             .Sized(450, 116).Anchored(Anchor.Bottom, 0, 44);
         panel.VideoButton();
+        SetItemInstanceOffer.AddTo(panel, PathTypeIDWrap.InstanceBuyBoosterPath, lift: 110);
     }
 
     public void OnShow(BuyItemData buyItemData, Callback<ItemData>? onSuccess, Callback? onClose, Callback? onShowShop)

@@ -9,8 +9,7 @@ internal sealed class CountersSample : Component, IBuildsItself, IExhibit
 
     public void Exhibit()
     {
-        if (!GamePrefs.Initialized)
-            GamePrefs.Init(new Nimbril.SavedGame.GameData());
+        GamePrefs.InitForExhibit();
         var counters = gameObject.RectChild("Counters").Sized(680, 140).Grid(190, 52, 30);
         counters.LivesCounter();
         counters.TicketCounter();

@@ -6,6 +6,9 @@ public sealed class SetContentPopupBuyItem : Component
 {
     public const float DeltaSize = 116;
 
+    /// <summary>Its own share: an offer below the sheet moves the popup too.</summary>
+    private float _lift;
+
     public GameObject ButtonAds { get; set; } = null!;
 
     /// <summary>The sheet, stretched over the panel.</summary>
@@ -18,6 +21,8 @@ public sealed class SetContentPopupBuyItem : Component
     {
         ButtonAds.SetActive(hasVideo);
         RectImagePopupBackground.OffsetMin = new Vector2(0, hasVideo ? -DeltaSize : 0);
-        gameObject.Rect!.AnchoredPosition = new Vector2(0, hasVideo ? ContentPositionYHasVideo : 0);
+        var lift = hasVideo ? ContentPositionYHasVideo : 0;
+        gameObject.Rect!.AnchoredPosition += new Vector2(0, lift - _lift);
+        _lift = lift;
     }
 }

@@ -88,7 +88,7 @@ public sealed partial class PanelReward
         return things;
     }
 
-    private static ItemData ReadItem(string text)
+    internal static ItemData ReadItem(string text)
     {
         var item = default(ItemData);
         item.Deserialize(text);

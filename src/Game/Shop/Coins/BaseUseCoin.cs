@@ -47,6 +47,22 @@ public abstract class BaseUseCoin : BasePopupHasButton
 
     protected void ComeBack() => PlayOpenAnimationCallback(ShowCoinBar);
 
+    /// <summary>Steps aside for the purchase of a pack that hangs on this popup, and comes back after it.</summary>
+    /// <param name="typeIAP">The product.</param>
+    /// <param name="showReward">False when <paramref name="onBought"/> grants it.</param>
+    /// <param name="onBought">Gets what brings the popup back.</param>
+    internal void BuyAside(TypeIAP typeIAP, bool showReward, Callback<Callback> onBought)
+    {
+        ShopLogEvent.SetData(ShopLocation, ShopReason.From, ShopReason.Stock);
+        StepAside(() => ProcessIAPSystem.Instance.BuyItem(typeIAP, (_, isBought) =>
+        {
+            if (isBought)
+                onBought(ComeBack);
+            else
+                ComeBack();
+        }, showReward));
+    }
+
     public override void OnOpenComplete()
     {
         var show = _onOpened;

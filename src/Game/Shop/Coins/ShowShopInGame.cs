@@ -12,11 +12,26 @@ public sealed class ShowShopInGame : Component, IShowShop
 
     public void OnShowShop(Callback? callback)
     {
-        _popupShopObject = PanelHelper.GetInstanceOr<IShopInGame>(callback)?.gameObject;
+        if (Configs.WeekendInGame && Configs.HasWeekendOffer && PanelHelper.GetInstance<IWeekendOffer>() is { } offer)
+        {
+            offer.DisableButtonClose(canClose: true);
+            _popupShopObject = offer.gameObject;
+        }
+        else
+        {
+            _popupShopObject = PanelHelper.GetInstanceOr<IShopInGame>(callback)?.gameObject;
+        }
         if (_popupShopObject is null)
             return;
         _onClosed = callback;
         PanelHelper.StartOpenPopup(_popupShopObject, null);
+    }
+
+    /// <summary>In front of all but the coin bar, which has the way back.</summary>
+    internal static void BringToFront(Transform shop)
+    {
+        shop.SetAsLastSibling();
+        PanelHelper.GetInstance<ICurrentCoin>(autoSpawn: false)?.transform.SetAsLastSibling();
     }
 
     public void OnHideShop(Callback? callback)

@@ -43,10 +43,14 @@ public static partial class Configs
     public static DateTime GetEndTimeLimited
         => GamePrefs.LimitedPackStartTime?.AddSeconds(LimitedTimeLive) ?? TimeHelper.CurrentDateTime;
 
+    public static bool QualifiesForLimitedPack
+        => GamePrefs.TotalIAPMoney > LimitedMoney && !(GamePrefs.PoliceCars > 0 && GamePrefs.Clowns > 0);
+
     public static bool CanShowLimitedPack
-        => GamePrefs.LimitedPackStartTime is { } start && GamePrefs.TotalIAPMoney > LimitedMoney
-            && !(GamePrefs.PoliceCars > 0 && GamePrefs.Clowns > 0)
+        => GamePrefs.LimitedPackStartTime is { } start && QualifiesForLimitedPack
             && TimeHelper.IsCurrentTimeOver(start) && GetEndTimeLimited > TimeHelper.CurrentDateTime;
+
+    public static DateTime? BlackFridayOfferEndTime => RemoteConfig.BlackFridayEndTime?.AddDays(1);
 
     /// <summary>Whether an event's offer was bought already, with the lives that belong to it.</summary>
     public static bool IgnoreMaxLiveInBunlde(TypeIAP t)

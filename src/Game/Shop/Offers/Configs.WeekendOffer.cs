@@ -28,6 +28,9 @@ public static partial class Configs
         }
     }
 
+    public static DateTime WeekendEndTime
+        => TimeHelper.CurrentDateTime.Date.AddDays(DaysFromTo((int)TimeHelper.CurrentDateTime.DayOfWeek, RemoteConfig.DayEndWeekend));
+
     private static void StartWeekendOffer(int today)
     {
         if (GamePrefs.SumUserBuyToShowWeekend >= RemoteConfig.ValueWeekend3)

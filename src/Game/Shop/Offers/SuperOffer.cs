@@ -10,6 +10,9 @@ public interface ILimitedTimeOffer
 /// <summary>Counts down the time that the super offer has left.</summary>
 public sealed class SuperOffer : Component, ILimitedTimeOffer
 {
+    /// <summary>Values of <see cref="GamePrefs.NewSuperBundlePack"/>.</summary>
+    public const int Unseen = 0, Seen = 1;
+
     public TimeCountdown Countdown { get; set; } = null!;
 
     public Callback? OnFinish { get; set; }
@@ -18,6 +21,7 @@ public sealed class SuperOffer : Component, ILimitedTimeOffer
     {
         if (GamePrefs.SpecialBundleStartTime is not { } start)
             return;
+        GamePrefs.NewSuperBundlePack = Seen;
         Countdown.Callback = () => OnFinish?.Invoke();
         var end = start.AddSeconds(Configs.SpecialBundleSeconds);
         if (end > TimeHelper.CurrentDateTime)

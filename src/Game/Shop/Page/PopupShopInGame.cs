@@ -32,8 +32,7 @@ public sealed class PopupShopInGame : BasePopup, IShopInGame, IEmitStartBuyItem
 
     public override void Exhibit()
     {
-        if (!GamePrefs.Initialized)
-            GamePrefs.Init(new SavedGame.GameData());
+        GamePrefs.InitForExhibit();
         OpenPopup();
     }
 
@@ -44,8 +43,7 @@ public sealed class PopupShopInGame : BasePopup, IShopInGame, IEmitStartBuyItem
         Layout.Rebuild(_shop.ScrollRect.Content!);
         _shop.ScrollRect.VerticalPosition = FirstPosition;
         _shop.ScrollToTop(DelayTime);
-        transform.SetAsLastSibling();
-        PanelHelper.GetInstance<ICurrentCoin>(autoSpawn: false)?.transform.SetAsLastSibling();
+        ShowShopInGame.BringToFront(transform);
     }
 
     public override void OnCloseComplete() => _shop.SetCollapseItems();

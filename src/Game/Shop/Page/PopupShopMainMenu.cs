@@ -10,6 +10,8 @@ internal sealed class ShopPage : MenuPage
 
     public override TextID Title => TextID.Title_Shop;
 
+    public override void BuildTab(GameObject tab) => tab.AddComponent<ShopBadge>().Build();
+
     public override void Build(GameObject page)
     {
         var window = page.Sheet(Title).RectChild("List").Stretched(30, 72, 30, 40);

@@ -10,6 +10,8 @@ public static class ShopBuilding
     public const float Width = 594;
     public const float CoinWidth = 190;
     public const float CoinHeight = 244;
+    public const float BundleHeight = 226;
+    public const float ItemSize = 84;
     public const float Spacing = 12;
 
     private const int LargestPile = 9;
@@ -29,9 +31,12 @@ public static class ShopBuilding
     /// <param name="item">Gets an <see cref="IItemShop"/>.</param>
     /// <param name="card">The drawing of its ground, below shop/.</param>
     /// <param name="picture">The drawing behind its coins, below shop/.</param>
-    public static GameObject Bundle(this GameObject item, string card, string picture)
+    public static GameObject Bundle(this GameObject item, string card, string picture) => item.Bundle<ItemPack>(card, picture, ItemSize);
+
+    /// <summary>The same with another kind of pack, or with smaller boosters so that more of them fit.</summary>
+    public static GameObject Bundle<T>(this GameObject item, string card, string picture, float itemSize) where T : BaseItemPack, new()
     {
-        item.Image($"shop/{card}").Sized(Width, 226);
+        item.Image($"shop/{card}").Sized(Width, BundleHeight);
         item.RectChild("Glow").Image("ui/glow").Sized(200, 200).Anchored(Anchor.Left, 6, 8).With<Spinner>(static glow => glow.Speed = 15);
         item.RectChild("Picture").Image($"shop/{picture}").Sized(176, 176).Anchored(Anchor.Left, 18, 14);
         var coins = item.RectChild("Coins").Sized(170, 52).Anchored(Anchor.BottomLeft, 20, 18).With<SetCoinInPack>();
@@ -40,17 +45,26 @@ public static class ShopBuilding
         coinView.TextAmount = coins.RectChild("Amount").Stretched(left: 44).Number(38, ColorType.Non);
         var tray = item.RectChild("Tray").Image("ui/panel-inset").Sized(376, 108).Anchored(Anchor.TopRight, -16, -16);
         var lives = tray.RectChild("Lives").With<SetLiveInPack>();
-        lives.RewardItem(84).gameObject.Anchored(Anchor.Right, -12, 0);
+        lives.RewardItem(ItemSize).gameObject.Anchored(Anchor.Right, -12, 0);
         var rest = tray.RectChild("Boosters").Sized(270, 84).Anchored(Anchor.Left, 10, 0).Row(4).With<ItemRewards>();
-        rest.Items(static view => view.RewardItem(84));
+        rest.Items(view => view.RewardItem(itemSize));
         var title = item.RectChild("Title").Sized(196, 70).Anchored(Anchor.BottomLeft, 204, 22).Text(TextID.Blank_Text, 27, ColorType.Non);
         item.PriceButton(34).Sized(172, 76).Anchored(Anchor.BottomRight, -18, 18);
-        var badge = item.RectChild("Discount").Image("shop/burst").Sized(92, 92).Anchored(Anchor.TopLeft, 0, 8).Turned(12);
-        var saving = badge.RectChild("Text").Stretched(10, 14, 10, 14).Text(TextID.Blank_Text, 18, ColorType.Red);
+        item.DiscountBadge(92).Anchored(Anchor.TopLeft, 0, 8).Turned(12);
         return item.With<SetItemTitle>(part => part.TextItemTitle = title)
-            .With<SetItemDiscount>(part => (part.DiscountObject, part.TextDiscount, part.FontSize,
-                part.FontSize2) = (badge, saving, 27, 22))
-            .With<RewardGroup>(part => part.RewardGroups = [coins, lives, rest]).With<ItemPack>();
+            .With<RewardGroup>(part => part.RewardGroups = [coins, lives, rest]).With<T>();
+    }
+
+    /// <summary>Gives the item its <see cref="IItemDiscount"/>, and returns the badge.</summary>
+    public static GameObject DiscountBadge(this GameObject item, float size)
+    {
+        var scale = size / 92;
+        var badge = item.RectChild("Discount").Image("shop/burst").Sized(size, size);
+        var saving = badge.RectChild("Text").Sized(72 * scale, 64 * scale).Text(TextID.Blank_Text, 18 * scale, ColorType.Red);
+        var part = item.AddComponent<SetItemDiscount>();
+        (part.DiscountObject, part.TextDiscount, part.FontSize, part.FontSize2) = (badge, saving,
+            float.Round(27 * scale), float.Round(22 * scale));
+        return badge;
     }
 
     /// <summary>A small band with a few words; returns its text.</summary>

@@ -23,6 +23,7 @@ public sealed partial class ShopIAP
         ScrollRect = window.Scroll(content =>
         {
             Stack(content).Padding = new Insets(0, 12, 0, 4);
+            content.RectChild("NoAds").Sized(ShopBuilding.Width, 36).Text(TextID.Blank_Text, 24, PopupBuilding.Ink).With<NoAds>();
             _parentGroups = content.RectChild("Offers").Sized(ShopBuilding.Width, 0).Hidden();
             _parentGroups.Column(ShopBuilding.Spacing);
             _parentCoins = content.RectChild("Coins").Sized(ShopBuilding.Width + 1, 0)
@@ -68,7 +69,9 @@ public sealed partial class ShopIAP
     private GameObject AddSuperOffer()
     {
         var item = AddBundle("SuperOffer", "card-purple", "bundle-large");
-        var countdown = item.Band("TimeLeft", Anchor.TopLeft, 84, 10).Countdown(19);
+        var band = item.Band("TimeLeft", Anchor.TopLeft, 84, 10);
+        var countdown = band.RectChild("Count").Stretched(right: 44).Countdown(19);
+        band.RectChild("Left").Stretched(118, 2, 12, 4).Text(TextID.text_Left, 19, ColorType.Red);
         return item.With<SuperOffer>(offer => (offer.Countdown, offer.OnFinish) = (countdown, OnSuperOfferEnded));
     }
 

@@ -130,7 +130,7 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
 
     private void InitItemSupperOffer()
     {
-        if (MainMenu.HasSupperOffer)
+        if (MainMenu.HasSupperOffer && !GamePrefs.IsBuySuperOffer)
         {
             if (GamePrefs.SuperOffer == TypeIAP.NonOffer)
             {

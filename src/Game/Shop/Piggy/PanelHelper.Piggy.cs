@@ -1,19 +1,15 @@
 using Nimbril;
-using Pellwright;
-
-/// <summary>Shows the piggy bank filling.</summary>
-public interface ICollectSafeCoin : IPopup
-{
-    void OnShow(int currentPiggyCoins, int addPiggyCoins, Callback? onComplete);
-}
 
 /// <content>The piggy bank.</content>
 public static partial class PanelHelper
 {
-    public static void ShowCollectPiggyCoin(int currentPiggyCoin, int addPiggyCoin, Callback? onCollectPiggyCoinComplete)
+    public static void ShowPiggyPack(Callback? onClose)
     {
-        var popup = GetInstanceOr<ICollectSafeCoin>(onCollectPiggyCoinComplete);
-        popup?.OpenPopup();
-        popup?.OnShow(currentPiggyCoin, addPiggyCoin, onCollectPiggyCoinComplete);
+        ShopLogEvent.SetData(ShopLocationType.MainMenu, ShopFromType.Menu);
+        PathTypeIDWrap.MenuShop();
+        OpenPopup<ISafePack>(onClose);
     }
+
+    public static void ShowCollectPiggyCoin(int currentPiggyCoin, int addPiggyCoin, Callback? onCollectPiggyCoinComplete)
+        => GetInstanceOr<ICollectSafeCoin>(onCollectPiggyCoinComplete)?.OnShow(currentPiggyCoin, addPiggyCoin, onCollectPiggyCoinComplete);
 }

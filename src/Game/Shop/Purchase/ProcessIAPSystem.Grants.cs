@@ -19,6 +19,7 @@ public sealed partial class ProcessIAPSystem
         VantorAnalyticsCustomEvent.Instance.LogEventIAP(product);
         SetUpSubscription(product);
         ShowReward(order);
+        EndOffer(product);
         if (product == TypeIAP.bundle_2999 && Configs.SuperOfferInSession)
         {
             EventAnalyticConfigs.LogEventBuyOffer2999();
@@ -34,6 +35,25 @@ public sealed partial class ProcessIAPSystem
         });
         GamePrefs.BoughtIAPCount++;
         GamePrefs.AddIAPMoney(Configs.GetPriceIAP(product));
+    }
+
+    /// <summary>In the save of the payment, and whether or not the offer's popup is still there to hear of it.</summary>
+    private static void EndOffer(TypeIAP product)
+    {
+        switch (product)
+        {
+            case Configs.typeIAPLimitedBooster:
+                GamePrefs.LimitedPackStartTime = GamePrefs.LimitedPackStartTime?.AddDays(Configs.LimitedDayOffer);
+                PanelHelper.SetActiveSagaIcon(typeof(ILimitedOffer), false);
+                break;
+            case Configs.typeMembershipPack:
+                PanelHelper.SetActiveSagaIcon(typeof(IMembershipOffer), false);
+                break;
+            case TypeIAP.bundle_instance_2999 or TypeIAP.bundle_instance_3999:
+            case TypeIAP.bundle_instance_7999 or TypeIAP.bundle_instance_9999:
+                GamePrefs.NextInstanceOffer();
+                break;
+        }
     }
 
     private static void ReturnWithoutShowReward(Order order, string transactionID)

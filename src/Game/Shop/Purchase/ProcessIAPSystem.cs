@@ -72,16 +72,25 @@ public sealed partial class ProcessIAPSystem : Singleton<ProcessIAPSystem>
         }
     }
 
-    /// <summary>Nobody waits for this purchase any more, so nobody else can grant it: it gives its row of the table.</summary>
+    /// <summary>Nobody waits for this purchase any more, so nobody else can grant it: it gives what its screen would have.</summary>
     public void OnLateSuccess(TypeIAP typeIAP, string transactionID)
     {
-        var order = new Order(typeIAP, null);
-        EndWaiting(order);
-        if (typeIAP.IsNoAdsType())
-            ReturnWithoutShowReward(order, transactionID);
+        if (FindOwnGrant(typeIAP) is { } grant)
+            ReturnWithoutShowReward(new Order(typeIAP, (_, _) => grant()), transactionID);
         else
-            OnSucced(order, transactionID);
+            OnSucced(new Order(typeIAP, null), transactionID);
     }
+
+    /// <summary>None for a product that gives its row of the table.</summary>
+    private static Callback? FindOwnGrant(TypeIAP product) => product switch
+    {
+        Configs.typeIAPPiggyPack => static () => PiggyBank.PayOut(null),
+        Configs.typeIAPBundleRetry => () => PanelHelper.ShowReward(RetryPackIngame.GetRewards(Configs.GetIAPDataByType(product)), null),
+        _ when Configs.BlackFridayPackTypeIAPs.Contains(product) => () => PopupBlackFriday.Grant(product, null),
+        _ when Configs.SubscriptionPackIDs.Contains(product) => () => Subscription.Start(product, null),
+        _ when product.IsNoAdsType() => static () => Log.Info("Ads removed by a late payment"),
+        _ => null,
+    };
 
     private void OnFailed(Order order, PurchaseFailureReason reason)
     {

@@ -14,6 +14,8 @@ public sealed partial class UIFactory
             UnlockFunctionType.Clown => "booster-clown",
             UnlockFunctionType.PoliceCar => "booster-police",
             UnlockFunctionType.Garage => "garage",
+            UnlockFunctionType.Offer => "tag",
+            UnlockFunctionType.PiggyPack => "pig",
             UnlockFunctionType.DailyReward => "calendar",
             UnlockFunctionType.LuckyWheel => "wheel",
             UnlockFunctionType.LuckyCards => "cards",

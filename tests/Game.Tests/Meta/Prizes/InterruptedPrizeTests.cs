@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-using System.IO;
 using System.Linq;
 using Engine;
 using Nimbril;
@@ -36,13 +33,12 @@ public sealed class InterruptedPrizeTests() : PrizeTest(
         if (icon is not null)
             TapHome(icon);
         PanelReward.SaveWithOlderGame();
-        List<Dictionary<string, byte[]>> states = [ReadFiles()];
+        var states = new SavedStates(Host);
+        states.Look();
         Tap(Find(icon is null ? HomePanel.gameObject : OpenPopups.Last().gameObject, button));
         for (var frame = 0; frame < 330; frame++)
         {
-            var files = ReadFiles();
-            if (files.Any(file => !file.Value.SequenceEqual(states[^1].GetValueOrDefault(file.Key) ?? [])))
-                states.Add(files);
+            states.Look();
             if (frame == 150 && icon == "IconLuckyCard")
                 TapPart<ILuckyCard>("Card3");
             if (frame % 30 == 29)
@@ -52,35 +48,6 @@ public sealed class InterruptedPrizeTests() : PrizeTest(
         Assert.Contains(Game.LogLines, static line => line.Text is "Reward ready" or "Chest dropped");
         Assert.Equal(paid, State);
         Game.Dispose();
-        states.Add(ReadFiles());
-        Assert.Equal([Untouched, paid], states.Select(Restart).Distinct());
-    }
-
-    private IEnumerable<string> SavedFiles => Directory.EnumerateFiles(Host.Folders.Data, "*", SearchOption.AllDirectories);
-
-    private Dictionary<string, byte[]> ReadFiles()
-    {
-        // A file may be replaced while the folder is read.
-        try
-        {
-            return SavedFiles.Where(static path => !path.EndsWith(".jsonl", StringComparison.Ordinal))
-                .ToDictionary(path => path, File.ReadAllBytes);
-        }
-        catch (IOException)
-        {
-            return ReadFiles();
-        }
-    }
-
-    private string Restart(Dictionary<string, byte[]> files)
-    {
-        SavedFiles.ToList().ForEach(File.Delete);
-        foreach (var (path, bytes) in files)
-            File.WriteAllBytes(path, bytes);
-        using var next = new Engine.Game(Host, new TypeCatalog(typeof(Manager).Assembly));
-        next.Scenes.Load(Scenes.Loading);
-        for (var frame = 0; frame < 600 && !MainMenu.Active; frame++)
-            Host.Step(next, 0.05);
-        return State;
+        Assert.Equal([Untouched, paid], states.RestartEach(static () => State).Distinct());
     }
 }

@@ -22,8 +22,6 @@ public abstract class PrizeTest : FlowTest
 
     protected InstantAds Ads { get; } = new();
 
-    protected static string Notice => PanelHelper.GetInstance<IPopupNotice>()!.gameObject.GetComponentInChildren<UiText>()!.Text;
-
     protected void Open<T>() where T : class, IPopup
     {
         PanelHelper.OpenPopup<T>();

@@ -10,6 +10,16 @@ public interface ISetPrice
     void SetPrice(string price, string? oldPrice, string? format = null);
 
     void SetOldPriceColor(ColorType text, Color line);
+
+    /// <summary>The store's prices or, until it has both, the table's, lest they be in two currencies.</summary>
+    void ShowPrice(TypeIAP product)
+    {
+        var (store, oldProduct) = (IAPController.Instance, Configs.GetTypeIAPOldPrice(product));
+        if (store.TryGetLocalPrice(product, out var price) && store.TryGetLocalPrice(oldProduct, out var oldPrice))
+            SetPrice(price!, oldPrice);
+        else
+            SetPrice(Configs.GetPriceIAP(product), Configs.GetPriceIAP(oldProduct));
+    }
 }
 
 public interface ISetPriceWithLabel

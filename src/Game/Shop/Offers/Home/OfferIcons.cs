@@ -1,0 +1,62 @@
+using System;
+using Engine;
+
+namespace Nimbril;
+
+[HomeIcon(HomeSide.Right, 70)]
+public sealed class IconOneTimeOffer : BaseIconOffer
+{
+    public override Type PopupType => typeof(IOneTimeOffer);
+
+    public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.Offer;
+
+    protected override Sprite? _SpriteIcon => UIFactory.GetUnlockIcon(UnlockFunctionType);
+
+    public override void OnClickButton()
+    {
+        if (Configs.CanShowTwoPack)
+            ShowOffer<IOffer2Pack>();
+        else
+            ShowOffer<IOneTimeOffer>();
+    }
+}
+
+/// <summary>Shows while its offer is on sale, and is never announced.</summary>
+public abstract class IconTimedOffer<T> : BaseIconOfferCountdown where T : class, IPopupOffer
+{
+    public override Type PopupType => typeof(T);
+
+    public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.Non;
+
+    public override void OnClickButton() => ShowOffer<T>();
+}
+
+[HomeIcon(HomeSide.Right, 80)]
+public sealed class IconWeekendOffer : IconTimedOffer<IWeekendOffer>
+{
+    protected override Sprite? _SpriteIcon => Resources.Load<Sprite>("icons/icon-gift");
+
+    protected override bool _CanActive => Configs.HasWeekendOffer;
+
+    protected override DateTime? _EndTime => Configs.WeekendEndTime;
+}
+
+[HomeIcon(HomeSide.Right, 81)]
+public sealed class IconLimitedOffer : IconTimedOffer<ILimitedOffer>
+{
+    protected override Sprite? _SpriteIcon => Resources.Load<Sprite>("shop/offer-toolbox");
+
+    protected override bool _CanActive => Configs.CanShowLimitedPack;
+
+    protected override DateTime? _EndTime => Configs.GetEndTimeLimited;
+}
+
+[HomeIcon(HomeSide.Right, 82)]
+public sealed class IconBlackFriday : IconTimedOffer<IPopupBlackFriday>
+{
+    protected override Sprite? _SpriteIcon => Resources.Load<Sprite>("shop/offer-bags");
+
+    protected override bool _CanActive => MainMenu.HasBlackFriday;
+
+    protected override DateTime? _EndTime => Configs.BlackFridayOfferEndTime;
+}

@@ -1,0 +1,55 @@
+using Engine;
+using Pellwright;
+
+namespace Nimbril;
+
+public interface IRemoveAdsOffer : IPopupOffer;
+
+[Popup(typeof(IRemoveAdsOffer))]
+public sealed class PopupRemoveAds : BasePopupHasTitle, IRemoveAdsOffer, IGetShopType
+{
+    private ISetPrice _price = null!;
+
+    public ShopType shopType => ShopType.RemoveAds;
+
+    protected override void Build(GameObject popup)
+    {
+        var panel = popup.OfferPanel(620, 720);
+        SetTitle(TextID.Title_No_Ads_Forever);
+        panel.Showpiece("no-ads", 320, -80);
+        panel.RectChild("Message").Sized(520, 120).Anchored(Anchor.Bottom, 0, 186).Text(TextID.Message_No_Ads, 29, PopupBuilding.Ink);
+        panel.BuyRow(ClickButtonBuy);
+        _price = panel.GetComponent<ISetPrice>()!;
+    }
+
+    public void OnShow(Callback? onClose)
+    {
+        EventAnalyticConfigs.LogEventShowOffer(Configs.NoAdsType);
+        // It comes between two levels, where there is no shop page.
+        GetComponent<IShowCurrentCoinInOffer>()!.SetActiveButtonAdd(false);
+        OpenPopup(onClose);
+    }
+
+    public override void OnOpenPopup()
+    {
+        PathTypeIDWrap.NoAdsPath();
+        _price.ShowPrice(Configs.NoAdsType);
+    }
+
+    public void ClickButtonBuy()
+    {
+        if (IsOpen)
+            PlayCloseAnimationCallback(() => ProcessIAPSystem.Instance.BuyItem(Configs.NoAdsType, OnResult, showReward: false));
+    }
+
+    private void OnResult(TypeIAP typeIAP, bool isSuccess)
+    {
+        if (!isSuccess)
+        {
+            PlayOpenAnimation();
+            return;
+        }
+        PanelHelper.LogShopEvent(gameObject);
+        ClosePopup(playAnimation: false);
+    }
+}

@@ -1,0 +1,199 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Shop;
+
+public sealed class HomeOfferTests : OfferTest
+{
+    [Fact]
+    public void In_eight_weeks_every_offer_comes_up_and_never_two_in_a_visit()
+    {
+        Dictionary<int, TypeIAP[]> purchases = new()
+        {
+            [15] = [TypeIAP.bundle_299, TypeIAP.bundle_499, TypeIAP.bundle_799, TypeIAP.bundle_999],
+            [29] = [TypeIAP.coin_1999],
+        };
+        var (seen, inVisit, superOffers) = (new HashSet<Type>(), new HashSet<Type>(), new HashSet<TypeIAP>());
+        PanelHelper.OnAnyPopupOpen += popup =>
+        {
+            if (popup.IsAssignableTo(typeof(IPopupOffer)) || popup == typeof(ISafePack))
+                inVisit.Add(popup);
+        };
+        for (var day = 0; day < 56; day++)
+        {
+            SetClock(BlackFriday.AddDays(day - 11));
+            for (var visit = 0; visit < 2; visit++)
+            {
+                (GamePrefs.CountWinLevel, GamePrefs.Clowns) = (8 * visit, 0);
+                PiggyBank.OnNewLevelWon();
+                ComeHome();
+                Assert.True(inVisit.Count <= 1, $"Day {day}: {string.Join(", ", inVisit)}");
+                seen.UnionWith(inVisit);
+                inVisit.Clear();
+            }
+            superOffers.Add(Configs.CurrentSuperOffer);
+            foreach (var product in purchases.GetValueOrDefault(day, []))
+            {
+                ProcessIAPSystem.Instance.BuyItem(product, null, showReward: true);
+                AnswerStore();
+                ClaimReward();
+            }
+        }
+        Assert.Superset(new HashSet<Type>
+        {
+            typeof(IOneTimeOffer), typeof(IOffer2Pack), typeof(IWeekendOffer), typeof(ILimitedOffer), typeof(IInstanceOffer),
+            typeof(IPopupBlackFriday), typeof(IMembershipOffer), typeof(ISafePack),
+        }, seen);
+        Assert.Superset(new HashSet<TypeIAP> { TypeIAP.NonOffer, TypeIAP.bundle_2999, TypeIAP.bundle_3999 }, superOffers);
+    }
+
+    [Fact]
+    public void The_one_time_offers_follow_each_other_and_end_in_the_two_offers()
+    {
+        ComeHome();
+        TapIcon("IconOneTimeOffer");
+        TapBuy<IOneTimeOffer>("Pack");
+        AnswerStore("CancelButton");
+        CloseNotice();
+        foreach (var title in new[] { "Starter pack", "Driver pack", "Commuter pack", "Road trip pack" })
+        {
+            Assert.Equal(title, TextOf<IOneTimeOffer>("Title"));
+            Buy<IOneTimeOffer>();
+        }
+        Assert.Equal(("bundle_999 bundle_1999", 200 + 360 + 600 + 760), (OnSale<IOffer2Pack>(), GamePrefs.Coins));
+        Buy<IOffer2Pack>("Pack1");
+        Assert.Equal((1920 + 1680, 9), (GamePrefs.Coins, GamePrefs.Jokers));
+        TapPart<IOffer2Pack>("CloseButton");
+        Host.Run(Game, 1);
+        Assert.Empty(OpenPopups);
+        TapIcon("IconOneTimeOffer");
+        Assert.True(PanelHelper.IsOpen<IOffer2Pack>());
+    }
+
+    [Theory]
+    [InlineData(0, "weekend_499 weekend_999 weekend_1499 weekend_1_2999")]
+    [InlineData(20, "weekend_1_999 weekend_1_1999 weekend_1_2999 weekend_1_3999")]
+    [InlineData(80, "weekend_2_1499 weekend_2_2999 weekend_2_4999 weekend_2_9999")]
+    public void Each_pack_of_the_weekend_gives_its_row(int spent, string products)
+    {
+        SetClock(BlackFriday.AddDays(2));
+        ComeHome();
+        TapIcon("IconWeekendOffer");
+        Assert.Matches(@"^1d 1[12]h left$", TextOf<IWeekendOffer>("TimeLeft"));
+        foreach (var (slot, product) in products.Split().Select(Enum.Parse<TypeIAP>).Index())
+        {
+            (GamePrefs.SumUserBuyToShowWeekend, GamePrefs.Coins) = (spent, 0);
+            PanelHelper.GetInstance<IWeekendOffer>()!.GetComponent<PanelFourOffer>()!.OnOpenPopup();
+            Assert.Equal(products, OnSale<IWeekendOffer>());
+            Buy<IWeekendOffer>($"Pack{slot}");
+            Assert.Equal(Configs.GetIAPDataByType(product).itemShopDatas[0].number, GamePrefs.Coins);
+        }
+    }
+
+    [Fact]
+    public void The_extra_lives_of_the_weekend_are_added_once_and_taken_back()
+    {
+        var (offer, row) = (PanelHelper.GetInstance<IWeekendOffer>()!, Configs.GetIAPDataByType(TypeIAP.weekend_1_2999).itemShopDatas);
+        foreach (var (minutes, count,
+            first) in new[] { (2, 6, ItemType.UnlimitedLive), (2, 6, ItemType.UnlimitedLive), (0, 5, ItemType.Coin) })
+        {
+            OverrideRemote($$"""{ "ulive_weekend": {{minutes}} }""");
+            offer.OnShow(null);
+            Host.Run(Game, 0.5);
+            Assert.Equal((count, first), (row.Count, row[0].itemType));
+            offer.ClosePopup();
+            Host.Run(Game, 0.5);
+        }
+    }
+
+    [Fact]
+    public void Black_Friday_gives_its_extras_and_is_gone_the_next_day()
+    {
+        SetClock(BlackFriday);
+        ComeHome();
+        var (coins, jokers, changes) = Pockets;
+        TapIcon("IconBlackFriday");
+        Buy<IPopupBlackFriday>("Pack0");
+        Buy<IPopupBlackFriday>("Pack1");
+        Assert.Equal((coins + 760 + 2640, jokers + 6, changes + 11), Pockets);
+        SetClock(BlackFriday.AddHours(13));
+        ComeHome();
+        Assert.False(Shows(HomePanel.gameObject, "IconBlackFriday"));
+    }
+
+    [Fact]
+    public void The_limited_offer_waits_for_a_good_customer_without_boosters_and_rests_after_a_purchase()
+    {
+        GamePrefs.AddIAPMoney(40);
+        ComeHome();
+        GamePrefs.AddIAPMoney(1);
+        (GamePrefs.Clowns, GamePrefs.PoliceCars) = (1, 1);
+        Assert.Null(GamePrefs.LimitedPackStartTime);
+        ComeHome();
+        Assert.Null(GamePrefs.LimitedPackStartTime);
+        GamePrefs.Clowns = 0;
+        ComeHome();
+        var start = GamePrefs.LimitedPackStartTime!.Value;
+        TapIcon("IconLimitedOffer");
+        Buy<ILimitedOffer>();
+        Assert.Equal((6, start.AddDays(28)), (GamePrefs.Clowns, GamePrefs.LimitedPackStartTime));
+        Assert.Equal((false, false), (OpenPopups.Any(), Shows(HomePanel.gameObject, "IconLimitedOffer")));
+    }
+
+    [Theory]
+    [InlineData(10, 3680)]
+    [InlineData(30, 8000)]
+    [InlineData(60, 10400)]
+    public void The_instance_offer_comes_by_itself_and_ends_with_its_purchase(int spent, int coins)
+    {
+        ComeHome();
+        GamePrefs.SetSumUserBuy(spent);
+        GamePrefs.CountWinLevel = 8;
+        GoHome();
+        Buy<IInstanceOffer>();
+        Assert.Equal((coins, false, true), (GamePrefs.Coins, GamePrefs.HasInstanceOffer(), MainMenu.Instance!.Visit.IsSettled));
+    }
+
+    [Fact]
+    public void The_plus_above_an_offer_leads_to_the_shop_and_lets_the_home_screen_go_on()
+    {
+        ComeHome();
+        GamePrefs.SetSumUserBuy(10);
+        GamePrefs.CountWinLevel = 8;
+        GoHome();
+        UntilPopup<IInstanceOffer>();
+        Host.Run(Game, 0.5);
+        Tap(Find(PanelHelper.GetInstance<ICurrentCoinInOffer>()!.gameObject, "ShopButton"));
+        Host.Run(Game, 1);
+        Assert.Equal((MainPanelID.ShopIAP, true, false), (HomePanel.CurrentPage, MainMenu.Instance!.Visit.IsSettled, OpenPopups.Any()));
+    }
+
+    [Fact]
+    public void The_super_offer_marks_the_tab_until_it_is_seen_and_a_purchase_ends_it_until_the_next()
+    {
+        var start = TimeHelper.CurrentDateTime;
+        GamePrefs.SumUserBuy = 80;
+        ComeHome();
+        Assert.True(Shows(Find(HomePanel.gameObject, "ShopIAPTab"), "Badge"));
+        TapHome("ShopIAPTab");
+        Assert.False(Shows(Find(HomePanel.gameObject, "ShopIAPTab"), "Badge"));
+        foreach (var (round, coins) in Enumerable.Index([2640, 3680, 8000, 10400]))
+        {
+            GamePrefs.Coins = 0;
+            Tap(Find(Find(HomePanel.gameObject, "SuperOffer"), "BuyButton"));
+            AnswerStore();
+            ClaimReward();
+            Assert.Equal(coins, GamePrefs.Coins);
+            foreach (var (hours, isOnSale) in new[] { (1, false), (47, false), (49, true) })
+            {
+                SetClock(start.AddHours(49 * round + hours));
+                ComeHome();
+                Assert.Equal(isOnSale, MainMenu.HasSupperOffer);
+            }
+            TapHome("ShopIAPTab");
+        }
+    }
+}

@@ -1,0 +1,63 @@
+using System.Linq;
+using Engine;
+using Nimbril;
+using Pellwright;
+using Xunit;
+
+namespace Game.Tests.Shop;
+
+/// <summary>Looks at the data folder after every frame of a purchase, from the tap to the end of the reward.</summary>
+public sealed class InterruptedPurchaseTests : OfferTest
+{
+    private const string Unpaid = "0 coins, 0 jokers, 120 in the piggy, 0 bought";
+
+    private static string State
+        => $"{GamePrefs.Coins} coins, {GamePrefs.Jokers} jokers, {GamePrefs.PiggyCoins} in the piggy, {GamePrefs.BoughtIAPCount} bought"
+            + (GamePrefs.HasMembershipReward ? ", member" : "") + (GamePrefs.Subscribed ? ", subscriber" : "")
+            + (GamePrefs.AdsRemoved ? ", no ads" : "") + (GamePrefs.LimitedPackStartTime > TimeHelper.Now ? ", limited rests" : "")
+            + (GamePrefs.ChangeCars > 0 ? $", {GamePrefs.ChangeCars} changes" : "");
+
+    [Theory]
+    [InlineData("OneTimeOffer", "BuyButton", "200 coins, 1 jokers, 120 in the piggy, 1 bought")]
+    [InlineData("LimitedOffer", "BuyButton", "0 coins, 6 jokers, 120 in the piggy, 1 bought, no ads, limited rests, 7 changes")]
+    [InlineData("PopupBlackFriday", "BuyButton", "760 coins, 2 jokers, 120 in the piggy, 1 bought, 3 changes")]
+    [InlineData("SafePack", "BuyButton", "120 coins, 0 jokers, 0 in the piggy, 1 bought")]
+    [InlineData("MembershipOffer", "BuyButton", "1050 coins, 0 jokers, 120 in the piggy, 1 bought, member, no ads")]
+    [InlineData("SubscriptionOffer", "MonthlyButton", "255 coins, 1 jokers, 120 in the piggy, 1 bought, subscriber")]
+    [InlineData("RetryAndHelp", "BuyButton", "280 coins, 1 jokers, 120 in the piggy, 1 bought")]
+    [InlineData(null, "IconNoAds", "0 coins, 0 jokers, 120 in the piggy, 1 bought, no ads")]
+    public void What_is_paid_is_there_exactly_once_whenever_the_game_is_killed(string? popup, string button, string paid)
+    {
+        ComeHome();
+        (GamePrefs.Coins, GamePrefs.ChangeCars, GamePrefs.PiggyCoins, GamePrefs.IsNoticeFullPiggy) = (0, 0, 120, false);
+        (GamePrefs.LimitedPackStartTime, LocalStore.Instance.Delay) = (TimeHelper.Now, 0.3);
+        PanelReward.SaveWithOlderGame();
+        var states = new SavedStates(Host);
+        states.Look();
+        if (popup is null)
+        {
+            TapIcon(button);
+        }
+        else
+        {
+            var shown = Resources.Load<GameObject>($"Popups/{popup}")!.Copy(PoolManager.instance._ParentPopup);
+            shown.GetComponent<IExhibit>()!.Exhibit();
+            Host.Run(Game, 0.8);
+            Tap(Find(shown, button));
+        }
+        for (var frame = 0; frame < 240; frame++)
+        {
+            states.Look();
+            if (frame == 45)
+                TapPart<ITestStore>("PayButton");
+            if (frame > 60 && frame % 20 == 0 && PanelHelper.IsOpen<IReward>())
+                Host.Input.Press(Key.Enter);
+            Step(1 / 30.0);
+        }
+        Assert.Equal((paid, true, false), (State, UserInput.Enabled, PanelHelper.IsOpen<IReward>()));
+        Game.Dispose();
+        var found = states.RestartEach(static () => State, seconds: 2);
+        Assert.Equal([Unpaid, paid], found.Where((state, index) => index == 0 || state != found[index - 1]));
+        Assert.True(found.Count(state => state == paid) >= 2, "The state between the payment and the reward was never seen.");
+    }
+}

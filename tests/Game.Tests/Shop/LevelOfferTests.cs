@@ -1,0 +1,115 @@
+using System.Linq;
+using Engine;
+using Nimbril;
+using Pellwright;
+using Xunit;
+
+namespace Game.Tests.Shop;
+
+public sealed class LevelOfferTests : OfferTest
+{
+    public LevelOfferTests()
+    {
+        GamePrefs.CurrentLevel = 25;
+        PlayAgain();
+    }
+
+    [Fact]
+    public void The_instance_offer_stays_after_a_failure_and_leaves_with_its_purchase()
+    {
+        GamePrefs.SetSumUserBuy(3);
+        RunOutOfMoves();
+        TapBuy<IAddMoveOption>("InstanceOffer");
+        AnswerStore("CancelButton");
+        CloseNotice();
+        Buy<IAddMoveOption>("InstanceOffer");
+        var popup = PanelHelper.GetInstance<IAddMoveOption>()!.gameObject;
+        Assert.Equal((2640, false, true), (GamePrefs.Coins, Shows(popup, "InstanceOffer"), Shows(popup, "Warden")));
+        Host.Run(Game, 0.5);
+        TapPart<IAddMoveOption>("KeepPlayingButton");
+        UntilTurn(25);
+    }
+
+    [Fact]
+    public void An_instance_offer_that_ends_in_sight_says_so_and_can_be_slid_away()
+    {
+        GamePrefs.SetSumUserBuy(3);
+        GamePrefs.InstanceOfferTime.Construct(1, 180, 1);
+        GamePrefs.InstanceOfferTime.SetNext(0, TimeHelper.Now.AddSeconds(-57));
+        var popup = PanelHelper.ShowPopupBuyItemByCoin(BuyItemData.Joker, null, null, null)!;
+        Host.Run(Game, 5);
+        Assert.Equal("Ended", TextOf<IBuyItemByCoin>("TimeLeft"));
+        var isHidden = false;
+        popup.GetComponent<ISetItemInstanceOffer>()!.HideOffer(() => isHidden = true);
+        Until(() => isHidden, "the end of the slide");
+        Assert.Equal(-800, Find(popup, "InstanceOffer").Rect!.AnchoredPosition.Y);
+    }
+
+    [Fact]
+    public void The_retry_pack_gives_lives_and_its_popup_comes_back()
+    {
+        AdsManager.Init(new InstantAds());
+        Lose();
+        UntilPopup<IRetryAndHelp>();
+        var lives = GamePrefs.Lives;
+        Buy<IRetryAndHelp>("RetryPack");
+        Assert.Equal((280, 1, lives + 3), (GamePrefs.Coins, GamePrefs.Jokers, GamePrefs.Lives));
+        Host.Run(Game, 0.5);
+        TapPart<IRetryAndHelp>("RetryButton");
+        UntilTurn(25);
+    }
+
+    [Theory]
+    [InlineData(LevelType.Adventure, ItemType.Ticket)]
+    [InlineData(LevelType.BrainOut, ItemType.BrainOutTicket)]
+    [InlineData(LevelType.Rush, ItemType.Live)]
+    public void The_retry_pack_begins_with_what_the_level_costs(LevelType type, ItemType entry)
+    {
+        Context.SetLevel(type, 1, 0);
+        var items = RetryPackIngame.GetRewards(Configs.GetIAPDataByType(TypeIAP.retry_399));
+        Assert.Equal([(entry, 3), (ItemType.Coin, 280)], items.Take(2).Select(static item => (item.itemType, item.number)));
+    }
+
+    [Fact]
+    public void The_weekend_offer_can_stand_in_for_the_shop()
+    {
+        OverrideRemote("""{ "weekend_ingame": true }""");
+        SetClock(BlackFriday.AddDays(1));
+        RunOutOfMoves();
+        UntilPopup<IAddMoveOption>();
+        Host.Run(Game, 0.5);
+        TapPart<IAddMoveOption>("KeepPlayingButton");
+        Buy<IWeekendOffer>("Pack0");
+        Assert.False(Shows(PanelHelper.GetInstance<IWeekendOffer>()!.gameObject, "CloseButton"));
+        Tap(Find(PanelHelper.GetInstance<ICurrentCoin>()!.gameObject, "CloseShopButton"));
+        UntilTurn(25);
+        Assert.Equal(360 - Configs.GetNoMoreMovesCoins(0), GamePrefs.Coins);
+    }
+
+    [Fact]
+    public void Every_second_ad_is_followed_by_the_offer_to_remove_them()
+    {
+        OverrideRemote("""{ "interstitial_seconds": 0, "interstitial_retry_enabled": true, "interstitial_retry_count": 1 }""");
+        AdsManager.Init(new InstantAds());
+        var old = Level;
+        old.Restart(isRetry: true);
+        Until(() => MainGame.Active && Level != old && Level.Interactable, "another try");
+        (old = Level).Restart(isRetry: true);
+        TapBuy<IRemoveAdsOffer>(PopupClips.Body);
+        AnswerStore();
+        Until(() => MainGame.Active && Level != old && Level.Interactable, "a third try");
+        Assert.Equal((true, false), (GamePrefs.AdsRemoved, RemoteConfig.CanShowRemoveAd));
+    }
+
+    [Fact]
+    public void A_panel_of_coin_bundles_steps_aside_for_a_purchase_and_returns()
+    {
+        var host = PanelHelper.GetInstance<IMembershipInfo>()!;
+        var item = host.gameObject.RectChild("Coins", ShopBuilding.CoinPack).With<BuyProduct>();
+        item.GetComponent<IItemShop>()!.SetData(TypeIAP.coin_799,
+            (tapped, _) => host.gameObject.AddComponent<PanelCoinBundle>().BuyItem(tapped));
+        host.OpenPopup();
+        Buy<IMembershipInfo>("Coins");
+        Assert.Equal((750, true), (GamePrefs.Coins, host.gameObject.ActiveSelf));
+    }
+}

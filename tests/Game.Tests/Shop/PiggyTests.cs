@@ -1,0 +1,75 @@
+using System.Linq;
+using Nimbril;
+using Pellwright;
+using Xunit;
+
+namespace Game.Tests.Shop;
+
+public sealed class PiggyTests : OfferTest
+{
+    [Fact]
+    public void The_same_popup_celebrates_each_milestone_once()
+    {
+        ComeHome();
+        var changes = GamePrefs.ChangeCars;
+        foreach (var (coins, pockets) in new[] { (95, (0, 0, changes)), (105, (0, 0, changes + 1)), (150, (0, 1, changes + 1)) })
+        {
+            GamePrefs.PiggyCoins = coins;
+            TapIcon("IconSafePack");
+            if (coins > 95)
+                ClaimReward();
+            Host.Run(Game, 2);
+            Assert.Equal(($"{coins}", pockets), (TextOf<ISafePack>("Coins"), Pockets));
+            TapPart<ISafePack>(coins > 95 ? "CloseButton" : "BuyButton");
+            Host.Run(Game, 1);
+        }
+        Assert.Equal((1, 1, false), (GamePrefs.ClaimedHalfPiggy, GamePrefs.ClaimedFullPiggy, OpenPopups.Any()));
+    }
+
+    [Fact]
+    public void A_purchase_pays_what_is_inside_and_the_next_one_must_wait()
+    {
+        GamePrefs.PiggyCoins = 120;
+        GoHome();
+        ClaimReward();
+        Buy<ISafePack>(PopupClips.Body);
+        Assert.Equal((120, 0, 0), (GamePrefs.Coins, GamePrefs.PiggyCoins, GamePrefs.ClaimedHalfPiggy));
+        Assert.Equal(6, (GamePrefs.NextOpenPiggyTime!.Value - TimeHelper.Now).TotalDays, 2);
+        (GamePrefs.PiggyCoins, GamePrefs.IsNoticeFullPiggy) = (150, false);
+        TapBuy<ISafePack>(PopupClips.Body);
+        Host.Run(Game, 1);
+        Assert.Equal((false, "The piggy bank can't be opened yet."), (ProcessIAPSystem.Buying, Notice));
+    }
+
+    [Fact]
+    public void A_payment_after_the_time_out_empties_the_bank_that_is_on_show_again()
+    {
+        ComeHome();
+        (GamePrefs.PiggyCoins, GamePrefs.IsNoticeFullPiggy, LocalStore.Instance.Delay) = (130, false, 25);
+        TapIcon("IconSafePack");
+        TapBuy<ISafePack>(PopupClips.Body);
+        AnswerStore();
+        CloseNotice();
+        ClaimReward();
+        Assert.Equal((130, "0", "OK"), (GamePrefs.Coins, TextOf<ISafePack>("Coins"), TextOf<ISafePack>("BuyButton")));
+    }
+}
+
+public sealed class PiggyFillingTests : ShopTest
+{
+    [Theory]
+    [InlineData(true, 5)]
+    [InlineData(false, 0)]
+    public void A_new_level_feeds_the_bank_once_that_is_announced(bool isAnnounced, int coins)
+    {
+        GamePrefs.SetFunctionUnlocked(UnlockFunctionType.PiggyPack, isAnnounced);
+        WinAtOnce();
+        Assert.Equal(coins, GamePrefs.PiggyCoins);
+        UntilPopup<IWin>();
+        Host.Run(Game, 3);
+        TapPart<IWin>("NextButton");
+        if (isAnnounced)
+            UntilPopup<ICollectSafeCoin>();
+        UntilTurn(2);
+    }
+}
