@@ -9,6 +9,8 @@ public abstract class BaseGameController<T> : SceneBehaviour<T> where T : BaseGa
     /// <summary>The player may act.</summary>
     public virtual bool Interactable { get; set; }
 
+    internal bool HasDelayedCalls => !_delayCallManager.IsEmpty;
+
     protected override void OnAwake()
     {
         Messenger.AddListener(EventID.SettingRestart, OnRestart);

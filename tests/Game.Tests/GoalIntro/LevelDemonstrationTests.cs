@@ -142,6 +142,19 @@ public class LevelDemonstrationTests : DemonstrationTest
         Assert.Equal((1, roots), (calls, Game.Scenes.Active.Roots.Count()));
     }
 
+    [Fact]
+    public void One_with_a_board_of_its_own_closes_when_another_text_replaces_its_own()
+    {
+        var calls = 0;
+        var demonstration = new GameObject("How to play").AddComponent<OwnBoard>();
+        demonstration.Overlay = InfoShade.Add(demonstration.gameObject);
+        demonstration.Play(() => calls++);
+        Host.Run(Game, 1);
+        TutorialHelper.ShowPopup("Another", null, raycastTarget: true);
+        Host.Run(Game, 1);
+        Assert.Equal((1, false, true), (calls, demonstration.Exists(), TutorialPopup.Showing));
+    }
+
     private sealed class OwnBoard : InfoBehaviour
     {
         public List<string> Events { get; } = [];

@@ -4,6 +4,7 @@ using System.Linq;
 using System.Numerics;
 using Engine;
 using Nimbril;
+using Nimbril.Actions;
 using Xunit;
 
 namespace Game.Tests.GoalIntro;
@@ -70,6 +71,46 @@ public class ScriptTests : DemonstrationTest
         Assert.DoesNotContain(Context.MainCanvas!.GetComponentsInChildren<MoveController>(), queue => queue != Level.MoveController);
         Assert.Empty(Errors);
     }
+
+    /// <summary>
+    /// Closing destroys the stage and all that runs on it. So each is watched frame by frame, and closed in every frame in which
+    /// something new is under way outside it.
+    /// </summary>
+    [Fact]
+    public void Whatever_one_starts_outside_its_stage_ends_when_it_is_closed()
+    {
+        Level.Interactable = Nimbril.Board.Instance.Interactable = false;
+        Host.Run(Game, 2);
+        var calm = DescribeOutside();
+        for (var index = 0; index < Info.CreateAll().Count(); index++)
+        {
+            HashSet<string> seen = [calm];
+            for (var isOver = false; !isOver;)
+            {
+                var (script, calls) = (Info.CreateAll().ElementAt(index), 0);
+                Info.Play(script, () => calls++);
+                do
+                    Step(Frame);
+                while (!(isOver = script.PassCount > 1) && !seen.Add(DescribeOutside()));
+                script.Skip();
+                for (var frame = 0; frame < 8; frame++)
+                    Step(Frame);
+                Assert.Equal((script, 1, calm), (script, calls, DescribeOutside()));
+            }
+        }
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>What runs or waits anywhere but on the stage.</summary>
+    private string DescribeOutside() => string.Join(' ',
+    [
+        .. from root in Game.Scenes.Active.Roots.Concat(Game.Scenes.Kept.Roots)
+           where root != Info.Instance?.gameObject
+           from action in root.GetComponentsInChildren<ActionBehaviour>()
+           where !action.Finished
+           select action.Name,
+        $"{Game.Scenes.Active.Roots.Count()} roots, waiting: {Level.HasDelayedCalls}",
+    ]);
 
     /// <summary>On the way it notes cars that match without standing side by side in one colour.</summary>
     private void PlayUntilPass(Info.InfoController script, int pass)

@@ -15,6 +15,8 @@ public sealed class DelayCallManager
     private readonly PoolList<DelayCallController> _list = new();
     private readonly Func<DelayCallController, bool> _update = static call => call.Update(Clock.DeltaTime);
 
+    public bool IsEmpty => _list.IsEmpty;
+
     /// <summary>
     /// A negative repeat goes on until stopped; 0 and 1 both call once. Without a delay the callback runs at once,
     /// exactly once, and there is nothing to stop.

@@ -10,6 +10,7 @@ namespace Nimbril;
 public abstract class InfoBehaviour : Component
 {
     private Callback? _closeCallback;
+    private TutorialPopup? _bubble;
     private bool _isClosed;
 
     /// <summary>The template makes it with <see cref="InfoShade.Add"/>.</summary>
@@ -33,7 +34,14 @@ public abstract class InfoBehaviour : Component
     protected void Play(GameObject board, string text, float popupTop)
     {
         Info.InfoController.Play(Overlay.gameObject, board, OnPlay);
-        TutorialHelper.ShowPopup(text, new Vector3(0, popupTop, 0), Alignment.TopCenter, true, null, Skip, null);
+        _bubble = TutorialHelper.ShowPopup(text, new Vector3(0, popupTop, 0), Alignment.TopCenter, true, null, Skip, null);
+    }
+
+    /// <summary>A text that another one has replaced can't be dismissed any more.</summary>
+    protected override void OnFrame()
+    {
+        if (_bubble is not null && !_bubble.Exists())
+            Skip();
     }
 
     protected virtual void OnPlay()
