@@ -21,7 +21,7 @@ public sealed class DeployController : Component
     {
         _mainGame = MainGame.Instance;
         _board = Board.Instance;
-        _highlight = Resources.Load<GameObject>("Board/DeployHighlight")!.Copy(_board.transform).GetComponent<DeployHighlight>()!;
+        _highlight = TutorialFactory.Instance!.DeployHighlightPrefab.Copy(_board.transform).GetComponent<DeployHighlight>()!;
         _highlight.Construct(_board.UnscaledCellSize);
     }
 

@@ -14,6 +14,14 @@ public sealed partial class TutorialFactory : SingletonScriptableObject<Tutorial
 
     public GameObject HandPrefab => Load("Hand");
 
+    /// <summary>The picture of a deployer, for a lesson without a board.</summary>
+    public GameObject DeployPrefab => Load("Deploy");
+
+    /// <summary>The frame around a lane.</summary>
+    public GameObject DeployHighlightPrefab => Resources.Load<GameObject>("Board/DeployHighlight")!;
+
+    public GameObject TickPrefab => Load("Tick");
+
     public GameObject DeployTouchPrefab => Load("DeployTouch");
 
     public GameObject HintCarPrefab => Load("HintCar");

@@ -105,7 +105,7 @@ public sealed partial class Info
             _hand = TutorialFactory.Instance!.HandPrefab.Copy(_board.transform);
             _handAnimator = _hand.GetComponentInChildren<Animator>()!;
             _hand.SetActive(false);
-            _deployHighlight = Resources.Load<GameObject>("Board/DeployHighlight").Create<DeployHighlight>(_board.transform)!;
+            _deployHighlight = TutorialFactory.Instance.DeployHighlightPrefab.Create<DeployHighlight>(_board.transform)!;
             _deployHighlight.AddSortingOrder(SortingOrders.InfoStart);
             _deployHighlight.Construct(Configs.BoardCellSize);
         }

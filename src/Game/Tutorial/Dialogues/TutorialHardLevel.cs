@@ -14,6 +14,11 @@ public sealed class TutorialHardLevel : Component, IBuildsItself, IExhibit
     private GameObject _board = null!;
     private UiText _text = null!;
 
+    /// <summary>Below the words. The card itself neither fills nor shows it.</summary>
+    public GameObject ObjectReward { get; private set; } = null!;
+
+    public ItemReward ItemReward { get; private set; } = null!;
+
     public static (TextID Text, CharacterAnimation Mood) GetMessage(bool isStart, bool isWin)
         => isStart ? (TextID.Text_Tut_Hard_Level_Start, CharacterAnimation.Happy)
             : isWin ? (TextID.Text_Tut_Hard_Level_Win, CharacterAnimation.Win)
@@ -25,6 +30,8 @@ public sealed class TutorialHardLevel : Component, IBuildsItself, IExhibit
         _character.Build(CharacterAnimation.Normal);
         _board = gameObject.RectChild("Board").Image("ui/panel").Sized(400, 220).Anchored(Anchor.Center, 140, 0).Scaled(0);
         _text = _board.RectChild("Text").Stretched(34, 30, 34, 40).Text("", 30, PopupBuilding.Ink).GetComponent<UiText>()!;
+        ObjectReward = _board.RectChild("Reward").Image("ui/panel-inset").Sized(240, 104).Anchored(Anchor.Bottom, 0, -90).Hidden();
+        ItemReward = ObjectReward.RectChild("Item").RewardItem(84);
     }
 
     public void Construct(bool isStart, bool isWin, Callback? callback)
@@ -33,6 +40,7 @@ public sealed class TutorialHardLevel : Component, IBuildsItself, IExhibit
         var (text, mood) = GetMessage(isStart, isWin);
         _character.SetCharacterStatus(transform, mood);
         _text.Text = TextManager.GetText(text);
+        ObjectReward.SetActive(false);
         this.PlayAction(Sequence.Create(Delay.Create(0.1f), Slide(Outside, Inside), Scale.Create(_board, 0, 1.2f, 0.2f),
             Scale.Create(_board, 1.2f, 1, 0.1f), Delay.Create(0.7f), Slide(Inside, Outside), CallFunc.Create(callback),
             CallFunc.Create(gameObject.Destroy)));

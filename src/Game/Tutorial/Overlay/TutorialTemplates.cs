@@ -12,6 +12,12 @@ internal abstract class TutorialPropTemplate(string picture, int order) : Templa
 [Template("Tutorial/Arrow")]
 internal sealed class ArrowTemplate() : TutorialPropTemplate("ui/tutorial-arrow", SortingOrders.UIAboveCanvasOverlay);
 
+[Template("Tutorial/Tick")]
+internal sealed class TickTemplate() : TutorialPropTemplate("ui/badge-tick", SortingOrders.UIAboveCanvasOverlay);
+
+[Template("Tutorial/Deploy")]
+internal sealed class DeployPictureTemplate() : TutorialPropTemplate("board/deployer-right", SortingOrders.UIAboveCanvasOverlay - 3);
+
 [Template("Tutorial/DeployTouch")]
 internal sealed class DeployTouchTemplate() : TutorialPropTemplate("board/deploy-touch", SortingOrders.UIAboveCanvasOverlay - 2);
 
