@@ -129,7 +129,9 @@ public sealed partial class Saga
         var (hasNext, level) = (HasNextLevel, MainMenu.NextLevel);
         ForgetWin();
         UserInput.Enabled = true;
-        if (!ShowTutorialUnlockSaga() && hasNext)
+        if (ShowTutorialUnlockSaga(callback))
+            return;
+        if (hasNext)
             OnSelectLevel(level, callback);
         else
             callback?.Invoke();

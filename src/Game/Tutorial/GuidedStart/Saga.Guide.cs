@@ -8,24 +8,28 @@ namespace Nimbril;
 /// <content>The first sight of the map in the guided start: the player is led to the next level, and to its Play button.</content>
 public sealed partial class Saga
 {
-    /// <summary>False when there is nothing to show.</summary>
-    private bool ShowTutorialUnlockSaga()
+    /// <summary>Calls back when its text stands at the level; false, without calling back, when there is nothing to show.</summary>
+    private bool ShowTutorialUnlockSaga(Callback? callback)
     {
         if (!Settings.TestVersion60 || MaxLevel != TestVersion60.LevelUnlockSaga || TestVersion60.IsGuided(TestVersion60.TutorialType.Saga))
             return false;
         TestVersion60.SetPlayedTutorial(TestVersion60.TutorialType.Saga, true);
-        TestVersion60.Say(TutorialTextID.GuideSaga, PointAtLevel);
+        TestVersion60.Say(TutorialTextID.GuideSaga, () => PointAtLevel(callback));
         return true;
     }
 
-    private void PointAtLevel()
+    private void PointAtLevel(Callback? callback)
     {
         if (GetButton(MaxLevel) is not Component button)
+        {
+            callback?.Invoke();
             return;
+        }
         var (place, size) = (button.transform.Position with { Z = 0 }, new Vector2(2.5f, 3));
+        // The text takes every tap until it stands, so the level can't be chosen before the call.
         Spotlight.Show(place, size, PointAtPlay);
         TutorialHelper.ShowPopup(TutorialTexts.Get(TutorialTextID.GuideLevel), place + (size.Y / 2 + 0.5f) * Vector3.UnitY,
-            Alignment.BottomCenter, raycastTarget: false).SetSortingOrder(Spotlight.Order + 1);
+            Alignment.BottomCenter, raycastTarget: false, callback).SetSortingOrder(Spotlight.Order + 1);
     }
 
     private void PointAtPlay()

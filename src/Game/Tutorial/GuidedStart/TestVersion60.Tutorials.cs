@@ -20,7 +20,8 @@ public static partial class TestVersion60
         var tutorial = Tutorial.CreateTutorial(script,
             [Tutorial.Explained("DropCar", TutorialTexts.Get(TutorialTextID.DropCarHorizontally), script.PopupPosition)], static step =>
             {
-                step.NewMoveHandler = static next => Tutorial.HighlightMoves(next);
+                step.NewMoveHandler = static next
+                    => TutorialHelper.ShowOverlay(MainGame.Instance.MoveController.MovesText.transform.Parent!.gameObject.Rect!, next);
                 step.StartTutorialHandler = Tutorial.Named("Moves", static next => TutorialHelper.ShowPopup(
                     TutorialTexts.Get(TutorialTextID.GuideMoves), new PopupPosition(0, Pivot.Top), raycastTarget: true,
                     hideDoneCallback: () => TutorialHelper.HideOverlay(next)));
