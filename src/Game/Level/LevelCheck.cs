@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using Engine;
 
@@ -9,16 +10,18 @@ internal sealed class LevelCheck : ICheck
 {
     public void Run()
     {
-        foreach (var file in Game.Current.Host.Assets.List(LevelData.Folder))
+        foreach (var path in GetPaths())
         {
-            if (!file.EndsWith(".txt", StringComparison.Ordinal))
-                continue;
-            var path = file[(LevelData.Folder.Length + 1)..^4];
             var variants = LevelData.Load(path, LevelType.Saga, 1)?.VariantDatas.Count;
             for (var variant = 0; variant <= variants; variant++)
                 Build(path, variant);
         }
     }
+
+    /// <summary>Of the levels of all kinds.</summary>
+    public static IEnumerable<string> GetPaths() => Game.Current.Host.Assets.List(LevelData.Folder)
+        .Where(static file => file.EndsWith(".txt", StringComparison.Ordinal))
+        .Select(static file => file[(LevelData.Folder.Length + 1)..^4]);
 
     private static void Build(string path, int variant)
     {

@@ -128,6 +128,48 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
     }
 
     [Fact]
+    public void The_map_guide_calls_back_when_its_text_stands()
+    {
+        GoHome(TestVersion60.LevelUnlockSaga);
+        SettleHome();
+        Settings.TestVersion60 = true;
+        var calls = 0;
+        PanelHelper.MainSaga2!.CheckShowLevelInfo(() => calls++);
+        UntilPopup<IDialogue>();
+        Assert.Equal(0, calls);
+        Host.Input.Press(Key.Escape);
+        Until(() => calls > 0, "the call");
+        Assert.True(TutorialPopup.Showing);
+    }
+
+    [Theory]
+    [InlineData(false, 4, true)]
+    [InlineData(true, 6, false)]
+    [InlineData(true, 7, true)]
+    public void Lives_open_together_with_the_map(bool isGuided, int level, bool isOpen)
+    {
+        Settings.TestVersion60 = isGuided;
+        GamePrefs.SetMaxLevel(level);
+        Assert.Equal((isOpen, isOpen), (GamePrefs.SagaUnlocked, GamePrefs.LifeUnlocked));
+    }
+
+    [Theory]
+    [InlineData("[a:3,b:1_1_3_0_0_0_3_2|2_0_1_0|0_4]", null)]
+    [InlineData("[a:4,b:0_0]", "there is no lesson 4")]
+    [InlineData("[a:1]", "it holds no action")]
+    [InlineData("0_0|9_9", "\"9_9\" can't be read")]
+    [InlineData("1_1_2_2", "\"1_1_2_2\" points at no deployer")]
+    [InlineData("2_1_20_0", "\"2_1_20_0\" points at no deployer")]
+    [InlineData("1_1_3_0_0_0_0_2", "\"1_1_3_0_0_0_0_2\" lights up a hole")]
+    public void The_check_names_a_broken_tutorial_text(string text, string? fault)
+    {
+        Assets.Add("levels/Classic/Levels/27.txt", Street + text + "]");
+        new TutorialCheck().Run();
+        Assert.Equal(fault is null ? [] : [$"The tutorial of Classic/Levels/27 is broken: {fault}."],
+            Game.LogLines.Where(static line => line.Level == LogLevel.Error).Select(static line => line.Text));
+    }
+
+    [Fact]
     public void A_sheet_keeps_an_early_tap_until_its_page_was_seen()
     {
         Load("0_0");

@@ -39,7 +39,7 @@ public sealed partial class LevelData
             ?? FindFaultInVariants();
     }
 
-    private bool IsHole(int row, int column)
+    internal bool IsHole(int row, int column)
         => row < 0 || column < 0 || row >= Cells.GetLength(0) || column >= Cells.GetLength(1) || Cells[row, column] == NullCell;
 
     /// <summary>Whether every cell of the area exists.</summary>
@@ -50,7 +50,7 @@ public sealed partial class LevelData
     private bool HasRoom(int row, int column)
         => !IsHole(row, column) && GetKinds(Cells[row, column]).All(static kind => kind.GetEntityLayer() != EntityLayer.Object);
 
-    private static IEnumerable<EntityType> GetKinds(string? cell)
+    internal static IEnumerable<EntityType> GetKinds(string? cell)
         => IsNullOrEmptyCell(cell) ? [] : cell!.Split(EntitySeparator).Select(GetEntityType);
 
     /// <summary>For the kinds whose first field is a direction.</summary>
