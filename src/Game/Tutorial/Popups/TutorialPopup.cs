@@ -20,7 +20,7 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
     private const float Width = 640, Height = 184;
     private const float Overlap = 0.45f;
     private const float MinScale = 0.5f;
-    private const float TapToContinueStartAlpha = 0.1f;
+    private const float TapToContinueStartAlpha = 0.55f;
     private const float TapToContinueFadeDuration = 1;
 
     private static readonly PerGame<TutorialPopup?> _shown = new();
@@ -28,6 +28,7 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
     private Graphic _background = null!;
     private GameObject _popup = null!;
     private UiText _text = null!;
+    private GameObject _tapPlate = null!;
     private UiText _tapToContinue = null!;
     private TutorialPopupParams _params;
     private ActionBehaviour? _action;
@@ -55,8 +56,10 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
         _popup = gameObject.RectChild("Bubble").Image("ui/panel").Sized(Width, Height);
         _popup.RectChild("Warden").Image("people/warden-happy").Sized(136, 136).Anchored(Anchor.Left, 22, 6);
         _text = _popup.RectChild("Text").Stretched(166, 26, 34, 36).Text("", 30, PopupBuilding.Ink).GetComponent<UiText>()!;
-        _tapToContinue = _popup.RectChild("TapToContinue").Sized(400, 36).Anchored(Anchor.Bottom, 0, -38)
-            .Text(TextID.Text_Tap_to_continue, 26, ColorType.Non).Hidden().GetComponent<UiText>()!;
+        // On a plate of its own: anything may lie below the bubble.
+        _tapPlate = _popup.RectChild("TapToContinue").Image("ui/bar-track").Sized(300, 46).Anchored(Anchor.Bottom, 0, -20).Hidden();
+        _tapToContinue = _tapPlate.RectChild("Text").Stretched(18, 4, 18, 6).Text(TextID.Text_Tap_to_continue, 24, Color.White)
+            .GetComponent<UiText>()!;
         foreach (var part in _popup.GetComponentsInChildren<Graphic>(includeInactive: true))
             part.RaycastTarget = false;
     }
@@ -115,7 +118,7 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
     private void Finish()
     {
         RaycastTarget = Interactable = _params.raycastTarget;
-        _tapToContinue.gameObject.SetActive(Interactable);
+        _tapPlate.SetActive(Interactable);
         _tapToContinue.PlayAction(CallFuncFloat.CreatePingPong(TapToContinueStartAlpha, 1,
             (1 - TapToContinueStartAlpha) / TapToContinueFadeDuration, alpha => _tapToContinue.Color = Color.White.WithAlpha(alpha)));
         Log.Info(Interactable ? "Tutorial text waits" : "Tutorial text stands");
@@ -147,7 +150,7 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
             return;
         (_isHiding, Interactable) = (true, false);
         _action.OrNull()?.Stop();
-        _tapToContinue.gameObject.SetActive(false);
+        _tapPlate.SetActive(false);
         var scale = _popup.transform.LocalScale.X;
         this.PlayAction(Sequence.Create(Scale.Create(_popup, scale, Math.Min(scale, MinScale), HideDuration), () =>
         {

@@ -63,6 +63,8 @@ public partial class Tutorial
             SortingOrders.MaxObjectAbove);
         shadow.transform.Position = board.transform.Position
             + board.CellSize / 2 * new Vector3(left + right + 1 - board.ColumnCount, board.RowCount - 1 - top - bottom, 0);
+        // Not over the holes of the board.
+        shadow.SetMaskEnabled(true);
         return shadow;
     }
 
@@ -87,7 +89,9 @@ public partial class Tutorial
         TutorialHelper.ShowOverlay(TargetController.Instance!.gameObject.Rect!, () => TutorialHelper.ShowPopup(text, popupPosition, true,
             () =>
             {
-                arrow = CreateTargetArrow();
+                // Behind the text, which may stand right below the goal.
+                arrow = CreateTargetArrow().With<SortingGroup>(group
+                    => (group.SortingLayerId, group.SortingOrder) = (SortingLayers.UIID, order + 1));
                 pulses = entities.ConvertAll(static entity => Pulse(entity.gameObject));
             },
             () =>
@@ -135,7 +139,7 @@ public partial class Tutorial
     }
 
     private static GameObject CreateTargetArrow()
-        => CreateArrow(TargetController.Instance!.transform.Position - 2.5f * Vector3.UnitY, Vector3.UnitY, angle: 0);
+        => CreateArrow(TargetController.Instance!.transform.Position - 1.7f * Vector3.UnitY, Vector3.UnitY, angle: 0);
 
     private static GameObject CreateMoveArrow()
         => CreateArrow(MainGame.Instance.MoveController.CarPosition - 1.9f * Vector3.UnitX, Vector3.UnitX, angle: -90);

@@ -188,10 +188,17 @@ public partial class Tutorial
         return tutorial;
     }
 
-    /// <summary>The garage stands in front of the overlay, whose hole is on the control.</summary>
+    /// <summary>
+    /// The garage stands in front of the overlay, whose hole is on the control. One that has not opened yet is not explained.
+    /// </summary>
     private static void ShowGarage(Component control, string text, PopupPosition? position, Callback next)
     {
         var garage = GarageController.Instance!;
+        if (!garage.gameObject.ActiveSelf)
+        {
+            next();
+            return;
+        }
         garage.gameObject.OverrideUISortingOrder(SortingOrders.UIAboveTutorialOverlay);
         ActionBehaviour? pulse = null;
         TutorialHelper.ShowOverlay(control.gameObject.Rect!, () => TutorialHelper.ShowPopup(text, position, raycastTarget: true,
