@@ -1,4 +1,6 @@
 using System;
+using System.Collections.Generic;
+using System.Linq;
 
 namespace Nimbril;
 
@@ -8,6 +10,12 @@ public abstract partial class GroupDataController
     private DateTime? _lastGlobalTime;
     private DateTime? _lastLocalTime;
 
+    /// <summary>What the server had of each value before the last merge, and what it has if the upload arrived.</summary>
+    private readonly Dictionary<DataController2, (string Before, string After)> _knownTexts = [];
+
+    /// <summary>The server's stamp before the last merge. While it stands, the upload has not arrived.</summary>
+    private string? _cloudTimeBefore;
+
     /// <summary>Where only the later value can remain, the server's will.</summary>
     internal void ForgetTimes() => (_lastGlobalTime, _lastLocalTime) = (null, null);
 
@@ -16,8 +24,11 @@ public abstract partial class GroupDataController
     {
         foreach (var controller in _dataControllers)
         {
-            if (!controller.Local)
-                controller.ReadCloud(cloud);
+            if (controller.Local)
+                continue;
+            controller.ReadCloud(cloud);
+            var text = GetText(controller, cloud);
+            _knownTexts[controller] = (text, text);
         }
     }
 
@@ -36,14 +47,50 @@ public abstract partial class GroupDataController
     public void SyncCloud(CloudController cloud)
     {
         SyncFuncs2.LocalLater = _IsLocalLater(cloud);
+        SplitOffIfBehind(cloud);
+        var cloudTime = cloud.GetString(KeyLastLocalTime);
+        var isUploadMissing = cloudTime == _cloudTimeBefore;
+        _cloudTimeBefore = cloudTime;
         var dirtyPoints = cloud.DirtyPoints;
         foreach (var controller in _dataControllers)
         {
             if (!controller.Local)
-                controller.SyncCloud(cloud);
+                Merge(controller, cloud, isUploadMissing);
         }
         if (cloud.DirtyPoints > dirtyPoints)
             SetLastTime(cloud);
+    }
+
+    /// <summary>
+    /// The rule of a value settles what two devices have done to it. One that only this device has changed since the last merge
+    /// is taken as it is: else the server's echo would undo a flag that was cleared, or a change after the clock was set back.
+    /// </summary>
+    private void Merge(DataController2 controller, CloudController cloud, bool isUploadMissing)
+    {
+        var text = GetText(controller, cloud);
+        var isOnlyOurs = controller.WasChanged && _knownTexts.TryGetValue(controller, out var known)
+            && (text == known.After || (isUploadMissing && text == known.Before));
+        if (isOnlyOurs && controller is not SharedIntController)
+            controller.WriteCloud(cloud);
+        controller.SyncCloud(cloud);
+        _knownTexts[controller] = (text, GetText(controller, cloud));
+    }
+
+    private static string GetText(DataController2 controller, CloudController cloud)
+    {
+        var keys = new List<string>();
+        controller.AddKeys(keys);
+        return string.Join('\n', keys.Where(cloud.HasKey).Select(key => $"{key}:{cloud.GetString(key)}"));
+    }
+
+    /// <summary>A file that was restored or copied goes on as another installation, or what it earns would count as known.</summary>
+    private void SplitOffIfBehind(CloudController cloud)
+    {
+        var counts = _dataControllers.OfType<SharedIntController>().ToList();
+        if (!counts.Exists(count => count.IsBehind(cloud)))
+            return;
+        counts.ForEach(count => count.Restart(cloud));
+        RenewInstallationID();
     }
 
     public void SetLastTime(CloudController cloud)

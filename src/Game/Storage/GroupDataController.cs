@@ -70,10 +70,12 @@ public abstract partial class GroupDataController
         get
         {
             if (!_localDict.HasKey(InstallationKey))
-                _localDict.SetString(InstallationKey, RandomNumberGenerator.GetHexString(12, lowercase: true));
+                RenewInstallationID();
             return _localDict.GetString(InstallationKey)!;
         }
     }
+
+    private void RenewInstallationID() => _localDict.SetString(InstallationKey, RandomNumberGenerator.GetHexString(12, lowercase: true));
 
     protected void Construct(params IReadOnlyList<DataController2> controllers)
     {
@@ -93,6 +95,7 @@ public abstract partial class GroupDataController
     public void SetDefaults()
     {
         _localDict.Clear();
+        _knownTexts.Clear();
         foreach (var controller in _dataControllers)
             controller.SetDefault();
     }
@@ -104,6 +107,7 @@ public abstract partial class GroupDataController
         _localDict.Deserialize(FileHelper.LoadBinary<string>($"{FolderName}/{FileNameOnDisk}"));
         _lastGlobalTime = _localDict.GetDateTime(KeyLastGlobalTime);
         _lastLocalTime = _localDict.GetDateTime(KeyLastLocalTime);
+        _knownTexts.Clear();
         DirtyPoints = 0;
         _saveTime = TimeHelper.CurrentTime;
     }

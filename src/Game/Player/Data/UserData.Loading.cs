@@ -15,6 +15,9 @@ public static partial class UserData
 
     private static readonly PerGame<string> _userID = new(() => "");
 
+    /// <summary>The first merge is under way. A save now would make this device the later side, although nobody has played yet.</summary>
+    private static readonly PerGame<bool> _isInitializing = new();
+
     /// <summary>Empty for a player whom the server does not know. Setting it changes the folder, not the values.</summary>
     public static string UserID
     {
@@ -45,12 +48,25 @@ public static partial class UserData
     public static void Init(string? cloudUserID, Action<SyncCloudResult>? callback = null)
     {
         LazyInit();
+        _isInitializing.Value = true;
+        Load(cloudUserID, result =>
+        {
+            _isInitializing.Value = false;
+            callback?.Invoke(result);
+        });
+    }
+
+    private static void Load(string? cloudUserID, Action<SyncCloudResult> callback)
+    {
         if (!FileHelper.IsPlainName(cloudUserID))
         {
             var lastUser = LocalPrefs.GetString(LastUserKey);
             if (!FileHelper.IsPlainName(lastUser) || !LoadLocal(lastUser, createIfNotExists: false))
                 LoadDefaultLocal();
-            callback?.Invoke(SyncCloudResult.None);
+            // Should the login come later, all is merged then.
+            foreach (var group in GroupDataControllers)
+                group.CloudDirtyPoints++;
+            callback(SyncCloudResult.None);
         }
         else if (LoadLocal(cloudUserID, createIfNotExists: false))
         {
@@ -69,7 +85,7 @@ public static partial class UserData
                     MoveInto(cloudUserID);
                 else
                     LoadDefaultLocal();
-                callback?.Invoke(result.ToSyncCloudResult());
+                callback(result.ToSyncCloudResult());
             });
         }
     }
@@ -78,21 +94,21 @@ public static partial class UserData
     /// What was played before the first login goes into the account, once. Where only the later value can remain, the
     /// account's does: whoever is new on a device has settled nothing yet.
     /// </summary>
-    private static void AdoptDefaultLocal(string userID, Action<SyncCloudResult>? callback)
+    private static void AdoptDefaultLocal(string userID, Action<SyncCloudResult> callback)
     {
         LoadDefaultLocal();
         if (IsUnreadable)
         {
-            callback?.Invoke(SyncCloudResult.None);
+            callback(SyncCloudResult.None);
             return;
         }
         foreach (var group in GroupDataControllers)
             group.ForgetTimes();
-        SyncCloud(CloudController, GroupFlags.All, result =>
+        Merge(CloudController, GroupFlags.All, result =>
         {
             if (result is SyncCloudResult.Success or SyncCloudResult.None && MoveInto(userID))
                 FileHelper.DeleteDirectory(DefaultFolder);
-            callback?.Invoke(result);
+            callback(result);
         });
     }
 

@@ -17,13 +17,16 @@ public static partial class UserData
 
     public static CloudController CloudController => CloudHelper2.CloudController;
 
+    private static bool HasUnsavedChanges => Array.Exists(GroupDataControllers, static group => group.DirtyPoints > 0);
+
     /// <summary>Once a frame: every change is in the file a frame later, and on the server as soon as that answers.</summary>
     public static void Update()
     {
-        if (!IsLoaded)
+        if (!IsLoaded || _isInitializing.Value)
             return;
         GroupSaver.Current.Update(GroupDataControllers);
-        if (TimeHelper.CurrentTime >= _pause.Value.End)
+        // A merge that met unsaved changes would have to wait for the disk.
+        if (TimeHelper.CurrentTime >= _pause.Value.End && !HasUnsavedChanges)
             SyncChangedGroups(null);
     }
 
@@ -40,7 +43,7 @@ public static partial class UserData
     private static bool SyncChangedGroups(Action<SyncCloudResult>? callback)
     {
         var cloud = CloudController;
-        if (!cloud.Ready || !cloud.Authenticated)
+        if (!cloud.Ready || !cloud.Authenticated || cloud.UserID != UserID)
             return false;
         var flags = GroupFlags.None;
         foreach (var group in GroupDataControllers)
@@ -54,19 +57,29 @@ public static partial class UserData
         return true;
     }
 
-    /// <summary>Merges the groups with the server's copy, and sends what that changed there.</summary>
+    /// <summary>
+    /// Merges the groups with the server's copy, and sends what that changed there. Not while that copy is another player's.
+    /// </summary>
     public static void SyncCloud(CloudController cloud, GroupFlags groupFlags, Action<SyncCloudResult>? callback)
+    {
+        if (cloud.UserID == UserID)
+            Merge(cloud, groupFlags, callback);
+        else
+            callback?.Invoke(SyncCloudResult.NotReady);
+    }
+
+    private static void Merge(CloudController cloud, GroupFlags groupFlags, Action<SyncCloudResult>? callback)
     {
         var groups = GroupDataControllers.Where(group => groupFlags.Contains(group.GroupFlag)).ToArray();
         var points = Array.ConvertAll(groups, group => group.CloudDirtyPoints);
         foreach (var group in groups)
             group.CloudDirtyPoints = 0;
 
-        var userID = UserID;
+        var users = (UserID, cloud.UserID);
         cloud.Load(groupFlags, loaded =>
         {
-            // Another player may have come meanwhile, who must not get these values.
-            if (userID != UserID)
+            // Another player may have come meanwhile, who must not get these values. Of a file that can't be read they are not real.
+            if (users != (UserID, cloud.UserID) || IsUnreadable)
                 Finish(SyncCloudResult.NotReady);
             else if (!loaded.IsSuccess())
                 Finish(loaded.ToSyncCloudResult());
@@ -74,10 +87,7 @@ public static partial class UserData
                 Finish(SyncCloudResult.RequireUpdateVersion);
             else
             {
-                // What the server learns must be in the files, or the next start would know less than the server.
-                SaveLocal();
-                foreach (var group in groups)
-                    group.SyncCloud(cloud);
+                MergeGroups(cloud, groups);
                 cloud.Save(saved => Finish(saved.ToSyncCloudResult()), CloudMinDirtyPoints);
             }
         });
@@ -89,11 +99,28 @@ public static partial class UserData
             {
                 // What did not arrive has to go again.
                 for (var i = 0; i < groups.Length; i++)
-                    groups[i].CloudDirtyPoints += points[i];
+                    groups[i].CloudDirtyPoints += Math.Max(1, points[i]);
             }
             _pause.Value.Set(isDone);
             callback?.Invoke(result);
         }
+    }
+
+    /// <summary>
+    /// What the server learns must be in the files, or the next start would know less than the server. They are saved after the
+    /// merge: a save stamps them as the later side.
+    /// </summary>
+    private static void MergeGroups(CloudController cloud, GroupDataController[] groups)
+    {
+        var mustSave = HasUnsavedChanges;
+        foreach (var group in groups)
+        {
+            var installation = group.InstallationID;
+            group.SyncCloud(cloud);
+            mustSave |= installation != group.InstallationID;
+        }
+        if (mustSave)
+            SaveLocal();
     }
 
     /// <summary>Takes the server's values in the place of this device's. An empty copy changes nothing.</summary>

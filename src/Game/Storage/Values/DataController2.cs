@@ -19,6 +19,9 @@ public abstract class DataController2
         set => _isDirty = value;
     }
 
+    /// <summary>At any time in this run.</summary>
+    internal bool WasChanged { get; private set; }
+
     /// <summary>How much a change counts.</summary>
     public virtual int DirtyPoint => 1;
 
@@ -43,6 +46,7 @@ public abstract class DataController2
     /// <summary>Marks the change, once until the next save.</summary>
     protected void OnValueChanged()
     {
+        WasChanged = true;
         if (_isDirty)
             return;
         _isDirty = true;

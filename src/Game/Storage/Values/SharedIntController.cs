@@ -5,17 +5,22 @@ namespace Nimbril;
 
 /// <summary>
 /// A count that several devices change, such as the coins: a merge adds this device's change to the server's count.
-/// Beside the count the server keeps all that this installation has ever earned and spent. Only what that lacks is
-/// added, so a merge whose answer was lost, or that never arrived, can simply be done again.
+/// Beside the count the server keeps a ledger of all that each installation has ever earned and spent. Only what that lacks is
+/// added, so a merge whose answer was lost, or that never arrived, can simply be done again. Count and ledger are always written
+/// together: a write that comes late takes both back, and each installation then adds again what is missing of its own.
 /// </summary>
 public sealed class SharedIntController(string key, int defaultValue = 0) : KeyedController(key)
 {
     private readonly string _deltaKey = "_" + key;
     private readonly string _totalKey = "__" + key;
+    private readonly string _ledgerKey = key + ".ledger";
     private readonly int _defaultValue = defaultValue;
     private int _value = defaultValue;
     private int _delta;
-    private (int Earned, int Spent) _total;
+    private Total _total;
+
+    /// <summary>The most that the server can have got from this copy of the file.</summary>
+    private Total _sent;
 
     /// <summary>Setting it sets the count last agreed on with the server, without the change since.</summary>
     public int Value
@@ -52,11 +57,12 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     /// <summary>Earns or spends up to this count.</summary>
     public void Set(int total) => Delta = total - _value;
 
-    /// <summary>
-    /// A count that was confirmed elsewhere. It goes to the server as a change like any other, which is sent until it
-    /// arrives.
-    /// </summary>
-    public void ForceSet(int value) => Set(value);
+    /// <summary>A count that was confirmed elsewhere. It takes the place of the server's, with the first merge that arrives.</summary>
+    public void ForceSet(int value)
+    {
+        (_value, _delta, _total) = (value, 0, _total with { Sets = _total.Sets + 1 });
+        OnValueChanged();
+    }
 
     /// <summary>Not a change: nothing is marked.</summary>
     public void ForceSetValue(int value) => _value = value;
@@ -65,25 +71,23 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     public void ForceSetDelta(int delta)
     {
         var change = delta - _delta;
-        _total = (_total.Earned + Math.Max(0, change), _total.Spent + Math.Max(0, -change));
+        _total = _total with { Earned = _total.Earned + Math.Max(0, change), Spent = _total.Spent + Math.Max(0, -change) };
         _delta = delta;
     }
 
-    public override void SetDefault() => (_value, _delta, _total) = (_defaultValue, 0, default);
-
-    private string CloudTotalKey => $"{Key}.{Group!.InstallationID}";
+    public override void SetDefault() => (_value, _delta, _total, _sent) = (_defaultValue, 0, default, default);
 
     public override void AddKeys(List<string> keys)
     {
         base.AddKeys(keys);
-        keys.Add(CloudTotalKey);
+        keys.Add(_ledgerKey);
     }
 
     public override void ReadLocal(LocalDictionary dict)
     {
         _value = dict.GetInt(Key, _defaultValue);
         _delta = dict.GetInt(_deltaKey);
-        _total = ReadTotal(dict, _totalKey);
+        _sent = _total = Total.Parse(dict.GetString(_totalKey));
         Dirty = false;
     }
 
@@ -91,22 +95,13 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     {
         dict.SetInt(Key, _value);
         dict.SetInt(_deltaKey, _delta);
-        WriteTotal(dict, _totalKey);
+        dict.SetString(_totalKey, _total.ToString());
     }
-
-    private static (int Earned, int Spent) ReadTotal(IDictionary store, string key)
-    {
-        JsonHelper.Split(store.GetString(key), JsonHelper.ParamSeparator, out int earned, out var spent);
-        return (earned, spent);
-    }
-
-    private void WriteTotal(IDictionary store, string key)
-        => store.SetString(key, JsonHelper.Join([_total.Earned, _total.Spent]));
 
     /// <summary>The server's count as it is; the change since the last merge is dropped.</summary>
     public override void ReadCloud(CloudController cloud)
     {
-        _total = ReadTotal(cloud, CloudTotalKey);
+        _sent = _total = GetKnown(cloud);
         Agree(cloud.GetInt(Key, _defaultValue));
     }
 
@@ -114,24 +109,38 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     public override void WriteCloud(CloudController cloud)
     {
         Agree(Value);
+        var ledger = KeyValueList.Deserialize(cloud.GetString(_ledgerKey));
+        ledger.SetValue(Group!.InstallationID, _total.ToString());
+        cloud.SetString(_ledgerKey, ledger.Serialize());
+        // Removed first, so that it is sent even if it is the same.
+        cloud.RemoveKey(Key);
         cloud.SetInt(Key, _value);
-        WriteTotal(cloud, CloudTotalKey);
+        _sent = _total;
     }
 
     public override void SyncCloud(CloudController cloud)
     {
+        var owed = _total - GetKnown(cloud);
         var count = cloud.GetInt(Key, _defaultValue);
-        var known = ReadTotal(cloud, CloudTotalKey);
-        // The server knows more than a file that had to be restored.
-        _total = (Math.Max(_total.Earned, known.Earned), Math.Max(_total.Spent, known.Spent));
-        if (_total != known)
-        {
-            count += _total.Earned - known.Earned - (_total.Spent - known.Spent);
-            cloud.SetInt(Key, count);
-            WriteTotal(cloud, CloudTotalKey);
-        }
-        Agree(count);
+        // A server without any count is new, or has lost it.
+        var isOursRight = owed.Sets > 0 || !cloud.HasKey(Key);
+        Agree(isOursRight ? Value : count + owed.Earned - owed.Spent);
+        if (owed != default || _value != count)
+            WriteCloud(cloud);
     }
+
+    /// <summary>The server has got more under this installation's id than this file has sent: the file was restored or copied.</summary>
+    internal bool IsBehind(CloudController cloud) => GetKnown(cloud) is var known && Total.Min(known, _sent) != known;
+
+    /// <summary>Before the installation takes a new id: keeps only what the server has not got from this file.</summary>
+    internal void Restart(CloudController cloud)
+    {
+        (_total, _sent) = (_total - Total.Min(GetKnown(cloud), _sent), default);
+        OnValueChanged();
+    }
+
+    private Total GetKnown(CloudController cloud)
+        => Total.Parse(KeyValueList.Deserialize(cloud.GetString(_ledgerKey)).GetValue(Group!.InstallationID));
 
     private void Agree(int count)
     {
@@ -139,5 +148,22 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
             return;
         (_value, _delta) = (count, 0);
         OnValueChanged();
+    }
+
+    /// <param name="Sets">How often the count was set by force.</param>
+    private readonly record struct Total(int Earned, int Spent, int Sets)
+    {
+        public static Total Parse(string? text)
+        {
+            JsonHelper.Split(text, JsonHelper.ParamSeparator, out int earned, out var spent, out var sets);
+            return new Total(earned, spent, sets);
+        }
+
+        public static Total Min(Total a, Total b)
+            => new(Math.Min(a.Earned, b.Earned), Math.Min(a.Spent, b.Spent), Math.Min(a.Sets, b.Sets));
+
+        public static Total operator -(Total a, Total b) => new(a.Earned - b.Earned, a.Spent - b.Spent, a.Sets - b.Sets);
+
+        public override string ToString() => Sets == 0 ? JsonHelper.Join([Earned, Spent]) : JsonHelper.Join([Earned, Spent, Sets]);
     }
 }
