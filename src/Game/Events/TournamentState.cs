@@ -11,3 +11,8 @@ public enum TournamentState
     ClaimedOrCongratulated,
     Expired,
 }
+
+public static partial class ExtensionMethods
+{
+    public static bool DuringTournament(this TournamentState state) => state is TournamentState.Introduced or TournamentState.Joined;
+}

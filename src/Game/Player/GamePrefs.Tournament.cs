@@ -19,7 +19,7 @@ public static partial class GamePrefs
     public static bool BoughtTournamentOffer { get => TournamentSaveData.BoughtOffer; set => TournamentSaveData.BoughtOffer = value; }
     public static bool BoughtTournamentOffer2 { get => TournamentSaveData.BoughtOffer2; set => TournamentSaveData.BoughtOffer2 = value; }
 
-    public static bool DuringTournament => TournamentState is TournamentState.Introduced or TournamentState.Joined;
+    public static bool DuringTournament => TournamentState.DuringTournament();
 
     public static bool CanShowTournamentOffer
         => DuringTournament && !DuringRollAndWin && !DuringDecoSimulation && !(BoughtTournamentOffer && BoughtTournamentOffer2);

@@ -1,67 +1,46 @@
-using System;
 using System.Collections.Generic;
 using Engine;
 
 namespace Pellwright.Server;
 
-/// <summary>The front of the game server. Every request is answered exactly once.</summary>
+/// <summary>The front of the game server: it knows who is logged in. Every request is answered exactly once.</summary>
 public static partial class ServerHelper
 {
-    private static readonly PerGame<IUserDataServer> _server = new(() => new NoServer());
+    private static readonly PerGame<IServer> _server = new(static () => PellwrightServer.Instance);
 
-    public static IUserDataServer Server
+    public static IServer Server
     {
         get => _server.Value;
-        set => _server.Value = value;
+        internal set => _server.Value = value;
     }
 
-    /// <summary>None while nobody is signed in.</summary>
-    public static string? UserID => Server.UserID;
-
-    /// <summary>Signs in, once.</summary>
-    public static void Init(Action callback)
-    {
-        if (string.IsNullOrEmpty(UserID))
-            Server.Login(callback);
-        else
-            callback();
-    }
-
-    public static void GetUserData(string userID, Action<Dictionary<string, string>?, ErrorCode> callback)
-        => GetUserData(userID, "", callback);
+    public static void GetUserData(string? userID, GetDictionaryCallback<string>? callback) => Server.GetValues(userID, callback);
 
     /// <param name="keys">A JSON list; empty for all.</param>
-    public static void GetUserData(string userID, string keys, Action<Dictionary<string, string>?, ErrorCode> callback)
+    public static void GetUserData(string? userID, string? keys, GetDictionaryCallback<string>? callback)
     {
-        if (userID.Length == 0)
-            callback(null, ErrorCode.UserIDRequired);
+        if (string.IsNullOrEmpty(keys))
+            GetUserData(userID, callback);
         else
-            Server.Get(userID, keys, callback);
+            Server.GetValues(userID, keys, callback);
     }
 
-    public static void SetUserData(
-        string userID, Dictionary<string, string> keyValues, List<string> keys, Action<ErrorCode> callback)
-    {
-        if (userID.Length == 0)
-            callback(ErrorCode.UserIDRequired);
-        else if (keyValues.Count == 0)
-            callback(ErrorCode.KeyValuesRequired);
-        else if (keys.Count == 0)
-            callback(ErrorCode.KeysRequired);
-        else
-            Server.Set(userID, keyValues, keys, callback);
-    }
+    /// <param name="keys">Empty for all.</param>
+    public static void GetUserData(string? userID, List<string>? keys, GetDictionaryCallback<string>? callback)
+        => GetUserData(userID, keys.ToArrayJson(), callback);
 
-    public static void SetUserData(string userID, string key, string value, Action<ErrorCode>? callback = null)
-        => SetUserData(userID, new Dictionary<string, string> { [key] = value }, [key], callback ?? (_ => { }));
+    public static void SetUserData(string? userID, string key, string value, SetCallback? callback = null)
+        => Server.SetValue(userID, key, value, callback);
 
-    public static void RemoveUserData(string userID, List<string> keys, Action<ErrorCode> callback)
-    {
-        if (userID.Length == 0)
-            callback(ErrorCode.UserIDRequired);
-        else if (keys.Count == 0)
-            callback(ErrorCode.KeysRequired);
-        else
-            Server.Remove(userID, keys, callback);
-    }
+    /// <summary>Stores only the listed keys.</summary>
+    public static void SetUserData(string? userID, Dictionary<string, string> keyValues, List<string> keys, SetCallback? callback)
+        => Server.SetValues(userID, keyValues, keys, callback);
+
+    public static void SetUserData(string? userID, Dictionary<string, string> keyValues, SetCallback? callback)
+        => Server.SetValues(userID, keyValues, callback);
+
+    public static void RemoveUserData(string? userID, List<string> keys, DeleteCallback? callback)
+        => Server.DeleteKeys(userID, keys, callback);
+
+    public static void ClearUserData(string? userID, DeleteCallback? callback) => Server.DeleteAllKeys(userID, callback);
 }

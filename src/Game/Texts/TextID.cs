@@ -466,4 +466,9 @@ public enum TextID
     Subscription_Cancel,
     Subscription_Steps_Title,
     Subscription_Steps,
+    Text_Command_Claim,
+    Text_Command_Clear,
+    Text_Command_Override,
+    Text_Command_Cancel,
+    Message_Delete_Failed,
 }

@@ -76,6 +76,7 @@ public sealed class UserDataTests : GameTest
     {
         Init(null);
         GamePrefs.Coins = 40;
+        LogIn("u1").LosesRequests = true;
         Init("u1");
         Assert.Equal(SyncCloudResult.Failed, _results[^1]);
         Assert.Equal((40, ""), (GamePrefs.Coins, UserData.UserID));
@@ -139,7 +140,7 @@ public sealed class UserDataTests : GameTest
         Manager.Instance.Init(isPassedLevel1: false);
         server.LosesRequests = true;
         GamePrefs.Coins = 30;
-        Step();
+        Host.Run(Game, 0.1);
         server.LosesRequests = false;
         Step();
         Assert.DoesNotContain(Keys2.Coin, server.Values.Keys);

@@ -190,6 +190,7 @@ public sealed class MergingTests : GameTest
     public void Without_a_server_the_game_plays_on()
     {
         _server.UserID = null;
+        _server.LosesRequests = true;
         Assert.Equal(SaveCloudResult.NotReady, TestServer.Sync(_group));
         Assert.True(CloudHelper2.CloudController.Ready);
         var result = Nimbril.SavedGame.AuthenticateResult.Success;

@@ -1,19 +1,31 @@
 using System;
 using System.Collections.Generic;
-using System.Linq;
+using Engine;
 using Nimbril;
 using Pellwright.Server;
+using Pellwright.Server.Local;
 
 namespace Game.Tests.Storage;
 
-/// <summary>A game server whose answers can get lost, on the way there or back.</summary>
-internal sealed class TestServer : IUserDataServer
+/// <summary>A game server with one user, logged in. It answers at once, but answers can get lost on the way there or back.</summary>
+internal sealed class TestServer
 {
-    public TestServer() => ServerHelper.Server = this;
+    private readonly StoredUser _user = new();
+    private readonly ServerStore _store = new();
 
-    public Dictionary<string, string> Values { get; } = [];
+    public TestServer()
+    {
+        ServerHelper.Server = new PellwrightServer(Send);
+        UserID = "u1";
+    }
 
-    public string? UserID { get; set; } = "u1";
+    public Dictionary<string, string> Values => _user.Values;
+
+    public string? UserID
+    {
+        get;
+        set => _store.Users[(field = ServerHelper.UserID = value) ?? ""] = _user;
+    }
 
     public bool LosesRequests { get; set; }
 
@@ -22,35 +34,17 @@ internal sealed class TestServer : IUserDataServer
     /// <summary>Set it to an empty action, and it collects the answers that the server keeps back.</summary>
     public Action? Late { get; set; }
 
-    public void Login(Action callback) => callback();
-
-    public void Get(string userID, string keys, Action<Dictionary<string, string>?, ErrorCode> callback)
+    private void Send(WebRequest request, Action<WebReply> onReply)
     {
-        var wanted = JsonHelper.GetStrings(keys);
-        var values = Values.Where(pair => wanted.Count == 0 || wanted.Contains(pair.Key)).ToDictionary();
-        Answer(() => callback(values, ErrorCode.None));
-    }
-
-    public void Set(string userID, Dictionary<string, string> keyValues, List<string> keys, Action<ErrorCode> callback)
-        => Answer(() => keys.ForEach(key => Values[key] = keyValues[key]), callback);
-
-    public void Remove(string userID, List<string> keys, Action<ErrorCode> callback)
-        => Answer(() => keys.ForEach(key => Values.Remove(key)), callback);
-
-    private void Answer(Action request, Action<ErrorCode> callback)
-    {
-        if (!LosesRequests)
-            request();
-        var error = LosesRequests || LosesAnswers ? ErrorCode.TimeoutError : ErrorCode.None;
-        Answer(() => callback(error));
-    }
-
-    private void Answer(Action callback)
-    {
+        var path = new Uri(request.Address).AbsolutePath;
+        var isRead = path == "/GetUDs";
+        var reply = LosesRequests && !isRead ? null : new GameServer(_store, () => default, () => 1).Answer(path, request.Body);
+        if (reply is null || (LosesAnswers && !isRead))
+            reply = WebReply.Unreachable();
         if (Late is null)
-            callback();
+            onReply(reply);
         else
-            Late += callback;
+            Late += () => onReply(reply);
     }
 
     /// <summary>One exchange of the group with the server.</summary>

@@ -20,7 +20,7 @@ public sealed class LocalRemoteConfig : IRemoteConfigService
     private const int LongestPeriod = 36500;
 
     /// <summary>A Monday, from which the periods are counted.</summary>
-    private static readonly DateTime _firstDay = new(2024, 1, 1);
+    internal static DateTime FirstDay => new(2024, 1, 1);
 
     private readonly Game _game = Game.Current;
     private readonly Dictionary<string, string> _fetched = [];
@@ -97,11 +97,11 @@ public sealed class LocalRemoteConfig : IRemoteConfigService
     private static string Moving(JsonProperty period, int plusDays)
     {
         var days = ToDays(period, 1);
-        var count = (TimeHelper.Today - _firstDay).Days / days + 1;
+        var count = (TimeHelper.Today - FirstDay).Days / days + 1;
         return period.Name switch
         {
             "countOfDays" => JsonHelper.Serialize(count),
-            "endOfDays" => _firstDay.AddDays(count * days + plusDays).ToStringDDMMYYYY(),
+            "endOfDays" => FirstDay.AddDays(count * days + plusDays).ToStringDDMMYYYY(),
             _ => throw new JsonException($"\"{period.Name}\" is no kind of value"),
         };
     }

@@ -95,6 +95,14 @@ public static partial class AnalyticsManager
 
     // Tournaments.
 
+    public static void LogNewTournament(string tournamentID)
+        => ServerEvent?.Always(Keys.TournamentID, tournamentID).AddMaxLevel().AddCoinsBoosters().Send("NewTournament");
+
+    public static void LogJoinTournament(string tournamentID, string tableID, int userCount, int minPoints, int maxPoints, int joinPoints)
+        => ServerEvent?.Always(Keys.TournamentID, tournamentID).Always(Keys.TableID, tableID).Always(Keys.UserCount, userCount)
+            .Always(Keys.MinPoints, minPoints).Always(Keys.MaxPoints, maxPoints).Always(Keys.JoinPoints, joinPoints)
+            .AddMaxLevel().AddCoinsBoosters().Send("JoinTournament");
+
     public static void LogEndTournament(int rank)
         => TournamentEvent?.Always(Keys.Rank, rank).AddTournamentResult().Send("EndTournament");
 

@@ -18,7 +18,7 @@ public sealed class DisplayUserID : Component
 
     protected override void OnStarted()
     {
-        _displayUserID = ServerHelper.UserID ?? "";
+        _displayUserID = ServerHelper.DisplayUserID;
         GetComponentInChildren<UiText>()?.Text = _displayUserID.Length == 0 ? "" : TextManager.GetText(TextID.Text_User_ID, _displayUserID);
     }
 }

@@ -1,0 +1,83 @@
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Nimbril;
+using Pellwright.Server;
+using Pellwright.Server.Local;
+using Xunit;
+
+namespace Game.Tests.Server;
+
+/// <summary>What the player sees of the server on the home screen.</summary>
+public sealed class ServerFlowTests : FlowTest
+{
+    private static ServerStore Store => StandInWeb.Get<LocalGameServer>().Store;
+
+    private static List<RemoteCommandData> Commands => Store.Users[ServerHelper.UserID!].Commands;
+
+    private void UntilReloaded()
+    {
+        Until(() => Game.Scenes.Active.Name == Scenes.Loading, "the reload");
+        Until(() => Game.Scenes.Active.Name != Scenes.Loading, "its end");
+    }
+
+    [Fact]
+    public void A_command_pays_once_even_when_the_server_misses_the_word_of_it()
+    {
+        Commands.Add(new("c1", "0_500,18", "Sorry", "Here is something for your trouble."));
+        Host.Web.Answer = static request => request.Address.EndsWith("/SetCmdExec") ? WebReply.Unreachable() : null;
+        GoHome();
+        UntilPopup<IPopupConfirm>();
+        var coins = GamePrefs.Coins;
+        Host.Input.Press(Key.Escape);
+        Host.Run(Game, 1);
+        TapPart<IPopupConfirm>("OkButton");
+        UntilPopup<IReward>();
+        Assert.Equal((coins + 500, true), (GamePrefs.Coins, GamePrefs.AdsRemoved));
+        ClaimReward();
+        SettleHome();
+
+        (Host.Web.Answer, coins) = (null, GamePrefs.Coins);
+        Assert.Single(Commands);
+        CommandHelper.ExecRemoteCommands(static _ => { });
+        Host.Run(Game, 1);
+        Assert.Equal((coins, 0, false), (GamePrefs.Coins, Commands.Count, OpenPopups.Any()));
+    }
+
+    [Fact]
+    public void A_higher_level_loads_the_game_anew()
+    {
+        Commands.Add(new("c1", "19_9", "", ""));
+        GoHome();
+        UntilReloaded();
+        Assert.Equal((9, 0), (GamePrefs.MaxLevel, Commands.Count));
+    }
+
+    [Theory]
+    [InlineData("101", "PositiveButton", true)]
+    [InlineData("101", "NegativeButton", false)]
+    [InlineData("100_other", "PositiveButton", false)]
+    public void Only_a_confirmed_clear_clears(string command, string button, bool isCleared)
+    {
+        var commands = Commands;
+        commands.Add(new("c1", command, "A fresh start", "You asked us to clear your game."));
+        GoHome();
+        UntilPopup<IPopupConfirmOption>();
+        TapPart<IPopupConfirmOption>(button);
+        if (isCleared)
+            UntilReloaded();
+        else
+            SettleHome();
+        Assert.Equal(isCleared ? (1, 0) : (4, 1), (GamePrefs.MaxLevel, commands.Count));
+    }
+
+    [Fact]
+    public void An_account_that_came_too_late_for_the_start_is_loaded_on_the_home_screen()
+    {
+        Store.Users["late"] = new() { Values = new() { [Keys2.MaxLevel] = "8" } };
+        ServerHelper.LoginWithUserID("late", null);
+        GoHome();
+        UntilReloaded();
+        Assert.Equal(("late", 8), (UserData.UserID, GamePrefs.MaxLevel));
+    }
+}
