@@ -2,6 +2,7 @@ using System;
 using System.Linq;
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using System.Text.Json.Serialization;
 using Engine;
 using Xunit;
 
@@ -33,8 +34,9 @@ public class StaticStateTests
             + $"when it never changes, a readonly array, FrozenDictionary or FrozenSet:\n{string.Join('\n', faults)}");
     }
 
-    /// <summary>Such as the places where it keeps lambdas.</summary>
-    private static bool IsCompilersOwn(Type type) => type.Name.Contains('<') || type.IsDefined(typeof(CompilerGeneratedAttribute));
+    /// <summary>Such as the places where it keeps lambdas, and the JSON readers that it generates.</summary>
+    private static bool IsCompilersOwn(Type type)
+        => type.Name.Contains('<') || type.IsDefined(typeof(CompilerGeneratedAttribute)) || type.BaseType == typeof(JsonSerializerContext);
 
     private static bool IsMutable(Type type)
     {
