@@ -67,7 +67,7 @@ public sealed class ParkingJamEventTests : EventMapTest
     }
 
     [Fact]
-    public void A_level_of_the_main_game_earns_tickets()
+    public void A_level_of_the_main_game_earns_tickets_and_the_doubling_video_as_many_again()
     {
         Assets.Add("levels/Classic/Levels/5.txt", Host.Assets.ReadText("levels/Classic/RewardRush/Level1/1.txt")!);
         SettleHome();
@@ -75,6 +75,15 @@ public sealed class ParkingJamEventTests : EventMapTest
         UntilTurn(5);
         WinAtOnce();
         Assert.Equal(20, GamePrefs.ParkingJamTickets);
+
+        UntilPopup<IWin>();
+        var win = PanelHelper.GetInstance<IWin>()!;
+        AdsManager.Init(new InstantAds(RewardedAdResult.Rewarded));
+        win.GetComponent<DoubleCoinsOffer>()!.Offer(20);
+        Answer<IWin>("DoubleButton");
+        Host.Run(Game, 1);
+        Assert.Equal(25, GamePrefs.ParkingJamTickets);
+        Assert.Contains(win.gameObject.GetComponentsInChildren<Engine.UiText>(), static text => text.Text == "+10");
     }
 
     [Fact]

@@ -47,6 +47,7 @@ public static partial class PanelHelper
     private static void MoveWinPoints(IPopup popup)
     {
         var points = MainGame.WinPoints;
+        popup.GetComponent<DoubleCoinsOffer>()?.EventPoints = points;
         if (points <= 0)
             return;
         MainMenu.WinPoints += points;

@@ -52,7 +52,9 @@ public sealed partial class Win : BasePopupHasButton, IWin
     /// <summary>The next win may bring no points, and must not show the rest of this one's effects.</summary>
     public override void OnCloseComplete()
     {
-        _eventBoard.SetActive(false);
+        // The points stay while it only makes room for a video.
+        if (!GetComponent<IPopupBehaviour>()!.IsOpened)
+            _eventBoard.SetActive(false);
         foreach (var effect in GetComponentsInChildren<AutoDestroyParticleSystem>(includeInactive: true))
             effect.gameObject.Destroy();
     }

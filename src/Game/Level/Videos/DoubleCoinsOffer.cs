@@ -12,6 +12,9 @@ public sealed class DoubleCoinsOffer : Component
     private GameObject _button = null!;
     private int _coins;
 
+    /// <summary>What the win has brought for the live events. The video pays that once more too.</summary>
+    public int EventPoints { get; set; }
+
     /// <param name="board">Shows the coins; its first child holds their icon and number, at its left end.</param>
     public void Build(GameObject board, GameObject number)
     {
@@ -37,6 +40,9 @@ public sealed class DoubleCoinsOffer : Component
         if (result.IsRewarded())
         {
             GamePrefs.ClaimRewards([new ItemData(ItemType.Coin, _coins)]);
+            Manager.AddWinPoints(Context.LevelType, Context.Level, EventPoints);
+            MainMenu.WinPoints += EventPoints;
+            MainMenu.AddWinPoints(EventPoints);
             AnalyticsManager.LogShowRewardedVideo(RewardedVideoFromType.X2LevelReward);
         }
         if (!this.Exists())
@@ -44,6 +50,8 @@ public sealed class DoubleCoinsOffer : Component
         if (result.IsRewarded())
         {
             PanelHelper.SetText(_number, PanelHelper.FormatNumberReward(2 * _coins));
+            if (EventPoints > 0)
+                GetComponent<ISetEventPoint>()?.OnSetPoint(2 * EventPoints);
             Offer(0);
         }
         PanelHelper.StartOpenPopup(gameObject, null);
