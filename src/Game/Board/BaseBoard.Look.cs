@@ -17,9 +17,7 @@ public abstract partial class BaseBoard<TCell>
     public void AddLooks()
     {
         Background = gameObject.Child("Ground").AddComponent<BoardBackground>();
-        Border = gameObject.Child("Kerb").AddComponent<BoardBorder>();
-        (Border.OffsetLeft, Border.OffsetTop, Border.OffsetRight, Border.OffsetBottom) = (-0.15f, 0.15f, 0.21f, -0.32f);
-        Border.SortingOrder = SortingOrders.Ground - 2;
+        Border = BoardBorder.Add(gameObject);
         SpriteMask = gameObject.Child("Mask").AddComponent<SpriteMask>();
     }
 

@@ -25,6 +25,15 @@ public sealed class BoardBorder : MeshBehaviour
 
     public float OffsetBottom { get; set; } = -0.4f;
 
+    /// <summary>Under the slabs of a board.</summary>
+    public static BoardBorder Add(GameObject board)
+    {
+        var border = board.Child("Kerb").AddComponent<BoardBorder>();
+        (border.OffsetLeft, border.OffsetTop, border.OffsetRight, border.OffsetBottom) = (-0.15f, 0.15f, 0.21f, -0.32f);
+        border.SortingOrder = SortingOrders.Ground - 2;
+        return border;
+    }
+
     public void SetSprites(QuadSprite sprites)
     {
         (_inner, _outer, _darkInner, _darkOuter) = (sprites.Cell1, sprites.Cell2, sprites.Bottom1, sprites.Bottom2);

@@ -50,7 +50,7 @@ public sealed partial class Info : Component
     private void Show(InfoController controller, Callback? closeCallback)
     {
         _controller = controller;
-        KeepLevelMaskBelow();
+        KeepBelow(LevelMask);
         controller.Play(this, () =>
         {
             // The callback may start the next demonstration before this one is really gone.
@@ -63,9 +63,9 @@ public sealed partial class Info : Component
     }
 
     /// <summary>Otherwise a train beyond the small board would show wherever the level has a cell.</summary>
-    private static void KeepLevelMaskBelow()
+    internal static void KeepBelow(SpriteMask? mask)
     {
-        if (LevelMask is not { } mask)
+        if (mask is null)
             return;
         (mask.BackSortingLayerId, mask.BackSortingOrder) = (SortingLayers.DefaultID, -SortingOrders.InfoStart);
         (mask.FrontSortingLayerId, mask.FrontSortingOrder) = (SortingLayers.EffectID, SortingOrders.InfoStart - 1);

@@ -12,12 +12,15 @@ public sealed class InfoShade : Component
     {
         var shade = parent.Child("Shade").AddComponent<InfoShade>();
         var renderer = shade._renderer = shade.gameObject.AddComponent<SpriteRenderer>();
-        var pixel = new Texture(1, 1, [uint.MaxValue], "Shade");
-        renderer.Sprite = new Sprite("Shade", pixel, new Rect(Vector2.Zero, Vector2.One), Vector2.One, new Vector2(0.5f), pixelsPerUnit: 1);
+        renderer.Sprite = CreateSquare();
         renderer.Color = new Color(0.04f, 0.08f, 0.2f, 0);
         renderer.SortingOrder = -SortingOrders.InfoStart;
         return renderer;
     }
+
+    /// <summary>White, one world unit wide.</summary>
+    public static Sprite CreateSquare() => new("Square", new Texture(1, 1, [uint.MaxValue], "Square"),
+        new Rect(Vector2.Zero, Vector2.One), Vector2.One, new Vector2(0.5f), pixelsPerUnit: 1);
 
     protected override void OnFrame()
     {
