@@ -13,7 +13,8 @@ internal static class LevelControls
         game.SetControls(AddMoveCar(bottom, moves), AddGoal(top), AddGarage(bottom));
         game.SetSides(top.transform, bottom.transform);
         AddSettingsButton(top, ButtonSettingIngame.OnClick).With<ButtonSettingIngame>();
-        AddScore(top);
+        if (!MainGame.LevelType.IsMiniGame())
+            AddScore(top);
         LevelSign.Add(top);
         AddBoosters(bottom);
         BoosterVideoButtons.Add(bottom);

@@ -7,6 +7,9 @@ namespace Nimbril;
 /// <content>What stands around the board.</content>
 public sealed partial class MainGame
 {
+    /// <summary>Where the bar of a mini game waits, below the screen.</summary>
+    public const float BottomOffsetY = -500;
+
     private const float SlideDistance = 320;
 
     private TargetController _targetController = null!;
@@ -15,6 +18,9 @@ public sealed partial class MainGame
     private Transform _bottom = null!;
 
     public MoveController MoveController { get; private set; } = null!;
+
+    /// <summary>Shown in place of the level's number.</summary>
+    public Sprite? LevelIcon { get; set; }
 
     /// <summary>Things of the goal fly here.</summary>
     public Transform TargetTransform => _targetController.Icon.transform;

@@ -60,7 +60,7 @@ public sealed partial class MainGame
         return true;
     }
 
-    private void OnLose(float delay)
+    public void OnLose(float delay)
     {
         End();
         Log.Info($"Level {Level} lost");

@@ -84,17 +84,23 @@ public sealed partial class MainGame
             GoOn();
     }
 
-    /// <summary>The end of a level doesn't come up in front of what the player has opened.</summary>
-    private void GoOn()
+    private void GoOn() => WhenNothingIsInFront(() =>
+    {
+        if (_targetController.Finished)
+            OnWin();
+        else
+            StartTurn();
+    });
+
+    /// <summary>The end of a level doesn't come up in front of what the player has opened, and never once he has given up.</summary>
+    public void WhenNothingIsInFront(Callback callback)
     {
         if (_isGivenUp)
             return;
         if (IsInFront<ISettingInGame>() || IsInFront<IConfirmRestart>() || IsInFront<IBuyLiveIngame>() || IsInFront<IReward>())
-            DelayCall(PopupWaitTime, GoOn);
-        else if (_targetController.Finished)
-            OnWin();
+            DelayCall(PopupWaitTime, () => WhenNothingIsInFront(callback));
         else
-            StartTurn();
+            callback();
     }
 
     /// <summary>Also while it closes: its answer may open the next one.</summary>

@@ -1,4 +1,4 @@
-using System.Numerics;
+using Engine;
 
 namespace Nimbril;
 
@@ -38,7 +38,13 @@ public sealed class ConveyorItem : RoadDevice
         if (Cell?.GetVehicle() is not { } vehicle || !IsBlock(vehicle))
             return;
         vehicle.SetDirection(_direction);
+        Lock(vehicle);
+    }
+
+    /// <summary>It never drives by itself again, and shows that.</summary>
+    public static void Lock(Vehicle vehicle)
+    {
         vehicle.IncreaseMoveDisabled();
-        EntityFactory.Instance!.ConveyorLock.Copy(vehicle.transform).transform.LocalPosition = new Vector3(0, -UnscaledCellSize / 2, 0);
+        EntityFactory.Instance!.ConveyorLock.Copy(vehicle.transform).At(0, -Configs.BoardCellSize / 2);
     }
 }

@@ -13,6 +13,11 @@ internal static class LevelSign
 
     private static void Show(GameObject sign, int level)
     {
+        if (MainGame.Instance.LevelIcon is { } icon)
+        {
+            sign.RectChild("Icon").Sized(76, 76).AddComponent<Image>().Sprite = icon;
+            return;
+        }
         var isHard = MainGame.IsSagaLevel && LevelConfig.IsHardLevel(level);
         sign.Image(isHard ? "ui/pill-purple" : "ui/pill");
         var own = MainGame.Instance.LevelSign;
