@@ -73,6 +73,14 @@ public static partial class GamePrefs
         }
     }
 
+    /// <summary>A game that is new takes the turn, and its first window begins now.</summary>
+    public static void BeginMiniGame(MiniGameType gameType)
+    {
+        UserData.MiniGameCurrentType = (int)gameType;
+        MiniGameEndTime = TimeHelper.CurrentDateTime.AddSeconds(Configs.TimePlayMiniGame);
+        IsWonMiniGame = false;
+    }
+
     /// <summary>Opens the next window, for the game whose turn it is. Windows end whole periods after the first one.</summary>
     public static void NextMiniGame()
     {

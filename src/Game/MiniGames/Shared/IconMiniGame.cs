@@ -12,7 +12,7 @@ public sealed class IconMiniGame : BaseIconSagaHasCountdown
 {
     private GameObject _tick = null!;
 
-    /// <summary>It stands for both games, so each is announced on it in its turn.</summary>
+    /// <summary>It stands for both games.</summary>
     public override UnlockFunctionType UnlockFunctionType
         => !RemoteConfig.UnblockCarEnabled
             || (RemoteConfig.MatchThreeEnabled && GamePrefs.MaxLevel > LevelUnlockFunctionScriptableObject.LevelUnlockMatchThree)
@@ -74,13 +74,25 @@ public sealed class IconMiniGame : BaseIconSagaHasCountdown
 
     protected override void OnFinish() => SetActiveIcon();
 
+    /// <summary>Match-3 has been announced, so it comes next. The sliding puzzle is there without a word.</summary>
+    public override void Unlock()
+    {
+        GamePrefs.BeginMiniGame(MiniGameType.MatchThree);
+        base.Unlock();
+    }
+
+    internal static void ShowTimeLeft(DateTime? nextGame)
+    {
+        var seconds = (int)Math.Ceiling((nextGame - TimeHelper.CurrentDateTime)?.TotalSeconds ?? 0);
+        PanelHelper.OnShowNoticeFormat(TextID.MiniGame_Next_Format, Math.Max(0, seconds).ToHMSString());
+    }
+
     public override void OnClickButton()
     {
         SetActiveIcon();
         if (!CanPlay)
         {
-            var seconds = (int)Math.Ceiling((_EndTime - TimeHelper.CurrentDateTime)?.TotalSeconds ?? 0);
-            PanelHelper.OnShowNoticeFormat(TextID.MiniGame_Next_Format, Math.Max(0, seconds).ToHMSString());
+            ShowTimeLeft(_EndTime);
             return;
         }
         GamePrefs.GetCurrentMiniGame(out var game, out var level);
