@@ -5,8 +5,15 @@ public static partial class GameManager
 {
     public static void PlayMiniGame(MiniGameType game, int level)
     {
-        AnalyticsManager.LogPlayMiniGame(game, level);
-        if (game == MiniGameType.MatchThree)
-            PlayMatchThree(level);
+        switch (game)
+        {
+            case MiniGameType.UnblockCar:
+                PlayUnblockCar(level);
+                break;
+            case MiniGameType.MatchThree:
+                AnalyticsManager.LogPlayMiniGame(game, level);
+                PlayMatchThree(level);
+                break;
+        }
     }
 }

@@ -1,0 +1,49 @@
+using System.Numerics;
+using Engine;
+
+namespace Nimbril.MiniGames.UnblockCar;
+
+/// <summary>What the cars stand on: slabs within a flower bed, and the road that leads out through its gap.</summary>
+public sealed class UnblockCarBoard : BoardBehaviour
+{
+    private GameObject? _flowerBed;
+
+    public BoardBackground Background { get; set; } = null!;
+    public BoardBorder Border { get; set; } = null!;
+    public SpriteRenderer WayRenderer { get; set; } = null!;
+
+    /// <summary>Stands where the mask ends, so that the ambulance seems to drive in.</summary>
+    public GameObject Gate { get; set; } = null!;
+
+    public SpriteMask Mask { get; set; } = null!;
+    public Transform CarParentTransform { get; set; } = null!;
+
+    public void Construct(LevelData levelData, float unscaledCellSize, float scale)
+    {
+        var (rows, columns, size) = (levelData.RowCount, levelData.ColumnCount, unscaledCellSize);
+        Construct(rows, columns, size, scale);
+        Background.transform.DestroyChildren();
+        Background.SetSprites(SpriteFactory.Instance!.GetBoardBackground(UnblockCarController.SceneryLevel));
+        Background.Construct(rows + 2, columns + 2, size, static (_, _) => true);
+        Border.SetSprites(SpriteFactory.Instance.GetBoardBorder(UnblockCarController.SceneryLevel));
+        Border.Construct(BorderHelper.CreateBorders(rows + 2, columns + 2, size, (row, column)
+            => row >= 0 && row < rows + 2 && column >= 0 && column < columns + 2), size);
+
+        var wayY = ((rows - 1) / 2f - levelData.TargetRow) * size;
+        WayRenderer.SetWidth((columns + 1) * size);
+        WayRenderer.gameObject.At(size / 2, wayY);
+        Gate.At((columns / 2f + 1) * size, wayY);
+
+        _flowerBed?.Destroy();
+        _flowerBed = EntityFactory.Instance!.FlowerBed.Copy(transform);
+        _flowerBed.GetComponent<FlowerBed>()!.ConstructFrame(rows, columns, levelData.TargetRow, size);
+
+        Mask.gameObject.At(size / 2, 0).transform.LocalScale = new Vector3((columns + 1) * size, rows * size, 1);
+        CarParentTransform.DestroyChildren();
+    }
+
+    /// <summary>The car still has to be constructed and placed.</summary>
+    public Car CreateCar(CarType type)
+        => UnblockCarConfig.Instance!.GetCarPrefab(type)?.Copy(CarParentTransform).GetComponent<Car>()
+            ?? UnblockCarBoardController.CreateAmbulance(CarParentTransform);
+}

@@ -1,0 +1,60 @@
+using System.Linq;
+using Engine;
+using Nimbril;
+using Nimbril.MiniGames.UnblockCar;
+using Xunit;
+
+namespace Game.Tests.MiniGames;
+
+public sealed class UnblockCarFlowTests : FlowTest
+{
+    public UnblockCarFlowTests()
+    {
+        GamePrefs.JumpToLevel(40);
+        GoHome();
+        SettleHome();
+        TapHome("IconMiniGame");
+        Until(static () => UnblockCarController.Instance is { Interactable: true }, "the puzzle");
+    }
+
+    [Fact]
+    public void A_win_is_booked_with_its_reward_and_closes_the_window_of_play()
+    {
+        GamePrefs.RemoveLife();
+        var (lives, level) = (GamePrefs.Lives, UnblockCarController.Level);
+
+        Win();
+        Until(static () => GamePrefs.IsWonMiniGame, "the win");
+        Assert.Equal(lives + 1, GamePrefs.Lives);
+        ClaimReward();
+        SettleHome();
+        TapHome("IconMiniGame");
+
+        GamePrefs.GetCurrentMiniGame(out _, out var next);
+        Assert.Equal((lives + 1, true), (GamePrefs.Lives, MainMenu.Active));
+        Assert.NotEqual(level, next);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Leaving_leads_to_the_map_unless_the_level_was_won_behind_the_question(bool isWon)
+    {
+        Host.Input.Press(Key.Escape);
+        Host.Run(Game, 0.6);
+        if (isWon)
+            Win();
+        Tap(Find(OpenPopups.Last().gameObject, "NegativeButton"));
+        if (isWon)
+            ClaimReward();
+        SettleHome();
+        Assert.Equal(isWon, GamePrefs.IsWonMiniGame);
+    }
+
+    private static void Win()
+    {
+        var board = UnblockCarBoardController.Instance!;
+        board.Construct(Nimbril.MiniGames.UnblockCar.LevelData.Deserialize("[c:[2_0_0]]"));
+        board.CheckAmbulanceUnblocked();
+    }
+}
