@@ -1,0 +1,30 @@
+using Engine;
+
+namespace Nimbril.MiniGames;
+
+/// <summary>A signpost that stands to the right of its place.</summary>
+[Template("Waves/WaveText")]
+internal sealed class WaveTextTemplate() : EntityTemplate(null)
+{
+    public override void Build(GameObject root)
+    {
+        var sign = AddSprite(root, "Sign", "waves/sign", SortingOrders.MaxObjectAbove).gameObject.At(0.45f, 0);
+        var text = sign.Child("Text").At(0, 0.26f).AddComponent<WorldText>();
+        (text.FontSize, text.Color, text.SortingOrder) = (32, Color.Parse("#3a2a5c"), SortingOrders.MaxObjectAbove + 1);
+    }
+}
+
+/// <summary>A strip on the road, stretched to the length that it needs.</summary>
+internal abstract class StripTemplate(string drawing, int order) : EntityTemplate(null)
+{
+    public override void Build(GameObject root) => AddSprite(root, "Body", drawing, order).DrawMode = SpriteDrawMode.Tiled;
+}
+
+[Template("Waves/LeftBar")]
+internal sealed class LeftBarTemplate() : StripTemplate("waves/bunting", SortingOrders.MaxObjectAbove);
+
+[Template("Waves/RightBar")]
+internal sealed class RightBarTemplate() : StripTemplate("waves/stop-line", SortingOrders.ObjectBelow);
+
+[Template("Waves/Line")]
+internal sealed class LineTemplate() : StripTemplate("waves/lane", SortingOrders.Ground);
