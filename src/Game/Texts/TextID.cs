@@ -396,7 +396,6 @@ public enum TextID
     Waves_How_To_Play,
     Waves_Left_Format,
     Waves_Game_Over,
-    Title_Parking_Jam,
     Message_start_mini_event,
     Message_end_mini_event,
     Title_How_To_Play,
