@@ -25,9 +25,19 @@ public abstract class GameTest : IDisposable
 
     protected HeadlessHost Host { get; }
 
-    protected Engine.Game Game { get; }
+    protected Engine.Game Game { get; private set; }
 
     protected void Step(double seconds = 1 / 60.0) => Host.Step(Game, seconds);
+
+    /// <summary>Closes the window, and starts a new game on the same files.</summary>
+    /// <param name="meanwhile">Happens while no game runs.</param>
+    protected void RestartGame(Action? meanwhile = null)
+    {
+        Game.Dispose();
+        meanwhile?.Invoke();
+        Game = new Engine.Game(Host, _types);
+        Game.Scenes.Load(Scenes.Loading);
+    }
 
     /// <summary>From the next start on, levels play without tutorials and dialogues.</summary>
     /// <param name="json">More remote values that take the place of the shipped ones.</param>

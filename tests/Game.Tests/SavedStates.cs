@@ -21,6 +21,9 @@ internal sealed class SavedStates(HeadlessHost host)
             _states.Add(files);
     }
 
+    /// <summary>For each state, what puts it back; to be called while no game runs.</summary>
+    public IEnumerable<Action> Seen => _states.Select(files => (Action)(() => PutBack(files)));
+
     /// <summary>Call it when the game is disposed of.</summary>
     /// <param name="describe">Asked in each new game, so many seconds after it has come to the home screen.</param>
     /// <param name="seconds">For what the home screen has yet to give.</param>
@@ -29,9 +32,7 @@ internal sealed class SavedStates(HeadlessHost host)
         Look();
         return _states.ConvertAll(files =>
         {
-            SavedFiles.ToList().ForEach(File.Delete);
-            foreach (var (path, bytes) in files)
-                File.WriteAllBytes(path, bytes);
+            PutBack(files);
             using var next = new Engine.Game(host, new TypeCatalog(typeof(Manager).Assembly));
             next.Scenes.Load(Scenes.Loading);
             for (var frame = 0; frame < 600 && !MainMenu.Active; frame++)
@@ -40,6 +41,13 @@ internal sealed class SavedStates(HeadlessHost host)
                 host.Step(next, 0.05);
             return describe();
         });
+    }
+
+    private void PutBack(Dictionary<string, byte[]> files)
+    {
+        SavedFiles.ToList().ForEach(File.Delete);
+        foreach (var (path, bytes) in files)
+            File.WriteAllBytes(path, bytes);
     }
 
     private Dictionary<string, byte[]> ReadFiles()
