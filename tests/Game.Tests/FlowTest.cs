@@ -90,10 +90,12 @@ public abstract class FlowTest : GameTest
         {
             var hasPopup = OpenPopups.Any();
             if (hasPopup && UserInput.Enabled)
-                Host.Input.Press(Key.Escape);
+                Host.Input.Press(OpenPopups.Last() is IPopupConfirm confirm && !CanClose(confirm) ? Key.Enter : Key.Escape);
             calm = UserInput.Enabled && !hasPopup && MainMenu.Instance is { Visit.IsSettled: true } ? calm + 1 : 0;
             return calm > 30;
         }, "a calm home screen");
+
+        static bool CanClose(IPopup popup) => popup.GetComponent<IPopupBehaviour>()!.CanClose;
     }
 
     /// <summary>Taps a tab, an icon (by the name of its class) or a button of the home screen, and gives it time to answer.</summary>

@@ -119,6 +119,8 @@ public static partial class GamePrefs
     /// <summary>A booster opens when its level is reached, a feature when it is passed.</summary>
     private static void UnlockFunctions(int maxLevel)
     {
+        // Asking joins the season, which then has no start left to announce.
+        _ = RemoteConfig.SeasonEnabled && HasNewSeason;
         if (LevelUnlockFunctionScriptableObject.Instance is not { } table)
             return;
         if (maxLevel >= table.LevelJoker)

@@ -24,4 +24,17 @@ public static class EventBuilding
             = isOnSheet ? text.Text(TextID.Blank_Text, 30, PopupBuilding.Ink) : text.Text(TextID.Blank_Text, 28, ColorType.Non);
         return countdown;
     }
+
+    /// <summary>One of the numbered rows that explain an event. Returns the place of its picture.</summary>
+    public static GameObject StepRow(this GameObject panel, int index, TextID text, out GameObject label)
+    {
+        const float RowHeight = 176;
+        var row = panel.RectChild("Step").Image("ui/panel-inset").Sized(510, RowHeight - 20)
+            .Anchored(Anchor.Top, 0, -90 - index * RowHeight);
+        var picture = row.RectChild("Picture").Sized(130, 130).Anchored(Anchor.Left, 34);
+        row.RectChild("Badge").Image("ui/badge").Sized(50, 50).Anchored(Anchor.TopLeft, -12, 10)
+            .RectChild("Number").Stretched().Text($"{index + 1}", 28, UIFactory.GetTextMeshMaterial(ColorType.Red));
+        label = row.RectChild("Text").Stretched(186, 10, 20, 10).Text(text, 32, PopupBuilding.Ink, Anchor.Left);
+        return picture;
+    }
 }

@@ -14,8 +14,6 @@ public interface IPopupHowToPlay : IPopup
 [Popup(typeof(IPopupHowToPlay))]
 public sealed class PopupHowToPlayEvent : BasePopupHasButton, IPopupHowToPlay
 {
-    private const float RowHeight = 176;
-
     private readonly (Image Picture, GameObject Text)[] _steps = new (Image, GameObject)[3];
     private Callback? _onPlay;
 
@@ -26,13 +24,9 @@ public sealed class PopupHowToPlayEvent : BasePopupHasButton, IPopupHowToPlay
         panel.CloseButton();
         for (var i = 0; i < _steps.Length; i++)
         {
-            var row = panel.RectChild("Step").Image("ui/panel-inset").Sized(510, RowHeight - 20)
-                .Anchored(Anchor.Top, 0, -90 - i * RowHeight);
-            var picture = row.RectChild("Picture").Image(Color.White).Sized(130, 130).Anchored(Anchor.Left, 34).GetComponent<Image>()!;
+            var picture = panel.StepRow(i, TextID.Blank_Text, out var text).Image(Color.White).GetComponent<Image>()!;
             picture.PreservesAspect = true;
-            row.RectChild("Badge").Image("ui/badge").Sized(50, 50).Anchored(Anchor.TopLeft, -12, 10)
-                .RectChild("Number").Stretched().Text($"{i + 1}", 28, UIFactory.GetTextMeshMaterial(ColorType.Red));
-            _steps[i] = (picture, row.RectChild("Text").Stretched(186, 10, 20, 10).Text("", 32, PopupBuilding.Ink, Anchor.Left));
+            _steps[i] = (picture, text);
         }
         panel.Button("ContinueButton", ColorType.Green, TextID.Text_Tap_to_continue, Continue, 42).Sized(450, 112)
             .Anchored(Anchor.Bottom, 0, 46).OnEnter();

@@ -32,6 +32,8 @@ public sealed class SeasonConfigsAssetBundle : EventConfigsAssetBundle<SeasonCon
 
     public MileStonePass MileStonePass => _mileStonePass;
 
+    internal TypeIAP SilverProduct => _silverPass;
+
     protected override BundleSource Source
         => new(RemoteConfig.SeasonConfigsPath, RemoteConfig.SeasonConfigsVersion, GamePrefs.DuringSeason);
 

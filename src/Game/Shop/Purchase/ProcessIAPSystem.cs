@@ -89,6 +89,7 @@ public sealed partial class ProcessIAPSystem : Singleton<ProcessIAPSystem>
         _ when Configs.BlackFridayPackTypeIAPs.Contains(product) => () => PopupBlackFriday.Grant(product, null),
         _ when Configs.SubscriptionPackIDs.Contains(product) => () => Subscription.Start(product, null),
         _ when product.IsNoAdsType() => static () => Log.Info("Ads removed by a late payment"),
+        _ when SeasonTrack.SoldAs(product) is { } track => track.ActivateLate,
         _ => null,
     };
 

@@ -12,7 +12,7 @@ public abstract class PrizeTest : FlowTest
     protected PrizeTest(params (string Path, string Text)[] files)
         : base(files)
     {
-        GamePrefs.JumpToLevel(40);
+        GamePrefs.JumpToLevel(39);
         GamePrefs.SetFunctionUnlocked(UnlockFunctionType.TutorialStarChest);
         (GamePrefs.Coins, GamePrefs.ChestStars) = (100, 0);
         GoHome();

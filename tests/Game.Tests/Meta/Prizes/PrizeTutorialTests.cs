@@ -66,7 +66,7 @@ public sealed class PrizeTutorialTests : FlowTest
     [Fact]
     public void The_first_full_chest_is_opened_with_the_player()
     {
-        GamePrefs.JumpToLevel(40);
+        GamePrefs.JumpToLevel(39);
         GamePrefs.ChestStars = 21;
         GoHome();
         FollowHand("StarChest");

@@ -1,0 +1,69 @@
+namespace Nimbril;
+
+/// <summary>Settles a season that is over, before the next can begin. What is not fetched within some days is forfeited.</summary>
+[MenuStep(300, MenuStepKind.Must)]
+internal sealed class SeasonEndStep : MenuStep
+{
+    public override bool IsDue => SeasonTrack.AwaitsEnd;
+
+    public override void Run(Callback done)
+    {
+        if (GamePrefs.SeasonOverTimeGetRewards)
+        {
+            SeasonTrack.CloseSeason();
+            done();
+            return;
+        }
+        SeasonAssetBundle.LoadWithConfigs(haveCome =>
+        {
+            if (haveCome)
+                PanelHelper.OpenPopup<ISeasonPass>(done);
+            else
+                done();
+        });
+    }
+}
+
+[MenuStep(500, MenuStepKind.EventStart)]
+internal sealed class SeasonStartStep : MenuStep
+{
+    public override bool IsDue => RemoteConfig.SeasonEnabled && GamePrefs.HasNewSeason;
+
+    public override void Run(Callback done) => SeasonAssetBundle.LoadWithConfigs(haveCome =>
+    {
+        if (!haveCome)
+        {
+            done();
+            return;
+        }
+        AnalyticsManager.LogStartSeason();
+        PanelHome.SetForceShowLevelInfo();
+        PanelHome.RefreshEventIcon(typeof(ISeasonPass));
+        PanelHelper.OpenPopup<IPopupStartSeason>(() => PanelHelper.OpenPopup<ISeasonPass>(done));
+    });
+}
+
+/// <summary>Shows the pass when the points have reached a new stage.</summary>
+[MenuStep(505, MenuStepKind.Budgeted)]
+internal sealed class SeasonStageStep : MenuStep
+{
+    public override bool IsDue => SeasonAssetBundle.HasBoth
+        && SeasonConfigsAssetBundle.HasUnlockMilestoneSeasonPass(GamePrefs.SeasonCurrentMilestone, GamePrefs.SeasonPoints);
+
+    public override void Run(Callback done)
+    {
+        PanelHome.SetForceShowLevelInfo();
+        PanelHelper.OpenPopup<ISeasonPass>(done);
+    }
+}
+
+[HomeOffer(70, InTurn = true)]
+internal sealed class GoldenPassOffer : HomeOffer
+{
+    public override bool IsDue
+        => GamePrefs.DuringSeason && !GamePrefs.SeasonOver && !GamePrefs.BoughtSeasonGold && SeasonAssetBundle.HasBoth;
+
+    public override void Run(Callback done)
+        => PanelHelper.ShowBuyTicketSeason(SeasonConfigsAssetBundle.GetGoldenPassReward()!, SeasonConfigsAssetBundle.GoldenPass,
+            silver: false, onBought: () => PanelHelper.OpenPopup<ISeasonPass>(done), onClose: done);
+}

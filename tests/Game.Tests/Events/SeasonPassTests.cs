@@ -1,0 +1,237 @@
+using System;
+using System.Linq;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Events;
+
+public sealed class SeasonPassTests : EventLifeTest
+{
+    private const string Tuning = "bundles/season_config/SeasonConfigsAssetBundle.json";
+
+    /// <summary>Every reward has a bit of its own in the count of clowns, which nothing else gives to this player.</summary>
+    private const string ShortSeason = """
+        { "mileStonePass": { "mileStone": [0, 10, 20, 30] }, "mileStonePassDatas": [
+          ["Clown|1", "Clown|2", "Clown|4_Joker|1", "Clown|8"],
+          ["MaxLive|2_Clown|16", "Clown|32", "Clown|64", "Clown|128"],
+          ["MaxLive|4_Clown|256", "Clown|512", "Clown|1024", "Clown|2048"]] }
+        """;
+
+    private bool _takesAll;
+
+    private static GameObject Pass => PanelHelper.GetInstance<ISeasonPass>()!.gameObject;
+
+    protected override bool Answer(BasePopup popup)
+    {
+        if (!_takesAll || popup is not ISeasonPass || GamePrefs.SeasonOver || !SeasonTrack.Free.HasUnClaimReward)
+            return false;
+        TapOnPass("Free", "TrackButton");
+        return true;
+    }
+
+    private void TapOnPass(string part, string button) => Tap(Find(Find(Pass, part), button));
+
+    /// <summary>Leaves him in front of the pass, with so many points.</summary>
+    private void JoinShortSeason(int points)
+    {
+        Assets.Add(Tuning, ShortSeason);
+        Begin(40);
+        VisitUntil(HasIcon<ISeasonPass>);
+        (GamePrefs.SeasonPoints, GamePrefs.Clowns) = (points, 0);
+        TapHome(nameof(IconSeasonPass));
+        LiveUntil<ISeasonPass>();
+    }
+
+    private void Buy(string track, string storeButton = "PayButton")
+    {
+        TapOnPass(track, "TrackButton");
+        UntilPopup<IBuyTicketSeason>();
+        TapPart<IBuyTicketSeason>("BuyButton");
+        AnswerStore(storeButton);
+    }
+
+    [Fact]
+    public void Ten_levels_a_day_bring_most_of_a_season_and_then_the_next_begins()
+    {
+        _takesAll = true;
+        Begin(40);
+        VisitUntil(HasIcon<ISeasonPass>);
+        Assert.Equal([typeof(IPopupStartSeason), typeof(ISeasonPass), typeof(IReward)], Seen.SkipWhile(IsOtherPopup).Take(3));
+        var id = GamePrefs.SeasonSaveData.Id;
+        for (var day = 0; day < 28; day++)
+        {
+            Assert.True(HasIcon<ISeasonPass>());
+            WinLevels(10);
+            Settle();
+            ComeBackAfter(TimeSpan.FromDays(1));
+            if (day < 27)
+                Settle();
+        }
+        Assert.InRange(GamePrefs.SeasonCurrentMilestone, 20, 25);
+        Assert.Equal(Enumerable.Range(0, GamePrefs.SeasonCurrentMilestone), Enumerable.Range(0, 25).Where(SeasonTrack.Free.IsClaimed));
+
+        Settle();
+        Assert.Contains(typeof(IPopupConfirm), Seen);
+        VisitUntil(HasIcon<ISeasonPass>);
+        Assert.Contains(typeof(IPopupStartSeason), Seen);
+        Assert.Equal((id + 1, 0, true), (GamePrefs.SeasonSaveData.Id, GamePrefs.SeasonPoints, HasIcon<ISeasonPass>()));
+        Assert.Equal([0], Enumerable.Range(0, 25).Where(SeasonTrack.Free.IsClaimed));
+
+        static bool IsOtherPopup(Type popup) => popup != typeof(IPopupStartSeason);
+    }
+
+    [Fact]
+    public void The_points_of_a_played_level_fly_to_the_icon_and_open_a_stage()
+    {
+        JoinShortSeason(points: 5);
+        Settle();
+        PlayLevel();
+        Assert.InRange(MainMenu.SeasonPoints, 5, 10);
+        LiveUntil(static () => RewardFlights.IsFlying);
+        LiveUntil<ISeasonPass>();
+        Assert.Equal((2, 0), (GamePrefs.SeasonCurrentMilestone, MainMenu.SeasonPoints));
+    }
+
+    [Fact]
+    public void Only_open_stages_of_held_tracks_can_be_claimed_and_each_only_once()
+    {
+        JoinShortSeason(points: 35);
+        Assert.Equal((3, "5/30"), (GamePrefs.SeasonCurrentMilestone, Find(Pass, "Points").GetComponent<UiText>()!.Text));
+        TapOnPass("Free3", "Plate");
+        Assert.Equal("Reach stage 3 to take this gift.", Notice);
+        Host.Run(Game, 4);
+        TapOnPass("Silver1", "Plate");
+        Assert.Equal("This gift needs the Silver pass.", Notice);
+        Host.Run(Game, 4);
+
+        TapOnPass("Free1", "ClaimButton");
+        LiveUntil<IReward>();
+        LiveUntil<ISeasonPass>();
+        TapOnPass("Free1", "Plate");
+        Assert.Equal((2, true), (GamePrefs.Clowns, UserInput.Enabled));
+        TapOnPass("Free", "TrackButton");
+        Settle();
+        Assert.Equal(1 + 2 + 4, GamePrefs.Clowns);
+    }
+
+    [Fact]
+    public void A_pass_opens_its_track_and_raises_the_maximum_of_lives_until_the_season_ends()
+    {
+        JoinShortSeason(points: 10);
+        var lives = GamePrefs.Lives;
+        Buy("Silver", "CancelButton");
+        CloseNotice();
+        UntilPopup<IBuyTicketSeason>();
+        Assert.False(GamePrefs.BoughtSeasonPass);
+        LiveUntil<ISeasonPass>();
+
+        Buy("Silver");
+        LiveUntil<ISeasonPass>();
+        Assert.Equal((7, UserNameType.Silver, 0), (GamePrefs.MaxLives, GamePrefs.UserNameType, GamePrefs.Clowns));
+        Assert.Equal("MaxLive|7", SeasonTrack.Silver.GetRewards(0)[0].ToCSV());
+        Assert.Equal("MaxLive|11", SeasonTrack.Golden.GetRewards(0)[0].ToCSV());
+        TapOnPass("Silver", "TrackButton");
+        Settle();
+        Assert.Equal((16 + 32, lives), (GamePrefs.Clowns, GamePrefs.Lives));
+
+        ComeBackAfter(TimeSpan.FromDays(1));
+        Settle();
+        Assert.Equal((7, UserNameType.Silver), (GamePrefs.MaxLives, GamePrefs.UserNameType));
+        ComeBackAfter(TimeSpan.FromDays(27));
+        Settle();
+        Assert.Equal((5, UserNameType.Default), (GamePrefs.MaxLives, GamePrefs.UserNameType));
+    }
+
+    [Fact]
+    public void The_golden_pass_is_offered_until_it_is_bought_and_then_leads_to_its_track()
+    {
+        JoinShortSeason(points: 0);
+        Settle();
+        var (offer, calls) = (new GoldenPassOffer(), 0);
+        Assert.True(offer.IsDue);
+        offer.Run(() => calls++);
+        UntilPopup<IBuyTicketSeason>();
+        TapPart<IBuyTicketSeason>("BuyButton");
+        AnswerStore();
+        LiveUntil<ISeasonPass>();
+        Settle();
+        Assert.Equal((1, false, 9), (calls, offer.IsDue, GamePrefs.MaxLives));
+    }
+
+    [Fact]
+    public void A_pass_that_is_paid_after_its_popup_has_gone_is_still_given()
+    {
+        JoinShortSeason(points: 0);
+        Settle();
+        ProcessIAPSystem.Instance.OnLateSuccess(SeasonConfigsAssetBundle.SilverPass, "late");
+        Assert.Equal((true, false), (GamePrefs.BoughtSeasonSilver, GamePrefs.BoughtSeasonGold));
+
+        SeasonTrack.CloseSeason();
+        ProcessIAPSystem.Instance.OnLateSuccess(SeasonConfigsAssetBundle.GoldenPass, "later");
+        Assert.Equal(256, GamePrefs.Clowns);
+    }
+
+    [Theory]
+    [InlineData("Free1", "ClaimButton", 2)]
+    [InlineData("Free", "TrackButton", 1 + 2 + 4)]
+    public void A_claim_is_there_exactly_once_whenever_the_game_is_killed(string part, string button, int clowns)
+    {
+        JoinShortSeason(points: 30);
+        var results = KillAtEveryFrame(() =>
+        {
+            TapOnPass(part, button);
+            Settle();
+        }, static () => (GamePrefs.Clowns, GamePrefs.ClaimedSeasonFreeRewards(1)));
+        Assert.Equal([(0, false), (clowns, true)], results);
+    }
+
+    [Fact]
+    public void A_season_that_ends_while_its_pass_is_open_pays_all_that_was_reached_however_the_game_is_killed()
+    {
+        JoinShortSeason(points: 10);
+        GamePrefs.BoughtSeasonGold = true;
+        // Enough for a stage that he has not yet seen opening.
+        GamePrefs.SeasonPoints = 30;
+        var results = KillAtEveryFrame(() =>
+        {
+            LetPass(TimeSpan.FromDays(28));
+            Settle();
+            Assert.False(HasIcon<ISeasonPass>());
+        }, () =>
+        {
+            LiveUntil(static () => !GamePrefs.HasUnsettledSeason || GamePrefs.SeasonPoints == 0);
+            return GamePrefs.Clowns;
+        });
+        Assert.Equal([1 + 2 + 4 + 256 + 512 + 1024], results);
+    }
+
+    [Fact]
+    public void After_two_months_away_the_old_season_is_closed_without_rewards_and_a_new_one_is_joined()
+    {
+        JoinShortSeason(points: 30);
+        GamePrefs.BoughtSeasonGold = true;
+        var id = GamePrefs.SeasonSaveData.Id;
+        ComeBackAfter(TimeSpan.FromDays(61));
+        VisitUntil(HasIcon<ISeasonPass>);
+        Assert.Equal((id + 2, 0, 5), (GamePrefs.SeasonSaveData.Id, GamePrefs.SeasonPoints, GamePrefs.MaxLives));
+        Assert.Equal((UserNameType.Default, false), (GamePrefs.UserNameType, GamePrefs.BoughtSeasonGold));
+        Assert.InRange(GamePrefs.Clowns, 0, 6);
+    }
+
+    [Fact]
+    public void A_broken_bundle_hides_the_season_and_keeps_its_points()
+    {
+        JoinShortSeason(points: 30);
+        Assets.Add(Tuning, "{");
+        ComeBackAfter(TimeSpan.FromDays(1));
+        Settle();
+        Assert.False(HasIcon<ISeasonPass>());
+        Assert.Contains(Game.LogLines, static line => line.Text.Contains("bundle season_config"));
+
+        Assets.Add(Tuning, ShortSeason);
+        WinLevels(1);
+        Settle();
+        Assert.Equal((true, 30), (HasIcon<ISeasonPass>(), GamePrefs.SeasonPoints));
+    }
+}
