@@ -497,4 +497,5 @@ public enum TextID
     Text_message_active_seasonPass,
     Text_Season_Pass_Active,
     Text_thank_play_event,
+    Message_Cloud_Saved_Stand_In,
 }

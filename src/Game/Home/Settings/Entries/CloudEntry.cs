@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 /// <summary>Merges the saved game with the server's copy now, and tells how that went.</summary>
@@ -23,6 +25,7 @@ internal sealed class CloudEntry : SettingsButtonEntry
         var isSuccess = result is SyncCloudResult.Success or SyncCloudResult.None;
         AnalyticsManager.LogSyncCloud(isSuccess);
         PanelHelper.StopWaiting();
-        PanelHelper.ShowNoticeMessage(isSuccess ? TextID.Message_Cloud_Saved : TextID.Message_Cloud_Failed);
+        var saved = StandInWeb.IsStandIn(RemoteConfig.UserDataURL) ? TextID.Message_Cloud_Saved_Stand_In : TextID.Message_Cloud_Saved;
+        PanelHelper.ShowNoticeMessage(isSuccess ? saved : TextID.Message_Cloud_Failed);
     }
 }
