@@ -61,6 +61,20 @@ public sealed class SettingsTests : FlowTest
     }
 
     [Fact]
+    public void A_deletion_that_cannot_reach_the_server_says_so_and_lets_the_player_go_on()
+    {
+        GamePrefs.Coins = 777;
+        Host.Web.CutOff();
+        TapHome(nameof(DeleteDataEntry));
+        UntilPopup<IConfirmRestart>();
+        TapPart<IConfirmRestart>("NegativeButton");
+        Host.Run(Game, 1.5);
+        Assert.Equal(TextManager.GetText(TextID.Message_Delete_Failed), Notice);
+        SettleHome();
+        Assert.Equal(777, GamePrefs.Coins);
+    }
+
+    [Fact]
     public void Deleting_the_data_asks_first_and_then_starts_a_new_player()
     {
         (GamePrefs.Coins, GamePrefs.FreeGiftCode) = (777, "OLD");
