@@ -50,7 +50,7 @@ public abstract class BaseIconEvent : BaseIconSagaHasCountdown
     });
 
     /// <summary>Shows or hides it, as things stand. Call it when the event has begun or ended.</summary>
-    public void Refresh() => SetActive(_CanActive);
+    public virtual void Refresh() => SetActive(_CanActive);
 
     /// <summary>The same, after the bundles of a running event have had their chance to come.</summary>
     internal void LoadAndRefresh(Callback done)

@@ -21,7 +21,14 @@ public interface IRollnWinSaga : IPool;
 
 public interface IEventDecoration : IPool;
 
-public interface IPopupRollnWin : IPopup;
+public interface IPopupRollnWin : IPopup
+{
+    /// <summary>The roll button calls it once; then it waits for the next.</summary>
+    void SetRollable(Callback onRoll);
+
+    /// <summary>Lets the die tumble, and calls back when it shows that number.</summary>
+    void OnRoll(int dicePoint, Callback callback);
+}
 
 /// <content>The popups and maps of the events. The home screen steps aside for each popup.</content>
 public static partial class PanelHelper

@@ -12,6 +12,8 @@ public sealed partial class Manager
 
     public static Sprite? EventCollectIcon => SeasonIcon ?? SpecialEventManager.GetEventCollectIcon(isDouble: false) ?? PointsIcon;
 
+    public static Sprite? DiceIcon => RollAndWinAssetBundle.DiceIcon;
+
     /// <summary>For each win in a row; none while no event counts them.</summary>
     public static Sprite?[]? WinStreakIcons
         => (IsTournament ? EasterRaceAssetBundle.WinStreakIcons : null) ?? (IsRollAndWin ? RollAndWinAssetBundle.WinStreakIcons : null)

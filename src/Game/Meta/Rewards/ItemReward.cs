@@ -33,7 +33,7 @@ public sealed class ItemReward : SetActivableObject, IItemReward
     {
         var (type, number) = (itemData.itemType, itemData.number);
         Data = new ItemData(type, number);
-        SetIcon(UIFactory.GetSpriteItemRewards(type == ItemType.Live && number < 0 ? ItemType.UnlimitedLive : type, number));
+        SetIcon(GetIcon(type, number));
         SetText(GetAmountText(type, number));
         SetActiveTextAmount(type is not (ItemType.Avatar or ItemType.AvatarBorder));
         SetActiveTextCenter(type == ItemType.MaxLive);
@@ -60,7 +60,10 @@ public sealed class ItemReward : SetActivableObject, IItemReward
 
     public static void SetTextColor(GameObject? text, ColorType colorType) => Helper.SetColor(text, colorType);
 
-    private static string GetAmountText(ItemType type, int number) => type switch
+    internal static Sprite? GetIcon(ItemType type, int number)
+        => UIFactory.GetSpriteItemRewards(type == ItemType.Live && number < 0 ? ItemType.UnlimitedLive : type, number);
+
+    internal static string GetAmountText(ItemType type, int number) => type switch
     {
         ItemType.Coin => PanelHelper.FormatNumberCoin(number),
         ItemType.Live when number <= -60 => TextManager.GetText(TextID.Text_Hours_Short, -number / 60),

@@ -50,6 +50,8 @@ public sealed class PopupBlackFriday : MultiOffers, IPopupBlackFriday, IGetShopT
 
     public override void OnOpenPopup()
     {
+        SetArt(ThanksgivingAssetBundle.BoardTitleBlackFriday, ThanksgivingAssetBundle.BoardBottomBlackFriday,
+            ThanksgivingAssetBundle.BoardBlackFriday);
         PathTypeIDWrap.FullPathIDType = PathTypeIDWrap._menuBuyBlackFriday;
         _cooldown.CountTo(Configs.BlackFridayOfferEndTime);
         base.OnOpenPopup();

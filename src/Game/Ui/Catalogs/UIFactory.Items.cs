@@ -9,6 +9,7 @@ public sealed partial class UIFactory
     public static Sprite? GetSpriteItemRewards(ItemType itemType, int index = 0) => itemType switch
     {
         ItemType.EventItem => Manager.EventCollectIcon ?? Resources.Load<Sprite>("icons/icon-trophy"),
+        ItemType.Dice when Manager.DiceIcon is { } dice => dice,
         ItemType.Avatar => GetAvatar(index),
         ItemType.AvatarBorder => GetAvatarBorder(index),
         _ => Resources.Load<Sprite>("icons/icon-" + GetItemIcon(itemType)),

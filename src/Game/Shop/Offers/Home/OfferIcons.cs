@@ -14,7 +14,9 @@ public sealed class IconOneTimeOffer : BaseIconOffer
 
     public override void OnClickButton()
     {
-        if (Configs.CanShowTwoPack)
+        if (RemoteConfig.EnableTestRollnWinIAP)
+            RollAndWinEvent.LoadBundles(static _ => ShowOffer<IRollnWinOffer>());
+        else if (Configs.CanShowTwoPack)
             ShowOffer<IOffer2Pack>();
         else
             ShowOffer<IOneTimeOffer>();

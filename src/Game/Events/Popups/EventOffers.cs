@@ -1,0 +1,68 @@
+using System;
+using Engine;
+using Pellwright;
+
+namespace Nimbril;
+
+/// <summary>The two packs that a live event sells while it runs. Each can be bought once in an edition.</summary>
+public abstract class EventOffers : MultiOffers, IGetShopType
+{
+    private OfferCountdown _cooldown = null!;
+
+    public abstract ShopType shopType { get; }
+
+    /// <summary>Null while it is not known.</summary>
+    protected abstract DateTime? EndTime { get; }
+
+    /// <summary>Tells the report of a purchase where it was made.</summary>
+    protected abstract void SetPath();
+
+    /// <summary>Fills the square above the packs.</summary>
+    protected abstract void BuildPicture(GameObject place);
+
+    protected override void Build(GameObject popup)
+    {
+        var panel = popup.OfferPanel(660, 880);
+        panel.RectChild("Glow").Image("ui/glow").Sized(310, 310).Anchored(Anchor.Top, 0, -76).With<Spinner>(static glow => glow.Speed = 15);
+        BuildPicture(panel.RectChild("Picture").Sized(210, 210).Anchored(Anchor.Top, 0, -126));
+        _cooldown = panel.TimeLeft();
+        Items = panel.Cards(ShopBuilding.ItemSize, ("card-pink", "bundle-small"), ("card-teal", "bundle-large"));
+        // These packs have no endless lives, so their things take the whole tray.
+        foreach (var item in Items)
+            item.GetComponentInChildren<ItemRewards>(includeInactive: true)!.gameObject.Anchored(Anchor.Center);
+    }
+
+    public override void OnOpenPopup()
+    {
+        SetPath();
+        _cooldown.gameObject.SetActive(EndTime is not null);
+        _cooldown.CountTo(EndTime);
+        base.OnOpenPopup();
+    }
+
+    /// <summary>Always anew: buying one pack changes the maximum of lives that the other shows.</summary>
+    protected override void SetItemData(GameObject itemObject, ShopIAPData data)
+    {
+        base.SetItemData(itemObject, data);
+        itemObject.GetComponent<IItemShop>()!.ForceSetData(data);
+        var button = itemObject.GetComponentInChildren<SetButtonInteractable>(includeInactive: true)!;
+        button.AlwaysInteractive = true;
+        if (!IsBought(data.bundleID))
+        {
+            button.OnSetInteractive(ColorType.Green);
+            return;
+        }
+        itemObject.GetComponent<ISetPrice>()!.SetPrice(TextManager.GetText(TextID.Sold_out), null);
+        button.OnDisableInteractive(ColorType.Gray);
+    }
+
+    protected override void OnBuyItem(GameObject itemObject, TypeIAP typeIAP)
+    {
+        if (IsBought(typeIAP))
+            PanelHelper.ShowNoticeMessage(TextID.Sold_out);
+        else
+            base.OnBuyItem(itemObject, typeIAP);
+    }
+
+    private static bool IsBought(TypeIAP pack) => Configs.IgnoreMaxLiveInBunlde(pack);
+}

@@ -1,0 +1,39 @@
+namespace Nimbril;
+
+/// <summary>Nothing waits to be paid, so it ends without a word. Dice that are left lapse.</summary>
+[MenuStep(330, MenuStepKind.Must)]
+internal sealed class RollAndWinEndStep : MenuStep
+{
+    public override bool IsDue => GamePrefs.DuringRollAndWin && GamePrefs.RollAndWinOver;
+
+    public override void Run(Callback done)
+    {
+        GamePrefs.RollAndWinEnded = true;
+        AnalyticsManager.LogEndRollAndWin();
+        PanelHome.RefreshEventIcon(typeof(IPopupRollnWin));
+        done();
+    }
+}
+
+[MenuStep(530, MenuStepKind.EventStart)]
+internal sealed class RollAndWinStartStep : MenuStep
+{
+    /// <summary>An edition that has ended before its board was ever opened still counts as new.</summary>
+    public override bool IsDue
+        => GamePrefs.MaxLevel >= RemoteConfig.LevelUnlockRollAndWin && GamePrefs.HasNewRollAndWin && RollAndWinEvent.IsOpen;
+
+    public override void Run(Callback done) => RollAndWinEvent.LoadBundles(haveCome =>
+    {
+        if (!haveCome)
+        {
+            done();
+            return;
+        }
+        PanelHome.RefreshEventIcon(typeof(IPopupRollnWin));
+        PanelHelper.OpenPopup<IPopupStartRollnWin>(() => PanelHelper.ShowPopupRollnWin(() =>
+        {
+            PanelHome.SetForceShowLevelInfo();
+            done();
+        }));
+    });
+}
