@@ -77,7 +77,7 @@ public sealed partial class Board : BaseBoard<Cell>, ITapListener
         // The tap that made the beginning shorter is no move.
         _earlyTouch = null;
         // It may have opened with this level.
-        _isGarageEnabled = GamePrefs.GarageEnabled;
+        _isGarageEnabled = _mainGame.HasGarage;
         BrowseEntities(entity => entity.OnPlay(isTutorial));
     }
 

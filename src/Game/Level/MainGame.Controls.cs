@@ -27,6 +27,8 @@ public sealed partial class MainGame
 
     public Vector3 TargetPosition => TargetTransform.Position with { Z = 0 };
 
+    public bool HasGarage => GamePrefs.GarageEnabled && !GameController.IsPuzzle;
+
     /// <summary>Chosen before the level: each matched car leaves two manas.</summary>
     public bool HasDoubleMana { get; set; }
 

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using Nimbril.Actions;
 
@@ -19,7 +20,10 @@ public sealed partial class MainGame
     /// <summary>More than the player may see while one had to step back.</summary>
     public IReadOnlyList<MoveCarData> NextMoveCars => _nextMoveCars;
 
-    public int VisibleNextCars => HasNextCar ? BoosterNextCarCount : NextCarCount;
+    public int VisibleNextCars => HasNextCar || GameController.IsPuzzle ? BoosterNextCarCount : NextCarCount;
+
+    /// <summary>A puzzle doesn't show cars for which no move is left.</summary>
+    public int ShownNextCars => GameController.IsPuzzle ? Math.Clamp(MoveController.Moves - 1, 0, VisibleNextCars) : VisibleNextCars;
 
     public CarType CurrentCarType => _moveCar.CarType;
 

@@ -1,4 +1,3 @@
-using System.Linq;
 using Engine;
 
 namespace Nimbril;
@@ -69,20 +68,9 @@ internal sealed class AdventureController(MainGame mainGame) : ChallengeControll
         Pellwright.IPopup? popup = hasBoughtHelp
             ? PanelHelper.ShowRetry(MainGame.Level, isHard: false, target, OnRetry, Leave)
             : PanelHelper.ShowRetryAndHelp(MainGame.Level, isHard: false, target, OnRetry, Leave);
-        if (popup?.transform.GetChildBFS("RetryButton", includeInactive: true) is { } button)
-            AddTicket(button.gameObject);
+        SetRetryCost(popup, new ItemData(ItemType.Ticket, AdventureConfig.TicketPerPlay));
 
         void OnRetry(bool hasBought) => Restart(isRetry: true, onRefused: () => ShowRetry(target, hasBoughtHelp || hasBought));
-    }
-
-    /// <summary>The popup's own price is that of its help.</summary>
-    private static void AddTicket(GameObject button)
-    {
-        if (button.GetComponentsInChildren<ItemReward>(includeInactive: true).Any())
-            return;
-        var ticket = button.RectChild("Cost").RewardItem(92);
-        ticket.gameObject.Anchored(Anchor.TopLeft, -34, 24).Turned(10);
-        ticket.SetData(new ItemData(ItemType.Ticket, AdventureConfig.TicketPerPlay));
     }
 
     /// <summary>With begin boosters the level's info comes first, and its Play asks for the ticket.</summary>

@@ -26,16 +26,16 @@ public sealed class GarageController : StaticSingleton<GarageController>
     public void Construct(int capacity, int[] specialCarRates)
     {
         (_capacity, _specialCarRates) = (Math.Max(capacity, 1), specialCarRates);
-        var hasExtraMana = GamePrefs.GarageEnabled && GamePrefs.MaxLevel >= RemoteConfig.LevelAddGarageExtraMana;
+        var hasExtraMana = MainGame.Instance.HasGarage && GamePrefs.MaxLevel >= RemoteConfig.LevelAddGarageExtraMana;
         _mana = hasExtraMana ? Math.Clamp(RemoteConfig.GarageExtraMana, 0, _capacity) : 0;
         Fill.Amount = _mana / (float)_capacity;
-        gameObject.SetActive(GamePrefs.GarageEnabled);
+        gameObject.SetActive(MainGame.Instance.HasGarage);
     }
 
     /// <summary>It may have opened with this level.</summary>
     public void OnPlay()
     {
-        if (gameObject.ActiveSelf || !GamePrefs.GarageEnabled)
+        if (gameObject.ActiveSelf || !MainGame.Instance.HasGarage)
             return;
         gameObject.SetActive(true);
         Entity.PlayHighlight(gameObject);

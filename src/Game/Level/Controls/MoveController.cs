@@ -53,8 +53,8 @@ public sealed class MoveController : Component
         {
             if (value < _moves)
                 Entity.PlayHighlight(MovesText.gameObject);
-            // The moves that a win leaves run down into the score: nothing to warn of.
-            Warning?.IsOn = value <= FewMoves && !MainGame.Instance.IsEnded;
+            // The moves that a win leaves run down into the score: nothing to warn of. A puzzle has few from the start.
+            Warning?.IsOn = value <= FewMoves && !MainGame.Instance.IsEnded && !MainGame.Instance.GameController.IsPuzzle;
             if (Warning is { IsOn: true } && value < _moves)
                 SoundManager.PlaySound(SoundFactory.GetFewMoves(FewMoves - value));
             _moves = value;

@@ -28,10 +28,10 @@ public sealed class NextCarsView : Component
     private void Show()
     {
         var cars = MainGame.Instance.NextMoveCars;
-        var count = Math.Min(cars.Count, MainGame.Instance.VisibleNextCars);
+        var count = Math.Min(cars.Count, MainGame.Instance.ShownNextCars);
         while (_cars.Count < count)
             _cars.Add(gameObject.RectChild("Car").Image(Color.White).GetComponent<Image>()!);
-        var step = (gameObject.Rect!.Size.X - 2 * Margin) / count;
+        var step = (gameObject.Rect!.Size.X - 2 * Margin) / Math.Max(count, MainGame.NextCarCount);
         var size = Math.Min(LargestCar, 1.3f * step);
         for (var i = 0; i < _cars.Count; i++)
         {

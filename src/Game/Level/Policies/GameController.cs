@@ -43,6 +43,9 @@ public abstract class GameController(MainGame mainGame)
     /// <summary>The level's tutorial is played, and whatever else teaches in a level.</summary>
     public virtual bool Teaches => false;
 
+    /// <summary>The player plans all moves ahead: the queue shows the car of each, and no garage sends another between them.</summary>
+    public virtual bool IsPuzzle => false;
+
     /// <summary>Before the level is loaded.</summary>
     public virtual void Init() { }
 
@@ -129,6 +132,17 @@ public abstract class GameController(MainGame mainGame)
     /// <inheritdoc cref="SetCostIcon(IPopup?, ItemType, int)"/>
     public static void SetCostIcon(IPopup? popup, Sprite? icon, int value)
         => popup?.GetComponent<ISetCostIcon>()?.OnSetIcon(icon, value, "-{0}");
+
+    /// <summary>Puts a ticket on the retry button; the popup's own price is that of its help.</summary>
+    protected static void SetRetryCost(IPopup? popup, ItemData cost)
+    {
+        if (popup?.transform.GetChildBFS("RetryButton", includeInactive: true) is not { } button
+            || button.GetChildBFS("Ticket", includeInactive: true) is not null)
+            return;
+        button.gameObject.RectChild("Ticket").Image(UIFactory.GetSpriteItemRewards(cost.itemType)).Sized(84, 84)
+            .Anchored(Anchor.TopLeft, -34, 24).Turned(10).RectChild("Number").Sized(70, 40).Anchored(Anchor.Bottom, 0, -10)
+            .Text(string.Format(Configs.FORMAT_USE_ITEM, cost.number), 32, UIFactory.GetTextMeshMaterial(ColorType.Non));
+    }
 
     /// <summary>To the map. The first levels have none: whoever leaves one of them leaves the game.</summary>
     public static void Leave()
