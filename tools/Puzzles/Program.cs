@@ -1,0 +1,1 @@
+return Puzzles.Commands.Run(args);
