@@ -511,4 +511,10 @@ public enum TextID
     Text_Roll_Step_Dice,
     Text_Roll_Step_Laps,
     Sold_out,
+    BrainOut_Name,
+    BrainOut_Desc,
+    BrainOut_Title,
+    BrainOut_Prize,
+    Maingame_Text_BrainOut,
+    Text_Button_View,
 }

@@ -115,10 +115,14 @@ public sealed class LevelPopupsTests : PopupTest
         GamePrefs.MaxLevel = RemoteConfig.TournamentUnlockLevel;
         (EasterRaceAssetBundle.Instance, EasterRaceConfigsAssetBundle.Instance) = (new(), new());
         GamePrefs.TournamentState = TournamentState.Introduced;
+        (GamePrefs.BrainOutMaxLevel, GamePrefs.BrainOutTickets) = (2, 1);
         PanelHelper.ShowBrainOut(level => Write($"plays {level}"), null);
+        Settle();
         Assert.Equal(0, MainGame.WinPoints);
-        Get<IPopupBrainOut>().gameObject.GetComponent<PuzzleInfo>()!.OnPlay!(2);
-        Assert.Equal(("plays 2 ", $"{MainGame.WinPoints} x1"), (_answer, Heard.Single()));
+        var shown = Part(Get<IPopupBrainOut>(), "Extra").GetComponentInChildren<UiText>()!.Text;
+        Tap(Part(Get<IPopupBrainOut>(), "StartButton"));
+        Settle();
+        Assert.Equal(("plays 2 ", $"+{MainGame.WinPoints}"), (_answer, shown));
         Assert.True(MainGame.WinPoints > 0);
     }
 
@@ -149,20 +153,4 @@ public sealed class LevelPopupsTests : PopupTest
         Settle();
         Assert.Equal("goes on ", _answer);
     }
-}
-
-[Popup(typeof(IPopupBrainOut))]
-public sealed class PuzzleInfo : BasePopup, IPopupBrainOut, ISetExtralLevelInfo
-{
-    public Callback<int>? OnPlay { get; private set; }
-
-    protected override void Build(GameObject popup) => popup.Panel(400, 300);
-
-    public void OnShow(Callback<int>? onPlay, Callback? onClose) => OnPlay = onPlay;
-
-    public void SetReward(int count, int multiple) => PopupTest.Heard.Add($"{count} x{multiple}");
-
-    public void SetReward(int count, bool isDouble) { }
-
-    public bool SetUnlockItem(int currentLevel) => false;
 }

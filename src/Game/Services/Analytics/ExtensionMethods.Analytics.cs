@@ -45,5 +45,5 @@ public static partial class ExtensionMethods
         _ => 0,
     };
 
-    public static string GetLogEventName(this LevelType type) => type.ToString();
+    public static string GetLogEventName(this LevelType type) => type == LevelType.BrainOut ? BrainOutConfig.LogEventName : type.ToString();
 }

@@ -17,6 +17,7 @@ public sealed partial class UIFactory
             UnlockFunctionType.Offer => "tag",
             UnlockFunctionType.PiggyPack => "pig",
             UnlockFunctionType.DailyReward => "calendar",
+            UnlockFunctionType.BrainOut => "puzzle",
             UnlockFunctionType.LuckyWheel => "wheel",
             UnlockFunctionType.LuckyCards => "cards",
             UnlockFunctionType.ParkingJam => "parking",

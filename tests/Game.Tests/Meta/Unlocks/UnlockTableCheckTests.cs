@@ -16,6 +16,7 @@ public sealed class UnlockTableCheckTests() : GameTest(withShippedAssets: true)
     {
         Assets.Add("config/LevelConfig.json", $$"""{ "maxLevel": {{lastLevel}} }""");
         Assets.Add("config/remote.json", $$"""{ "brainOut_active": {{isOn}}, "brainOut_unlock_level": {{unlockLevel}} }""");
+        Assets.Add("config/LevelUnlockFunctionScriptableObject.json", """{ "unlockFunctionDatas": [] }""");
         new UnlockTableCheck().Run();
         Assert.Equal(errors, Game.LogLines.Count(static line => line.Level == LogLevel.Error));
     }

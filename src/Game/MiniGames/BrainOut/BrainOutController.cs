@@ -1,0 +1,122 @@
+using System;
+using Pellwright;
+
+namespace Nimbril;
+
+/// <summary>
+/// The series of puzzles. Every try costs a ticket. A puzzle's tutorial text queues all its cars, and nothing is left to chance.
+/// </summary>
+[LevelPolicy(LevelType.BrainOut)]
+internal sealed class BrainOutController(MainGame mainGame) : GameController(mainGame)
+{
+    private int _boughtMoves;
+
+    private TargetType Goal => MainGame.LevelData.TargetType;
+
+    public override bool Teaches => true;
+
+    public override bool IsPuzzle => true;
+
+    public override void Init()
+    {
+        MainGame.Level = GamePrefs.BrainOutCurrentLevel;
+        MainGame.LevelSign = (TextID.Maingame_Text_BrainOut, $"{MainGame.Level:00}");
+        // A hint shows the nearest match, which in a puzzle is mostly the wrong move.
+        MainGame.HintConfig = (MainGameConfig.Instance!.GetHintConfig(GamePrefs.MaxLevel) ?? new()) with { HintDelayTime = -1 };
+        var hasPoints = Manager.GetWinPoints(LevelType.BrainOut, MainGame.Level, out var points, out var multiple);
+        MainGame.SetWinPoints(hasPoints ? points : 0, multiple);
+        GamePrefs.BrainOutTickets--;
+    }
+
+    public override LevelData? LoadLevelData() => LevelData.LoadBrainOut(MainGame.Level);
+
+    /// <summary>The ticket comes back at once: the player may close the game instead of the message.</summary>
+    public override void ShowLoadFailed()
+    {
+        GamePrefs.BrainOutTickets++;
+        base.ShowLoadFailed();
+    }
+
+    public override void ShowStart(Callback callback) => SetTitle(PanelHelper.ShowStartLevel(Goal, callback));
+
+    private void SetTitle(IPopup? popup) => popup?.GetComponent<ISetPopupTitle>()?.SetTitle(TextID.BrainOut_Title, MainGame.Level);
+
+    public override void ShowOutOfSpace(Callback callback) => PanelHelper.ShowLevelMessage(TextID.Out_Of_Space, Goal, callback);
+
+    public override void ShowAddMove(Callback<int> onKeepPlaying, Callback onClose)
+    {
+        var unlocks = LevelUnlockFunctionScriptableObject.Instance!;
+        if (GamePrefs.MaxLevel < Math.Min(unlocks.LevelNoMoreMoveOffer, unlocks.LevelNoMoreMoveBuyCoin))
+        {
+            onClose();
+            return;
+        }
+        PanelHelper.ShowAddMove(_boughtMoves, moves =>
+        {
+            _boughtMoves++;
+            onKeepPlaying(moves);
+        }, onClose, hardLevel: false);
+    }
+
+    public override void ShowBuyBooster(BoosterType type) => PanelHelper.ShowBuyBoosterInGame(type);
+
+    public override bool CheckShowVideoChangeCar() => GamePrefs.BrainOutVideoChangeCarCount < RemoteConfig.VideoChangeCarCount;
+
+    public override void OnUseVideoChangeCar() => GamePrefs.BrainOutVideoChangeCarCount++;
+
+    /// <summary>The home screen pays for it; see <see cref="BrainOutRewardStep"/>.</summary>
+    public override void OnWin()
+    {
+        GamePrefs.BrainOutMaxLevel++;
+        GamePrefs.BrainOutVideoChangeCarCount = 0;
+        GamePrefs.ForceSyncCloud();
+    }
+
+    public override void ShowComplete(Callback callback) => PanelHelper.ShowLevelComplete(Goal, callback);
+
+    public override void ShowWin() => PanelHelper.ShowWinLevel(Goal, MainGame.LevelData.GetStars(MainGame.Score), MainGame.Score,
+        rewards: 0, isHard: false, isShowStars: true, isShowScores: true, OnWinClosed, OnWinClosed);
+
+    private void OnWinClosed() => MainGame.RunSteps(LevelMoment.WinClosed, Leave);
+
+    public override void ShowLose() => PanelHelper.ShowLevelFailed(Goal, () => ShowRetry(hasBoughtHelp: false));
+
+    /// <summary>Help that is paid for isn't offered a second time.</summary>
+    private void ShowRetry(bool hasBoughtHelp)
+    {
+        PathTypeIDWrap.InGameRefillBrainOutTicket();
+        var target = UIFactory.Instance?.GetTarget(Goal);
+        IPopup? popup = hasBoughtHelp || GamePrefs.MaxLevel < RemoteConfig.LevelUnlockOnetime
+            ? PanelHelper.ShowRetry(MainGame.Level, isHard: false, target, OnRetry, Leave)
+            : PanelHelper.ShowRetryAndHelp(MainGame.Level, isHard: false, target, OnRetry, Leave);
+        SetTitle(popup);
+        SetRetryCost(popup, new ItemData(ItemType.BrainOutTicket, BrainOutConfig.TicketPerPlay));
+
+        void OnRetry(bool isBought) => Restart(isRetry: true, onCancel: () => ShowRetry(hasBoughtHelp || isBought));
+    }
+
+    public override void OnRestart() => ShowTicketCost(PanelHelper.ShowConfirmRestart(TextID.Text_Content_Restart_Level_adventure,
+        () => Restart(isRetry: false, onCancel: null), null, null));
+
+    public override void OnQuit()
+        => ShowTicketCost(PanelHelper.ShowConfirmQuitLevel(TextID.Text_Content_Quit_Level_adventure, MainGame.Quit, null, null));
+
+    private static void ShowTicketCost(IConfirmRestart? popup) => SetCostIcon(popup, ItemType.BrainOutTicket, BrainOutConfig.TicketPerPlay);
+
+    /// <summary>With begin boosters the puzzle's popup comes first, and its Play asks for the ticket.</summary>
+    private void Restart(bool isRetry, Callback? onCancel)
+    {
+        PathTypeIDWrap.InGameRefillBrainOutTicket();
+        if (GamePrefs.HasBrainOutTicket || Configs.EnableBeginBooster)
+            MainGame.Restart(isRetry);
+        else
+            PanelHelper.ShowNoMoreBrainOutTicket(() => MainGame.Restart(isRetry), onCancel);
+    }
+
+    public override void ShowLevelInfo(LevelType levelType, int level, int subLevel, bool isRetry)
+        => PanelHelper.ShowBrainOut(played => ReplayWithBeginItems(levelType, played, subLevel, isRetry), () =>
+        {
+            MainGame.LevelType = LevelType.Saga;
+            Leave();
+        });
+}

@@ -1,0 +1,32 @@
+using Nimbril;
+
+/// <content>The ways into a puzzle.</content>
+public static partial class PanelHelper
+{
+    /// <summary>From the home screen: the next puzzle's popup, whose Play leaves for the board.</summary>
+    public static void ShowNextBrainOut(Callback? onClose) => ShowBrainOut(static _ =>
+    {
+        MainGame.LevelType = LevelType.BrainOut;
+        LoadMainGame();
+    }, onClose);
+
+    /// <summary>Sells puzzle tickets, in a level or on the home screen. Only one of the two callbacks is called.</summary>
+    public static void ShowNoMoreBrainOutTicket(Callback onSuccess, Callback? onCancel)
+    {
+        if (MainGame.Active)
+        {
+            ShowPopupBuyItemByCoin(BuyItemData.BrainOutTicket, item =>
+            {
+                AnalyticsManager.LogRefillBrainOutTicketInGame(item);
+                onSuccess();
+            }, onCancel, onShowShop: null, hasVideo: true);
+            return;
+        }
+        PathTypeIDWrap.MenuRefillBrainOutTicket();
+        ShowPopupBuyBrainOutTicketMainMenu(BuyItemData.BrainOutTicket, item =>
+        {
+            AnalyticsManager.LogRefillBrainOutTicketMainMenu(item);
+            onSuccess();
+        }, onCancel, onShowShop: null);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Nimbril;
+
+/// <summary>A player who has just solved a puzzle is shown the next one.</summary>
+[MenuStep(141, MenuStepKind.Must)]
+internal sealed class ReturnToBrainOutStep : MenuStep
+{
+    public override bool IsDue
+        => Visit.CameFrom == LevelType.BrainOut && !MainMenu.HasLostLevel && BrainOutConfig.HasLevel(GamePrefs.BrainOutCurrentLevel);
+
+    public override void Run(Callback done)
+    {
+        Visit.UseUpBudget();
+        PanelHelper.ShowNextBrainOut(done);
+    }
+}
