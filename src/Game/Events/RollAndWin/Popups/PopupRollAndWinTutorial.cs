@@ -29,7 +29,7 @@ public sealed class PopupRollAndWinTutorial : global::BasePopup, IPopupRollnWinT
             .Anchored(Anchor.Bottom).Pivoted(Anchor.Bottom);
         body.RectChild("Tip").Image("ui/panel").Sized(520, 150).Anchored(Anchor.Bottom, 0, 280)
             .RectChild("Text").Stretched(36, 20, 36, 28).Text(TextID.Text_Tap_to_roll, 38, PopupBuilding.Ink);
-        _buttonRoll = RollButton.Create(body);
+        _buttonRoll = RollButton.Create(body, "FirstRoll");
         _buttonRoll.gameObject.PressedBy<BackPressListener>();
         body.RectChild("Pointer").Sized(130, 130).Anchored(Anchor.Bottom, 60, 30)
             .With<Animator>(static animator => animator.Clips.Add(_pointing))

@@ -32,7 +32,7 @@ public sealed class PopupRollnWin : BasePopupSaga, IGetSagaInfo, IPopupRollnWin
         body.RectChild("Bag").Image("icons/icon-chest-open").Sized(120, 120).Anchored(Anchor.Bottom, 240, 50)
             .Collects(ItemType.Joker, ItemType.Clown, ItemType.PoliceCar, ItemType.ChangeCar, ItemType.Jackpot, ItemType.Live,
                 ItemType.UnlimitedLive);
-        _buttonRoll = RollButton.Create(body);
+        _buttonRoll = RollButton.Create(body, "Roll");
         _rollDiceAnimationObject = _buttonRoll.AddDie("RollingDie").gameObject.Hidden().With<Animator>();
     }
 

@@ -12,9 +12,9 @@ internal sealed class RollButton : Component
     public Image IconDice { get; private set; } = null!;
 
     /// <summary>At the foot of the screen.</summary>
-    public static RollButton Create(GameObject parent)
+    public static RollButton Create(GameObject parent, string name)
     {
-        var roll = parent.RectChild("Roll").Sized(200, 200).Anchored(Anchor.Bottom, 0, 52).AddComponent<RollButton>();
+        var roll = parent.RectChild(name).Sized(200, 200).Anchored(Anchor.Bottom, 0, 52).AddComponent<RollButton>();
         roll.gameObject.Image(Color.White).Pressable(roll.Click);
         roll._button = roll.gameObject.Button("RollButton", ColorType.Green, TextID.Text_Button_Roll, roll.Click, 46)
             .Sized(236, 92).Anchored(Anchor.Bottom, 0, -40).OnEnter();
