@@ -18,6 +18,7 @@ public sealed class InterruptedPurchaseTests : OfferTest
             + (GamePrefs.ChangeCars > 0 ? $", {GamePrefs.ChangeCars} changes" : "");
 
     [Theory]
+    [InlineData("ShopInGame", "BuyButton", "2640 coins, 4 jokers, 120 in the piggy, 1 bought, no ads")]
     [InlineData("OneTimeOffer", "BuyButton", "200 coins, 1 jokers, 120 in the piggy, 1 bought")]
     [InlineData("LimitedOffer", "BuyButton", "0 coins, 6 jokers, 120 in the piggy, 1 bought, no ads, limited rests, 7 changes")]
     [InlineData("PopupBlackFriday", "BuyButton", "760 coins, 2 jokers, 120 in the piggy, 1 bought, 3 changes")]
@@ -59,5 +60,26 @@ public sealed class InterruptedPurchaseTests : OfferTest
         var found = states.RestartEach(static () => State, seconds: 2);
         Assert.Equal([Unpaid, paid], found.Where((state, index) => index == 0 || state != found[index - 1]));
         Assert.True(found.Count(state => state == paid) >= 2, "The state between the payment and the reward was never seen.");
+    }
+
+    [Fact]
+    public void A_kill_between_the_two_files_leaves_the_piggy_paid_out_and_empty()
+    {
+        (GamePrefs.Coins, GamePrefs.PiggyCoins) = (0, 120);
+        GamePrefs.SaveBothGames();
+        (GamePrefs.Coins, GamePrefs.PiggyCoins, GamePrefs.IsNoticeFullPiggy) = (120, 0, false);
+        GamePrefs.BeginSaveBothGames();
+        var states = new SavedStates(Host);
+        states.Look();
+        Game.Dispose();
+        Assert.All(states.RestartEach(static () => $"{GamePrefs.Coins} {GamePrefs.PiggyCoins} {GamePrefs.IsNoticeFullPiggy}"),
+            static state => Assert.Equal("120 0 False", state));
+        // The copy must be gone, or it would undo what was saved since.
+        RestartGame();
+        Until(static () => MainMenu.Active, "the home screen");
+        GamePrefs.PiggyCoins = 5;
+        RestartGame();
+        Until(static () => MainMenu.Active, "the home screen");
+        Assert.Equal(5, GamePrefs.PiggyCoins);
     }
 }

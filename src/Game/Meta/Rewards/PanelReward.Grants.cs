@@ -6,15 +6,8 @@ public sealed partial class PanelReward
 {
     public static void ClaimRewards(List<ItemData> itemDatas) => itemDatas.ForEach(ClaimReward);
 
-    /// <summary>
-    /// For a prize whose mark or price is in the older saved game, which is written only now and then: writes both files at
-    /// once, the prize first.
-    /// </summary>
-    public static void SaveWithOlderGame()
-    {
-        UserData.SaveLocal();
-        Nimbril.SavedGame.GameDataManager.SaveLocal();
-    }
+    /// <summary>For a prize whose mark or price is in the older saved game, which is written only now and then.</summary>
+    public static void SaveWithOlderGame() => GamePrefs.SaveBothGames();
 
     public static void ClaimReward(ItemData[] itemDatas) => ClaimRewards([.. itemDatas]);
 

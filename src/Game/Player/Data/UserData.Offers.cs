@@ -114,6 +114,9 @@ public static partial class UserData
     /// <summary>The store's ids of the last purchases, so that one which it reports again isn't granted again.</summary>
     public static string GrantedTransactions { get => Offers.GrantedTransactions.Value; set => Offers.GrantedTransactions.Value = value; }
 
+    /// <summary>A copy of the older saved game while its own file lags behind; else empty.</summary>
+    public static string UnsavedOlderGame { get => Offers.UnsavedOlderGame.Value; set => Offers.UnsavedOlderGame.Value = value; }
+
     public static int PremiumRewardIndex { get => Offers.PremiumRewardIndex.Value; set => Offers.PremiumRewardIndex.Value = value; }
 
     public static bool ClaimedPremiumRewards(int index) => Offers.ClaimedPremiumRewards.IsBitOn(index);
@@ -166,5 +169,6 @@ public static partial class UserData
         public readonly IntController2 PremiumRewardIndex = group.Int(Keys2.PremiumRewardIndex, -1);
         public readonly FlagsController ClaimedPremiumRewards = group.Flags(Keys2.ClaimedPremiumRewards);
         public readonly StringController2 GrantedTransactions = group.Text(Keys2.GrantedTransactions, SyncFuncs2.Local);
+        public readonly StringController2 UnsavedOlderGame = group.Text(Keys2.UnsavedOlderGame, SyncFuncs2.Local);
     }
 }

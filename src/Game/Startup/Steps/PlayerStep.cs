@@ -14,6 +14,7 @@ internal sealed class PlayerStep : LoadingStep
         GamePrefs.Init(gameData);
         UserData.Init(ServerHelper.UserID, result =>
         {
+            GamePrefs.RecoverOlderGame();
             GamePrefs.InstallTime ??= TimeHelper.GlobalFirstOpenDateTime;
             if (GamePrefs.IndexPremiumReward < 0)
                 GamePrefs.IndexPremiumReward = RemoteConfig.IndexPremiumReward;
