@@ -136,6 +136,9 @@ public sealed class IAPController : Singleton<IAPController>
     /// <summary>Takes over a subscription that only the store knows of, with its dates, so that it lapses like any other.</summary>
     public void CheckSubscriptions()
     {
+        // One without an end would run for ever, so the store has the last word on it.
+        if (IsInitialized && GamePrefs.Subscribed && GamePrefs.EndDaySubscription is null)
+            GamePrefs.Subscribed = false;
         foreach (var plan in (ReadOnlySpan<TypeIAP>)[Configs.typeMonthlySubscription, Configs.typeQuarterlySubscription])
         {
             if (!GamePrefs.Subscribed && GetSubscriptionInfo(plan) is { IsSubscribed: true } info)
