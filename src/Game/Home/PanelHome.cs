@@ -52,9 +52,12 @@ public sealed partial class PanelHome : BasePopup, IMainMenu, IOpenMainPanel, Pe
     private void OnClickTab(MainPanelID id)
     {
         if (id == CurrentPage)
+        {
             _current.Page.OnPressedAgain();
-        else
-            OnOpenMainPanel(id);
+            return;
+        }
+        Find(id)!.Page.OnTabPressed();
+        OnOpenMainPanel(id);
     }
 
     public void OnOpenMainPanel(MainPanelID mainPanelID)

@@ -36,6 +36,9 @@ public abstract class MenuPage
     /// <summary>False keeps the present page: for a tab that shows a notice or a popup instead.</summary>
     public virtual bool TryOpen() => true;
 
+    /// <summary>The player turns to it by its tab, and is not led there.</summary>
+    public virtual void OnTabPressed() { }
+
     /// <summary>The tab was pressed while its page is in front.</summary>
     public virtual void OnPressedAgain() { }
 

@@ -11,8 +11,7 @@ public sealed class UserCoins : UserCounter
 
     public override void ClickButton()
     {
-        PathTypeIDWrap.MenuShop();
-        ShopLogEvent.SetData(ShopLocationType.MainMenu, ShopFromType.Menu);
+        ShopLogEvent.SetPlainVisit();
         PanelHelper.OpenMainPanel(MainPanelID.ShopIAP);
     }
 }

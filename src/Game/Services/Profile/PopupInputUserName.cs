@@ -47,6 +47,7 @@ public sealed class PopupInputUserName : InputPopup, IInputName
     private void LeaveForShop()
     {
         ClosePopup(playAnimation: false);
+        ShopLogEvent.SetPlainVisit();
         PanelHelper.OpenMainPanel(MainPanelID.ShopIAP);
     }
 

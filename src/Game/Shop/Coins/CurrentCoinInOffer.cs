@@ -83,6 +83,7 @@ public sealed class ShowCurrentCoinInOffer : Component, IOpenPopup, IClosePopup,
     private void ShowShop() => PanelHelper.StartClosePopup(gameObject, () =>
     {
         GetComponent<IPopupBehaviour>()!.ClosePopup(playAnimation: false);
+        ShopLogEvent.SetPlainVisit();
         PanelHelper.OpenMainPanel(MainPanelID.ShopIAP);
     });
 }

@@ -12,6 +12,8 @@ internal sealed class ShopPage : MenuPage
 
     public override void BuildTab(GameObject tab) => tab.AddComponent<ShopBadge>().Build();
 
+    public override void OnTabPressed() => ShopLogEvent.SetPlainVisit();
+
     public override void Build(GameObject page)
     {
         var window = page.Sheet(Title).RectChild("List").Stretched(30, 72, 30, 40);
@@ -33,20 +35,13 @@ public sealed class PopupShopMainMenu : Component, IInitPage, IShowPage, IHidePa
 
     public void OnShowPage()
     {
-        ShopLogEvent.SetDefaultData();
         Service.StopDelayTime(this, _delayID);
         Shop.SetCollapseItems();
         Shop.ScrollRect.VerticalPosition = 1;
         Configs.ExpandShop = false;
     }
 
-    public void OnHidePage()
-    {
-        _delayID = Service.AddDelayTime(this, CollapseDelay, Shop.SetCollapseItems, isOneTime: true);
-        // Without the report nobody uses the visit's reason up, and the next visit would inherit it.
-        if (!RemoteConfig.LogShopEngagement)
-            ShopLogEvent.ResetData();
-    }
+    public void OnHidePage() => _delayID = Service.AddDelayTime(this, CollapseDelay, Shop.SetCollapseItems, isOneTime: true);
 
     protected override void OnRemoved() => Service.StopAllDelayTimes(this);
 }

@@ -5,8 +5,7 @@ public static partial class PanelHelper
 {
     public static void ShowPiggyPack(Callback? onClose)
     {
-        ShopLogEvent.SetData(ShopLocationType.MainMenu, ShopFromType.Menu);
-        PathTypeIDWrap.MenuShop();
+        ShopLogEvent.SetPlainVisit();
         OpenPopup<ISafePack>(onClose);
     }
 

@@ -25,11 +25,9 @@ public sealed class ShopLogEvent : Component, IOpenPopup, IClosePopup, IShowPage
     public static void SetData(ShopLocationType location, ShopFromType fromType, int extraValue = 0)
         => _visit.Value = new Visit(location, fromType, extraValue);
 
-    /// <summary>A plain visit from the home screen, unless its opener has given a reason.</summary>
-    public static void SetDefaultData()
+    /// <summary>The player goes to the shop's page of his own accord.</summary>
+    public static void SetPlainVisit()
     {
-        if (_visit.Value.FromType != ShopFromType.Non && _visit.Value.Location == ShopLocationType.MainMenu)
-            return;
         SetData(ShopLocationType.MainMenu, ShopFromType.Menu);
         PathTypeIDWrap.MenuShop();
     }
