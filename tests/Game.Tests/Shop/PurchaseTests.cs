@@ -182,14 +182,49 @@ public sealed class PurchaseTests : ShopTest
         Assert.Equal((1050, true), (GamePrefs.Coins, GamePrefs.HasMembershipReward));
     }
 
+    [Fact]
+    public void Each_product_with_things_in_it_gives_exactly_its_row()
+    {
+        ItemType[] kinds = [ItemType.Coin, ItemType.Joker, ItemType.Clown, ItemType.PoliceCar, ItemType.ChangeCar, ItemType.UnlimitedLive];
+        foreach (var product in Configs.AvailableIAPPackIDs.Where(static one => one is not (TypeIAP.piggy_499 or TypeIAP.retry_399)
+            && Configs.GetIAPDataByType(one).typeBundle != BundlePack.SuperPass))
+        {
+            (GamePrefs.Coins, GamePrefs.Jokers, GamePrefs.Clowns, GamePrefs.PoliceCars, GamePrefs.ChangeCars) = (0, 0, 0, 0, 0);
+            GamePrefs.UnlimitedLivesEndTime = null;
+            var row = Configs.GetIAPDataByType(product).Copy().itemShopDatas;
+            Buy(product);
+            AnswerStore();
+            ClaimReward();
+            var minutes = (int)Math.Round(TimeHelper.SecondsFromCurrent(GamePrefs.UnlimitedLivesEndTime) / 60.0);
+            Assert.Equal(kinds.Select(kind => row.Find(item => item.itemType == kind).number),
+                [GamePrefs.Coins, GamePrefs.Jokers, GamePrefs.Clowns, GamePrefs.PoliceCars, GamePrefs.ChangeCars, minutes]);
+        }
+    }
+
+    [Fact]
+    public void A_subscription_without_an_end_lasts_only_while_the_store_knows_it()
+    {
+        (GamePrefs.Subscribed, GamePrefs.EndDaySubscription) = (true, null);
+        IAPController.Instance.CheckSubscriptions();
+        Assert.False(GamePrefs.Subscribed);
+    }
+
+    [Fact]
+    public void A_store_that_failed_to_start_is_started_by_the_next_purchase()
+    {
+        RestartGame();
+        LocalStore.Instance.FailsToStart = true;
+        UntilTurn(1);
+        Assert.Null(IAPController.Instance.GetLocalPrice(TypeIAP.coin_799));
+        LocalStore.Instance.FailsToStart = false;
+        Buy(TypeIAP.coin_799);
+        CloseNotice();
+        Buy(TypeIAP.coin_799);
+        AnswerStore();
+        ClaimReward();
+        Assert.Equal([(TypeIAP.coin_799, false), (TypeIAP.coin_799, true)], _results);
+    }
+
     private void Buy(TypeIAP product, bool showReward = true)
         => ProcessIAPSystem.Instance.BuyItem(product, (bought, isSuccess) => _results.Add((bought, isSuccess)), showReward);
-
-    private void GoOffline()
-    {
-        Host.Web.CutOff();
-        Host.Device.Reachability = Reachability.None;
-        InternetChecker.ForceCheck();
-        Until(static () => !InternetChecker.HasConnection, "the loss of the connection");
-    }
 }

@@ -140,6 +140,45 @@ public sealed class ShopPageTests : ShopTest
         Assert.InRange((GamePrefs.StartTimeShowLastOneTimeOfferInshop!.Value - TimeHelper.Now).TotalHours, 23.9, 24);
     }
 
+    [Fact]
+    public void The_tab_opens_a_plain_visit_whatever_was_on_offer_before()
+    {
+        GoHome(12);
+        SettleHome();
+        BaseIconOffer.ShowOffer<IOneTimeOffer>();
+        UntilPopup<IOneTimeOffer>();
+        TapPart<IOneTimeOffer>("CloseButton");
+        Host.Run(Game, 1);
+        TapHome("ShopIAPTab");
+        Assert.Equal(PathTypeIDWrap._menuShopPath, PathTypeIDWrap.FullPathIDType);
+    }
+
+    [Fact]
+    public void A_card_does_not_stay_on_an_offer_that_was_bought_elsewhere()
+    {
+        OpenShop(12);
+        TapHome("SelectLevelTab");
+        foreach (var product in new[] { TypeIAP.bundle_299, TypeIAP.bundle_499, TypeIAP.bundle_799, TypeIAP.bundle_999 })
+            GamePrefs.SetNextOffer(product);
+        TapHome("ShopIAPTab");
+        Assert.StartsWith("bundle_2999 bundle_999 ", OnSale);
+    }
+
+    [Fact]
+    public void The_shop_on_its_own_returns_after_a_failure_and_closes_after_a_purchase()
+    {
+        var closed = 0;
+        PanelHelper.OpenShopIngame(() => closed++);
+        TapFirstPack();
+        AnswerStore("CancelButton");
+        CloseNotice();
+        TapFirstPack();
+        AnswerStore();
+        ClaimReward();
+        UntilTurn(1);
+        Assert.Equal((1, 250), (closed, GamePrefs.Coins));
+    }
+
     private void SetRemote(string json)
     {
         Assets.Add("config/remote.json", json);

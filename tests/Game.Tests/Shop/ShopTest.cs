@@ -1,3 +1,4 @@
+using Engine;
 using Game.Tests.Level;
 using Nimbril;
 
@@ -20,5 +21,13 @@ public abstract class ShopTest : LevelFlowTest
         UntilPopup<IPopupConfirm>();
         TapPart<IPopupConfirm>("OkButton");
         Host.Run(Game, 0.5);
+    }
+
+    protected void GoOffline()
+    {
+        Host.Web.CutOff();
+        Host.Device.Reachability = Reachability.None;
+        InternetChecker.ForceCheck();
+        Until(static () => !InternetChecker.HasConnection, "the loss of the connection");
     }
 }

@@ -67,4 +67,7 @@ public enum EventID
 
     /// <summary>The disk refuses to store the player's progress; once, until it takes it again.</summary>
     SavingFailed,
+
+    /// <summary>A product was granted whose screen had stopped waiting for it; with its <c>TypeIAP</c>.</summary>
+    BoughtLate,
 }

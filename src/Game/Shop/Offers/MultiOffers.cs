@@ -40,6 +40,17 @@ public abstract class MultiOffers : BasePopupHasTitle, IPopupOffer
         SetTextTitle();
     }
 
+    protected override void OnStarted() => Messenger.AddListener<TypeIAP>(EventID.BoughtLate, OnBoughtLate);
+
+    protected override void OnRemoved() => Messenger.RemoveListener<TypeIAP>(EventID.BoughtLate, OnBoughtLate);
+
+    /// <summary>After a time-out it is on show again, and must not go on selling what has been paid since.</summary>
+    protected virtual void OnBoughtLate(TypeIAP typeIAP)
+    {
+        if (IsOpen)
+            OnOpenPopup();
+    }
+
     protected void SetTextTitle()
     {
         if (TitleID == TextID.Blank_Text)
@@ -109,6 +120,12 @@ public abstract class SingleOffer : MultiOffers
     protected override TextID TitleID => Configs.GetPackTitle(Product);
 
     protected sealed override ImmutableArray<TypeIAP> GetPacks() => [Product];
+
+    protected override void OnBoughtLate(TypeIAP typeIAP)
+    {
+        if (IsOpen && Items[0].GetComponent<IItemShop>()!.TypeIAP == typeIAP)
+            ClosePopup();
+    }
 
     protected override void OnSucced(TypeIAP typeIAP, bool isSucced)
     {

@@ -78,12 +78,27 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
     {
         if (RemoteConfig.ShopTestEnabled || !_isInit)
             return;
-        CheckLastOneTimeOffer();
-        if (_oneTimeOffer == GamePrefs.TypeIAP || GamePrefs.StartTimeShowLastOneTimeOfferInshop is not null)
+        var product = CheckLastOneTimeOffer();
+        var isInRotation = GamePrefs.StartTimeShowLastOneTimeOfferInshop is not null && Configs.twoPackTypeIAPs.Contains(_oneTimeOffer);
+        if (_oneTimeOffer == GamePrefs.TypeIAP || isInRotation)
             return;
-        SetOneTimeOffer(GamePrefs.TypeIAP);
+        SetOneTimeOffer(product);
         if (!CanShowSmallBundle)
             Withdraw(_itemSmallBundle);
+    }
+
+    protected override void OnStarted() => Messenger.AddListener<TypeIAP>(EventID.BoughtLate, OnBoughtLate);
+
+    protected override void OnRemoved() => Messenger.RemoveListener<TypeIAP>(EventID.BoughtLate, OnBoughtLate);
+
+    /// <summary>What is sold once must leave although its card has never heard of the success.</summary>
+    private void OnBoughtLate(TypeIAP product)
+    {
+        if (product == Configs.typeIAPCoinBundleOneTimePurchase)
+            ReplaceSmallestPack();
+        if (GamePrefs.IsBuySuperOffer)
+            Withdraw(_itemSuperOffer);
+        OnShowPage();
     }
 
     public void SetCollapseItems()
@@ -241,16 +256,24 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
     private void BuyCoinPack(GameObject item, TypeIAP product) => StartBuyItem(product, isSuccess =>
     {
         if (isSuccess && product == Configs.typeIAPCoinBundleOneTimePurchase)
-        {
-            if (Configs.TryGetIAPData(SmallestPack, out var row))
-                SetItemPackCoin(item, row, icon: -1);
-            else
-                item.SetActive(false);
-            if (_coinPackCompacts.LastIndexOf(product) is >= 0 and var index)
-                _coinPackCompacts[index] = SmallestPack;
-        }
+            ReplaceSmallestPack();
         item.GetComponent<IBuyResult>()?.OnBuyResult(product, isSuccess);
     });
+
+    /// <summary>The card stays where it is, with its picture.</summary>
+    private void ReplaceSmallestPack()
+    {
+        const TypeIAP Sold = Configs.typeIAPCoinBundleOneTimePurchase;
+        if (_coinPackCompacts.LastIndexOf(Sold) is >= 0 and var index)
+            _coinPackCompacts[index] = SmallestPack;
+        if (_parentCoins.GetComponentsInChildren<ItemCoin>(includeInactive: true).FirstOrDefault(static card => card.TypeIAP == Sold)
+            is not { } item)
+            return;
+        if (Configs.TryGetIAPData(SmallestPack, out var row))
+            SetItemPackCoin(item.gameObject, row, icon: -1);
+        else
+            item.gameObject.SetActive(false);
+    }
 
     private void Sell(GameObject item, TypeIAP product, Action<TypeIAP>? onBought)
         => item.GetComponent<IItemShop>()!.SetData(product, (_, tapped) => StartBuyItem(tapped, isSuccess =>

@@ -125,6 +125,8 @@ public sealed partial class ProcessIAPSystem
             BaseItemPack.ShowMaxLives(rewards, isRaised: false);
         PanelHelper.ShowReward(rewards, () =>
         {
+            if (!order.HasCaller)
+                Messenger.Broadcast(EventID.BoughtLate, product);
             order.Report(true);
             GamePrefs.ForceSyncCloud();
         });

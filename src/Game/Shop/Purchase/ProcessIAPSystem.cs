@@ -35,7 +35,7 @@ public sealed partial class ProcessIAPSystem : Singleton<ProcessIAPSystem>
     /// </param>
     public void BuyItem(TypeIAP typeIAP, Action<TypeIAP, bool>? onResult, bool showReward)
     {
-        var order = _order = new Order(typeIAP, onResult);
+        var order = new Order(typeIAP, onResult);
         if (typeIAP == TypeIAP.NonOffer)
         {
             OnFailed(order, PurchaseFailureReason.Unknown);
@@ -47,7 +47,7 @@ public sealed partial class ProcessIAPSystem : Singleton<ProcessIAPSystem>
             ShowNotice(order, TextID.Title_No_Internet, TextID.Message_No_Internet);
             return;
         }
-        _buying = true;
+        (_order, _buying) = (order, true);
         AnalyticsManager.LogStartIAP(typeIAP, PathTypeIDWrap.FullPathIDType);
         PanelHelper.StartWaiting(useIcon: false, () => AskStore(order, showReward));
     }
@@ -75,10 +75,13 @@ public sealed partial class ProcessIAPSystem : Singleton<ProcessIAPSystem>
     /// <summary>Nobody waits for this purchase any more, so nobody else can grant it: it gives what its screen would have.</summary>
     public void OnLateSuccess(TypeIAP typeIAP, string transactionID)
     {
-        if (FindOwnGrant(typeIAP) is { } grant)
-            ReturnWithoutShowReward(new Order(typeIAP, (_, _) => grant()), transactionID);
-        else
+        if (FindOwnGrant(typeIAP) is not { } grant)
+        {
             OnSucced(new Order(typeIAP, null), transactionID);
+            return;
+        }
+        ReturnWithoutShowReward(new Order(typeIAP, (_, _) => grant()), transactionID);
+        Messenger.Broadcast(EventID.BoughtLate, typeIAP);
     }
 
     /// <summary>None for a product that gives its row of the table.</summary>

@@ -36,6 +36,16 @@ public sealed class PopupRemoveAds : BasePopupHasTitle, IRemoveAdsOffer, IGetSho
         _price.ShowPrice(Configs.NoAdsType);
     }
 
+    protected override void OnStarted() => Messenger.AddListener<TypeIAP>(EventID.BoughtLate, OnBoughtLate);
+
+    protected override void OnRemoved() => Messenger.RemoveListener<TypeIAP>(EventID.BoughtLate, OnBoughtLate);
+
+    private void OnBoughtLate(TypeIAP typeIAP)
+    {
+        if (IsOpen && GamePrefs.AdsRemoved)
+            ClosePopup();
+    }
+
     public void ClickButtonBuy()
     {
         if (IsOpen)

@@ -62,6 +62,16 @@ public sealed class SetItemInstanceOffer : Component, ISetItemInstanceOffer, IOp
             PutAway();
     }
 
+    protected override void OnStarted() => Messenger.AddListener<TypeIAP>(EventID.BoughtLate, OnBoughtLate);
+
+    protected override void OnRemoved() => Messenger.RemoveListener<TypeIAP>(EventID.BoughtLate, OnBoughtLate);
+
+    private void OnBoughtLate(TypeIAP typeIAP)
+    {
+        if (_showing && !GamePrefs.HasInstanceOffer())
+            PutAway();
+    }
+
     public void OnOpenComplete()
     {
         if (!_showOffer)
