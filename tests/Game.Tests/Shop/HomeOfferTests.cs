@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Engine;
 using Nimbril;
 using Xunit;
 
@@ -155,6 +156,32 @@ public sealed class HomeOfferTests : OfferTest
         GoHome();
         Buy<IInstanceOffer>();
         Assert.Equal((coins, false, true), (GamePrefs.Coins, GamePrefs.HasInstanceOffer(), MainMenu.Instance!.Visit.IsSettled));
+    }
+
+    [Fact]
+    public void An_offer_that_may_not_be_closed_locks_all_its_ways_out()
+    {
+        ComeHome();
+        TapIcon("IconOneTimeOffer");
+        var (offer, bar) = (PanelHelper.GetInstance<IOneTimeOffer>()!, PanelHelper.GetInstance<ICurrentCoinInOffer>()!.gameObject);
+        offer.DisableButtonClose(canClose: false);
+        TapPart<IOneTimeOffer>("CloseButton");
+        Tap(Find(bar, "ShopButton"));
+        Host.Input.Press(Key.Escape);
+        Host.Run(Game, 1);
+        Assert.Equal((true, false), (PanelHelper.IsOpen<IOneTimeOffer>(), Shows(bar, "CloseShopButton")));
+    }
+
+    [Fact]
+    public void The_instance_offer_strikes_its_old_price_in_yellow()
+    {
+        var rows = Configs.GetListIAP();
+        rows[Array.FindIndex(rows, static row => row.bundleID == TypeIAP.bundle_instance_2999)].bundleIDOldPrice = TypeIAP.bundle_7999;
+        var offer = PanelHelper.GetInstance<IInstanceOffer>()!;
+        offer.OnShow(null);
+        UntilPopup<IInstanceOffer>();
+        var line = Find(Find(offer.gameObject, "OldPrice"), "Line").GetComponent<Image>()!.Color;
+        Assert.Equal(("$79.99", true), (TextOf<IInstanceOffer>("OldPrice"), line is { R: 1, G: > 0.9f, B: < 0.1f }));
     }
 
     [Fact]

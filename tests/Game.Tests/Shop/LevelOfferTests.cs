@@ -46,6 +46,28 @@ public sealed class LevelOfferTests : OfferTest
     }
 
     [Fact]
+    public void The_instance_offer_can_be_bought_from_the_moves_of_a_rush()
+    {
+        GamePrefs.SetSumUserBuy(3);
+        PanelHelper.ShowRushAddMoveOption(0, null, null, null, hardLevel: false);
+        Buy<IRushAddMoveOption>("InstanceOffer");
+        Assert.Equal((2640, true), (GamePrefs.Coins, PanelHelper.IsOpen<IRushAddMoveOption>()));
+    }
+
+    [Fact]
+    public void The_instance_offer_leaves_its_popup_after_a_late_payment()
+    {
+        GamePrefs.SetSumUserBuy(3);
+        LocalStore.Instance.Delay = 22;
+        RunOutOfMoves();
+        TapBuy<IAddMoveOption>("InstanceOffer");
+        AnswerStore();
+        CloseNotice();
+        ClaimReward();
+        Assert.Equal((2640, false), (GamePrefs.Coins, Shows(PanelHelper.GetInstance<IAddMoveOption>()!.gameObject, "InstanceOffer")));
+    }
+
+    [Fact]
     public void The_retry_pack_gives_lives_and_its_popup_comes_back()
     {
         AdsManager.Init(new InstantAds());

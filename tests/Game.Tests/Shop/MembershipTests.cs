@@ -102,6 +102,44 @@ public sealed class MembershipTests : OfferTest
         Assert.Equal((isRemoved, !isRemoved), (GamePrefs.AdsRemoved, Shows(HomePanel.gameObject, "IconNoAds")));
     }
 
+    [Fact]
+    public void Without_a_connection_a_subscription_is_neither_restored_nor_claimed()
+    {
+        OpenSubscription();
+        GoOffline();
+        Restore();
+        Assert.Equal((TextManager.GetText(TextID.Message_No_Internet), true), (Notice, UserInput.Enabled));
+        GamePrefs.SetSubscriptionSubscribed(TypeIAP.subscription_499, TimeHelper.Now, TimeHelper.Now.AddMonths(1));
+        Host.Run(Game, 4);
+        TapPart<ISubscriptionOffer>("MonthlyButton");
+        Host.Run(Game, 1);
+        Assert.Equal((TextManager.GetText(TextID.Message_No_Internet), 0), (Notice, GamePrefs.Coins));
+    }
+
+    [Fact]
+    public void The_membership_is_offered_on_reaching_its_level()
+    {
+        ComeHome();
+        OverrideRemote("""{ "level_unlock_membership": 62 }""");
+        (GamePrefs.CountWinLevel, MainMenu.NewLevel) = (0, true);
+        GoHome();
+        UntilPopup<IMembershipOffer>();
+    }
+
+    [Fact]
+    public void The_settings_restore_what_was_bought_for_good()
+    {
+        ComeHome();
+        TapIcon("IconNoAds");
+        AnswerStore();
+        Host.Run(Game, 4);
+        GamePrefs.AdsRemoved = false;
+        TapHome("SettingTab");
+        TapHome(nameof(RestoreEntry));
+        Host.Run(Game, 1);
+        Assert.Equal((true, true, TextManager.GetText(TextID.Message_Restored)), (GamePrefs.AdsRemoved, UserInput.Enabled, Notice));
+    }
+
     private void Restore()
     {
         TapPart<ISubscriptionOffer>("RestoreButton");

@@ -48,4 +48,17 @@ public sealed class ProductTests() : GameTest(withShippedAssets: true)
         Assert.All(["1h", "$2.99", "$7.99", "<size=22>120%</size>\nMore"], text => Assert.Contains(text, texts));
         Assert.Equal([2, 200, 90, 5], Configs.GetIAPDataByType(TypeIAP.bundle_299).itemShopDatas.Select(static reward => reward.number));
     }
+
+    [Fact]
+    public void A_group_for_certain_kinds_takes_the_last_of_each_in_its_own_order()
+    {
+        var group = GameObject.CreateRect("Group");
+        group.Items(static view => view.RewardItem(80));
+        var specific = group.AddComponent<ItemRewardSpecific>();
+        specific.ItemTypes = [ItemType.Clown, ItemType.Dice, ItemType.Joker];
+        var items = ItemData.GetConfigs("Joker|1,Clown|2,Joker|3");
+        specific.SetDatas(items);
+        Assert.Equal([2, 3], group.GetComponentsInChildren<ItemReward>().Select(static view => view.Data.number));
+        Assert.Equal(1, Assert.Single(items).number);
+    }
 }
