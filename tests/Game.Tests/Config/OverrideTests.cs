@@ -41,6 +41,9 @@ public sealed class OverrideTests : GameTest
     [InlineData("""{ "max_level": 12, "a": { "countOfDays": 0 } }""")]
     [InlineData("""{ "max_level": 12, "a": { "countOfDays": "x" } }""")]
     [InlineData("""{ "max_level": 12, "a": { "endOfDays": 2000000000 } }""")]
+    [InlineData("""{ "max_level": 12, "a": { "byDate": {} } }""")]
+    [InlineData("""{ "max_level": 12, "a": { "byDate": { "31/02": "x" } } }""")]
+    [InlineData("""{ "max_level": 12, "a": { "byDate": 3 } }""")]
     public void Broken_remote_values_are_named_and_the_built_in_ones_count(string json)
     {
         Assets.Add("config/remote.json", """{ "max_level": 25 }""");

@@ -11,7 +11,8 @@ namespace Nimbril;
 /// Stands in for the service: reads the values from the file that comes with the game and, over them, from a file of
 /// the same name in the data folder. Besides plain values a file may hold dates and numbers that move with the calendar:
 /// <c>{ "endOfDays": 14 }</c> is the last day of the running fortnight, <c>{ "countOfDays": 14 }</c> its number.
-/// <c>"plusDays": -3</c> beside the first moves that date.
+/// <c>"plusDays": -3</c> beside the first moves that date. <c>{ "byDate": { "15/10": "a", "06/11": "" } }</c> is, in every year, the
+/// value of the last day that has come.
 /// </summary>
 public sealed class LocalRemoteConfig : IRemoteConfigService
 {
@@ -81,12 +82,29 @@ public sealed class LocalRemoteConfig : IRemoteConfigService
         JsonValueKind.Array => string.Join(',', value.EnumerateArray().Select(ToText)),
         JsonValueKind.Object => value.EnumerateObject().ToList() switch
         {
+            [{ Name: "byDate" } calendar] => ByDate(calendar.Value),
             [var period] => Moving(period, plusDays: 0),
             [{ Name: "endOfDays" } period, { Name: "plusDays" } shift] => Moving(period, ToDays(shift, -LongestPeriod)),
             _ => throw new JsonException($"{value} is no value."),
         },
         _ => value.GetRawText(),
     };
+
+    private static string ByDate(JsonElement calendar)
+    {
+        var values = calendar.EnumerateObject().Select(static item => (From: ToDayOfYear(item.Name), Text: ToText(item.Value))).ToList();
+        if (values.Count == 0)
+            throw new JsonException("\"byDate\" names no day.");
+        var today = (TimeHelper.Today.Month, TimeHelper.Today.Day);
+        // Before the year's first day the last one of the year before still holds.
+        return values.MaxBy(value => (value.From.CompareTo(today) <= 0, value.From)).Text;
+    }
+
+    /// <summary>Read in a leap year, which has all days.</summary>
+    private static (int Month, int Day) ToDayOfYear(string text)
+        => DateOnly.TryParseExact(text + "/2024", "dd/MM/yyyy", out var day)
+            ? (day.Month, day.Day)
+            : throw new JsonException($"\"{text}\" is no day and month.");
 
     private static int ToDays(JsonProperty number, int least)
         => number.Value.ValueKind == JsonValueKind.Number && number.Value.TryGetInt32(out var days)
