@@ -8,6 +8,8 @@ public enum UserAvatarType
     Nurse = 2,
     Pilot = 3,
     PoliceBoy = 4,
+    Pumpkin = 5,
+    Turkey = 6,
     Dog = 7,
     DefaultGirl = 18,
     DefaultBoy = 19,
