@@ -42,7 +42,9 @@ public sealed partial class Board
         InitIdleDeployers();
         MainGameEvent.Broadcast(MainGameEventID.BoardLoaded);
         Construct(_mainGame.BoardBackgroundLevel);
-        AddFlowerBed();
+        AddBackgroundDecors(EventAssetBundle.BoardBackgroundDecorPrefab, EventAssetBundle.BoardBackgroundDecors ?? []);
+        if (EventAssetBundle.CurbstonePrefab is null)
+            AddFlowerBed(EventAssetBundle.FlowerTop);
         (_levelData, _isDirtyProcess) = (null, false);
         _isFlipHand = (Context.CameraWidth - _width) / 2 <= MinHandRoom;
 

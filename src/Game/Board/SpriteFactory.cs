@@ -7,13 +7,16 @@ namespace Nimbril;
 public sealed partial class SpriteFactory : SingletonScriptableObject<SpriteFactory>
 {
     /// <summary>The slabs, the darker one first.</summary>
-    public DoubleSprite GetBoardBackground(int level) => new(Load("board/ground-dark"), Load("board/ground-light"));
+    public DoubleSprite GetBoardBackground(int level)
+        => EventAssetBundle.BoardCells ?? new(Load("board/ground-dark"), Load("board/ground-light"));
 
     /// <summary>Two sprites of the kerb, around cells and around a hole, plain and shaded.</summary>
     public QuadSprite GetBoardBorder(int level)
     {
         var district = District.OfLevel(level);
-        var (inner, outer) = (district.LoadKerb(isInner: true), district.LoadKerb(isInner: false));
+        var (inner, outer) = EventAssetBundle.Halloween && EventAssetBundle.BoardCells is not null
+            ? (Load("board/kerb-autumn-inner"), Load("board/kerb-autumn-outer"))
+            : (district.LoadKerb(isInner: true), district.LoadKerb(isInner: false));
         return new QuadSprite(inner, outer, inner, outer);
     }
 

@@ -15,5 +15,5 @@ public sealed partial class Board
 
 public sealed partial class EntityFactory
 {
-    public GameObject Block => GetTemplate("Block");
+    public GameObject Block => EventAssetBundle.CurbstonePrefab ?? GetTemplate("Block");
 }

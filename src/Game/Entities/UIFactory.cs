@@ -11,7 +11,8 @@ public sealed partial class UIFactory : SingletonScriptableObject<UIFactory>
     {
         if (targetType == TargetType.None)
             return EntityFactory.Instance!.GetCars(EntityColor.None).Right;
-        return EntityHelper.GetTargetIcon(targetType)
+        return EventAssetBundle.GetTarget(targetType)
+            ?? EntityHelper.GetTargetIcon(targetType)
             ?? GoalRules.Create(targetType)?.Icon
             ?? Resources.Find<GameObject>($"Entities/{targetType.GetEntityType()}")
                 ?.GetComponentInChildren<SpriteRenderer>(includeInactive: true)?.Sprite;

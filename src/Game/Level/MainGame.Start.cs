@@ -15,7 +15,7 @@ public sealed partial class MainGame
         AddTapListener(this, TapPriority.MainGame);
         MainMenu.HasLostLevel = true;
         gameController.Init();
-        SoundManager.PlayMusic(SoundFactory.GetLevelTune(Level));
+        SoundManager.PlayMusic(EventAssetBundle.MainGameBGM ?? SoundFactory.GetLevelTune(Level));
         ShowControls(MainGameConfig.Instance!.ShowHideUIDuration);
         try
         {

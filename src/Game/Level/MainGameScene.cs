@@ -11,6 +11,7 @@ internal sealed class MainGameScene : SceneBuilder
         // The likely one, so that it is on its way while the level loads.
         var backdrop = new GameObject("Backdrop").AddComponent<Backdrop>();
         backdrop.Drawing = District.OfLevel(GamePrefs.CurrentLevel).UseBackdrop();
+        backdrop.Skin = EventAssetBundle.MainGameBackground;
         var board = BuildBoard();
         var hud = GameObject.CreateRect("Controls").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>();
         new GameObject("MainGame").With<MainGame>(game => LevelControls.Build(hud, game))
@@ -42,5 +43,6 @@ internal sealed class MainGameStarter : Component
         var game = GetComponent<MainGame>()!;
         game.Begin(GameController.Create(MainGame.LevelType, game));
         Backdrop.Drawing = game.GameController.Backdrop ?? District.OfLevel(game.BoardBackgroundLevel).UseBackdrop();
+        Backdrop.Skin = game.GameController.BackdropSkin;
     }
 }

@@ -18,6 +18,13 @@ internal sealed class Backdrop : Component
         set => (field, _seen) = (value, default);
     } = "";
 
+    /// <summary>Takes the drawing's place, in windows of any shape.</summary>
+    public Sprite? Skin
+    {
+        get;
+        set => (field, _seen) = (value, default);
+    }
+
     protected override void OnCreated()
     {
         _picture = gameObject.AddComponent<SpriteRenderer>();
@@ -40,5 +47,5 @@ internal sealed class Backdrop : Component
         BackgroundFitter.Fit(_picture);
     }
 
-    private void Choose() => _picture.Sprite = Resources.Load<Sprite>(Screen.Width > Screen.Height ? Drawing + "-wide" : Drawing);
+    private void Choose() => _picture.Sprite = Skin ?? Resources.Load<Sprite>(Screen.Width > Screen.Height ? Drawing + "-wide" : Drawing);
 }

@@ -1,4 +1,5 @@
 using System;
+using Engine;
 using Game.Tests.Player;
 using Nimbril;
 using Xunit;
@@ -32,6 +33,30 @@ public sealed class SkinTests : PlayerTest
         EventAssetBundle.UpdateEvent();
         Host.Run(Game, 0.5);
         Assert.False(EventAssetBundle.Active);
+    }
+
+    [Theory]
+    [InlineData("2027-10-14", SpecialEventType.None)]
+    [InlineData("2027-10-15", SpecialEventType.Halloween)]
+    [InlineData("2027-11-06", SpecialEventType.None)]
+    [InlineData("2027-12-10", SpecialEventType.Xmas)]
+    [InlineData("2028-01-06", SpecialEventType.Xmas)]
+    [InlineData("2028-01-07", SpecialEventType.None)]
+    public void The_shipped_calendar_announces_the_skins_but_no_themed_event(string day, SpecialEventType skin)
+    {
+        SetClock(DateTime.Parse(day).AddHours(12));
+        SetRemote(FolderAssets.BesideProgram().ReadText("config/remote.json")!);
+        Assert.Equal((skin, false, false), (RemoteConfig.EventType, SpecialEventManager.HasEvent, SpecialEventManager.Xmas));
+    }
+
+    [Fact]
+    public void The_season_pass_counts_from_the_first_point_until_the_game_is_closed()
+    {
+        Assert.False(SpecialEventManager.SeasonPassEnabled);
+        GamePrefs.SeasonPoints = 1;
+        Assert.True(SpecialEventManager.SeasonPassEnabled);
+        GamePrefs.SeasonPoints = 0;
+        Assert.True(SpecialEventManager.SeasonPassEnabled);
     }
 
     private sealed class Harvest : BaseEventAssetBundle<Harvest>

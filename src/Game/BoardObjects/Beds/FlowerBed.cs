@@ -12,10 +12,18 @@ public sealed class FlowerBed : BedMesh
 
     private readonly List<Quad> _flowers = [];
     private readonly List<Quad> _smallFlowers = [];
+    private DoubleSprite? _plants;
 
-    private static Sprite? Flower => Resources.Load<Sprite>("board/flowers");
+    private Sprite? Flower => _plants?.Sprite1 ?? Resources.Load<Sprite>("board/flowers");
 
-    private static Sprite? SmallFlower => Resources.Load<Sprite>("board/flowers-small");
+    private Sprite? SmallFlower => _plants?.Sprite2 ?? Resources.Load<Sprite>("board/flowers-small");
+
+    /// <summary>Of a bed with other plants: the large one first.</summary>
+    public static GameObject CreateTemplate(DoubleSprite plants) => Prototype.Create(nameof(FlowerBed), root =>
+    {
+        new FlowerBedTemplate().Build(root);
+        root.GetComponent<FlowerBed>()!._plants = plants;
+    });
 
     /// <summary>A frame one cell wide around a board of that size, open at the right end of one row.</summary>
     public void ConstructFrame(int rowCount, int columnCount, int exitRow, float cellSize)
@@ -83,5 +91,5 @@ internal sealed class FlowerBedTemplate() : BedTemplate<FlowerBed>("board/flower
 
 public sealed partial class EntityFactory
 {
-    public GameObject FlowerBed => GetTemplate("FlowerBed");
+    public GameObject FlowerBed => EventAssetBundle.FlowerBedPrefab ?? GetTemplate("FlowerBed");
 }

@@ -1,3 +1,4 @@
+using System.Linq;
 using Engine;
 using Nimbril.Actions;
 
@@ -10,6 +11,7 @@ public sealed class TrafficCone : Obstacle
 
     private SpriteRenderer _renderer = null!;
     private ActionBehaviour? _damagedAction;
+    private SpriteRenderer? _decor;
 
     public override EntityType Type => EntityType.TrafficCone;
 
@@ -21,7 +23,20 @@ public sealed class TrafficCone : Obstacle
 
     public override string Serialize() => LevelData.Serialize(Type, _level, _color);
 
-    public override void UpdateSprite() => _renderer.Sprite = EntityFactory.Instance!.GetTrafficConeSprite(_level, _color);
+    public override void UpdateSprite()
+    {
+        _decor?.gameObject.Destroy();
+        _decor = EventAssetBundle.TrafficConeDecorPrefabs?.ElementAtOrDefault(_level - 1).Create<SpriteRenderer>(_renderer.transform);
+        _decor?.SortingOrder = _renderer.SortingOrder + 1;
+        var skin = _color == EntityColor.None ? EventAssetBundle.TrafficCones?.GetByLevel(_level) : null;
+        _renderer.Sprite = skin ?? EntityFactory.Instance!.GetTrafficConeSprite(_level, _color);
+    }
+
+    public override void SetSortingOrder(int sortingOrder)
+    {
+        base.SetSortingOrder(sortingOrder);
+        _decor?.SortingOrder = _renderer.SortingOrder + 1;
+    }
 
     protected override void PlayDamagedEffect() => PlayEffect(EffectFactory.Instance!.TrafficConeDamaged, CellPosition);
 

@@ -31,10 +31,28 @@ public sealed class HelipadController : PadController
     public void Construct(Transform parent, Cell?[,] cells, int startRow, int startColumn)
         => Construct(parent, cells, startRow, startColumn, Size, Size);
 
+    public static void ReskinHelipad(GameObject helipad) => helipad.transform.SetSpriteIfNotNull(EventAssetBundle.Helipad);
+
+    public static void ReskinHelicopter(GameObject helicopter)
+    {
+        var reskin = helicopter.GetComponent<HelicopterReskin>()!;
+        if (EventAssetBundle.Helicopter is { } body)
+            reskin.SetHelicopter(body);
+        reskin.SetWings(EventAssetBundle.HelicopterWings ?? []);
+    }
+
+    protected override GameObject CreatePad(Transform parent, Vector3 position)
+    {
+        var pad = base.CreatePad(parent, position);
+        ReskinHelipad(pad);
+        return pad;
+    }
+
     protected override void OnCollected(Callback callback)
     {
         SoundManager.PlaySound(SoundFactory.HelicopterFly, loop: true);
         var helicopter = EntityFactory.Instance!.Helicopter.Copy(Pad.transform.Parent);
+        ReskinHelicopter(helicopter);
         AddObjectEntities(helicopter);
         var pad = Pad.transform.Position;
         var end = pad + new Vector3(IsLeft(pad) ? HelicopterOffsetX : -HelicopterOffsetX, HelicopterOffsetY, 0);

@@ -11,14 +11,23 @@ public abstract partial class BaseBoard<TCell>
         => CreateTarget1Hit(row, column, EntityFactory.Instance!.Box, EntityType.Box, EntityColor.None, TargetType.CollectBox);
 
     public Target1Hit CreateGarbage(int row, int column)
-        => CreateTarget1Hit(row, column, EntityFactory.Instance!.Garbage, EntityType.Garbage, EntityColor.None, TargetType.CollectGarbage);
+    {
+        var garbage = CreateTarget1Hit(row, column, EntityFactory.Instance!.Garbage, EntityType.Garbage, EntityColor.None,
+            TargetType.CollectGarbage);
+        garbage.SetSpriteIfNotNull(EventAssetBundle.Garbage);
+        return garbage;
+    }
 
     public virtual Target1Hit CreatePhoneBox(int row, int column)
         => CreateTarget1Hit(row, column, EntityFactory.Instance!.PhoneBox, EntityType.PhoneBox, EntityColor.Red,
             TargetType.CollectPhoneBox);
 
     public virtual Target1Hit CreateTree(int row, int column)
-        => CreateTarget1Hit(row, column, EntityFactory.Instance!.Tree, EntityType.Tree, EntityColor.Green, TargetType.CollectTree);
+    {
+        var tree = CreateTarget1Hit(row, column, EntityFactory.Instance!.Tree, EntityType.Tree, EntityColor.Green, TargetType.CollectTree);
+        tree.SetSpriteIfNotNull(EventAssetBundle.Tree);
+        return tree;
+    }
 
     public virtual Target1Hit CreateAtomicBarrel(int row, int column)
         => CreateTarget1Hit(row, column, EntityFactory.Instance!.AtomicBarrel, EntityType.AtomicBarrel,

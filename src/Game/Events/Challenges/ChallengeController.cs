@@ -25,6 +25,8 @@ internal abstract class ChallengeController(MainGame mainGame) : GameController(
 
     public override string? Backdrop => EventScenery.Of(ChallengeType).Backdrop;
 
+    public override Sprite? BackdropSkin => EventAssetBundle.ChallengeBackground;
+
     public override void Init()
     {
         MainGame.Level = GamePrefs.GetChallengeCurrentLevel(ChallengeType);

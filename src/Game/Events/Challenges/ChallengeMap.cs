@@ -13,6 +13,8 @@ public interface IHalloween : IPool;
 /// <summary>The map of the current challenge.</summary>
 public abstract class ChallengeMap : ChallengeBehaviour
 {
+    protected override Sprite? SkinBackground => EventAssetBundle.ChallengeBackground;
+
     protected override void ShowRush()
     {
         if (RushManager.instance.HasUnshownRewards)

@@ -32,6 +32,9 @@ public abstract partial class ChallengeBehaviour : SagaBehaviour, IChallenge, IP
 
     protected abstract ChallengeZoneBehaviour ZoneBehaviour { get; }
 
+    /// <summary>What takes the pictures' place during a seasonal event.</summary>
+    protected virtual Sprite? SkinBackground => null;
+
     /// <summary>A lost level sends the avatar back to the first one of its zone.</summary>
     protected virtual bool _IsResetOnLose => false;
 
@@ -90,7 +93,10 @@ public abstract partial class ChallengeBehaviour : SagaBehaviour, IChallenge, IP
         var scenery = Scenery;
         var background = gameObject.Child("Background").AddComponent<ZoneScenery>();
         background.Build();
-        background.Show(scenery.Ground, scenery.Road, scenery.Look);
+        if (SkinBackground is { } skin)
+            background.ShowSkin(skin, scenery.Road, scenery.Look.Layout);
+        else
+            background.Show(scenery.Ground, scenery.Road, scenery.Look);
         // For a window that is higher than the picture.
         gameObject.Child("Beyond").Filled(scenery.Ground, ZoneScenery.Width, 3 * MapLayout.ZoneHeight, -FirstButtonOrder - 1);
 

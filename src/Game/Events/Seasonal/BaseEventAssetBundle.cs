@@ -1,19 +1,34 @@
+using Engine;
+
 namespace Nimbril;
 
-/// <summary>The skin of a seasonal event. It is found by its type.</summary>
-public partial interface IEventAssetBundle
-{
-    SpecialEventType EventType { get; }
-
-    /// <summary>Asked of an empty holder; calls back with the loaded one, or with null.</summary>
-    void LoadSkin(Callback<IEventAssetBundle?> callback);
-
-    void ClearAllCachedVersions();
-}
-
-public abstract partial class BaseEventAssetBundle<T> : BaseAssetBundle<T>, IEventAssetBundle where T : BaseEventAssetBundle<T>
+public abstract class BaseEventAssetBundle<T> : BaseAssetBundle<T>, IEventAssetBundle where T : BaseEventAssetBundle<T>
 {
     public abstract SpecialEventType EventType { get; }
+
+    public virtual AudioClip? MainGameBGM => null;
+    public virtual Sprite? MainGameBackground => null;
+    public virtual Sprite? ChallengeBackground => null;
+    public virtual DoubleSprite? BoardCells => null;
+    public virtual GameObject? BoardBackgroundDecorPrefab => null;
+    public virtual Sprite[]? BoardBackgroundDecors => null;
+    public virtual Sprite? AmbulanceTarget => null;
+    public virtual TripleSprite? Ambulances => null;
+    public virtual Sprite? UnblockCarAmbulance => null;
+    public virtual GameObject? FlowerBedPrefab => null;
+    public virtual Sprite? FlowerTop => null;
+    public virtual Sprite? Curbstone => null;
+    public virtual GameObject? CurbstonePrefab => null;
+    public virtual Sprite? HelicopterTarget => null;
+    public virtual Sprite? Helicopter => null;
+    public virtual Sprite[]? HelicopterWings => null;
+    public virtual Sprite? Helipad => null;
+    public virtual TripleSprite? TrafficCones => null;
+    public virtual GameObject?[]? TrafficConeDecorPrefabs => null;
+    public virtual Sprite? GarbageTarget => null;
+    public virtual Sprite? Garbage => null;
+    public virtual Sprite? TreeTarget => null;
+    public virtual Sprite? Tree => null;
 
     protected abstract (string? Url, int Version) Source { get; }
 
@@ -24,4 +39,9 @@ public abstract partial class BaseEventAssetBundle<T> : BaseAssetBundle<T>, IEve
     });
 
     public void ClearAllCachedVersions() => AssetBundleHelper.ClearAllCachedVersions<T>();
+
+    /// <summary>A bundle holds drawings only, so its templates are made here. Null without the drawing.</summary>
+    protected static GameObject? MakeTemplate(Sprite? sprite, int order = 0) => sprite is null ? null
+        : Prototype.Create(sprite.Name, root
+            => root.With<SpriteRenderer>(renderer => (renderer.Sprite, renderer.SortingOrder) = (sprite, order)));
 }

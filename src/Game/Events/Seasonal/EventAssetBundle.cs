@@ -16,6 +16,8 @@ public static partial class EventAssetBundle
 
     public static bool Active => Skin is not null;
 
+    internal static bool IsLoading => _state.Value.IsLoading;
+
     /// <summary>The one that the player is to see, if any.</summary>
     private static IEventAssetBundle? Skin => _state.Value.InUse is { } skin && EventUnlocked ? skin : null;
 

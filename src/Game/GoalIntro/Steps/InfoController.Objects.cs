@@ -168,7 +168,11 @@ public sealed partial class Info
         protected void CreateBlocks(params (int Row, int Column)[] places)
         {
             foreach (var (row, column) in places)
-                _board.CreateBlock(row, column).InfoOnly = true;
+            {
+                var block = _board.CreateBlock(row, column);
+                block.InfoOnly = true;
+                block.SetSpriteIfNotNull(EventAssetBundle.Curbstone);
+            }
         }
 
         protected InfoHelipad CreateHelipad(int row, int column) => AddProp(new InfoHelipad(_board, row, column));

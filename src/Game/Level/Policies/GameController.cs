@@ -29,6 +29,9 @@ public abstract class GameController(MainGame mainGame)
     /// <summary>The drawing behind the board; null for that of the level's district.</summary>
     public virtual string? Backdrop => null;
 
+    /// <summary>What takes the backdrop's place during a seasonal event.</summary>
+    public virtual Sprite? BackdropSkin => EventAssetBundle.MainGameBackground;
+
     /// <summary>The longest run of one colour among new cars.</summary>
     public virtual int MaxSameColor => 3;
 

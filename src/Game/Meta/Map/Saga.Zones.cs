@@ -37,6 +37,10 @@ public sealed partial class Saga : IRollSagaListener, ICacheSender
     private float _halfView;
     private bool _isScrolling;
     private bool _initCompleted;
+    private bool? _isWinter;
+
+    /// <summary>Decided once: a skin that comes while the map is open would change some of its zones only.</summary>
+    private bool IsWinter => _isWinter ??= XmasAssetBundle.SagaBackground is not null;
 
     private float HalfView => _camera?.OrthographicSize ?? ItemHeight / 2;
 
@@ -161,6 +165,13 @@ public sealed partial class Saga : IRollSagaListener, ICacheSender
     /// <summary>Each turn of the scrolling moves a piece to the other end, so one more zone is kept on both sides.</summary>
     private void FreeDistricts() => District.FreeAllBut(_indexZone - ItemCount - 1, _indexZone);
 
+    protected override void OnRemoved()
+    {
+        base.OnRemoved();
+        if (_isWinter == true)
+            XmasAssetBundle.ClearBuildingDecos();
+    }
+
     private void SetZoneData(Zone piece, int indexZone)
     {
         var maxZone = MaxZoneIndexUnlocked;
@@ -169,7 +180,10 @@ public sealed partial class Saga : IRollSagaListener, ICacheSender
         if (_zoneHasGate == piece)
             SetZoneGate(null);
         piece.SetActiveMasterLevel(false);
-        piece.SetData(indexZone, _setLevelData);
+        if (IsWinter)
+            piece.SetData(indexZone, XmasAssetBundle.GetBuildingDeco(indexZone), _setLevelData);
+        else
+            piece.SetData(indexZone, _setLevelData);
 
         if (HasUnlockZone && !IsOutOfLevel)
         {

@@ -37,7 +37,8 @@ public sealed class SagaBlur : Component
     private SpriteRenderer CreateBlur()
     {
         var level = int.Min(GamePrefs.MaxLevel, Configs.MAX_LEVEL);
-        var blur = gameObject.Child("Blur").Hidden().With<Backdrop>(backdrop => backdrop.Drawing = District.OfLevel(level).UseBackdrop());
+        var blur = gameObject.Child("Blur").Hidden().With<Backdrop>(backdrop
+            => (backdrop.Drawing, backdrop.Skin) = (District.OfLevel(level).UseBackdrop(), EventAssetBundle.MainGameBackground));
         blur.SetActive(true);
         var picture = blur.GetComponent<SpriteRenderer>()!;
         (picture.SortingOrder, picture.Material) = (Saga.SortingOrder + 1, new Material(Shaders.SpriteBlur));

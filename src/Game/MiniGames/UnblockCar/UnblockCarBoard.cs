@@ -6,7 +6,7 @@ namespace Nimbril.MiniGames.UnblockCar;
 /// <summary>What the cars stand on: slabs within a flower bed, and the road that leads out through its gap.</summary>
 public sealed class UnblockCarBoard : BoardBehaviour
 {
-    private GameObject? _flowerBed;
+    private GameObject? _frame;
 
     public BoardBackground Background { get; set; } = null!;
     public BoardBorder Border { get; set; } = null!;
@@ -34,12 +34,37 @@ public sealed class UnblockCarBoard : BoardBehaviour
         WayRenderer.gameObject.At(size / 2, wayY);
         Gate.At((columns / 2f + 1) * size, wayY);
 
-        _flowerBed?.Destroy();
-        _flowerBed = EntityFactory.Instance!.FlowerBed.Copy(transform);
-        _flowerBed.GetComponent<FlowerBed>()!.ConstructFrame(rows, columns, levelData.TargetRow, size);
+        _frame?.Destroy();
+        if (EventAssetBundle.CurbstonePrefab is { } curbstone)
+        {
+            _frame = CreateCurbstones(curbstone, levelData, size);
+        }
+        else
+        {
+            _frame = EntityFactory.Instance!.FlowerBed.Copy(transform);
+            _frame.GetComponent<FlowerBed>()!.ConstructFrame(rows, columns, levelData.TargetRow, size);
+        }
 
         Mask.gameObject.At(size / 2, 0).transform.LocalScale = new Vector3((columns + 1) * size, rows * size, 1);
         CarParentTransform.DestroyChildren();
+    }
+
+    /// <summary>One on each cell around the board but the exit, the lower ones in front.</summary>
+    private GameObject CreateCurbstones(GameObject curbstone, LevelData levelData, float size)
+    {
+        var (rows, columns) = (levelData.RowCount, levelData.ColumnCount);
+        var ring = gameObject.Child("Curbstones").With<SortingGroup>(static group => group.SortingOrder = SortingOrders.Object - 1);
+        for (var row = -1; row <= rows; row++)
+        {
+            for (var column = -1; column <= columns; column++)
+            {
+                if (row >= 0 && row < rows && column >= 0 && (column < columns || row == levelData.TargetRow))
+                    continue;
+                curbstone.Copy(ring.transform).At((column - (columns - 1) / 2f) * size, ((rows - 1) / 2f - row) * size)
+                    .GetComponentInChildren<SpriteRenderer>()!.SortingOrder = row;
+            }
+        }
+        return ring;
     }
 
     /// <summary>The car still has to be constructed and placed.</summary>

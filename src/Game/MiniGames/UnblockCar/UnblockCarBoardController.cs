@@ -40,7 +40,15 @@ public sealed class UnblockCarBoardController : StaticSingleton<UnblockCarBoardC
     protected override void OnFrame() => _touchController.Update();
 
     public static Ambulance CreateAmbulance(Transform parent)
-        => UnblockCarConfig.Instance!.AmbulancePrefab.Copy(parent).GetComponent<Ambulance>()!;
+    {
+        var ambulance = UnblockCarConfig.Instance!.AmbulancePrefab.Copy(parent).GetComponent<Ambulance>()!;
+        if (EventAssetBundle.UnblockCarAmbulance is not { } skin)
+            return ambulance;
+        ambulance.CarRenderer.Sprite = skin;
+        if (EventAssetBundle.Halloween)
+            ambulance.SetLampPosition(new(0.685f, 0.285f, 0));
+        return ambulance;
+    }
 
     public void Construct(LevelData levelData)
     {

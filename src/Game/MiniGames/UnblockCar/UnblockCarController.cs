@@ -67,7 +67,7 @@ public sealed partial class UnblockCarController : BaseGameController<UnblockCar
 
     private void OnPlay()
     {
-        SoundManager.PlayMusic(SoundFactory.MainGameChallengeBGM);
+        SoundManager.PlayMusic(EventAssetBundle.MainGameBGM ?? SoundFactory.MainGameChallengeBGM);
         Interactable = true;
         Log.Info($"Unblock level {_level} started");
     }

@@ -11,8 +11,8 @@ internal sealed class UnblockCarScene : SceneBuilder
     public override void Build()
     {
         new GameObject("Camera").With<Camera>(static camera => camera.Background = Color.Parse("#8fd65c")).With<DesignCamera>();
-        new GameObject("Backdrop")
-            .With<Backdrop>(static backdrop => backdrop.Drawing = District.OfLevel(UnblockCarController.SceneryLevel).UseBackdrop());
+        new GameObject("Backdrop").With<Backdrop>(static backdrop => (backdrop.Drawing, backdrop.Skin)
+            = (District.OfLevel(UnblockCarController.SceneryLevel).UseBackdrop(), EventAssetBundle.MainGameBackground));
 
         var game = new GameObject("UnblockCarController").With<KeyListener>().AddComponent<UnblockCarController>();
         game.BoardController = new GameObject("Board").AddComponent<UnblockCarBoardController>();

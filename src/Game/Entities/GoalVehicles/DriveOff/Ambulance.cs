@@ -15,15 +15,20 @@ public sealed class Ambulance : DriveOffVehicle
 
     private static readonly DirectionOffsets _lampOffsets = new(new(0.01f, 0.425f), new(0, 0.538f), new(-0.025f, 0.425f), new(0, 0.269f));
 
+    private static readonly DirectionOffsets _halloweenLampOffsets
+        = new(new(-0.285f, 0.24f), new(-0.065f, 0.495f), new(0.27f, 0.225f), new(0.065f, 0.06f));
+
     private Lamp _lamp = null!;
 
     public override EntityType Type => EntityType.Ambulance;
 
     public override int Score => Configs.AmbulanceScore;
 
-    public override TripleSprite? Sprites => EntityFactory.Instance!.Ambulances;
+    public override TripleSprite? Sprites => EventAssetBundle.Ambulances ?? EntityFactory.Instance!.Ambulances;
 
     protected override AudioClip? MoveSound => SoundFactory.Ambulance;
+
+    private static bool IsReskinHalloween => EventAssetBundle.Halloween && EventAssetBundle.Ambulances is not null;
 
     protected override void OnCreate()
     {
@@ -36,7 +41,7 @@ public sealed class Ambulance : DriveOffVehicle
     public override void OnDirectionChanged()
     {
         base.OnDirectionChanged();
-        GetPart("Lamp").transform.LocalPosition = _lampOffsets[_direction];
+        GetPart("Lamp").transform.LocalPosition = (IsReskinHalloween ? _halloweenLampOffsets : _lampOffsets)[_direction];
         _lamp.SetView(isFromSide: !_direction.IsVertical());
     }
 

@@ -18,6 +18,8 @@ public sealed partial class Info
             PlacePad(board, EntityFactory.Instance!.Helipad, row, column, (HelipadController.Size, HelipadController.Size));
             var start = new Vector3(board.Left - StartOffsetX, Pad.transform.Position.Y + HelipadController.HelicopterStartOffsetY, 0);
             Aircraft = EntityFactory.Instance.Helicopter.Create(board.transform, start)!;
+            HelipadController.ReskinHelipad(Pad);
+            HelipadController.ReskinHelicopter(Aircraft);
             _animator = Aircraft.GetComponentInChildren<Animator>()!;
         }
 

@@ -14,6 +14,7 @@ public sealed class ZoneScenery : Component
 
     /// <summary>Neighbouring pictures overlap, so that no bare strip shows between them.</summary>
     private const float SidePitch = MapLayout.PictureWidth - 0.8f;
+    private const float SkinPitch = MapLayout.ZoneHeight - 0.04f;
     private const int SidesEach = 3;
 
     private readonly List<SpriteRenderer> _sides = [];
@@ -38,11 +39,8 @@ public sealed class ZoneScenery : Component
     {
         _ground = Add(gameObject.Child("Ground").Filled(Color.White, Width, MapLayout.ZoneHeight + 0.02f, (int)Order.Ground));
         _picture = Add(gameObject.Child("Picture").Drawn(null, (int)Order.Picture).Scaled(PictureScale));
-        for (var i = -SidesEach; i <= SidesEach; i++)
-        {
-            if (i != 0)
-                _sides.Add(Add(gameObject.Child("Side").Drawn(null, (int)Order.Side).Scaled(PictureScale).At(i * SidePitch, 0)));
-        }
+        for (var i = 0; i < 2 * SidesEach; i++)
+            _sides.Add(Add(gameObject.Child("Side").Drawn(null, (int)Order.Side).Scaled(PictureScale)));
         _edge = Add(gameObject.Child("Edge").Drawn("map/ground-edge", (int)Order.Edge).At(0, -MapLayout.ZoneHeight / 2));
         (_edge.DrawMode, _edge.Size) = (SpriteDrawMode.Tiled, _edge.Size with { X = Width });
         _road = gameObject.Child("Road").AddComponent<MapRoad>();
@@ -62,19 +60,50 @@ public sealed class ZoneScenery : Component
     public void Show(Color ground, string road, ZoneLook look, District? owner = null)
     {
         _ground.Color = _edge.Color = ground;
-        _picture.Sprite = Load(look.Picture);
-        for (var i = 0; i < _sides.Count; i++)
-            _sides[i].Sprite = Load(i < SidesEach ? look.Left : look.Right);
+        ShowPictures(Load(look.Picture), Load(look.Left), Load(look.Right), SidePitch);
         _road.Show(look.Layout, Resources.Load<Sprite>(road));
+        ShowThings(look.Things);
 
-        _shown = look.Things;
+        Sprite? Load(string path) => owner is null ? Resources.Load<Sprite>(path) : owner.LoadPicture(path);
+    }
+
+    /// <param name="background">A seasonal event's square, which has its own ground and repeats to the sides.</param>
+    public void ShowSkin(Sprite background, string road, MapLayout layout)
+    {
+        _ground.Color = Color.White;
+        _edge.gameObject.SetActive(false);
+        ShowPictures(background, background, background, SkinPitch);
+        _road.Show(layout, Resources.Load<Sprite>(road));
+        ShowThings([]);
+    }
+
+    /// <summary>A picture that lies over a skin's background, in the measure of a zone's.</summary>
+    public static GameObject CreateDeco(Sprite? picture)
+    {
+        var deco = new GameObject("Deco");
+        deco.Child("Picture").Drawn(null, (int)Order.Thing).Scaled(PictureScale).SetSprite(picture);
+        return deco;
+    }
+
+    private void ShowPictures(Sprite? middle, Sprite? left, Sprite? right, float pitch)
+    {
+        _picture.Sprite = middle;
+        for (var i = 0; i < _sides.Count; i++)
+        {
+            var place = i < SidesEach ? i - SidesEach : i - SidesEach + 1;
+            _sides[i].Sprite = place < 0 ? left : right;
+            _sides[i].gameObject.At(place * pitch, 0);
+        }
+    }
+
+    private void ShowThings(MapThing[] things)
+    {
+        _shown = things;
         while (_things.Count < _shown.Length)
             _things.Add(gameObject.Child("Thing").Drawn(null, (int)Order.Thing).GetComponent<SpriteRenderer>()!);
         for (var i = 0; i < _things.Count; i++)
             _things[i].Sprite = i < _shown.Length ? Resources.Load<Sprite>(_shown[i].Drawing) : null;
         OnFrame();
-
-        Sprite? Load(string path) => owner is null ? Resources.Load<Sprite>(path) : owner.LoadPicture(path);
     }
 
     protected override void OnFrame()

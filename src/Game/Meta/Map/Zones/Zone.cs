@@ -33,12 +33,16 @@ public interface IZone : ICacheSender, IGameObject
     /// <param name="onCreateLevel">Called with each button that has been put on one of its levels.</param>
     void SetData(int indexZone, Callback<ILevel>? onCreateLevel);
 
+    /// <summary>Shows it under the winter skin's snow, if that has come.</summary>
     /// <param name="deco">Something of the season, which takes the place of the one before.</param>
     void SetData(int indexZone, GameObject? deco, Callback<ILevel>? onCreateLevel);
 }
 
 public sealed class Zone : Component, IZone
 {
+    /// <summary>The buildings of the winter skin are drawn around this one, and around the first for the first zone.</summary>
+    private const int WinterLayout = 6;
+
     private Callback<ILevel>? _onCreateLevel;
     private GameObject? _deco;
 
@@ -84,15 +88,21 @@ public sealed class Zone : Component, IZone
         _deco = deco;
         deco?.transform.SetParent(transform, worldPositionStays: false);
         deco?.At(0, 0).Scaled(1).SetActive(true);
-        SetData(indexZone, onCreateLevel);
+        Show(indexZone, XmasAssetBundle.SagaBackground, onCreateLevel);
     }
 
-    public void SetData(int indexZone, Callback<ILevel>? onCreateLevel)
+    public void SetData(int indexZone, Callback<ILevel>? onCreateLevel) => Show(indexZone, snow: null, onCreateLevel);
+
+    private void Show(int indexZone, Sprite? snow, Callback<ILevel>? onCreateLevel)
     {
         (FirstLevel, _onCreateLevel) = (indexZone * Configs.AMOUNTLEVEL_PERMAP + 1, onCreateLevel);
         var district = District.OfZone(indexZone);
-        LevelPositions = district.GetLook(indexZone).Layout.Positions;
-        Scenery.Show(district, indexZone);
+        var layout = snow is null ? district.GetLook(indexZone).Layout : MapLayouts.Instance!.All[indexZone < 1 ? 0 : WinterLayout];
+        LevelPositions = layout.Positions;
+        if (snow is null)
+            Scenery.Show(district, indexZone);
+        else
+            Scenery.ShowSkin(snow, District.All[0].Road, layout);
     }
 
     public Vector2 ToWorldPosition(Vector2 localPosition) => Vector2.Transform(localPosition, transform.LocalToWorld);
