@@ -1,10 +1,11 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using Engine;
 
 namespace Nimbril;
 
-/// <summary>Looks for missing English texts, and for faulty lines in every language. A missing translation is no fault.</summary>
+/// <summary>Looks for missing texts and faulty lines in every language that has a file.</summary>
 internal sealed class TextCheck : ICheck
 {
     public void Run()
@@ -23,5 +24,24 @@ internal sealed class TextCheck : ICheck
         var known = languages.Select(static language => $"{TextFile.Folder}/{language}.txt");
         foreach (var file in Game.Current.Host.Assets.List(TextFile.Folder).Except(known).Where(static file => file.EndsWith(".txt")))
             Log.Error($"{file} is not named after a language.");
+        var sources = Game.Current.Types.Implementing<ITextSource>().Select(static type => (ITextSource)Activator.CreateInstance(type)!)
+            .ToArray();
+        foreach (var language in languages.Where(static language => language != LanguageType.English && TextManager.HasTexts(language)))
+            CheckTranslation(language, [.. sources.SelectMany(source => source.GetTextsToTranslate(language)).Select(TextFile.Quote)]);
+    }
+
+    private static void CheckTranslation(LanguageType language, HashSet<string> quoted)
+    {
+        var texts = TextManager.GetFile(language).Texts;
+        // A language goes by its own name in all others.
+        var named = TextManager.GetFile(LanguageType.English).Texts
+            .Where(static text => text.Value.Length > 0 && !text.Key.StartsWith("Language_", StringComparison.Ordinal));
+        foreach (var name in named.Select(static text => text.Key).Concat(quoted))
+        {
+            if (string.IsNullOrEmpty(texts.GetValueOrDefault(name)))
+                Log.Info($"{TextFile.Folder}/{language}.txt lacks {name}");
+        }
+        foreach (var name in texts.Keys.Where(TextFile.IsQuoted).Except(quoted))
+            Log.Info($"{TextFile.Folder}/{language}.txt translates {name}, which nothing says.");
     }
 }

@@ -26,11 +26,17 @@ internal sealed partial class TextFile
 
     public List<string> Faults { get; } = [];
 
-    [GeneratedRegex(@"^\s*(\w+)\s*=(.*)$")]
+    [GeneratedRegex(@"^\s*(\w+|"".+?"")\s*=(.*)$")]
     private static partial Regex Line { get; }
 
-    [GeneratedRegex(@"\{\d+")]
+    /// <summary>Places for values, marks of stressed words, and the bar between the variants of a reminder.</summary>
+    [GeneratedRegex(@"\{\d+|</?m[a-z]?>|\|")]
     private static partial Regex Placeholder { get; }
+
+    /// <summary>The name under which a text of an <see cref="ITextSource"/> is translated.</summary>
+    public static string Quote(string english) => $"\"{english.Trim()}\"";
+
+    public static bool IsQuoted(string name) => name.StartsWith('"');
 
     /// <summary>Returns what is wrong with the line, or null.</summary>
     private string? Add(string line, TextFile? english)
@@ -40,17 +46,18 @@ internal sealed partial class TextFile
         var (name, text) = (match.Groups[1].Value, match.Groups[2].Value.Trim().Replace("\\n", "\n"));
         if (!IsFormat(text))
             return $"{name} has a broken placeholder.";
-        if (english is not null)
+        if (english is not null && !IsQuoted(name))
         {
             if (!english.Texts.TryGetValue(name, out var original))
                 return $"there is no English text {name}.";
-            if (text.Length > 0 && !GetPlaceholders(text).SetEquals(GetPlaceholders(original)))
+            if (text.Length > 0 && !GetPlaceholders(text).SequenceEqual(GetPlaceholders(original)))
                 return $"{name} has other placeholders than in English.";
         }
         return Texts.TryAdd(name, text) ? null : $"{name} is there twice.";
     }
 
-    private static HashSet<string> GetPlaceholders(string text) => [.. Placeholder.Matches(text).Select(static found => found.Value)];
+    private static IEnumerable<string> GetPlaceholders(string text)
+        => Placeholder.Matches(text).Select(static found => found.Value).Order(StringComparer.Ordinal);
 
     private static bool IsFormat(string text)
     {

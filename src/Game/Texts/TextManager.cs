@@ -6,7 +6,7 @@ namespace Nimbril;
 
 /// <summary>
 /// The game's texts. Each language has a file, "texts/English" and so on, with a line for each text: its name, "=" and
-/// what to show; a line break in it is written \n.
+/// what to show; a line break in it is written \n. A text that stands in a table or a bundle has its English words in quotes for a name.
 /// </summary>
 public static class TextManager
 {
@@ -45,8 +45,14 @@ public static class TextManager
         return index < texts.Length && !string.IsNullOrWhiteSpace(texts[index]) ? texts[index] : texts[0];
     }
 
+    /// <summary>A text of an <see cref="ITextSource"/> in the player's language; as it is without a translation.</summary>
+    public static string Translate(string english)
+        => GetTable(CurrentLanguage).GetValueOrDefault(TextFile.Quote(english)) is { Length: > 0 } text ? text : english;
+
     /// <summary>There is an English text, if only an empty one.</summary>
     internal static bool Has(string name) => GetTable(LanguageType.English).ContainsKey(name);
+
+    internal static bool HasTexts(LanguageType language) => GetTable(language).Count > 0;
 
     internal static string GetText(string name)
     {

@@ -1,4 +1,3 @@
-using System.Linq;
 using Nimbril;
 using Xunit;
 
@@ -19,10 +18,9 @@ public sealed class TextFileTests() : GameTest(withShippedAssets: true)
     {
         Assets.Add("texts/German.txt", file);
         TextManager.CurrentLanguage = LanguageType.German;
-        new TextCheck().Run();
 
         Assert.Equal(shown, TextManager.GetText(TextID.Title_Level, 7));
-        Assert.Equal(fault is null ? [] : [$"texts/German.txt, {fault}"], Game.LogLines.Select(static line => line.Text));
+        Assert.Equal(fault is null ? [] : [$"texts/German.txt, {fault}"], TextManager.GetFile(LanguageType.German).Faults);
     }
 
     [Fact]

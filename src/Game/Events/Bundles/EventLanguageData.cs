@@ -15,7 +15,7 @@ public sealed class EventLanguageData
         title = pieces.Length > 1 ? pieces[1] : null;
     }
 
-    /// <summary>In the player's language, else in English, else null.</summary>
+    /// <summary>In the player's language, else the English one translated, else null.</summary>
     public static string? GetText(IEnumerable<EventLanguageData> texts)
     {
         string? english = null;
@@ -26,6 +26,6 @@ public sealed class EventLanguageData
             if (text.languageType == LanguageType.English)
                 english = text.title;
         }
-        return english;
+        return english is null ? null : TextManager.Translate(english);
     }
 }

@@ -169,7 +169,7 @@ public sealed partial class DialogueManager : BasePopup, IDialogue
 
     private void ShowName(DialogueSide side)
     {
-        var name = Configs.NAME_CHARACTER.ElementAtOrDefault((int)side.Character) ?? "";
+        var name = TextManager.Translate(Configs.NAME_CHARACTER.ElementAtOrDefault((int)side.Character) ?? "");
         var (board, x) = (_nameBoard.Rect!, side.IsLeft ? -NameX : NameX);
         _nameBoard.StopAllActions();
         if (_nameBoard.ActiveSelf)
@@ -197,12 +197,12 @@ public sealed partial class DialogueManager : BasePopup, IDialogue
 
     private readonly record struct Sentence(string Text, CharacterType Character, int Mood, int Extra = -1)
     {
-        /// <summary>In English where the table lacks the player's language.</summary>
+        /// <summary>Where the table lacks the player's language, its English sentence is translated.</summary>
         public static Sentence Of(SentenceData data)
         {
             var text = Configs.GetSentence(data, TextManager.CurrentLanguage);
-            return new(text.Length > 0 ? text : Configs.GetSentence(data, LanguageType.English), (CharacterType)data.idCharacter,
-                data.idEmotion, data.idEmotionExtra);
+            return new(text.Length > 0 ? text : TextManager.Translate(Configs.GetSentence(data, LanguageType.English)),
+                (CharacterType)data.idCharacter, data.idEmotion, data.idEmotionExtra);
         }
     }
 }
