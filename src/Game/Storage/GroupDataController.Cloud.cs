@@ -10,6 +10,11 @@ public abstract partial class GroupDataController
     private DateTime? _lastGlobalTime;
     private DateTime? _lastLocalTime;
 
+    /// <summary>
+    /// The stamps that the file had, until the first merge. That may come after a save, which makes no value newer that was not changed.
+    /// </summary>
+    private (DateTime? Global, DateTime? Local)? _loadedTimes;
+
     /// <summary>What the server had of each value before the last merge, and what it has if the upload arrived.</summary>
     private readonly Dictionary<DataController2, (string Before, string After)> _knownTexts = [];
 
@@ -17,7 +22,7 @@ public abstract partial class GroupDataController
     private string? _cloudTimeBefore;
 
     /// <summary>Where only the later value can remain, the server's will.</summary>
-    internal void ForgetTimes() => (_lastGlobalTime, _lastLocalTime) = (null, null);
+    internal void ForgetTimes() => (_lastGlobalTime, _lastLocalTime, _loadedTimes) = (null, null, null);
 
     /// <summary>Takes the server's values.</summary>
     public void ReadCloud(CloudController cloud)
@@ -46,7 +51,9 @@ public abstract partial class GroupDataController
     /// <summary>Merges value by value. Whoever reads <see cref="SyncFuncs2.LocalLater"/> learns here which side is later.</summary>
     public void SyncCloud(CloudController cloud)
     {
-        SyncFuncs2.LocalLater = _IsLocalLater(cloud);
+        var isLater = _IsLocalLater(cloud);
+        var wasLater = _loadedTimes is var (global, local) ? IsLater(global, local, cloud) : isLater;
+        _loadedTimes = null;
         SplitOffIfBehind(cloud);
         var cloudTime = cloud.GetString(KeyLastLocalTime);
         var isUploadMissing = cloudTime == _cloudTimeBefore;
@@ -54,6 +61,7 @@ public abstract partial class GroupDataController
         var dirtyPoints = cloud.DirtyPoints;
         foreach (var controller in _dataControllers)
         {
+            SyncFuncs2.LocalLater = controller.WasChanged ? isLater : wasLater;
             if (!controller.Local)
                 Merge(controller, cloud, isUploadMissing);
         }
@@ -100,16 +108,18 @@ public abstract partial class GroupDataController
     }
 
     /// <summary>By the network's time if both sides know it, else by their devices' clocks. At the same time it is this one.</summary>
-    public bool _IsLocalLater(CloudController cloud)
+    public bool _IsLocalLater(CloudController cloud) => IsLater(_lastGlobalTime, _lastLocalTime, cloud);
+
+    private bool IsLater(DateTime? globalTime, DateTime? localTime, CloudController cloud)
     {
         var cloudGlobalTime = cloud.GetDateTime(KeyLastGlobalTime);
         var cloudLocalTime = cloud.GetDateTime(KeyLastLocalTime);
-        if (_lastGlobalTime is not null && cloudGlobalTime is not null)
-            return _lastGlobalTime >= cloudGlobalTime;
-        if (_lastLocalTime is not null && cloudLocalTime is not null)
-            return _lastLocalTime >= cloudLocalTime;
-        if (_lastGlobalTime is not null || cloudGlobalTime is not null)
-            return _lastGlobalTime is not null;
-        return _lastLocalTime is not null || cloudLocalTime is null;
+        if (globalTime is not null && cloudGlobalTime is not null)
+            return globalTime >= cloudGlobalTime;
+        if (localTime is not null && cloudLocalTime is not null)
+            return localTime >= cloudLocalTime;
+        if (globalTime is not null || cloudGlobalTime is not null)
+            return globalTime is not null;
+        return localTime is not null || cloudLocalTime is null;
     }
 }

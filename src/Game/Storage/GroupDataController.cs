@@ -95,6 +95,7 @@ public abstract partial class GroupDataController
     public void SetDefaults()
     {
         _localDict.Clear();
+        _loadedTimes = null;
         _knownTexts.Clear();
         foreach (var controller in _dataControllers)
             controller.SetDefault();
@@ -107,6 +108,7 @@ public abstract partial class GroupDataController
         _localDict.Deserialize(FileHelper.LoadBinary<string>($"{FolderName}/{FileNameOnDisk}"));
         _lastGlobalTime = _localDict.GetDateTime(KeyLastGlobalTime);
         _lastLocalTime = _localDict.GetDateTime(KeyLastLocalTime);
+        _loadedTimes = (_lastGlobalTime, _lastLocalTime);
         _knownTexts.Clear();
         DirtyPoints = 0;
         _saveTime = TimeHelper.CurrentTime;
