@@ -22,6 +22,7 @@ public sealed class CloudSaveTests : ServerTest
     private Dice? _trouble;
 
     private Predicate<WebRequest> _isLost = static _ => false;
+    private Predicate<WebRequest> _isHeld = static _ => false;
 
     public CloudSaveTests() => _server = new GameServer(_store, static () => default, static () => 1);
 
@@ -39,7 +40,7 @@ public sealed class CloudSaveTests : ServerTest
     private void Send(WebRequest request, Action<WebReply> onReply)
     {
         WebReply Arrive() => _server.Answer(PathOf(request), request.Body);
-        var fate = _isLost(request) ? Fate.Dropped : (Fate?)_trouble?.Range(0, 14);
+        var fate = _isLost(request) ? Fate.Dropped : _isHeld(request) ? Fate.ReplyLate : (Fate?)_trouble?.Range(0, 14);
         if (fate is Fate.Late or Fate.Doubled)
             _lateRequests.Add(() => Arrive());
         var reply = fate is Fate.Dropped or Fate.Late ? TimedOut : Arrive();
@@ -125,8 +126,11 @@ public sealed class CloudSaveTests : ServerTest
             GamePrefs.UnlimitedLivesEndTime, GamePrefs.AdsRemoved, GamePrefs.TotalStars, GamePrefs.GetScores(11), GamePrefs.TournamentID);
     }
 
-    [Fact]
-    public void The_first_start_after_an_update_keeps_the_accounts_newer_name()
+    [Theory]
+    [InlineData("")]
+    [InlineData("/LogUID")]
+    [InlineData("/GetUDs")]
+    public void The_first_start_after_an_update_keeps_the_accounts_newer_name(string lostAtFirst)
     {
         var first = Host;
         Play();
@@ -136,8 +140,35 @@ public sealed class CloudSaveTests : ServerTest
         GamePrefs.UserName = "New";
         Run();
         first.Device.Version = "0.2.0";
+        _isLost = request => PathOf(request) == lostAtFirst;
         Play(first);
+        _isLost = static _ => false;
+        Wait(25);
         Assert.Equal(("New", "New"), (GamePrefs.UserName, Values[Keys2.UserName]));
+    }
+
+    [Theory]
+    [InlineData("/GetUDs")]
+    [InlineData("/SetUDs2")]
+    public void An_answer_that_was_given_up_changes_nothing_when_it_comes(string path)
+    {
+        Play();
+        GamePrefs.Coins = 100;
+        Run();
+        _isHeld = request => PathOf(request) == path;
+        GamePrefs.Coins += 10;
+        Run();
+        UserData.CloudController.GiveUp();
+        var abandoned = Assert.Single(_lateReplies);
+        GamePrefs.Coins += 5;
+        Wait(6);
+
+        abandoned();
+        Assert.Equal((2, false), (_lateReplies.Count, UserData.CloudController.Ready));
+        _isHeld = static _ => false;
+        _lateReplies[1]();
+        Run();
+        Assert.Equal((115, "115"), (GamePrefs.Coins, Values[Keys2.Coin]));
     }
 
     [Fact]

@@ -14,15 +14,20 @@ public sealed class StartTests
     private static double MeasureStart(Action<WebRequest, Action<WebReply>> send)
     {
         var host = new HeadlessHost(FolderAssets.BesideProgram());
-        using (var game = new Engine.Game(host, _types))
-        {
-            ServerHelper.Server = new PellwrightServer(send);
-            game.Scenes.Load(Scenes.Loading);
-            while (!MainGame.Active && host.RealTime() < 30)
-                host.Step(game, 1 / 60.0);
-        }
+        var seconds = MeasureStart(send, host);
         host.DeleteFiles();
-        return host.RealTime();
+        return seconds;
+    }
+
+    private static double MeasureStart(Action<WebRequest, Action<WebReply>> send, HeadlessHost host)
+    {
+        var start = host.RealTime();
+        using var game = new Engine.Game(host, _types);
+        ServerHelper.Server = new PellwrightServer(send);
+        game.Scenes.Load(Scenes.Loading);
+        while (!MainGame.Active && host.RealTime() < start + 30)
+            host.Step(game, 1 / 60.0);
+        return host.RealTime() - start;
     }
 
     [Fact]
@@ -32,5 +37,26 @@ public sealed class StartTests
         Assert.InRange(usual, 0, 1.5);
         Assert.InRange(MeasureStart(static (_, onReply) => Engine.Game.Current.Post(() => onReply(WebReply.Unreachable()))), 0, usual);
         Assert.InRange(MeasureStart(static (_, _) => { }), 0, usual + 1);
+    }
+
+    [Theory]
+    [InlineData("/GetUDs")]
+    [InlineData("/SetUDs2")]
+    public void A_server_that_falls_silent_after_the_login_costs_a_second(string path)
+    {
+        var host = new HeadlessHost(FolderAssets.BesideProgram());
+        var usual = MeasureStart(Web.Send, host);
+        host.Device.Version = "0.2.0";
+        var wasAsked = false;
+        var silent = MeasureStart((request, onReply) =>
+        {
+            if (request.Address.EndsWith(path, StringComparison.Ordinal))
+                wasAsked = true;
+            else
+                Web.Send(request, onReply);
+        }, host);
+        host.DeleteFiles();
+        Assert.True(wasAsked);
+        Assert.InRange(silent, 0, usual + 1.1);
     }
 }

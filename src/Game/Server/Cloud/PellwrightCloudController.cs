@@ -11,6 +11,7 @@ public sealed class PellwrightCloudController : KeyedCloudController
     private readonly List<string> _addedOrChangedKeys = [];
     private readonly List<string> _removedKeys = [];
     private Dictionary<string, string> _keyValues = [];
+    private Action? _giveUp;
 
     public override string UserID => ServerHelper.UserID ?? "";
 
@@ -50,8 +51,12 @@ public sealed class PellwrightCloudController : KeyedCloudController
         return true;
     }
 
+    public override void GiveUp() => _giveUp?.Invoke();
+
     protected override void Load(GroupFlags groupFlags, Action<ErrorCode> callback)
     {
+        var isAnswered = false;
+        _giveUp = () => OnLoaded(null, ErrorCode.RequestTimeout);
         if (groupFlags == GroupFlags.All)
             ServerHelper.GetUserData(UserID, OnLoaded);
         else
@@ -59,6 +64,9 @@ public sealed class PellwrightCloudController : KeyedCloudController
 
         void OnLoaded(Dictionary<string, string>? keyValues, ErrorCode error)
         {
+            if (isAnswered)
+                return;
+            isAnswered = true;
             _keyValues = keyValues ?? [];
             _addedOrChangedKeys.Clear();
             _removedKeys.Clear();
@@ -77,6 +85,11 @@ public sealed class PellwrightCloudController : KeyedCloudController
         }
         var result = ErrorCode.None;
         var hasRemoved = _removedKeys.Count > 0;
+        _giveUp = () =>
+        {
+            waiting = Math.Min(waiting, 1);
+            OnAnswer(ErrorCode.RequestTimeout);
+        };
         if (_addedOrChangedKeys.Count > 0)
             ServerHelper.SetUserData(UserID, _keyValues, _addedOrChangedKeys, OnAnswer);
         if (hasRemoved)

@@ -7,13 +7,21 @@ namespace Nimbril;
 [LoadingStep(800)]
 internal sealed class PlayerStep : LoadingStep
 {
+    /// <summary>
+    /// Seconds for the server's copy; then the game goes on with this device's, and merges later. Whoever has the game loaded anew
+    /// is waiting for that very copy.
+    /// </summary>
+    private static float Patience => IsFirstPass ? 1 : 8;
+
     public override void Run(Callback done)
     {
         var gameData = GameDataManager.GameData;
         LocalPrefs.Init(gameData);
         GamePrefs.Init(gameData);
+        var timer = Manager.Instance.DelayCallReturn(Patience, UserData.CloudController.GiveUp);
         UserData.Init(ServerHelper.UserID, result =>
         {
+            Manager.StopDelayCall(ref timer);
             GamePrefs.RecoverOlderGame();
             GamePrefs.InstallTime ??= TimeHelper.GlobalFirstOpenDateTime;
             if (GamePrefs.IndexPremiumReward < 0)

@@ -74,6 +74,11 @@ public abstract class CloudController : IDictionary
         });
     }
 
+    /// <summary>Ends the load or save that is under way as a time-out would. Its answer is dropped, should it still come.</summary>
+    public virtual void GiveUp()
+    {
+    }
+
     protected virtual void OnStartLoad() { }
 
     protected virtual void OnLoadFinished() { }
