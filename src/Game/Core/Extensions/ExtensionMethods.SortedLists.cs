@@ -21,6 +21,13 @@ public static partial class ExtensionMethods
     public static void InsertAsc(this List<int> list, int value)
         => InsertBefore(list, value, value, static (my, other) => my < other);
 
+    /// <summary>In ordinal order.</summary>
+    public static void InsertAsc(this List<string> list, string item)
+        => InsertBefore(list, item, item, static (my, other) => string.CompareOrdinal(my, other) < 0);
+
+    /// <inheritdoc cref="Contains2"/>
+    public static bool ContainsAsc(this List<string> list, string item) => list.Contains2(item);
+
     /// <summary>False, and no change, when the list holds the value already.</summary>
     public static bool TryInsertUniqueAsc(this List<int> list, int value)
     {

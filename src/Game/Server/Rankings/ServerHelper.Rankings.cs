@@ -169,8 +169,9 @@ public static partial class ServerHelper
 
     private static void InsertLocalRankings(List<SagaRankingResult> globalResults, List<SagaRankingResult> localResults)
     {
-        var known = globalResults.Select(static row => row.UserID).ToHashSet();
-        foreach (var row in localResults.Where(row => !known.Contains(row.UserID)))
+        var known = new List<string>();
+        globalResults.ForEach(row => known.InsertAsc(row.UserID));
+        foreach (var row in localResults.Where(row => !known.ContainsAsc(row.UserID)))
         {
             if (known.Count == 0)
                 globalResults.Add(new SagaRankingResult(row));
