@@ -1,7 +1,9 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
 using Nimbril;
+using Pellwright;
 using Pellwright.Server;
 using Pellwright.Server.Local;
 using Xunit;
@@ -42,6 +44,19 @@ public sealed class ServerFlowTests : FlowTest
         CommandHelper.ExecRemoteCommands(static _ => { });
         Host.Run(Game, 1);
         Assert.Equal((coins, 0, false), (GamePrefs.Coins, Commands.Count, OpenPopups.Any()));
+    }
+
+    [Fact]
+    public void The_sample_page_logs_in_and_stores_and_deletes_a_value()
+    {
+        var page = Resources.Load<GameObject>("Samples/Server")!.Copy(PoolManager.instance._ParentPopup).GetComponent<TestServer>()!;
+        foreach (var (operation,
+            pet) in new (Action, string?)[] { (page.LoginWithDevice, null), (page.SetValue, "dog"), (page.DeleteKey, null) })
+        {
+            operation();
+            Step();
+            Assert.Equal(pet, Store.Users[page.UserID].Values.GetValueOrDefault("pet"));
+        }
     }
 
     [Fact]

@@ -39,6 +39,8 @@ public sealed class TestServer : BasePopup, IPopup
 
         /// <summary>With commas between them. None is built in: a device id is a login.</summary>
         DeviceIDs,
+        UserName,
+        UserAvatarID,
         Key,
         Value,
         Key2,
@@ -52,9 +54,12 @@ public sealed class TestServer : BasePopup, IPopup
         UserID1,
         UserID2,
         Zone,
+        SocialID,
     }
 
     public string UserID { get => Get(Field.UserID); set => Set(Field.UserID, value); }
+
+    public string FacebookID => Get(Field.SocialID);
 
     private static IServer Server => PellwrightServer.Instance;
 
@@ -62,7 +67,7 @@ public sealed class TestServer : BasePopup, IPopup
     {
         var panel = popup.Panel(660, 1120);
         panel.CloseButton();
-        var fields = panel.RectChild("Fields").Sized(590, 370).Anchored(Anchor.Top, 0, -60).Grid(290, 42, spacing: 4);
+        var fields = panel.RectChild("Fields").Sized(590, 370).Anchored(Anchor.Top, 0, -60).Grid(290, 37, spacing: 4);
         foreach (var field in Enum.GetValues<Field>())
         {
             _labels[field] = fields.RectChild($"{field}").Text("", 22, PopupBuilding.Ink, Anchor.Left)
