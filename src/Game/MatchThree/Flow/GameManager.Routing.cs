@@ -9,16 +9,7 @@ public static partial class GameManager
         TransitionManager.LoadMatchThree();
     }
 
-    /// <summary>A level that was played in the place of the player's newest one on the map passes that.</summary>
-    public static void OnWinMatchThree()
-    {
-        var level = MatchThree.GameManager.Level;
-        if (!RemoteConfig.IsPlayMiniGame(level) || level != GamePrefs.MaxLevel)
-            return;
-        LocalPrefs.PassedLevel1 = true;
-        GamePrefs.PassLevel(level);
-        GamePrefs.UpdateStar(level, 3);
-    }
+    public static void OnWinMatchThree() => OnWinMiniGame(MatchThree.GameManager.Level);
 
     /// <summary>Back to the map; a player who has none yet plays on.</summary>
     public static void OnClaimedMatchThreeRewards()

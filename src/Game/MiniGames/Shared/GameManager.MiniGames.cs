@@ -14,6 +14,19 @@ public static partial class GameManager
                 AnalyticsManager.LogPlayMiniGame(game, level);
                 PlayMatchThree(level);
                 break;
+            case MiniGameType.ParkingJam:
+                PlayParkingJam(level);
+                break;
         }
+    }
+
+    /// <summary>A level that was played in the place of the player's newest one on the map passes that.</summary>
+    private static void OnWinMiniGame(int level)
+    {
+        if (!RemoteConfig.IsPlayMiniGame(level) || level != GamePrefs.MaxLevel)
+            return;
+        LocalPrefs.PassedLevel1 = true;
+        GamePrefs.PassLevel(level);
+        GamePrefs.UpdateStar(level, 3);
     }
 }

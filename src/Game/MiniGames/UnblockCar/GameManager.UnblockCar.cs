@@ -11,6 +11,8 @@ public static partial class GameManager
         TransitionManager.LoadUnblockCar();
     }
 
+    public static void OnWinUnblockCar() => OnWinMiniGame(UnblockCarController.Level);
+
     /// <summary>Back to the map; a player who has none yet plays on.</summary>
     public static void OnClaimedUnblockCarRewards()
     {

@@ -99,6 +99,7 @@ public sealed partial class UnblockCarController : BaseGameController<UnblockCar
         GamePrefs.SetNextMiniGame();
         GamePrefs.IncreaseUnblockCarWinCount();
         AnalyticsManager.LogGetItems(rewards, GetFromType.UnblockCarRewards);
+        GameManager.OnWinUnblockCar();
         PanelHelper.ShowMiniGameRewards(rewards, GameManager.OnClaimedUnblockCarRewards);
     }
 
