@@ -86,6 +86,32 @@ public sealed class ParkingJamEventTests : EventMapTest
         Assert.Contains(win.gameObject.GetComponentsInChildren<Engine.UiText>(), static text => text.Text == "+10");
     }
 
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 2)]
+    public void A_level_in_which_the_game_is_closed_is_paid_once_and_counts_if_its_lanes_were_empty(bool isWon, int next)
+    {
+        Assets.Add(ParkingLevelDataController.Path + ".txt", "[a:0,b:3,c:1]");
+        ParkingJamController.ShowedHowToPlay = true;
+        PressPlay(1);
+        UntilParkingScene();
+        Host.Run(Game, 1);
+        var jam = ParkingJamController.Instance!;
+        for (var lane = 0; isWon && lane < 3; lane++)
+        {
+            Click(jam.GetTopCar(lane)!.gameObject);
+            Click(jam.Board.Parkings[0].gameObject);
+            Host.Run(Game, 0.5);
+        }
+        Assert.Equal(isWon, jam.Ended);
+
+        RestartGame();
+        SettleHome();
+        TapHome(nameof(IconParkingJam));
+        SettleMap();
+        Assert.Equal((5, next), (GamePrefs.ParkingJamTickets, Assert.Single(PlayableLevels)));
+    }
+
     [Fact]
     public void Too_few_tickets_are_offered_for_coins()
     {

@@ -9,6 +9,7 @@ public static class ParkingJamAssetBundle
 
     public static GameObject BoardPrefab => Load("Board");
     public static GameObject ParkingPrefab => Load("Parking");
+    public static GameObject ParkingIconPrefab => Load("Slot");
     public static GameObject CarPrefab => Load("Car");
     public static GameObject PathPrefab => Load("Path");
     public static GameObject InfoPrefab => Load("Info");

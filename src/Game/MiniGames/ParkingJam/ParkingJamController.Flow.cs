@@ -50,8 +50,10 @@ public sealed partial class ParkingJamController
             return;
         }
         (GamePrefs.ParkingJamNextLevel, MainMenu.ParkingJamNewLevel) = (_level + 1, true);
-        DelayCall(WinPopupDelay, static () => PanelHelper.ShowLevelComplete(TargetType.None, Quit));
+        DelayCall(WinPopupDelay, ShowWinPopup);
     }
+
+    private static void ShowWinPopup() => PanelHelper.ShowLevelComplete(TargetType.None, Quit);
 
     private void Lose()
     {

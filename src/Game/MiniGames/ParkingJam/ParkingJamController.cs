@@ -190,6 +190,9 @@ public sealed partial class ParkingJamController : BaseGameController<ParkingJam
             Controls.Ice.Suggest();
     }
 
+    /// <summary>The front car of that lane, or of the nearest lane that there is.</summary>
+    public ParkingCar? GetTopCar(int index) => Board.TopCars[Math.Clamp(index, 0, Board.TopCars.Count - 1)];
+
     private void FindTopCar()
     {
         TopCar = Board.TopCars.OfType<ParkingCar>().MaxBy(static car => car.LineId);
@@ -238,7 +241,10 @@ public sealed partial class ParkingJamController : BaseGameController<ParkingJam
     {
         _holds = isOn ? _holds | hold : _holds & ~hold;
         Board.SetCarsPaused(Paused);
-        Board.SetFreezePaused(IsHeldByPopup);
+        if (IsHeldByPopup)
+            Board.PauseFreeze();
+        else
+            Board.ResumeFreeze();
         _tutorialController?.OnSetPaused(Paused);
     }
 

@@ -2,8 +2,13 @@ using Engine;
 
 namespace Nimbril;
 
+public interface IParkingJamIceBooster
+{
+    void OnUsed();
+}
+
 /// <summary>The ice button of the parking jam. It glows when the queue comes close, and is grey once it can't be used.</summary>
-public sealed class UserIceBooster : UserCounter
+public sealed class UserIceBooster : UserCounter, IParkingJamIceBooster
 {
     private readonly PingPongController _pulse = new();
     private GameObject _glow = null!;

@@ -100,6 +100,20 @@ public sealed class ParkingPlayTests : ParkingJamTest
     }
 
     [Fact]
+    public void A_stopped_car_stays_on_its_way_and_never_parks()
+    {
+        Load("[a:0,b:1,c:2,e:0]");
+        Wait(1);
+        var car = Jam.GetTopCar(9)!;
+        Assert.Same(car, car.NextCar!.PrevCar);
+        Send(0, 0);
+        car.StopRun();
+        var place = car.transform.Position;
+        Wait(1);
+        Assert.Equal(place, car.transform.Position);
+    }
+
+    [Fact]
     public void A_speed_of_nothing_still_climbs()
     {
         Load("[e:0]");

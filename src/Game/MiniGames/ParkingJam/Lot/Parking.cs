@@ -28,8 +28,8 @@ public sealed class Parking : Component
         (Color, _carDistance) = (color, ParkingCarDistance * scale);
         for (var slot = 0; slot < MatchCount; slot++)
         {
-            gameObject.Child("Slot").At(0, -slot * ParkingCarDistance).With<SpriteRenderer>(icon =>
-                (icon.Sprite, icon.SortingOrder) = (ParkingJamAssetBundle.GetParkingIcon(color), ParkingOrders.Paint));
+            ParkingJamAssetBundle.ParkingIconPrefab.Copy(transform).At(0, -slot * ParkingCarDistance)
+                .GetComponent<SpriteRenderer>()!.Sprite = ParkingJamAssetBundle.GetParkingIcon(color);
         }
         var height = TouchAbove + ParkingCarDistance * MatchCount + TouchBelow;
         _touchBox = gameObject.GetOrAddComponent<BoxCollider2D>();
@@ -74,5 +74,11 @@ public sealed class Parking : Component
     internal sealed class Layout : Template
     {
         public override void Build(GameObject root) => root.AddComponent<Parking>();
+    }
+
+    [Template(ParkingJamAssetBundle.Folder + "Slot")]
+    internal sealed class SlotLayout : Template
+    {
+        public override void Build(GameObject root) => root.AddComponent<SpriteRenderer>().SortingOrder = ParkingOrders.Paint;
     }
 }

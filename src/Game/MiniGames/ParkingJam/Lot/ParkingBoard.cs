@@ -30,6 +30,8 @@ public sealed partial class ParkingBoard : Component
 
     public SpriteRenderer WarningRenderer { get; private set; } = null!;
 
+    public bool PlayingFreeze => _freezeAction is not null;
+
     public float MaxCarControlPosY => _maxCurve.Position.Y;
     public float LosePosY => _loseLine.transform.Position.Y;
     public float WarningPosY => _warningMark.Position.Y;
@@ -108,6 +110,8 @@ public sealed partial class ParkingBoard : Component
         _bottom.LocalPosition += new Vector3(0, cut / 2, 0);
         _parkingBorder.SetOnly(0.45f, 0.45f, 0.6f);
         _laneDashes.SetHeightOnly(_laneDashes.Height - cut);
+        _snowflakes.transform.LocalPosition += new Vector3(0, cut / 4, 0);
+        _snowflakes.AddShapeRectangle(0, -cut);
     }
 
     private void FitGround(int parkingCount, int columns)
@@ -157,7 +161,9 @@ public sealed partial class ParkingBoard : Component
             }));
     }
 
-    public void SetFreezePaused(bool paused) => _freezeAction?.SetPaused(paused);
+    public void PauseFreeze() => _freezeAction?.SetPaused(true);
+
+    public void ResumeFreeze() => _freezeAction?.SetPaused(false);
 
     private void LetItSnow()
     {

@@ -31,8 +31,19 @@ public sealed class ParkingCar : Component
 
     public int ColumnIndex { get; set; }
 
+    /// <summary>The car that was put in front of it in its lane; that one may have left.</summary>
+    public ParkingCar? PrevCar { get; private set; }
+
     /// <summary>The car behind it in its lane.</summary>
-    public ParkingCar? NextCar { get; set; }
+    public ParkingCar? NextCar
+    {
+        get;
+        set
+        {
+            field = value;
+            value?.PrevCar = this;
+        }
+    }
 
     public ParkingCar LastCar => NextCar?.LastCar ?? this;
 
@@ -59,7 +70,7 @@ public sealed class ParkingCar : Component
         _animator.SetTrigger(isPressed ? Triggers.Ready : Triggers.Normal);
     }
 
-    public void Run(Vector3Controller moveController, Callback callback)
+    public void Run(Vector3Controller moveController, Callback callback, UpdateType updateType = UpdateType.Update)
     {
         if (Pressed)
             OnReleased();
@@ -73,7 +84,14 @@ public sealed class ParkingCar : Component
             Face(Direction.Up, 0);
             _animator.SetTrigger(Triggers.Stop);
             callback();
-        }));
+        }), updateType);
+    }
+
+    /// <summary>It stays where it is, and the drive never calls back.</summary>
+    public void StopRun()
+    {
+        _runAction?.Stop();
+        _runAction = null;
     }
 
     public void SetPaused(bool paused) => _runAction?.SetPaused(paused);

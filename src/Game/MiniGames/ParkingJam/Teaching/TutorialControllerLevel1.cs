@@ -40,11 +40,11 @@ internal sealed class TutorialControllerLevel1 : ITutorialController
     {
         _hand = TutorialFactory.Instance!.HandPrefab.Copy(Board.transform).Hidden();
         (_game.Interactable, _game.MoveEnabled) = (false, false);
-        _cars.AddRange([Board.TopCars[0]!, Board.TopCars[1]!]);
+        _cars.AddRange([_game.GetTopCar(0)!, _game.GetTopCar(1)!]);
         _cars.ForEach(static car => car.Interactable = false);
         (ParkingJamTutorial.PlayedTutorialLevel1, _step) = (true, TutorialStep.MoveCar);
 
-        var first = Board.TopCars[2]!;
+        var first = _game.GetTopCar(2)!;
         var place = new Vector3(0, first.transform.Position.Y - 1, 0);
         TutorialHelper.ShowPopup(TextManager2.GetText(TextID2.ParkingJamHowToPlay), place, Alignment.TopCenter, false, () =>
         {
@@ -95,6 +95,8 @@ internal sealed class TutorialControllerLevel1 : ITutorialController
         }
         (_step, _idleTime) = _step == TutorialStep.MoveCar3 ? (TutorialStep.None, 0) : (_step + 1, IdleDelay);
         _game.MoveEnabled = _step == TutorialStep.None;
+        if (_game.MoveEnabled)
+            Log.Info("Parking jam lesson ended");
     }
 
     public void OnSetPaused(bool paused)
