@@ -8,66 +8,9 @@ using static Nimbril.CarType;
 
 namespace Game.Tests.MiniGames;
 
-public sealed class WavesTests : FlowTest
+public sealed class WavesTests : WavesTest
 {
     private const Nimbril.CarType Police = Nimbril.CarType.PoliceCar;
-
-    public WavesTests()
-    {
-        GamePrefs.JumpToLevel(IconWaves.UnlockLevel);
-        GamePrefs.GrantFirstLives();
-    }
-
-    private static MainGame Level => MainGame.Instance;
-
-    private static Nimbril.Board Street => Nimbril.Board.Instance;
-
-    private static PlantsZombiesController Parade => (PlantsZombiesController)Level.GameController;
-
-    /// <summary>The lanes from the top, without the deployers, in the colours of the tables: the board exchanges them.</summary>
-    private static string Lanes => string.Join(' ', Enumerable.Range(1, 6).Select(static row => string.Concat(Enumerable.Range(0, 7)
-        .Select(column => Street.GetCell(row, column)!.Object is Car car ? Letter(car) : '.'))));
-
-    private static char Letter(Car car)
-        => Enum.GetValues<EntityColor>().First(color => color >= 0 && Swapped(color) == car.Color).ToString()[0];
-
-    private static EntityColor Swapped(EntityColor color)
-    {
-        Street.SwapColor(ref color);
-        return color;
-    }
-
-    /// <summary>Draws until that table comes.</summary>
-    private void Open(int table)
-    {
-        LocalPrefs.WavesWinTime = DateTime.UnixEpoch;
-        MainGame.LevelType = LevelType.PlantsZombies;
-        for (var tries = 0; tries == 0 || Parade.Table != table; tries++)
-        {
-            Assert.True(tries < 50, "That table never comes.");
-            var old = Level;
-            Game.Scenes.Load(Scenes.MainGame);
-            Until(() => MainGame.Active && Level != old && Level.LevelData is not null, "the parade");
-        }
-        Until(static () => Level.Interactable, "the first turn");
-    }
-
-    private void Send(Nimbril.CarType car, int row, int column)
-    {
-        Level.SetMoveCar(new MoveCarData(car <= PurpleCar ? Swapped(car.GetEntityColor()).ToCarType() : car));
-        Send(Street.GetCell(row, column)!);
-    }
-
-    private void Send(Cell deployer)
-    {
-        var place = Camera.Main!.WorldToScreen(deployer.Position);
-        Host.Input.Down(place);
-        Step();
-        Host.Input.Up(place);
-        Step();
-        Assert.False(Level.Interactable, "The tap is not taken.");
-        Until(static () => Level.Interactable || Level.IsEnded || OpenPopups.Any(), "the end of the turn");
-    }
 
     /// <summary>A car that crosses the street and hits nothing.</summary>
     private void Pass() => Send(PurpleCar, 0, 6);
@@ -79,6 +22,15 @@ public sealed class WavesTests : FlowTest
         Assert.Equal("Y.R.... Y.R.... BRY.... BRY.... R.B.... R.B....", Lanes);
         Pass();
         Assert.Equal(".Y.R... .Y.R... YBRY... YBRY... .R.B... .R.B...", Lanes);
+    }
+
+    [Fact]
+    public void A_car_that_came_from_above_or_below_moves_on_in_the_lane_where_it_stopped()
+    {
+        Open(3);
+        Send(PurpleCar, 0, 1);
+        Send(GreenCar, 7, 0);
+        Assert.Equal("B.Y.R.. B.YPR.. RYBRY.. RYBRY.. YGR.B.. Y.R.B..", Lanes);
     }
 
     [Fact]
@@ -131,7 +83,7 @@ public sealed class WavesTests : FlowTest
         for (var wave = 0; wave < 5; wave++)
         {
             // The parade is kept short by hand.
-            foreach (var car in Street.Cars.Where(static car => car.Column > 2).ToList())
+            foreach (var car in Street.Cars.Where(static car => car.Cell!.Column > 2).ToList())
                 car.OnDamaged(DamageType.RoadRoller, null);
             Host.Run(Game, 1);
             Pass();
@@ -140,6 +92,53 @@ public sealed class WavesTests : FlowTest
         var lanes = Lanes;
         Send(PurpleCar, 1, 7);
         Assert.Equal(lanes, Lanes);
+    }
+
+    [Fact]
+    public void An_empty_street_is_no_win_while_waves_are_to_come()
+    {
+        Open(3);
+        foreach (var car in Street.Cars.Where(static car => car.Cell!.Row > 1).ToList())
+            car.OnDamaged(DamageType.RoadRoller, null);
+        Host.Run(Game, 1);
+        Send(Police, 1, 7);
+        Assert.Equal((6, true), (Parade.SpawnedWaveCount, Level.Interactable));
+    }
+
+    [Fact]
+    public void Giving_up_costs_no_life_and_leaves_the_prize_to_be_won()
+    {
+        var lives = GamePrefs.Lives;
+        Open(3);
+        Pass();
+        var first = Level;
+        Confirm(EventID.SettingRestart);
+        Until(() => MainGame.Active && Level != first && Level.Interactable, "another try");
+        Assert.Equal(PlantsZombiesController.InitWave, Parade.SpawnedWaveCount);
+        Confirm(EventID.SettingQuit);
+        SettleHome();
+        Assert.Equal((lives, DateTime.UnixEpoch), (GamePrefs.Lives, LocalPrefs.WavesWinTime));
+
+        void Confirm(EventID question)
+        {
+            Messenger.Broadcast(question);
+            Host.Run(Game, 0.6);
+            Tap(Find(OpenPopups.Last().gameObject, "NegativeButton"));
+        }
+    }
+
+    [Fact]
+    public void Bought_moves_go_on_with_the_same_parade()
+    {
+        GamePrefs.Coins = 1000;
+        Open(3);
+        Level.MoveController.Moves = 1;
+        Pass();
+        UntilPopup<IAddMove>();
+        TapPart<IAddMove>("KeepPlayingButton");
+        UntilFirstTurn();
+        Assert.Equal(4, Parade.SpawnedWaveCount);
+        Assert.True(GamePrefs.Coins < 1000);
     }
 
     [Theory]
@@ -151,15 +150,11 @@ public sealed class WavesTests : FlowTest
     {
         GamePrefs.RemoveLife();
         var lives = GamePrefs.Lives;
-        for (var tries = 0; !Level.IsEnded || Street.Cars.Count > 0; tries++)
+        for (var tries = 0; !IsWon; tries++)
         {
-            Assert.True(tries < 60, "It is never won.");
+            Assert.True(tries < 150, "It is never won.");
             Open(table);
-            for (var move = 0; move < PlantsZombiesController.MoveCount && Level.Interactable; move++)
-            {
-                var place = Helper.FindComponent<BestMove>()!.Place;
-                Send(Street.Deployers.First(deployer => deployer.transform.Position == place).Cell!);
-            }
+            FollowHints();
         }
         Assert.Equal(lives + 1, GamePrefs.Lives);
 

@@ -85,7 +85,14 @@ internal sealed partial class PlantsZombiesController(MainGame mainGame) : MiniG
                 UIFactory.GetCharacter(TargetType.None), () => base.ShowStart(callback));
     }
 
-    public override void OnWin() => LocalPrefs.WavesWinTime = TimeHelper.CurrentDateTime;
+    /// <summary>The prize and the mark lie in two files. The prize is written first, so that a kill can't take it.</summary>
+    public override void AddWinRewards()
+    {
+        base.AddWinRewards();
+        UserData.SaveLocal();
+        LocalPrefs.WavesWinTime = TimeHelper.CurrentDateTime;
+        Preferences.Save();
+    }
 
     private void OnBoardLoaded()
     {
@@ -145,7 +152,7 @@ internal sealed partial class PlantsZombiesController(MainGame mainGame) : MiniG
         for (var column = LastColumn; column >= 0; column--)
         {
             foreach (var entity in GetObjects(column))
-                entity.MoveToCell(Board.GetCell(entity.Row, column + cellCount)!, MoveDuration * cellCount);
+                entity.MoveToCell(Board.GetCell(entity.Cell!.Row, column + cellCount)!, MoveDuration * cellCount);
         }
         var waveCount = Math.Min(_waves.Count, cellCount);
         List<Entity> newEntities = [];
