@@ -1,13 +1,14 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Text;
 using BenchmarkDotNet.Attributes;
 using Engine;
 using Nimbril;
 
 /// <summary>
-/// A frame of the home screen while the map scrolls up and down between the two zones of the newest district. It must allocate
-/// nothing, and take as long for a player at level 300 as for one at level 30.
+/// A frame of the home screen while the map scrolls up and down between the two zones of the newest district, with the countdown
+/// of an event on it. It must allocate nothing, and take as long for a player at level 300 as for one at level 30.
 /// </summary>
 [MemoryDiagnoser]
 public class MapFrame
@@ -31,8 +32,11 @@ public class MapFrame
         GamePrefs.CurrentLevel = Levels;
         // Or their counter would write a new time every second.
         GamePrefs.FreeTickets = 99;
+        GamePrefs.RushUnlocked = true;
         _game.Scenes.Load(Scenes.MainMenu);
         _host.Run(_game, seconds: 3);
+        if (PanelHelper.GetMainMenu()!.gameObject.GetComponentsInChildren<CountdownBehaviour>().All(static count => count.Finished))
+            throw new InvalidOperationException("No countdown runs.");
         _roll = PanelHelper.MainSaga!.GetComponent<RollSaga>()!;
         _top = -MapLayout.ZoneHeight * Configs.GetZoneIndex(Levels);
         for (var i = 0; i < 1200; i++)

@@ -42,6 +42,21 @@ public sealed class CountdownTests : GameTest
         Assert.Single(_calls);
     }
 
+    [Theory]
+    [InlineData(86402, "1d|23h 59m")]
+    [InlineData(7202, "2h|1h 59m")]
+    [InlineData(3602, "1h|59m 59s|59m 58s")]
+    public void A_text_is_made_only_when_it_changes(int seconds, string texts)
+    {
+        var countdown = new GameObject("countdown").AddComponent<TimeCountdown2>();
+        countdown.OnCountdown = _calls.Add;
+        countdown.FinishTime = TimeHelper.Now.AddSeconds(seconds);
+
+        Host.Run(Game, 4.5);
+
+        Assert.Equal(texts, string.Join('|', _calls));
+    }
+
     [Fact]
     public void A_countdown_can_hide_with_its_end()
     {

@@ -58,10 +58,12 @@ public abstract class CountdownBehaviour : Component
 
     private void UpdateTime() => SetTime((float)((_finishTime - CurrentTime)?.TotalSeconds ?? 0));
 
+    private static int ToSeconds(float time) => Math.Max(0, (int)MathF.Ceiling(time));
+
     private void SetTime(float time)
     {
         (RestTime, _deltaTime) = (time, 0);
-        var seconds = Math.Max(0, (int)MathF.Ceiling(time));
+        var seconds = ToSeconds(time);
         if (_seconds == seconds)
             return;
         _seconds = seconds;
@@ -75,8 +77,14 @@ public abstract class CountdownBehaviour : Component
         if (Finished)
             return;
         _deltaTime += Clock.DeltaTime;
-        if (_deltaTime > MinDeltaTime)
-            SetTime(RestTime - _deltaTime);
+        if (_deltaTime <= MinDeltaTime)
+            return;
+        var time = RestTime - _deltaTime;
+        var seconds = ToSeconds(time);
+        // "2d 5h" stands for an hour: making it anew each second would only make garbage.
+        if (seconds.FloorToShown() == _seconds.FloorToShown())
+            _seconds = seconds;
+        SetTime(time);
     }
 
     protected override void OnEnabled()

@@ -60,6 +60,9 @@ public static partial class ExtensionMethods
         return rest == 0 ? $"{seconds / unit}{name}" : $"{seconds / unit}{name} {rest}{partName}";
     }
 
+    /// <summary>Without the rest that <see cref="ToHMSString(int)"/> leaves out.</summary>
+    public static int FloorToShown(this int seconds) => seconds - seconds % (seconds < Hour ? 1 : seconds < Day ? Minute : Hour);
+
     /// <summary>A begun second counts as a whole one.</summary>
     public static string ToHMSString(this float seconds) => ((int)MathF.Ceiling(seconds)).ToHMSString();
 

@@ -225,9 +225,6 @@ public sealed class SagaTests : MapTest
     public void Scrolling_through_the_zones_allocates_nothing()
     {
         OpenMap(30);
-        // They write a new text each second, whether the map moves or not.
-        foreach (var countdown in Game.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<CountdownBehaviour>()))
-            countdown.enabled = false;
         var roll = Map.GetComponent<RollSaga>()!;
         Sweep();
 
