@@ -56,5 +56,6 @@ internal static class Program
             GamePrefs.JumpToLevel(level);
     }
 
-    private static TypeCatalog FindTypes() => new(typeof(Messenger).Assembly, typeof(DesktopHost).Assembly);
+    private static TypeCatalog FindTypes()
+        => new(typeof(Messenger).Assembly, typeof(DesktopHost).Assembly) { FirstScene = typeof(LoadingScene) };
 }

@@ -12,8 +12,11 @@ namespace Engine;
 /// </summary>
 public sealed class TypeCatalog(params Assembly[] assemblies)
 {
-    // Loading every type takes as long as opening a window: time enough to do both at once.
+    // Loading every type takes longer than opening a window, so the first picture doesn't wait for it.
     private readonly Task<Contents> _contents = Task.Run(() => new Contents(assemblies));
+
+    /// <summary>The builder of a scene that is found at once, while the other types are still being loaded.</summary>
+    public Type? FirstScene { get; init; }
 
     /// <summary>Every scene's name.</summary>
     public IEnumerable<string> Scenes => _contents.Result.Scenes.Keys;
@@ -21,7 +24,8 @@ public sealed class TypeCatalog(params Assembly[] assemblies)
     /// <summary>Every template's path.</summary>
     public IEnumerable<string> Templates => _contents.Result.Templates.Keys;
 
-    internal Type? FindScene(string name) => _contents.Result.Scenes.GetValueOrDefault(name);
+    internal Type? FindScene(string name)
+        => FirstScene?.GetCustomAttribute<SceneAttribute>()?.Name == name ? FirstScene : _contents.Result.Scenes.GetValueOrDefault(name);
 
     internal Type? FindTemplate(string path) => _contents.Result.Templates.GetValueOrDefault(path);
 

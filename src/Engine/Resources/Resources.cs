@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 
 namespace Engine;
 
@@ -53,20 +54,13 @@ public sealed class ResourceAttribute(string path) : Attribute
 internal sealed class ResourceStore
 {
     private readonly Dictionary<(Type, string), object?> _loaded = [];
-    private readonly Dictionary<Type, ResourceLoader> _loaders = [];
-    private readonly Dictionary<string, Type> _objects = [];
+    private readonly SpriteLoader _sprites = new();
 
-    public ResourceStore()
-    {
-        var types = Game.Current.Types;
-        foreach (var type in types.Implementing<ResourceLoader>())
-        {
-            var loader = (ResourceLoader)Activator.CreateInstance(type)!;
-            _loaders.Add(loader.Kind, loader);
-        }
-        foreach (var (type, attribute) in types.With<ResourceAttribute>())
-            _objects.Add(attribute.Path, type);
-    }
+    private Dictionary<Type, ResourceLoader> Loaders => field ??= Game.Current.Types.Implementing<ResourceLoader>()
+        .Select(static type => (ResourceLoader)Activator.CreateInstance(type)!).ToDictionary(static loader => loader.Kind);
+
+    private Dictionary<string, Type> Objects => field ??= Game.Current.Types.With<ResourceAttribute>()
+        .ToDictionary(static found => found.Attribute.Path, static found => found.Type);
 
     public void Forget(Type kind, string path) => _loaded.Remove((kind, path));
 
@@ -74,18 +68,20 @@ internal sealed class ResourceStore
     {
         if (_loaded.TryGetValue((kind, path), out var known))
             return known;
+        // The first picture needs only sprites, and must not wait for the search through all types.
+        var loader = kind == _sprites.Kind ? _sprites : Loaders.GetValueOrDefault(kind);
         object? result = null;
         try
         {
-            if (_loaders.TryGetValue(kind, out var loader))
+            if (loader is not null)
                 result = loader.Load(path);
-            else if (_objects.TryGetValue(path, out var type) && kind.IsAssignableFrom(type))
+            else if (Objects.TryGetValue(path, out var type) && kind.IsAssignableFrom(type))
                 result = Activator.CreateInstance(type);
         }
         catch (Exception fault)
         {
             Log.Error($"{kind.Name} \"{path}\" is broken: {(fault.InnerException ?? fault).Message}");
-            return _loaded[(kind, path)] = _loaders.GetValueOrDefault(kind)?.Placeholder;
+            return _loaded[(kind, path)] = loader?.Placeholder;
         }
         if (result is null && !isAsked)
             return null;

@@ -3,7 +3,7 @@ using Engine;
 namespace Nimbril;
 
 [Scene(Scenes.Loading)]
-internal sealed class LoadingScene : SceneBuilder
+public sealed class LoadingScene : SceneBuilder
 {
     public override void Build()
     {
