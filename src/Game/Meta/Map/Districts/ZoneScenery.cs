@@ -24,6 +24,8 @@ public sealed class ZoneScenery : Component
     private SpriteRenderer _picture = null!;
     private MapRoad _road = null!;
     private MapThing[] _shown = [];
+    private ZoneLook? _waitingSides;
+    private District? _owner;
 
     private enum Order
     {
@@ -60,17 +62,16 @@ public sealed class ZoneScenery : Component
     public void Show(Color ground, string road, ZoneLook look, District? owner = null)
     {
         _ground.Color = _edge.Color = ground;
-        ShowPictures(Load(look.Picture), Load(look.Left), Load(look.Right), SidePitch);
+        (_owner, _waitingSides) = (owner, look);
+        ShowPictures(Load(look.Picture), null, null, SidePitch);
         _road.Show(look.Layout, Resources.Load<Sprite>(road));
         ShowThings(look.Things);
-
-        Sprite? Load(string path) => owner is null ? Resources.Load<Sprite>(path) : owner.LoadPicture(path);
     }
 
     /// <param name="background">A seasonal event's square, which has its own ground and repeats to the sides.</param>
     public void ShowSkin(Sprite background, string road, MapLayout layout)
     {
-        _ground.Color = Color.White;
+        (_ground.Color, _waitingSides) = (Color.White, null);
         _edge.gameObject.SetActive(false);
         ShowPictures(background, background, background, SkinPitch);
         _road.Show(layout, Resources.Load<Sprite>(road));
@@ -106,8 +107,20 @@ public sealed class ZoneScenery : Component
         OnFrame();
     }
 
+    private Sprite? Load(string path) => _owner is null ? Resources.Load<Sprite>(path) : _owner.LoadPicture(path);
+
+    /// <summary>They are two thirds of a zone's pixels, and an upright window never shows them.</summary>
+    private void LoadSidesInView()
+    {
+        if (_waitingSides is not { } look || Context.MainCamera?.GetSize().X <= 2 * SidePitch - MapLayout.PictureWidth)
+            return;
+        ShowPictures(_picture.Sprite, Load(look.Left), Load(look.Right), SidePitch);
+        _waitingSides = null;
+    }
+
     protected override void OnFrame()
     {
+        LoadSidesInView();
         for (var i = 0; i < _shown.Length; i++)
             _shown[i].Pose(_things[i], Clock.Time);
     }
