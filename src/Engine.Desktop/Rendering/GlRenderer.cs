@@ -16,6 +16,7 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
     private readonly GlShaders _shaders;
     private readonly GlTextures _textures;
     private readonly GlMasks _masks;
+    private readonly DrawBatcher _batcher = new();
     private readonly uint _arrays, _vertexBuffer, _indexBuffer;
     private int _vertexCapacity, _indexCapacity;
     private int _width = 1, _height = 1;
@@ -48,6 +49,9 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
 
     /// <summary>The largest width and height of a texture here.</summary>
     public int MaxTextureSize => _gl.GetInteger(GetPName.MaxTextureSize);
+
+    /// <summary>Of the last frame.</summary>
+    public int DrawCalls => _batcher.Count;
 
     /// <summary>Size of the window's drawing area in pixels.</summary>
     public void Resize(int width, int height) => (_width, _height) = (Math.Max(1, width), Math.Max(1, height));
@@ -109,22 +113,19 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
         // A change to a texture in the middle of a frame would wait for all that is drawn up to there.
         foreach (ref readonly var command in list.Commands)
             _textures.Update(command.State.Texture);
+        _batcher.Arrange(list);
         _gl.BindVertexArray(_arrays);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertexBuffer);
         _gl.Stream(BufferTargetARB.ArrayBuffer, list.Vertices, ref _vertexCapacity);
-        _gl.Stream(BufferTargetARB.ElementArrayBuffer, list.Indices, ref _indexCapacity);
+        _gl.Stream(BufferTargetARB.ElementArrayBuffer, _batcher.Indices, ref _indexCapacity);
         _gl.Enable(EnableCap.Blend);
         _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         _gl.Disable(EnableCap.DepthTest);
         _gl.Viewport(0, 0, (uint)width, (uint)height);
         Clear(Color.Black);
 
-        var passes = list.Passes;
-        for (var i = 0; i < passes.Length; i++)
-        {
-            var end = i + 1 < passes.Length ? passes[i + 1].FirstCommand : list.Commands.Length;
-            Draw(passes[i], list.Commands[passes[i].FirstCommand..end], width, height);
-        }
+        for (var i = 0; i < list.Passes.Length; i++)
+            Draw(list.Passes[i], _batcher.GetBatches(i), width, height);
     }
 
     private void Draw(in DrawPass pass, ReadOnlySpan<DrawCommand> commands, int width, int height)
