@@ -46,6 +46,7 @@ public sealed partial class DesktopHost : Host
     private WindowPlace _place = new(_designSize.Width, _designSize.Height);
     private string? _wantedPicture;
     private double _virtualTime;
+    private long _frameStart;
     private Scene _drawnScene = null!;
     private Scene? _shownScene;
 
@@ -61,6 +62,9 @@ public sealed partial class DesktopHost : Host
         _pointer = new PointerInput(Input);
         Device = new DesktopDevice(Folders, () => PixelsPerDesignPixel);
     }
+
+    /// <summary>With the time that the game's thread took before it waits for the screen, and the number of draw calls.</summary>
+    public event Action<TimeSpan, int>? FrameDrawn;
 
     public override AssetFiles Assets { get; } = FolderAssets.BesideProgram();
 
@@ -98,6 +102,7 @@ public sealed partial class DesktopHost : Host
     protected override void Begin(Game game)
     {
         _game = game;
+        Allocator.ReturnLargeBlocksAtOnce();
         MakeRoom();
         _logs.Begin();
         AppDomain.CurrentDomain.UnhandledException += OnThreadCrashed;
@@ -229,6 +234,7 @@ public sealed partial class DesktopHost : Host
 
     protected override void BeginFrame()
     {
+        _frameStart = Stopwatch.GetTimestamp();
         _drawnScene = _game.Scenes.Active;
         _script?.Advance();
         base.BeginFrame();
@@ -239,6 +245,7 @@ public sealed partial class DesktopHost : Host
         // The first scene was built just now, at the end of this frame, so there is nothing to see yet.
         if (Clock.FrameCount == 1 || IsFrameSkipped)
             return;
+        FrameDrawn?.Invoke(Stopwatch.GetElapsedTime(_frameStart), _renderer!.DrawCalls);
         var isFirst = _shownScene is null;
         if (isFirst)
             _window.Show();
@@ -271,7 +278,7 @@ public sealed partial class DesktopHost : Host
             if (_options.IsFast)
                 return;
             await Task.Delay(DrawAheadDelay).ConfigureAwait(false);
-            _sprites.DrawAhead();
+            _sprites.BeginDrawingAhead();
         });
     }
 

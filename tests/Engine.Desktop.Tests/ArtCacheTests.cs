@@ -22,7 +22,7 @@ public sealed class ArtCacheTests : IDisposable
         {
             free = megabytes;
             var svg = $"""<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"><circle r="4" fill="{color}"/></svg>""";
-            cache.Get(Drawing.Read(color, svg, null), 2, out _);
+            cache.Get(Drawing.Read(color, svg, null), 2, out _).Dispose();
             cache.GiveWay();
             return Directory.GetFiles(_folder).Length;
         }

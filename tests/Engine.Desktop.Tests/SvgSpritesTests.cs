@@ -1,4 +1,5 @@
 using System.IO;
+using System.Threading.Tasks;
 using Xunit;
 
 namespace Engine.Desktop.Tests;
@@ -17,5 +18,23 @@ public sealed class SvgSpritesTests
         sprites.Unload("picture");
 
         Assert.Equal(isFreed, sprites.Load("picture") != first);
+    }
+
+    [Fact]
+    public async Task Only_the_folders_in_use_are_drawn_ahead()
+    {
+        var assets = new MemoryAssets();
+        foreach (var name in (string[])["map/seen", "map/beside", "map/far/away", "farm/expected", "shop/unseen"])
+            assets.Add($"art/{name}.svg", """<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"><circle r="4"/></svg>""");
+        var cache = Directory.CreateTempSubdirectory("jolly-junction");
+        var sprites = new SvgSprites(assets, cache.FullName);
+
+        sprites.Load("map/seen");
+        sprites.BeginDrawingAhead();
+        sprites.Expect("farm/");
+        await sprites.DrawingAhead;
+
+        Assert.Equal(3, cache.GetFiles().Length);
+        cache.Delete(recursive: true);
     }
 }

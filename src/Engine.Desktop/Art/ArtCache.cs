@@ -3,11 +3,13 @@ using System.Collections.Generic;
 using System.IO;
 using System.IO.Compression;
 using System.Runtime.InteropServices;
-using System.Threading.Tasks;
 
 namespace Engine.Desktop;
 
-/// <summary>Draws, and keeps what was drawn for the next start, a file for each picture. Works on any thread.</summary>
+/// <summary>
+/// Draws, and keeps what was drawn for the next start, a file for each name. It begins with the drawing's hash, so a drawing
+/// that has changed replaces its old picture. Works on any thread.
+/// </summary>
 /// <param name="freeBytes">Stands in for the disk's answer.</param>
 internal sealed class ArtCache(string folder, Func<long>? freeBytes = null)
 {
@@ -40,44 +42,35 @@ internal sealed class ArtCache(string folder, Func<long>? freeBytes = null)
     /// <summary>A network path has no drive to ask, which is an ArgumentException.</summary>
     private static bool IsDiskFault(Exception fault) => fault is IOException or UnauthorizedAccessException or ArgumentException;
 
-    private static string NameOf(Drawing drawing, int scale) => $"{drawing.Hash:x16}-{scale}{Ending}";
+    private string FileOf(Drawing drawing, int scale) => Path.Combine(folder, $"{drawing.NameHash:x16}-{scale}{Ending}");
 
+    /// <summary>The caller disposes of the picture.</summary>
     public ArtPicture Get(Drawing drawing, int scale, out string? fault)
     {
-        var file = Path.Combine(folder, NameOf(drawing, scale));
-        int width = ArtPicture.WithEdge(drawing.Width) * scale / 2, height = ArtPicture.WithEdge(drawing.Height) * scale / 2;
+        var picture = new ArtPicture(ArtPicture.WithEdge(drawing.Width) * scale / 2, ArtPicture.WithEdge(drawing.Height) * scale / 2);
         fault = null;
-        if (Read(file, ArtPicture.CountPixels(width, height)) is { } known)
-            return new ArtPicture(width, height, known);
+        if (TryRead(drawing, scale, picture.Pixels))
+            return picture;
         using var bitmap = drawing.Draw(scale, out fault);
-        var picture = ArtPicture.Make(bitmap, width, height, ArtPicture.Edge * scale / 2);
+        picture.Fill(bitmap, ArtPicture.Edge * scale / 2);
         // What is broken is drawn anew at each start, and so named in each log.
         if (fault is null)
-            Keep(file, picture.Pixels);
+            Keep(drawing, scale, picture.Pixels);
         return picture;
     }
 
-    /// <summary>Draws what isn't kept yet, and removes the files of drawings that have changed since.</summary>
-    public void Prepare(IEnumerable<Drawing> all, int scale)
+    /// <summary>Draws what isn't kept yet.</summary>
+    public void Prepare(IEnumerable<Drawing> drawings, int scale)
     {
         try
         {
             Directory.CreateDirectory(folder);
-            if (FreeBytes < SpaceToKeep)
-                return;
-            var old = new HashSet<string>();
-            foreach (var file in Directory.EnumerateFiles(folder, $"*-{scale}{Ending}"))
-                old.Add(Path.GetFileName(file));
-            var missing = new List<Drawing>();
-            foreach (var drawing in all)
+            foreach (var drawing in drawings)
             {
-                if (!old.Remove(NameOf(drawing, scale)))
-                    missing.Add(drawing);
+                using var kept = Open(drawing, scale);
+                if (kept is null && FreeBytes >= SpaceToKeep)
+                    Get(drawing, scale, out _).Dispose();
             }
-            var besideTheGame = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-            Parallel.ForEach(missing, besideTheGame, drawing => Get(drawing, scale, out _));
-            foreach (var file in old)
-                File.Delete(Path.Combine(folder, file));
         }
         catch (Exception fault) when (IsDiskFault(fault))
         {
@@ -85,35 +78,51 @@ internal sealed class ArtCache(string folder, Func<long>? freeBytes = null)
         }
     }
 
-    private static uint[]? Read(string file, int count)
+    /// <summary>At the first pixel; null when the drawing isn't kept as it looks now.</summary>
+    private FileStream? Open(Drawing drawing, int scale)
+    {
+        var file = FileOf(drawing, scale);
+        if (!File.Exists(file))
+            return null;
+        var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+        Span<byte> hash = stackalloc byte[sizeof(ulong)];
+        if (stream.Read(hash) == hash.Length && BitConverter.ToUInt64(hash) == drawing.Hash)
+            return stream;
+        stream.Dispose();
+        return null;
+    }
+
+    private bool TryRead(Drawing drawing, int scale, Span<uint> pixels)
     {
         try
         {
-            if (!File.Exists(file))
-                return null;
-            using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+            if (Open(drawing, scale) is not { } stream)
+                return false;
             using var content = new DeflateStream(stream, CompressionMode.Decompress);
-            var pixels = GC.AllocateUninitializedArray<uint>(count);
-            content.ReadExactly(MemoryMarshal.AsBytes(pixels.AsSpan()));
-            return pixels;
+            content.ReadExactly(MemoryMarshal.AsBytes(pixels));
+            return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or InvalidDataException)
         {
-            return null;
+            return false;
         }
     }
 
-    private void Keep(string file, ReadOnlySpan<uint> pixels)
+    private void Keep(Drawing drawing, int scale, ReadOnlySpan<uint> pixels)
     {
         try
         {
             Directory.CreateDirectory(folder);
             if (FreeBytes < SpaceToKeep)
                 return;
+            var file = FileOf(drawing, scale);
             var temporary = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
             using (var stream = new FileStream(temporary, FileMode.Create, FileAccess.Write))
-            using (var content = new DeflateStream(stream, CompressionLevel.Fastest))
+            {
+                stream.Write(BitConverter.GetBytes(drawing.Hash));
+                using var content = new DeflateStream(stream, CompressionLevel.Fastest);
                 content.Write(MemoryMarshal.AsBytes(pixels));
+            }
             File.Move(temporary, file, overwrite: true);
         }
         catch (Exception fault) when (IsDiskFault(fault))

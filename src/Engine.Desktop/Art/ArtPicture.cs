@@ -7,43 +7,51 @@ namespace Engine.Desktop;
 /// <summary>
 /// A drawing's pixels as a sheet takes them: the bottom row first, colours multiplied by alpha, the edge repeated around
 /// it, and behind them two smaller versions, each of half the size, for a drawing that is shown at less than its own.
+/// They are not left to the garbage collector, which would keep many megabytes of them for long.
 /// </summary>
-internal readonly record struct ArtPicture(int Width, int Height, uint[] Pixels)
+internal sealed unsafe class ArtPicture(int width, int height) : IDisposable
 {
     public const int SmallerVersions = 2;
 
     /// <summary>So wide that smoothing never mixes in what lies beside it, not even in the smallest version.</summary>
     public const int Edge = 1 << SmallerVersions;
 
+    private void* _pixels = NativeMemory.Alloc((nuint)CountPixels(width, height), sizeof(uint));
+
+    public int Width => width;
+
+    public int Height => height;
+
+    public Span<uint> Pixels => _pixels is null ? throw new ObjectDisposedException(null) : new(_pixels, CountPixels(width, height));
+
     /// <summary>What a drawing needs on a sheet: a multiple of 8, so that every version at every scale has whole pixels.</summary>
     public static int WithEdge(int length) => (length + 2 * Edge + 7) / 8 * 8;
 
-    public static int CountPixels(int width, int height)
+    private static int CountPixels(int width, int height)
     {
         var count = width * height;
         return count + count / 4 + count / 16;
     }
 
-    public static ArtPicture Make(SKBitmap bitmap, int width, int height, int edge)
+    public void Fill(SKBitmap bitmap, int edge)
     {
-        var pixels = new uint[CountPixels(width, height)];
+        var pixels = Pixels;
         var picture = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
         for (var row = 0; row < height; row++)
         {
             var from = picture.Slice((bitmap.Height - 1 - Math.Clamp(row - edge, 0, bitmap.Height - 1)) * bitmap.Width, bitmap.Width);
-            var to = pixels.AsSpan(row * width, width);
+            var to = pixels.Slice(row * width, width);
             to[..edge].Fill(from[0]);
             from.CopyTo(to[edge..]);
             to[(edge + from.Length)..].Fill(from[^1]);
         }
-        var larger = pixels.AsSpan();
+        var larger = pixels;
         for (int i = 0, wide = width, tall = height; i < SmallerVersions; i++, wide /= 2, tall /= 2)
         {
             var smaller = larger[(wide * tall)..];
             Shrink(larger, smaller, wide, tall);
             larger = smaller;
         }
-        return new ArtPicture(width, height, pixels);
     }
 
     /// <summary>The drawing alone, the top row first.</summary>
@@ -52,8 +60,14 @@ internal readonly record struct ArtPicture(int Width, int Height, uint[] Pixels)
         var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         var rows = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
         for (var row = 0; row < height; row++)
-            Pixels.AsSpan((edge + row) * Width + edge, width).CopyTo(rows[((height - 1 - row) * width)..]);
+            Pixels.Slice((edge + row) * Width + edge, width).CopyTo(rows[((height - 1 - row) * width)..]);
         return bitmap;
+    }
+
+    public void Dispose()
+    {
+        NativeMemory.Free(_pixels);
+        _pixels = null;
     }
 
     /// <summary>Makes one pixel of four.</summary>

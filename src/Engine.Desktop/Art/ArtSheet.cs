@@ -49,10 +49,19 @@ internal sealed class ArtSheet
         return true;
     }
 
+    /// <summary>Gives back the memory of its pixels. Its sprites stay good: it is filled again when one of them is drawn.</summary>
+    public void Free()
+    {
+        Uploaded?.Free();
+        Uploaded = null;
+        foreach (var place in _places)
+            place.Drop();
+    }
+
     /// <summary>The renderer has a new, empty texture for it.</summary>
     public void StartAnew() => _handedOut = 0;
 
-    /// <summary>The pictures that came since the last call, with their places in pixels.</summary>
+    /// <summary>The pictures that came since the last call, with their places in pixels. Each is good until the next.</summary>
     public IEnumerable<(ArtPicture Picture, int X, int Y)> TakeNews(int scale)
     {
         var news = _places[_handedOut..];
@@ -61,7 +70,8 @@ internal sealed class ArtSheet
             place.Prepare(_owner.Cache, scale);
         foreach (var place in news)
         {
-            yield return (place.Take(out var fault), place.X * scale / 2, place.Y * scale / 2);
+            using var picture = place.Take(out var fault);
+            yield return (picture, place.X * scale / 2, place.Y * scale / 2);
             if (fault is not null)
                 Log.Error(fault);
         }
@@ -83,8 +93,15 @@ internal sealed class ArtSheet
         {
             if (_work is not null && _workScale == scale)
                 return;
+            Drop();
             _workScale = scale;
             _work = Task.Run(() => (cache.Get(drawing, scale, out var fault), fault));
+        }
+
+        public void Drop()
+        {
+            _work?.ContinueWith(static work => work.Result.Picture.Dispose(), TaskScheduler.Default);
+            _work = null;
         }
 
         public ArtPicture Take(out string? fault)

@@ -11,6 +11,8 @@ namespace Engine.Desktop;
 /// <param name="Paint">None draws it as the file stands.</param>
 internal sealed record Drawing(string Name, string Svg, SvgHeader Header, Paint? Paint = null)
 {
+    private const ulong HashStart = 0xCBF29CE484222325;
+
     private static readonly SvgHeader _unknown = new(new Vector2(110), new Vector2(0.5f), default);
 
     public static Drawing Read(string name, string svg, Paint? paint)
@@ -24,7 +26,9 @@ internal sealed record Drawing(string Name, string Svg, SvgHeader Header, Paint?
     private static int Even(float length) => (int)MathF.Ceiling(length / 2) * 2;
 
     /// <summary>Another for another look. FNV-1a, as loading the system's ciphers would hold up the first picture.</summary>
-    public ulong Hash => Mix(Mix(0xCBF29CE484222325, Paint?.ToString()), Svg);
+    public ulong Hash => Mix(Mix(HashStart, Paint?.ToString()), Svg);
+
+    public ulong NameHash => Mix(HashStart, Name);
 
     private static ulong Mix(ulong hash, ReadOnlySpan<char> text)
     {

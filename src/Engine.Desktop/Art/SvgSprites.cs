@@ -8,9 +8,10 @@ using SkiaSharp;
 namespace Engine.Desktop;
 
 /// <summary>
-/// The game's drawings: SVG files below assets/art, packed into sheets as they are asked for. Drawing is done at the
-/// first start, at the resolution that the window needs, and kept for the next. A drawing whose file declares the values
-/// of assets/art/paints.json as entities is there in each of its colours, as "vehicles/car-right:blue".
+/// The game's drawings: SVG files below assets/art, packed into sheets as they are asked for. Each is drawn once, at the
+/// resolution that the window needs, and kept for later starts; the other drawings of its folder follow beside the game.
+/// A drawing whose file declares the values of assets/art/paints.json as entities is there in each of its colours, as
+/// "vehicles/car-right:blue".
 /// </summary>
 public sealed class SvgSprites : ISpriteSource
 {
@@ -35,6 +36,9 @@ public sealed class SvgSprites : ISpriteSource
     private readonly AssetFiles _assets;
     private readonly Dictionary<string, Sprite?> _sprites = [];
     private readonly Lazy<Dictionary<string, Paint>> _paints;
+    private readonly HashSet<string> _foldersInUse = [];
+    private readonly TaskCompletionSource _mayDrawAhead = new();
+    private Task _drawingAhead;
     private ArtSheet? _sheet;
     private int _wantedScale;
 
@@ -42,7 +46,7 @@ public sealed class SvgSprites : ISpriteSource
     /// <param name="pixelsPerDesignPixel">How large the window shows a pixel of the game's design, if that is known yet.</param>
     public SvgSprites(AssetFiles assets, string cacheFolder, float pixelsPerDesignPixel = 0)
     {
-        _assets = assets;
+        (_assets, _drawingAhead) = (assets, _mayDrawAhead.Task);
         Cache = new ArtCache(cacheFolder);
         _paints = new(() => ReadPaints(assets.Read(Folder + "paints.json")));
         if (pixelsPerDesignPixel > 0)
@@ -73,8 +77,18 @@ public sealed class SvgSprites : ISpriteSource
     public Sprite? Load(string path)
     {
         if (!_sprites.TryGetValue(path, out var sprite))
+        {
             _sprites[path] = sprite = Read(path) is { } drawing ? Place(drawing) : null;
+            if (sprite is not null)
+                Expect(path[..(path.LastIndexOf('/') + 1)]);
+        }
         return sprite;
+    }
+
+    public void Expect(string folder)
+    {
+        if (_foldersInUse.Add(folder))
+            DrawAhead(folder);
     }
 
     public Sprite Create(string name, string svg) => Place(Drawing.Read(name, svg, null));
@@ -84,8 +98,7 @@ public sealed class SvgSprites : ISpriteSource
         if (_sprites.GetValueOrDefault(path)?.Texture?.RendererData is not ArtSheet { IsShared: false } sheet)
             return;
         _sprites.Remove(path);
-        sheet.Uploaded?.Free();
-        sheet.Uploaded = null;
+        sheet.Free();
     }
 
     private Drawing? Read(string path)
@@ -127,23 +140,38 @@ public sealed class SvgSprites : ISpriteSource
         var isFirst = _wantedScale == 0;
         _wantedScale = scale;
         if (isFirst)
+        {
             Scale = scale;
-        else
-            Task.Run(DrawAhead);
+            return;
+        }
+        foreach (var folder in _foldersInUse)
+            DrawAhead(folder);
+        Queue(() => Scale = scale);
+        BeginDrawingAhead();
     }
 
-    /// <summary>Fills the cache, so that nothing has to be drawn when it is first seen. Call it beside the game.</summary>
-    public void DrawAhead()
+    /// <summary>Until this call nothing is drawn before it is asked for. Works on any thread.</summary>
+    public void BeginDrawingAhead() => _mayDrawAhead.TrySetResult();
+
+    /// <summary>Done when all folders that are in use by now are in the cache.</summary>
+    internal Task DrawingAhead => _drawingAhead;
+
+    private void DrawAhead(string folder)
     {
-        var scale = _wantedScale;
-        Cache.Prepare(ReadAll().Concat(ReadBundled()), scale);
-        Scale = Math.Max(Scale, scale);
+        var path = Folder + folder;
+        var scale = Math.Max(_wantedScale, SmallestScale);
+        Queue(() => Cache.Prepare(Read(_assets.List(path.TrimEnd('/')).Where(file => file.LastIndexOf('/') < path.Length)), scale));
     }
 
-    /// <summary>Every drawing in all its colours.</summary>
-    private IEnumerable<Drawing> ReadAll()
+    /// <summary>One job at a time, so that the game keeps the other cores.</summary>
+    private void Queue(Action job) => _drawingAhead = _drawingAhead.ContinueWith(_ => job(), TaskScheduler.Default);
+
+    private IEnumerable<Drawing> ReadAll() => Read(_assets.List(Folder.TrimEnd('/')));
+
+    /// <summary>Each drawing in all its colours.</summary>
+    private IEnumerable<Drawing> Read(IEnumerable<string> files)
     {
-        foreach (var file in _assets.List(Folder.TrimEnd('/')))
+        foreach (var file in files)
         {
             if (!file.EndsWith(Ending, StringComparison.Ordinal))
                 continue;
@@ -164,9 +192,12 @@ public sealed class SvgSprites : ISpriteSource
 
     /// <summary>One drawing as a picture of its own; none when there is none of that name.</summary>
     internal SKBitmap? GetBitmap(string name)
-        => Read(name) is { } drawing
-            ? Cache.Get(drawing, SmallestScale, out _).ToBitmap(drawing.Width, drawing.Height, ArtPicture.Edge)
-            : null;
+    {
+        if (Read(name) is not { } drawing)
+            return null;
+        using var picture = Cache.Get(drawing, SmallestScale, out _);
+        return picture.ToBitmap(drawing.Width, drawing.Height, ArtPicture.Edge);
+    }
 
     /// <summary>Draws everything now, which names in the log what is broken.</summary>
     internal void DrawAll()

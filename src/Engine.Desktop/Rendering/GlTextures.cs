@@ -33,6 +33,7 @@ internal sealed class GlTexture(GlTextures owner, uint id)
 internal sealed class GlTextures(GL gl)
 {
     private readonly Texture _white = new(1, 1, [uint.MaxValue]) { IsPremultiplied = true };
+    private readonly SheetBudget _sheets = new();
     private uint _bound;
 
     /// <summary>Textures to free; filled by the garbage collector's thread.</summary>
@@ -40,6 +41,7 @@ internal sealed class GlTextures(GL gl)
 
     public void BeginFrame()
     {
+        _sheets.BeginFrame();
         while (Unused.TryDequeue(out var id))
             gl.DeleteTexture(id);
         _bound = 0;
@@ -76,9 +78,11 @@ internal sealed class GlTextures(GL gl)
 
     private GlTexture Update(ArtSheet sheet)
     {
+        _sheets.Use(sheet);
         var scale = sheet.Scale;
         if (sheet.Uploaded is not { } held || held.Owner != this || held.Version != scale)
         {
+            sheet.Uploaded?.Free();
             sheet.Uploaded = held = Create(TextureFilter.Smooth, ArtPicture.SmallerVersions);
             held.Version = scale;
             int width = sheet.Texture.Width * scale / 2, height = sheet.Texture.Height * scale / 2;
@@ -95,7 +99,7 @@ internal sealed class GlTextures(GL gl)
         return held;
     }
 
-    private void Upload(in ArtPicture picture, int x, int y)
+    private void Upload(ArtPicture picture, int x, int y)
     {
         ReadOnlySpan<uint> pixels = picture.Pixels;
         for (var level = 0; level <= ArtPicture.SmallerVersions; level++)

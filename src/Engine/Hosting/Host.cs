@@ -89,6 +89,9 @@ public interface ISpriteSource
     /// <summary>Makes a sprite of a drawing that is not among the assets.</summary>
     Sprite Create(string name, string svg);
 
+    /// <summary>The drawings of this folder, such as "districts/farm/", will be asked for soon.</summary>
+    void Expect(string folder) { }
+
     /// <summary>Gives back the memory of a large drawing. A small one shares its sheet with others, and stays.</summary>
     void Unload(string path) { }
 

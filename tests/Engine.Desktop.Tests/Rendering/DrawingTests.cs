@@ -66,6 +66,28 @@ public sealed class DrawingTests : RenderTest
     }
 
     [Fact]
+    public void The_sheet_that_was_not_drawn_for_longest_is_freed_and_comes_back_when_it_is_drawn_again()
+    {
+        var disc = Show(_sprites.Load("disc"), 0, 0);
+        var sheet = (ArtSheet)disc.Sprite!.Texture!.RendererData!;
+        using var before = Draw();
+        disc.enabled = false;
+
+        var backdrop = Show(null, 0, 0);
+        var backdrops = 0;
+        for (; sheet.Uploaded is not null && backdrops < 20; backdrops++)
+        {
+            backdrop.Sprite = _sprites.Create("empty", """<svg xmlns="http://www.w3.org/2000/svg" width="4000" height="4000"><g/></svg>""");
+            Draw().Dispose();
+        }
+        (backdrop.enabled, disc.enabled) = (false, true);
+        using var after = Draw();
+
+        Assert.InRange(backdrops, 3, 10);
+        Assert.Equal(before.Pixels, after.Pixels);
+    }
+
+    [Fact]
     public void Shaders_and_masks_change_what_is_seen()
     {
         Show(_sprites.Load("disc"), -80, 40).SharedMaterial = new Material("Sprites/Grayscale");

@@ -63,7 +63,7 @@ public sealed class District
 
     public Sprite? LoadKerb(bool isInner) => Resources.Load<Sprite>(Folder + (isInner ? "kerb-inner" : "kerb-outer"));
 
-    /// <summary>Frees the large pictures of every district that has none of these zones.</summary>
+    /// <summary>Frees the large pictures of every district that has none of these zones, and has those of the others made ready.</summary>
     public static void FreeAllBut(int firstZone, int lastZone)
     {
         foreach (var district in _all.Value)
@@ -72,7 +72,10 @@ public sealed class District
             for (var zone = firstZone; zone <= lastZone; zone++)
                 isKept |= OfZone(zone) == district;
             if (isKept)
+            {
+                Game.Current.Host.Sprites.Expect(district.Folder);
                 continue;
+            }
             foreach (var path in district._pictures)
                 Resources.UnloadSprite(path);
             district._pictures.Clear();
