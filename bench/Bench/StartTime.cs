@@ -1,69 +1,75 @@
 using System;
 using System.Diagnostics;
 using System.IO;
-using System.Runtime.CompilerServices;
 using BenchmarkDotNet.Attributes;
 using BenchmarkDotNet.Engines;
+using Scenes = Nimbril.Scenes;
 
 /// <summary>
-/// From the start of the process to a picture, with both programs published alike and the art cached. The first picture
-/// must take at most twice as long as an empty window, the first one of level 1 three times. That is when its board is
-/// built and begins to slide in; the entrance and the goal that follow are a show with times of its own.
+/// From the start of the process to a picture, beside an empty window that is published alike. A level counts as shown when
+/// its board is built and begins to slide in; the entrance and the goal that follow are a show with times of its own.
 /// </summary>
 [SimpleJob(RunStrategy.Monitoring, warmupCount: 3, iterationCount: 30)]
 [MedianColumn]
 public class StartTime
 {
-    private const string LevelShown = $"Showing {Nimbril.Scenes.MainGame}";
+    /// <summary>In seconds: enough to draw the art that the game draws ahead.</summary>
+    private const int FirstVisit = 20;
 
-    private static readonly string _published = Path.Combine(Root(), "out", "start-time");
-
-    private readonly string _data = Directory.CreateTempSubdirectory("jolly-junction").FullName;
+    private readonly string _folder = Directory.CreateTempSubdirectory("jolly-junction").FullName;
+    private string[] _options = [];
     private Process _running = null!;
 
-    private string Script => Path.Combine(_data, "script.txt");
-
-    private static string Root([CallerFilePath] string file = "") => Path.GetFullPath(Path.Combine(file, "../../.."));
+    private string Data => Path.Combine(_folder, "data");
 
     [GlobalSetup(Target = nameof(EmptyWindow))]
-    public void PublishEmptyWindow() => Publish("bench/EmptyWindow");
+    public void PublishEmptyWindow() => Published.EmptyWindow.Build();
 
-    [GlobalSetup(Targets = [nameof(FirstPicture), nameof(FirstLevel)])]
-    public void PublishGame()
-    {
-        Publish("src/Desktop");
-        File.WriteAllText(Script, $"until {LevelShown} 30\nquit");
-    }
+    [GlobalSetup(Targets = [nameof(FirstPicture), nameof(FirstLevel), nameof(VeryFirstStart)])]
+    public void SetUpNewPlayer() => SetUp(Scenes.MainGame);
 
-    private static void Publish(string project)
+    [GlobalSetup(Target = nameof(MapAtLevel250))]
+    public void SetUpVeteran() => SetUp(Scenes.MainMenu, "--level", "250");
+
+    [IterationSetup(Target = nameof(VeryFirstStart))]
+    public void ForgetEverything() => Directory.Delete(Data, recursive: true);
+
+    /// <summary>Plays once, which leaves a saved game and the art in the cache.</summary>
+    private void SetUp(string scene, params string[] firstOptions)
     {
-        using var build = Process.Start("dotnet",
-            ["publish", Path.Combine(Root(), project), "-o", Path.Combine(_published, project), "-v", "quiet", "--disable-build-servers"]);
-        build.WaitForExit();
-        if (build.ExitCode != 0)
-            throw new InvalidOperationException($"{project} could not be published.");
+        Published.Game.Build();
+        var script = Path.Combine(_folder, "script.txt");
+        _options = ["--data", Data, "--script", script];
+        File.WriteAllText(script, $"until Showing {scene} 30\nwait {FirstVisit}\nquit");
+        Published.Game.Run([.. _options, .. firstOptions]);
+        File.WriteAllText(script, $"until Showing {scene} 30\nquit");
     }
 
     [Benchmark(Baseline = true)]
-    public void EmptyWindow() => Start("bench/EmptyWindow/EmptyWindow", [], "Showing nothing");
+    public void EmptyWindow() => Start(Published.EmptyWindow, "nothing");
 
     [Benchmark, Limit(TimesBaseline = 2)]
-    public void FirstPicture() => StartGame($"Showing {Nimbril.Scenes.Loading}");
+    public void FirstPicture() => Start(Published.Game, Scenes.Loading);
 
     [Benchmark, Limit(TimesBaseline = 3)]
-    public void FirstLevel() => StartGame(LevelShown);
+    public void FirstLevel() => Start(Published.Game, Scenes.MainGame);
 
-    private void StartGame(string awaited) => Start("src/Desktop/JollyJunction", ["--data", _data, "--script", Script], awaited);
+    [Benchmark, Limit(TimesBaseline = 4)]
+    public void MapAtLevel250() => Start(Published.Game, Scenes.MainMenu);
 
-    private void Start(string program, string[] arguments, string awaited)
+    /// <summary>To level 1, with no art in the cache.</summary>
+    [Benchmark, Limit(TimesBaseline = 4.5)]
+    public void VeryFirstStart() => Start(Published.Game, Scenes.MainGame);
+
+    private void Start(Published program, string scene)
     {
-        _running = Process.Start(new ProcessStartInfo(Path.Combine(_published, program), arguments) { RedirectStandardOutput = true })!;
+        _running = program.Start(_options);
         while (_running.StandardOutput.ReadLine() is { } line)
         {
-            if (line == awaited)
+            if (line == $"Showing {scene}")
                 return;
         }
-        throw new InvalidOperationException($"{program} ended without \"{awaited}\".");
+        throw new InvalidOperationException($"{program.Name} ended without showing {scene}.");
     }
 
     [IterationCleanup]
@@ -75,5 +81,5 @@ public class StartTime
     }
 
     [GlobalCleanup]
-    public void DeleteFiles() => Directory.Delete(_data, recursive: true);
+    public void DeleteFiles() => Directory.Delete(_folder, recursive: true);
 }

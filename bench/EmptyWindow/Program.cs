@@ -10,5 +10,6 @@ Marshal.GetDelegateForFunctionPointer<Clear>(SdlWindow.GetProcAddress("glClear")
 window.Show();
 window.Swap();
 Console.WriteLine("Showing nothing");
+Console.WriteLine(Environment.WorkingSet);
 
 internal delegate void Clear(int buffers);
