@@ -37,7 +37,9 @@ public static partial class Context
         Canvas? top = null;
         foreach (var root in Game.Current.Scenes.Active.Roots)
         {
-            if (root.Exists() && root.ActiveSelf && root.GetComponent<Canvas>() is { } canvas && !(canvas.SortingOrder < top?.SortingOrder))
+            // The gate shows only while the input is off, and would take along whatever was put on it.
+            if (root.Exists() && root.ActiveSelf && root.GetComponent<Canvas>() is { SortingOrder: not SortingOrders.Gate } canvas
+                && !(canvas.SortingOrder < top?.SortingOrder))
                 top = canvas;
         }
         return top;
