@@ -30,7 +30,11 @@ public sealed class CurrentCoinInOffer : Component, ICurrentCoinInOffer, IBuilds
 
     public Type PoolType => typeof(ICurrentCoinInOffer);
 
-    public void Build() => (_buttonAddCoin, _buttonClose) = CurrentCoinInGame.BuildBar(gameObject, ClickAddCoin, ClickButtonClose);
+    public void Build()
+    {
+        (_buttonAddCoin, _buttonClose) = CurrentCoinInGame.BuildBar(gameObject, ClickAddCoin, ClickButtonClose);
+        GetComponent<Pellwright.PopupAnimation>()!.HoldsInput = false;
+    }
 
     public void OnShow(Callback? onClickButtonHide, Callback? onShowShop)
     {

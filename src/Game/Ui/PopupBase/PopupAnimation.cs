@@ -21,6 +21,9 @@ public sealed class PopupAnimation : Component, IPopupAnimation
     /// <summary>Appears and disappears again though it has done so already.</summary>
     public bool IsLoopAnim { get; set; }
 
+    /// <summary>False for a bar that only accompanies a popup: ending at another time, it would give the input back too early.</summary>
+    public bool HoldsInput { get; set; } = true;
+
     private bool PostsEvents => GetComponent<IPopupBehaviour>()?.PostEvent ?? false;
 
     /// <summary>Shown again together with what it stands in, it appears again.</summary>
@@ -112,7 +115,7 @@ public sealed class PopupAnimation : Component, IPopupAnimation
 
     private void SetMoving(bool value)
     {
-        if (_isMoving == value)
+        if (_isMoving == value || !HoldsInput)
             return;
         _isMoving = value;
         UserInput.Enabled = !value;
