@@ -55,9 +55,9 @@ public static partial class GamePrefs
     public static bool DuringDecoSimulation => DecoSimulationSaveData.IsRunning;
     public static bool DecoSimulationOver => TimeHelper.IsNowOver(DecoSimulationEndTime);
 
-    /// <summary>Joins a new edition; true until it is opened for the first time.</summary>
+    /// <summary>Joins a new edition; true until it is opened for the first time. The old one must be settled first.</summary>
     public static bool HasNewDecoSimulation
-        => RemoteConfig.DecoSimulationEnabled
+        => RemoteConfig.DecoSimulationEnabled && !HasUnsettledDecoSimulation
             && JoinOrWait(DecoSimulationSaveData, RemoteConfig.DecoSimulationId, RemoteConfig.DecoSimulationEndTime,
                 RemoteConfig.DecoSimulationJoinDay);
 

@@ -529,4 +529,9 @@ public enum TextID
     Text_redeem_failed,
     Text_message_not_enough_pumpkin,
     Text_button_Enter,
+    Text_Build,
+    max_level,
+    Text_Deco_Step_Points,
+    Text_Deco_Step_Build,
+    Text_Deco_Step_Gifts,
 }

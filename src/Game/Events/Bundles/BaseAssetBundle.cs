@@ -11,7 +11,7 @@ public delegate void LoadAssetBundleCallback(LoadAssetBundleResult result);
 /// <summary>
 /// The typed face of a bundle. The file of the bundle that is named as the class, such as "SeasonAssetBundle.json", sets its fields
 /// by their names without the underscore. A sprite is given by the name of a drawing of the bundle; a sound or a template by the
-/// path of one that comes with the game; a reward as "Coin|50"; a title as "English|Spring Fair".
+/// path of one that comes with the game; a reward as "Coin|50"; a title as "English|Spring Fair"; a curve as "0:0 1:1".
 /// </summary>
 public abstract class BaseAssetBundle
 {
@@ -29,7 +29,7 @@ public abstract class BaseAssetBundle
             ConfigFile.Fill(holder, bundle.ReadText(fileName + ".json") ?? throw new JsonException("It is not in its bundle."),
                 ByName<Sprite>(bundle.GetSprite), ByName<AudioClip>(FindBuiltIn<AudioClip>),
                 ByName<GameObject>(FindBuiltIn<GameObject>), new FromText<ItemData>(BaseRewardData.ReadItem),
-                new FromText<EventLanguageData>(static text => new EventLanguageData(text)));
+                new FromText<EventLanguageData>(static text => new EventLanguageData(text)), new FromText<Curve>(static text => text));
             holder.OnLoaded();
             return holder;
         }

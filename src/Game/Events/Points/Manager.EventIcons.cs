@@ -10,7 +10,8 @@ public sealed partial class Manager
         => SeasonIcon ?? SpecialEventManager.GetEventCollectIcon(isDouble: multiple > 1)
             ?? (IsMiniEvent ? UIFactory.GetSpriteItemRewards(ItemType.ParkingJamTicket) : null) ?? PointsIcon;
 
-    public static Sprite? EventCollectIcon => SeasonIcon ?? SpecialEventManager.GetEventCollectIcon(isDouble: false) ?? PointsIcon;
+    public static Sprite? EventCollectIcon
+        => OpenDecoIcon ?? SeasonIcon ?? SpecialEventManager.GetEventCollectIcon(isDouble: false) ?? PointsIcon;
 
     public static Sprite? DiceIcon => RollAndWinAssetBundle.DiceIcon;
 
@@ -20,6 +21,10 @@ public sealed partial class Manager
             ?? (IsDecoSimulation ? DecoSimulationAssetBundle.WinStreakIcons : null);
 
     public static Sprite? GetWinStreakIcon(int streak) => streak < 1 ? null : WinStreakIcons.ForceGet(streak - 1);
+
+    /// <summary>On the decoration map the points are its own, whatever else runs.</summary>
+    private static Sprite? OpenDecoIcon
+        => IsDecoSimulation && PanelHelper.IsOpen<IPopupDecoSimulation>() ? DecoSimulationAssetBundle.CollectIcon : null;
 
     private static Sprite? SeasonIcon => SeasonTakesPoints ? SeasonAssetBundle.CollectIcon : null;
 

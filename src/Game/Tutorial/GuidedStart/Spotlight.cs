@@ -4,12 +4,15 @@ using Pellwright;
 
 namespace Nimbril;
 
-/// <summary>The overlay and the hand on one place of the home screen. Every other touch and every key is swallowed.</summary>
+/// <summary>The overlay and the hand on one place of the home screen. Every other touch and key is swallowed.</summary>
 internal sealed class Spotlight : Component, Pellwright.IKeyListener
 {
     public const int Order = 11;
 
-    public static void Show(Vector3 place, Vector2 size, Callback onTap)
+    private CommonButton? _keyButton;
+
+    /// <param name="takesKeys">Escape and Enter count as the tap.</param>
+    public static void Show(Vector3 place, Vector2 size, Callback onTap, bool takesKeys = false)
     {
         var root = Context.MainCanvas!.gameObject.RectChild(nameof(Spotlight)).Stretched().With<Spotlight>();
         root.OverrideUISortingOrder(Order, addGraphicRaycaster: true);
@@ -24,12 +27,18 @@ internal sealed class Spotlight : Component, Pellwright.IKeyListener
             TutorialHelper.HideOverlay(null);
             onTap();
         }));
+        if (takesKeys)
+            root.GetComponent<Spotlight>()!._keyButton = hole.GetComponent<CommonButton>();
         TutorialHelper.Overlay.SortingOrder = Order;
         TutorialHelper.ShowOverlay(place, size.X, size.Y, callback: null);
         TutorialHelper.ShowHand(place);
     }
 
-    public void OnKeyPress(Key keyCode) { }
+    public void OnKeyPress(Key keyCode)
+    {
+        if (keyCode is Key.Escape or Key.Enter)
+            _keyButton?.OnClickButton();
+    }
 
     protected override void OnEnabled() => Pellwright.KeyManager.AddListener(this);
 

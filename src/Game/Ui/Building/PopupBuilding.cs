@@ -124,7 +124,7 @@ public static class PopupBuilding
     }
 
     /// <summary>As large as that in a row, however long the text beside it is.</summary>
-    private static GameObject Kept(this GameObject icon, float size) => icon.With<LayoutElement>(element =>
+    internal static GameObject Kept(this GameObject icon, float size) => icon.With<LayoutElement>(element =>
     {
         (element.PreferredWidth, element.PreferredHeight) = (size, size);
         element.MinWidth = size;

@@ -1,0 +1,31 @@
+namespace Nimbril;
+
+/// <summary>How things stand with the decoration game.</summary>
+internal static class DecoEvent
+{
+    public static bool HasBundles => DecoSimulationAssetBundle.Active && DecoSimulationConfigsAssetBundle.Active;
+
+    /// <summary>The player has joined, and its time isn't up.</summary>
+    public static bool IsOpen => DecoSimulationAssetBundle.IsRunning && !GamePrefs.DecoSimulationOver;
+
+    public static bool HasOffer => IsOpen && !(GamePrefs.BoughtDecoSimulationOffer1 && GamePrefs.BoughtDecoSimulationOffer2);
+
+    public static void LoadBundles(Callback<bool> callback)
+        => EventBundles.Load<DecoSimulationAssetBundle, DecoSimulationConfigsAssetBundle>(callback);
+
+    /// <summary>Pays every stage that is reached, one after the other.</summary>
+    /// <param name="onClaimed">Hears of each stage when its reward has been shown.</param>
+    public static void ClaimStages(Callback<int>? onClaimed, Callback then)
+    {
+        if (!GamePrefs.HasDecoSimulationReward(out var stage))
+        {
+            then();
+            return;
+        }
+        GamePrefs.ClaimeDecoSimulationStageRewards(stage, _ =>
+        {
+            onClaimed?.Invoke(stage);
+            ClaimStages(onClaimed, then);
+        });
+    }
+}

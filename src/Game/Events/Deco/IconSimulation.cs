@@ -1,0 +1,45 @@
+using System;
+using Engine;
+using Nimbril;
+
+[HomeIcon(HomeSide.Right, 50)]
+public sealed class IconSimulation : BaseIconEvent
+{
+    public override Type PopupType => typeof(IPopupDecoSimulation);
+
+    protected internal override int WonPoints { get => MainMenu.WinPoints; set => MainMenu.WinPoints = value; }
+
+    protected override bool IsRunning => DecoSimulationAssetBundle.IsRunning;
+
+    protected override bool HasBundles => DecoEvent.HasBundles;
+
+    protected override DateTime? _EndTime => GamePrefs.DecoSimulationEndTime;
+
+    protected override Sprite? _SpriteIcon => DecoSimulationAssetBundle.SagaIcon;
+
+    protected override Sprite? CollectIcon => DecoSimulationAssetBundle.CollectIcon;
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        IconDecoSimulationOffer.Refresh();
+    }
+
+    protected override void LoadBundles(Callback<bool> callback) => DecoEvent.LoadBundles(callback);
+
+    protected override void OpenEvent() => PanelHelper.ShowPopupDecoSimulation(null);
+}
+
+[HomeIcon(HomeSide.Right, 91)]
+public sealed class IconDecoSimulationOffer : IconTimedOffer<IDecoSimulationOffer>
+{
+    private static bool IsOnSale => DecoEvent.HasOffer && DecoEvent.HasBundles;
+
+    protected override bool _CanActive => IsOnSale;
+
+    protected override DateTime? _EndTime => GamePrefs.DecoSimulationEndTime;
+
+    protected override Sprite? _SpriteIcon => DecoSimulationAssetBundle.IconOffer;
+
+    public static void Refresh() => PanelHelper.SetActiveSagaIcon(typeof(IDecoSimulationOffer), IsOnSale);
+}

@@ -1,0 +1,183 @@
+using System;
+using System.Linq;
+using Engine;
+using Nimbril.Actions;
+using Tuning = Nimbril.DecoSimulationConfigsAssetBundle;
+
+namespace Nimbril;
+
+/// <content>A build: it is booked first, and then shown step by step.</content>
+public sealed partial class DecoSimulationSaga
+{
+    private const float DelayMoveToBack = 1;
+    private const float DelayEffect = 2;
+    private const float FadeShadow = 100 / 255f;
+    private const float FadeShadowDuration = 0.15f;
+    private const float ClearShadowDuration = 0.1f;
+
+    private bool _isAtLevelInfo;
+
+    private void OnUpgrade()
+    {
+        if (_selected is not { } element)
+            return;
+        UserInput.Enabled = false;
+        element.Unselect(() => CheckUpgradeElement(element));
+    }
+
+    private void CheckUpgradeElement(Decoration element)
+    {
+        var points = GamePrefs.DecoSimulationPoints;
+        if (!GamePrefs.UpgradeDecoSimulation(element.Index, out _, out var cost))
+        {
+            _popup.HideFrame(ShowLevelInfo);
+            return;
+        }
+        GamePrefs.DecoSimulationPlayedTutorial2 = true;
+        UpgradeData.SetActiveSlider(false);
+        UseTokenEffect(cost, share => _popup.Points.OnUpdateItemValue(points -= share), () => _popup.HideFrame(() =>
+        {
+            _popup.Points.OnUpdateItemValue(GamePrefs.DecoSimulationPoints);
+            UpgradeData.SetActiveSlider(true);
+            FadeAnimations(element, 0, () => GrowUpAnimation(element));
+        }));
+    }
+
+    private void UseTokenEffect(int total, Callback<int> onUsed, Callback then)
+    {
+        var flight = Tuning.GetUseTokenCollectParams(total);
+        flight?.StartPos = _popup.GetComponent<IPositionCacher>()!.TransformPosition!.Position;
+        flight?.EndPos = UpgradeData.IconButtonPosition;
+        flight?.StartCallback = onUsed;
+        Collector.Collect(flight, then);
+    }
+
+    private void GrowUpAnimation(Decoration element)
+    {
+        var oldLevel = element.Level - 1;
+        _shadow.FadeTo(FadeShadow, FadeShadowDuration);
+        element.ComeToFront(() => element.Grow(() =>
+        {
+            SoundManager.PlaySound(SoundFactory.DecoBuilt);
+            element.Marks.SetActiveEffect(oldLevel, active: true);
+            element.Idle();
+            if (element.IsFinished)
+                Celebrate();
+            this.DelayCallFunc(DelayMoveToBack, GoBack);
+        }));
+
+        void GoBack()
+        {
+            _effectCompleted.SetActive(false);
+            element.GoBack(() =>
+            {
+                element.DelayCallFunc(DelayEffect, () => element.Marks.SetActiveEffect(oldLevel, active: false));
+                _shadow.FadeTo(0, ClearShadowDuration);
+                FadeAnimations(element, 1, () => OnUpgradeFinished(element));
+            });
+        }
+    }
+
+    private void Celebrate()
+    {
+        _effectCompleted.SetActive(true);
+        SoundManager.PlaySound(SoundFactory.FireworkStart);
+        EffectFactory.Instance?.EffectFirework?.Copy(transform).At(0, 2.6f).Scaled(1.6f);
+    }
+
+    private void FadeAnimations(Decoration except, float alpha, Callback then)
+    {
+        var others = Array.FindAll(_elements, element => element != except);
+        var left = others.Length;
+        if (left == 0)
+            then();
+        foreach (var element in others)
+        {
+            element.FadeTo(alpha, () =>
+            {
+                if (--left == 0)
+                    then();
+            });
+        }
+    }
+
+    private void OnUpgradeFinished(Decoration element)
+    {
+        if (element.IsFinished || GamePrefs.HasDecoSimulationReward())
+            Bars.OnSetHide(showMain: true);
+        if (element.IsFinished)
+        {
+            ResetSelected();
+            ShowOffer(ShowProgress);
+        }
+        else
+        {
+            Select(element);
+            ShowProgress();
+        }
+
+        void ShowProgress() => _popup.ShowFrame(() => FlyStagePoint(element, () => ClaimStage(() =>
+        {
+            if (element.IsFinished)
+                Rest();
+            else
+                Bars.OnShow(Rest, hideMain: true);
+        })));
+    }
+
+    private void FlyStagePoint(Decoration element, Callback then)
+    {
+        _popup.StagePoint.SetActive(true);
+        Tuning.RewardPointEffectMoveData!.Play(_popup.StagePoint, element.Marks.Center, StageBar.FrontBarPosition, () =>
+        {
+            _popup.StagePoint.SetActive(false);
+            StageBar.UpdateProgress(GamePrefs.DecoSimulationRewardPoints, Tuning.MaxRewardPoints, then);
+        });
+    }
+
+    /// <summary>One stage for each build; after the last build, all that are left.</summary>
+    private void ClaimStage(Callback then)
+    {
+        UserInput.Enabled = true;
+        if (_elements.All(static element => element.IsFinished))
+            DecoEvent.ClaimStages(ShowClaimed, then);
+        else if (GamePrefs.HasDecoSimulationReward(out var stage))
+            GamePrefs.ClaimeDecoSimulationStageRewards(stage, _ => OnClaimed(stage));
+        else
+            then();
+
+        void OnClaimed(int stage)
+        {
+            ShowClaimed(stage);
+            then();
+        }
+    }
+
+    /// <summary>The points are too few, and the next level earns more.</summary>
+    private void ShowLevelInfo()
+    {
+        Bars.OnSetHide(showMain: false);
+        PanelHome.SetForceShowLevelInfo();
+        UserInput.Enabled = true;
+        PanelHelper.GetInstance<IMainSaga>(parent: null, autoSpawn: false)?.CheckShowLevelInfo(null);
+        _isAtLevelInfo = true;
+    }
+
+    /// <summary>
+    /// The level's info doesn't call back once the player has been to the refill of lives, so the map looks for itself when he
+    /// has returned.
+    /// </summary>
+    protected override void OnFrame()
+    {
+        if (!_isAtLevelInfo || !_popup.IsAlone)
+            return;
+        _isAtLevelInfo = false;
+        MainGame.LevelType = LevelType.None;
+        ShowOffer(() =>
+        {
+            Bars.OnSetShow(hideMain: true);
+            _selected!.Select();
+            _popup.ShowFrame(Rest);
+        });
+    }
+}

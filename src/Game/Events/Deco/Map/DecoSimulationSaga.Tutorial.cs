@@ -1,0 +1,105 @@
+using System.Numerics;
+using Engine;
+using Tuning = Nimbril.DecoSimulationConfigsAssetBundle;
+
+namespace Nimbril;
+
+/// <content>The first visit of an edition: the ground is cleared for a gift, and the first object built from that.</content>
+public sealed partial class DecoSimulationSaga
+{
+    private const float PointerSize = 2;
+    private const float TextAbove = 1.7f;
+
+    private DecoWeeds? _clearGroundAnimation;
+    private bool _isTutorialFirstBuild;
+
+    private void CoverGround()
+    {
+        _clearGroundAnimation ??= DecoSimulationAssetBundle.ClearGroundAnimation!.Copy(transform).GetComponent<DecoWeeds>();
+        _clearGroundAnimation?.Cover();
+    }
+
+    private static void ShowMessage(string? text, Callback then)
+        => PanelHelper.GetInstance<IPopupStartDecoSimulation>()!.OnShow(text, then);
+
+    private void CheckPlayTutorialClearGround()
+    {
+        if (GamePrefs.DecoSimulationPlayedTutorial)
+        {
+            CheckPlayTutorialFirstBuild();
+            return;
+        }
+        _popup.HideFrame(() =>
+        {
+            _buttonClearGround.SetActive(true);
+            ShowPopupTutorial(_buttonClearGround, Tuning.TextClearGround, ClearGround);
+        });
+    }
+
+    public void ClearGround()
+    {
+        UserInput.Enabled = false;
+        _buttonClearGround.SetActive(false);
+        if (_clearGroundAnimation is null)
+            OnCleared();
+        else
+            _clearGroundAnimation.Clear(OnCleared);
+
+        void OnCleared() => ShowMessage(Tuning.TextStartRewardMessage, () => _popup.ShowFrame(ClaimFirstReward));
+    }
+
+    private void ClaimFirstReward()
+    {
+        UserInput.Enabled = true;
+        GamePrefs.DecoSimulationPlayedTutorial = true;
+        GamePrefs.ClaimeDecoSimulationTutorialRewards(() => _popup.HideFrame(() =>
+        {
+            _elements[0].ShowPrice(true);
+            FadeAnimations(_elements[0], 1, CheckPlayTutorialFirstBuild);
+        }));
+    }
+
+    private void CheckPlayTutorialFirstBuild()
+    {
+        var element = _elements.ForceGet(DecoPlot.TutorialIndex)!;
+        if (GamePrefs.DecoSimulationPlayedTutorial2 || element.IsFinished)
+        {
+            _popup.ShowFrame(Rest);
+            return;
+        }
+        _isTutorialFirstBuild = true;
+        _popup.HideFrame(() => ShowPopupTutorial(element.Marks.CostObject, Tuning.TextFirstBuild, () =>
+        {
+            Bars.OnSetShow(hideMain: true);
+            Select(element);
+            _popup.ShowFrame(ShowButtonBuildTutorial);
+        }));
+    }
+
+    private void ShowButtonBuildTutorial()
+    {
+        UpgradeData.ButtonObject.Rect!.GetOverlayParams(out var place, out var width, out var height);
+        PointAt(place, new Vector2(width, height) + new Vector2(2 * TutorialHelper.OverlayBorder), OnUpgrade);
+    }
+
+    private void FinishTutorialFirstBuild()
+    {
+        _isTutorialFirstBuild = false;
+        _popup.HideFrame(() => PopupDecoSimulation.ShowHowToPlay(() => ShowOffer(() => _popup.ShowFrame(Rest))));
+    }
+
+    private static void ShowPopupTutorial(GameObject target, string? text, Callback onTap)
+    {
+        var place = target.transform.Position with { Z = 0 };
+        TutorialHelper.ShowPopup(text ?? "", new Vector3(0, place.Y + TextAbove, 0), Alignment.BottomCenter, raycastTarget: false,
+            () => PointAt(place, new Vector2(PointerSize), onTap)).SetSortingOrder(Spotlight.Order + 1);
+    }
+
+    /// <summary>There is no other way out, so Escape does what the hand asks for.</summary>
+    private static void PointAt(Vector3 place, Vector2 size, Callback onTap)
+    {
+        UserInput.Enabled = true;
+        Spotlight.Show(place, size, onTap, takesKeys: true);
+        Log.Info("Fair lesson waits");
+    }
+}

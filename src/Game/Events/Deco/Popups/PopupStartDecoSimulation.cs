@@ -1,0 +1,37 @@
+using Engine;
+using Pellwright;
+
+namespace Nimbril;
+
+public interface IPopupStartDecoSimulation : IPopup
+{
+    void OnShow(string? text, Callback? onClose);
+}
+
+/// <summary>The warden says a word about the decoration game, below a picture of what it may become.</summary>
+[Popup(typeof(IPopupStartDecoSimulation))]
+public sealed class PopupStartDecoSimulation : BasePopupHasTitle, IPopupStartDecoSimulation
+{
+    private GameObject _text = null!;
+
+    protected override void Build(GameObject popup)
+    {
+        var panel = popup.Panel(600, 670);
+        panel.RectChild("Picture").Sized(500, 280).Anchored(Anchor.Top, 0, -80).BundleImage<LoadTextureDecoSimulation>("banner");
+        panel.Ribbon();
+        panel.CloseButton();
+        panel.Warden(CharacterAnimation.Happy);
+        _text = panel.RectChild("Message").Sized(510, 126).Anchored(Anchor.Top, 0, -372).Text("", 31, PopupBuilding.Ink);
+        panel.Button("ContinueButton", ColorType.Green, TextID.Text_Button_Ok, () => ClosePopup(), 48).Sized(340, 112)
+            .Anchored(Anchor.Bottom, 0, 46).OnEnter();
+    }
+
+    public void OnShow(string? text, Callback? onClose)
+    {
+        SetTitle(DecoSimulationConfigsAssetBundle.TextEventTitle);
+        SetText(_text, text);
+        OpenPopup(onClose);
+    }
+
+    public override void Exhibit() => DecoEvent.LoadBundles(_ => OnShow(DecoSimulationConfigsAssetBundle.TextStartMessage, null));
+}
