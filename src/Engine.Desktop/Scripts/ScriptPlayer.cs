@@ -88,6 +88,8 @@ internal sealed class ScriptPlayer
     {
         ["wait", var seconds] => Wait(Number(seconds)),
         ["tap", var x, var y] when IsNumber(x) && IsNumber(y) => Tap(Place(x, y)),
+        ["tap", var x, var y, "until", _, .., var seconds] when IsNumber(x) && IsNumber(y)
+            => TapUntil(Place(x, y), string.Join(' ', words[4..^1]), Number(seconds)),
         ["tap", var names, "until", _, .., var seconds]
             => TapUntil(names.Split('|'), string.Join(' ', words[3..^1]), Number(seconds)),
         ["tap", _, ..] => TapObject(string.Join(' ', words[1..])),
@@ -140,6 +142,9 @@ internal sealed class ScriptPlayer
                 yield return tapping;
         }
     }
+
+    private IEnumerable<NextFrame> TapUntil(Vector2 place, string text, float seconds)
+        => Until(text, seconds).SelectMany(frame => Tap(place).Concat(Wait(TapPause)).Prepend(frame));
 
     private IEnumerable<NextFrame> DragUntil(string from, string to, string text, float seconds)
     {

@@ -13,7 +13,7 @@ internal sealed class BestMove : Component, IScriptTarget
     {
         get
         {
-            if (TutorialPopup.WaitsForTap || Helper.FindComponent<DialogueManager>() is { IsOpen: true })
+            if (Info.Active || TutorialPopup.WaitsForTap || Helper.FindComponent<DialogueManager>() is { IsOpen: true })
                 return Vector3.Zero;
             if (!MainGame.Instance.Interactable)
                 return null;
