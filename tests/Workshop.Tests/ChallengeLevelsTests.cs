@@ -23,12 +23,12 @@ public sealed class ChallengeLevelsTests
         var wins = File.ReadLines(GetWinsPath()).Select(static line => line.Split(' ', 2))
             .ToDictionary(static words => words[0], static words => words[1]);
 
-        var isWon = Tables.Run(levels, (table, level) => RecordedWin.Replay(table, Read(level), PlayerLevel, wins[level]));
+        var isWon = Tables.Run(levels, (table, level) => RecordedWin.Parse(wins[level]).Holds(table, Read(level)));
         var lost = levels.Where((_, index) => !isWon[index]).ToArray();
         Assert.True(lost.Length == 0, $"Not won (RECORD_WINS=1 records anew): {string.Join(", ", lost)}");
     }
 
-    private static string Record(Table table, string level) => $"{level} {RecordedWin.Record(table, Read(level), PlayerLevel)}";
+    private static string Record(Table table, string level) => $"{level} {RecordedWin.Find(table, Read(level), PlayerLevel)}";
 
     private static string[] List(string challenge, int count)
         => [.. Enumerable.Range(1, count).SelectMany(level => Enumerable.Range(1, 2).Select(sub => $"{challenge}/Level{level}/{sub}"))];

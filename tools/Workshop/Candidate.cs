@@ -9,6 +9,9 @@ internal sealed class Candidate
 {
     private const int ScoredGames = 60;
 
+    /// <summary>A level that needs more moves than this begins to drag.</summary>
+    private const int PleasantMoves = 24;
+
     private readonly Aim _aim;
 
     public Candidate(Table table, LevelData level, int number, int games)
@@ -31,14 +34,18 @@ internal sealed class Candidate
 
     public bool MeetsAim => Trial.Fault is null && _aim.GetDistance(Trial, Level.MoveCount) == 0;
 
-    /// <summary>Cars that drive, lanes worth choosing between, a match every second move, chains and merges.</summary>
+    /// <summary>No other deal will mend this: the theme has to change.</summary>
+    public bool IsHopeless => Trial.Fault is not null || Trial.GetWinRate(Trial.Careful, Trial.LongestGame) < 0.6;
+
+    /// <summary>Cars that drive, lanes worth choosing between, a match every second move, chains and merges, and an end in sight.</summary>
     private double GetInterest()
         => Math.Min(3, Trial.Careful.Average(static play => play.Distance)) * 2 / 3
             + Math.Min(3, Trial.Careful.Average(static play => play.Choices)) / 2
             + 4 * Math.Min(0.5, Trial.Careful.Average(static play => play.MatchRate))
             - Trial.Careful.Average(static play => play.FirstMatch) / 2
             + 2 * Math.Min(1, Trial.Careful.Average(static play => play.Chains))
-            + Math.Min(1, Trial.Careful.Average(static play => play.Merges));
+            + Math.Min(1, Trial.Careful.Average(static play => play.Merges))
+            - Math.Max(0, _aim.ChooseMoves(Trial) - PleasantMoves) / 5.0;
 
     public void TuneMoves() => Level.MoveCount = _aim.ChooseMoves(Trial);
 

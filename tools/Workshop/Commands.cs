@@ -1,20 +1,18 @@
 using System;
+using System.IO;
 using System.Linq;
-using Nimbril;
 using Path = System.IO.Path;
 
 namespace Workshop;
 
 internal static class Commands
 {
-    private const int Candidates = 160;
-    private const int Finalists = 12;
-    private const int Kept = 3;
-    private const int QuickGames = 6;
     private const int Games = 80;
 
     private const string Help = """
-        make THEME...     write the best candidates of tools/Workshop/Themes/THEME.txt to out/levels
+        make THEME...     write the best candidate of tools/Workshop/Themes/THEME.txt to out/levels
+        ship THEME...     the same, but as that level of the map, and record a win
+        record [LEVEL...] record a win of these levels of the map, or of all, for the tests
         show LEVEL...     the board and the numbers of a level of the map, or of a file
         show              all levels of the map, a line for each zone
         tune LEVEL...     set its moves and its scores for stars by playing it
@@ -25,6 +23,8 @@ internal static class Commands
         match3 make       write the Match-3 levels from their sketches, set their moves, and record a win of each
         match3 play N     open Match-3 level N in a window
         """;
+
+    private static readonly string _winsFile = Path.Combine("tests", "Workshop.Tests", "Wins.txt");
 
     private enum Change { None, Stars, MovesAndStars }
 
@@ -41,7 +41,10 @@ internal static class Commands
         using var table = new Table();
         switch (args)
         {
-            case ["make", .. var themes]: Array.ForEach(themes, theme => Make(table, theme)); break;
+            case ["make", .. var themes]: Make(themes, ships: false); break;
+            case ["ship", .. var themes]: Make(themes, ships: true); break;
+            case ["record"]: Record(LevelFile.GetShipped()); break;
+            case ["record", .. var levels]: Record(levels); break;
             case ["show"]: ShowZones(); break;
             case ["show", .. var levels]: Show(levels, Change.None); break;
             case ["stars", .. var levels]: Show(levels, Change.Stars); break;
@@ -51,30 +54,45 @@ internal static class Commands
         return 0;
     }
 
-    private static void Make(Table table, string name)
+    /// <summary>Each theme on a core of its own.</summary>
+    private static void Make(string[] themes, bool ships)
     {
-        var theme = Theme.Load(Path.Combine("tools", "Workshop", "Themes", $"{name}.txt"));
-        var number = LevelFile.GetNumber(name);
-        var levels = Enumerable.Range(1, Candidates).Select(seed => new LevelMaker(theme, new Random(number * Candidates + seed)).Make())
-            .OfType<LevelData>().DistinctBy(static level => level.Serialize()).ToArray();
-        levels = [.. Play(levels, QuickGames).Take(Finalists).Select(static candidate => candidate.Level)];
-        Console.WriteLine($"{name}: {theme.Idea}{(levels.Length == 0 ? " The cars can't be dealt." : "")}");
-
-        var place = 0;
-        foreach (var candidate in Play(levels, Games).Take(Kept))
+        Tables.Run(themes, (table, name) =>
         {
-            candidate.Level.HardLevel = LevelConfig.IsHardLevel(number);
-            candidate.TuneMoves();
-            var verdict = candidate.Judge(table, setsStars: true);
-            var file = Path.Combine("out", "levels", $"{name}-{++place}.txt");
-            LevelFile.Save(file, candidate.Level);
-            if (place == 1)
-                Console.WriteLine(Report.Write(file, verdict));
-        }
+            var report = MakeOne(table, name, ships ? LevelFile.GetPath(name) : Path.Combine("out", "levels", $"{name}.txt"));
+            Console.WriteLine(report);
+            return report;
+        });
+        if (ships)
+            Record(themes);
+    }
 
-        IOrderedEnumerable<Candidate> Play(LevelData[] levels, int games)
-            => Tables.Run(levels, (other, level) => new Candidate(other, level, number, games))
-                .OrderByDescending(static candidate => candidate.Value);
+    private static string MakeOne(Table table, string name, string file)
+    {
+        try
+        {
+            var theme = Theme.Load(Path.Combine("tools", "Workshop", "Themes", $"{name}.txt"));
+            if (new Contest(table, theme, LevelFile.GetNumber(name)).FindBest() is not { } verdict)
+                return $"{name}: {theme.Idea} The cars can't be dealt.";
+            LevelFile.Save(file, verdict.Candidate.Level);
+            return Report.Write(name, verdict);
+        }
+        catch (FormatException fault)
+        {
+            return $"{name}: {fault.Message}";
+        }
+    }
+
+    /// <summary>Keeps the recorded wins of all other levels.</summary>
+    private static void Record(string[] names)
+    {
+        names = Array.FindAll(names, static name => File.Exists(LevelFile.GetPath(name)));
+        var found = Tables.Run(names, static (table, name)
+            => RecordedWin.Find(table, LevelFile.Load(LevelFile.GetPath(name)).Serialize(), LevelFile.GetNumber(name)));
+        foreach (var (name, _) in names.Zip(found).Where(static one => one.Second is null))
+            Console.WriteLine($"{name}: no win was found.");
+        var wins = found.OfType<RecordedWin>().UnionBy(File.ReadLines(_winsFile).Select(RecordedWin.Parse), static win => win.Level);
+        File.WriteAllLines(_winsFile, [.. wins.OrderBy(static win => win.Level).Select(static win => win.ToString())]);
     }
 
     private static void Show(string[] names, Change change)

@@ -6,9 +6,10 @@ using Nimbril;
 namespace Workshop;
 
 /// <summary>Makes a candidate of a theme: deals the open cars so that all hold each other and nothing matches by itself.</summary>
-public sealed class LevelMaker(Theme theme, Random random)
+/// <param name="number">The level of the map that it is for.</param>
+public sealed class LevelMaker(Theme theme, Random random, int number = 1)
 {
-    private const int Tries = 200;
+    private const int Tries = 2000;
 
     /// <summary>How often a car takes the colour of its neighbour: pairs are what a player looks for.</summary>
     private const double PairRate = 0.4;
@@ -17,6 +18,9 @@ public sealed class LevelMaker(Theme theme, Random random)
     private readonly int _columns = theme.Board[0].Length;
     private readonly List<string>[,] _things = new List<string>[theme.Board.Count, theme.Board[0].Length];
     private readonly Car?[,] _cars = new Car?[theme.Board.Count, theme.Board[0].Length];
+    private readonly Car?[,] _openCars = new Car?[theme.Board.Count, theme.Board[0].Length];
+    private readonly bool[,] _isCovered = new bool[theme.Board.Count, theme.Board[0].Length];
+    private EntityColor[] _colors = ChooseColors(theme, random, number);
 
     /// <summary>None stands for what is to be dealt.</summary>
     private readonly record struct Car(EntityColor Color, Direction Direction);
@@ -33,6 +37,39 @@ public sealed class LevelMaker(Theme theme, Random random)
         return null;
     }
 
+    /// <summary>Deals the open cars of the level just made anew, among the same things. None when that fails.</summary>
+    /// <param name="colors">At most so many: a colour that is not on the board stops coming.</param>
+    public VariantData? MakeVariant(int colors)
+    {
+        var named = theme.GetNamedColors().ToArray();
+        _colors = [.. named.Union(_colors).Take(Math.Max(named.Length, colors))];
+        for (var i = 0; i < Tries; i++)
+        {
+            Array.Copy(_openCars, _cars, _cars.Length);
+            if (!TryDeal() || !HasAllColors())
+                continue;
+            var variant = new VariantData();
+            for (var place = 0; place < _cars.Length; place++)
+            {
+                if (_cars[place / _columns, place % _columns] is { } car)
+                    variant.Add(new VariantItemData(place / _columns, place % _columns, car.Color, car.Direction));
+            }
+            return variant;
+        }
+        return null;
+    }
+
+    /// <summary>Three colours make a calm level, four the usual one, five a hard one.</summary>
+    private static EntityColor[] ChooseColors(Theme theme, Random random, int number)
+    {
+        if (theme.Palettes.Length > 0)
+            return theme.Palettes[random.Next(theme.Palettes.Length)];
+        int[] counts = number <= LevelFile.LevelsPerZone ? [3, 3, 4] : LevelConfig.IsHardLevel(number) ? [4, 4, 5] : [3, 4, 4];
+        var others = Words.AllColors.OrderBy(_ => random.Next());
+        var named = theme.GetNamedColors().ToArray();
+        return [.. named.Union(others).Take(Math.Max(named.Length, counts[random.Next(counts.Length)]))];
+    }
+
     private void ReadBoard()
     {
         for (var row = 0; row < _rows; row++)
@@ -44,6 +81,7 @@ public sealed class LevelMaker(Theme theme, Random random)
                     Read(part, row, column);
             }
         }
+        Array.Copy(_cars, _openCars, _cars.Length);
     }
 
     /// <summary>Words parted by a stroke are alternatives.</summary>
@@ -51,7 +89,8 @@ public sealed class LevelMaker(Theme theme, Random random)
     {
         var choices = part.Split('|');
         var word = choices[random.Next(choices.Length)];
-        if (word == Words.Empty)
+        _isCovered[row, column] = word == Words.Covered;
+        if (word is Words.Empty or Words.Covered)
             return;
         if (word == Words.Hole)
             _things[row, column].Add(LevelData.NullCell);
@@ -125,7 +164,7 @@ public sealed class LevelMaker(Theme theme, Random random)
     {
         direction.Move(ref row, ref column);
         return row >= 0 && column >= 0 && row < _rows && column < _columns
-            && (_cars[row, column] is not null || _things[row, column].Exists(IsSolid));
+            && (_cars[row, column] is not null || _isCovered[row, column] || _things[row, column].Exists(IsSolid));
     }
 
     private static bool IsSolid(string token) => Words.GetKinds(token).Any(Words.IsSolid);
@@ -136,7 +175,7 @@ public sealed class LevelMaker(Theme theme, Random random)
         if (random.NextDouble() < PairRate && neighbourRow >= 0 && neighbourColumn >= 0
             && _cars[neighbourRow, neighbourColumn] is { } neighbour)
             return neighbour.Color;
-        return theme.Colors[random.Next(theme.Colors.Length)];
+        return _colors[random.Next(_colors.Length)];
     }
 
     /// <summary>Two of its colour stand before it in its row or column: the three would match at once.</summary>
@@ -148,14 +187,14 @@ public sealed class LevelMaker(Theme theme, Random random)
     private bool HasAllColors()
     {
         var dealt = _cars.Cast<Car?>().OfType<Car>().ToArray();
-        return Array.TrueForAll(theme.Colors, color => 2 * theme.Colors.Length * dealt.Count(car => car.Color == color) >= dealt.Length);
+        return Array.TrueForAll(_colors, color => 2 * _colors.Length * dealt.Count(car => car.Color == color) >= dealt.Length);
     }
 
     private LevelData Finish()
     {
         var level = LevelData.Create(_rows, _columns);
         level.TargetType = theme.Goal;
-        level.CarRates = [.. Enumerable.Range(0, level.CarRates.Length).Select(color => theme.Colors.Contains((EntityColor)color) ? 1 : 0)];
+        level.CarRates = [.. Enumerable.Range(0, level.CarRates.Length).Select(color => _colors.Contains((EntityColor)color) ? 1 : 0)];
         (level.NewEntityType, level.Tutorial, level.GarageMana) = (theme.News, theme.Tutorial, theme.GarageMana);
         AddPaths(level);
         for (var row = 0; row < _rows; row++)

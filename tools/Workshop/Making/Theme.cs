@@ -23,7 +23,8 @@ public sealed class Theme
     /// <summary>0 for as many as there are on the board.</summary>
     public int Count { get; private set; }
 
-    public EntityColor[] Colors { get; private set; } = [EntityColor.Red, EntityColor.Green, EntityColor.Blue];
+    /// <summary>The sets of colours that the cars may have; each candidate takes one. None: the level's place on the map decides.</summary>
+    public EntityColor[][] Palettes { get; private set; } = [];
 
     public Symmetry Symmetry { get; private set; }
 
@@ -40,7 +41,13 @@ public sealed class Theme
     /// <summary>A word for each place, by row.</summary>
     public List<string[]> Board { get; } = [];
 
-    public static Theme Load(string file) => Read(File.ReadAllLines(file));
+    /// <summary>The words that all themes know are explained in a file beside them.</summary>
+    public static Theme Load(string file)
+    {
+        var words = System.IO.Path.Combine(System.IO.Path.GetDirectoryName(file)!, "words.txt");
+        var lines = File.ReadAllLines(file);
+        return Read([lines[0], .. File.Exists(words) ? File.ReadAllLines(words) : [], .. lines[1..]]);
+    }
 
     public static Theme Read(string[] lines)
     {
@@ -67,21 +74,38 @@ public sealed class Theme
                 Goal = Enum.Parse<TargetType>(words[1]);
                 Count = words.Length > 2 ? int.Parse(words[2]) : 0;
                 break;
-            case "colours": Colors = [.. words[1].Select(Words.ToColor)]; break;
+            case "colours": Palettes = [.. words[1].Split('|').Select(static set => set.Select(Words.ToColor).ToArray())]; break;
             case "symmetry": Symmetry = Enum.Parse<Symmetry>(words[1], ignoreCase: true); break;
             case "new": News = Enum.Parse<EntityType>(words[1]); break;
             case "path": Paths.AddRange(LevelData.DeserializePaths($"[[{string.Join(',', words[1..])}]]")); break;
             case "tutorial": Tutorial = string.Join(' ', words[1..]); break;
             case "garage": GarageMana = int.Parse(words[1]); break;
-            default: _things.Add(words[0], words[1]); break;
+            default: _things[words[0]] = words[1]; break;
         }
     }
 
     /// <summary>The token behind a word of the drawing; none when the theme doesn't explain it.</summary>
     public string? FindThing(string word)
     {
-        if (!_things.TryGetValue(word, out var thing))
-            return null;
+        if (_things.TryGetValue(word, out var thing))
+            return ToToken(thing);
+        var name = string.Concat(word.TakeWhile(char.IsAsciiLetterUpper));
+        var token = _things.TryGetValue(name, out thing) ? ToToken(thing)
+            : name == Words.Goal ? $"{Goal.GetEntityType().ToId()}"
+            : word == Words.Block ? $"{EntityType.Block.ToId()}"
+            : null;
+        return token is null || name.Length == 0
+            ? token
+            : string.Join(LevelData.ParamSeparator, [token, .. word[name.Length..].Select(static sign => $"{Words.ToNumber(sign)}")]);
+    }
+
+    /// <summary>The colours that the goal needs, and those that the drawing names: no palette may lack them.</summary>
+    public IEnumerable<EntityColor> GetNamedColors()
+        => Board.SelectMany(static row => row).SelectMany(static word => word).Where(Words.IsColor).Select(Words.ToColor)
+            .Append(Goal.GetEntityColor()).Where(static color => color != EntityColor.None).Distinct();
+
+    private static string ToToken(string thing)
+    {
         var numbers = thing.IndexOf(LevelData.ParamSeparator);
         var kind = numbers < 0 ? thing : thing[..numbers];
         return Enum.Parse<EntityType>(kind).ToId() + (numbers < 0 ? "" : thing[numbers..]);

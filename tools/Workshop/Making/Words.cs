@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using Nimbril;
 
@@ -12,9 +13,18 @@ public static class Words
 {
     public const string Hole = "x";
     public const string Empty = ".";
+    public const string Block = "#";
+
+    /// <summary>A further cell of a long thing, which is named in its first cell only.</summary>
+    public const string Covered = "-";
+
+    /// <summary>The kind of thing that the goal counts.</summary>
+    public const string Goal = "G";
 
     private const string Colors = "rgbyp";
     private const string Arrows = "<^>v";
+
+    public static IEnumerable<EntityColor> AllColors => Colors.Select(ToColor);
 
     public static EntityColor ToColor(char letter)
         => Colors.IndexOf(letter) is >= 0 and var color
@@ -25,6 +35,12 @@ public static class Words
         => Arrows.IndexOf(arrow) is >= 0 and var direction
             ? (Direction)direction
             : throw new FormatException($"There is no direction \"{arrow}\".");
+
+    public static bool IsColor(char sign) => Colors.Contains(sign);
+
+    /// <summary>A colour, an arrow or a digit behind a thing's name, as a level's text has it.</summary>
+    public static int ToNumber(char sign)
+        => char.IsAsciiDigit(sign) ? sign - '0' : IsColor(sign) ? ToColor(sign).ToId() : ToDirection(sign).ToId();
 
     public static bool IsDeployer(string word) => word.Length == 1 && Arrows.Contains(word[0]);
 

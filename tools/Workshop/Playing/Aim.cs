@@ -10,6 +10,9 @@ public readonly record struct Aim(double MaxCareless, double MinCasual, double M
 {
     private const double Third = 1 / 3.0;
 
+    /// <summary>So many that nothing is lost by trying.</summary>
+    private const int LessonMoves = 25;
+
     /// <summary>The first zone gets harder step by step; a hard level is followed by two easy ones.</summary>
     public static Aim Of(int level) => level switch
     {
@@ -32,10 +35,12 @@ public readonly record struct Aim(double MaxCareless, double MinCasual, double M
     /// <summary>What the careful player needs and a third more, or near that, if it fits better; easy levels may give many more.</summary>
     public int ChooseMoves(Trial trial)
     {
+        if (MinCasual == 1)
+            return LessonMoves;
         var aim = this;
         var fair = (int)Math.Ceiling(trial.NeededMoves * 4 / 3);
         var least = fair * 4 / 5;
-        var most = MaxCasual < 1 ? fair * 5 / 4 : 5 * fair / 2;
+        var most = MaxCasual < 1 ? fair * 3 / 2 : 5 * fair / 2;
         return Enumerable.Range(least, most - least + 1).MinBy(moves => (aim.GetDistance(trial, moves), Math.Abs(moves - fair)));
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using Nimbril;
 
 namespace Workshop;
@@ -54,7 +55,7 @@ public sealed class CarefulPlayer : Player
         var value = 10 + 2 * _cars.Count + GetGoalValue(end, _color);
         foreach (var car in _cars)
             value += GetGoalValue(car.Cell!, _color) + (_goal.IsWay(car.Cell!) ? 8 : 0);
-        return value;
+        return value + 6 * _goal.CountSown(_cars.Select(static car => car.Cell!).Append(end));
     }
 
     /// <summary>What a match on the cell does for the goal.</summary>
@@ -77,12 +78,20 @@ public sealed class CarefulPlayer : Player
         var value = 0.0;
         if (_board.GetMatchingCars(_color, direction, end.Row, end.Column, _cars, 2))
             value += (_color == _nextColor ? 7 : 4) + (_cars.Exists(car => _goal.IsWay(car.Cell!)) ? 3 : 0);
-        else if (_goal.IsWay(end))
-            value -= 4;
+        else
+            value -= (_goal.IsWay(end) ? 4 : 0) + GetBuriedValue(end, direction);
         value += GetGoalValue(end, _color) / 4;
         if (end == cell)
             value -= freeCells < 4 ? 20 : 3;
         return value;
+    }
+
+    /// <summary>A car that stops behind another colour takes the place where that could have matched.</summary>
+    private double GetBuriedValue(Cell end, Direction direction)
+    {
+        if (_board.GetNeighbourCell(end, direction)?.Object is not Car ahead || ahead.Color == _color)
+            return 0;
+        return _board.GetMatchingCars(ahead.Color, direction, end.Row, end.Column, _cars) ? 5 : 2;
     }
 
     /// <summary>A joker counts what it would match; others count what stands in their lane.</summary>

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using Nimbril;
 
 namespace Workshop;
@@ -36,6 +37,14 @@ public sealed class GoalMap
 
     public bool WantsMatchOn(Cell cell)
         => cell.Ground is { Target: true } || cell.GroundAbove is { Target: true } or { Type: EntityType.SculptureBrick };
+
+    /// <summary>The bare cells on which a match of these cells makes grass grow.</summary>
+    public int CountSown(IEnumerable<Cell> match)
+    {
+        var cells = _goal == TargetType.PlantGrass ? match.Distinct().ToArray() : [];
+        var bare = cells.Count(static cell => cell.GroundAbove is not Grass);
+        return bare < cells.Length ? bare : 0;
+    }
 
     public bool WantsHitOn(Cell cell) => cell.Object switch
     {

@@ -7,10 +7,14 @@ namespace Workshop;
 public sealed class Play
 {
     private readonly List<int> _matches = [];
+    private readonly List<(int Row, int Column)> _deploys = [];
     private int _distance;
     private int _choices;
 
     public int Moves => _matches.Count;
+
+    /// <summary>Where each car went in.</summary>
+    public IReadOnlyList<(int Row, int Column)> Deploys => _deploys;
 
     public bool HasWon { get; private set; }
 
@@ -37,8 +41,9 @@ public sealed class Play
     /// <summary>Places to which a car could go and meet its colour, on average. With less than two there is nothing to decide.</summary>
     public double Choices => Moves == 0 ? 0 : _choices / (double)Moves;
 
-    internal void BeginMove(int distance, int choices)
+    internal void BeginMove(int row, int column, int distance, int choices)
     {
+        _deploys.Add((row, column));
         _matches.Add(0);
         _distance += distance;
         _choices += choices;

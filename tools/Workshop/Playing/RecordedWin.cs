@@ -1,64 +1,40 @@
-using System.Collections.Generic;
 using System.Linq;
 using Nimbril;
 
 namespace Workshop;
 
-/// <summary>A won game as one line: its seed, then the deployer of each move as row_column.</summary>
-public static class RecordedWin
+/// <summary>The proof that a level can be won without boosters. As a line: the level, the seed, and each deployer as row_column.</summary>
+public sealed record RecordedWin(int Level, int Seed, (int Row, int Column)[] Deploys)
 {
-    private const int Seeds = 20;
+    private const int Seeds = 40;
 
-    /// <summary>The first win of the careful player; null when it has none.</summary>
-    public static string? Record(Table table, string level, int number)
+    /// <summary>The careful player's first win.</summary>
+    public static RecordedWin? Find(Table table, string level, int number)
+        => Enumerable.Range(1, Seeds).Select(seed => (Seed: seed, Play: table.Play(level, new CarefulPlayer(), number, seed)))
+            .Where(static game => game.Play.HasWon).Select(game => new RecordedWin(number, game.Seed, [.. game.Play.Deploys]))
+            .FirstOrDefault();
+
+    public static RecordedWin Parse(string line)
     {
-        for (var seed = 1; seed <= Seeds; seed++)
-        {
-            var player = new Recorder(seed);
-            if (table.Play(level, player, number, seed).HasWon)
-                return $"{seed} {string.Join(' ', player.Moves)}";
-        }
-        return null;
+        var numbers = line.Split(' ', '_').Select(int.Parse).ToArray();
+        return new RecordedWin(numbers[0], numbers[1], [.. numbers[2..].Chunk(2).Select(static place => (place[0], place[1]))]);
     }
 
-    public static bool Replay(Table table, string level, int number, string record)
+    /// <summary>Whether just these moves still win it.</summary>
+    public bool Holds(Table table, string level)
+        => table.Play(level, new Repeater(Deploys), Level, Seed) is { HasWon: true } play && play.Deploys.SequenceEqual(Deploys);
+
+    public override string ToString() => $"{Level} {Seed} {string.Join(' ', Deploys.Select(static at => $"{at.Row}_{at.Column}"))}";
+
+    /// <summary>Where the game has taken another course, it plays on anywhere.</summary>
+    private sealed class Repeater((int Row, int Column)[] deploys) : Player
     {
-        var words = record.Split(' ');
-        var player = new Replayer(new Queue<string>(words[1..]));
-        return table.Play(level, player, number, int.Parse(words[0])).HasWon && player.IsTrue;
-    }
-
-    private static string Write(Cell cell) => $"{cell.Row}_{cell.Column}";
-
-    private sealed class Recorder : Player
-    {
-        private readonly CarefulPlayer _player = new();
-
-        public Recorder(int seed) => _player.Begin(seed);
-
-        public List<string> Moves { get; } = [];
+        private int _next;
 
         public override Cell Choose(Board board, MainGame mainGame)
         {
-            var cell = _player.Choose(board, mainGame);
-            Moves.Add(Write(cell));
-            return cell;
-        }
-    }
-
-    private sealed class Replayer(Queue<string> moves) : Player
-    {
-        private bool _hasStrayed;
-
-        /// <summary>It has made all the recorded moves, and no others.</summary>
-        public bool IsTrue => !_hasStrayed && moves.Count == 0;
-
-        public override Cell Choose(Board board, MainGame mainGame)
-        {
-            var cells = GetFreeCells(board);
-            var recorded = moves.TryDequeue(out var move) ? cells.FirstOrDefault(cell => Write(cell) == move) : null;
-            _hasStrayed |= recorded is null;
-            return recorded ?? cells[0];
+            var (cells, wanted) = (GetFreeCells(board), deploys.ElementAtOrDefault(_next++));
+            return cells.Find(cell => (cell.Row, cell.Column) == wanted) ?? cells[0];
         }
     }
 }

@@ -45,6 +45,8 @@ public sealed class Table : IDisposable
         player.Begin(seed);
         Clock.TimeScale = TimeScale;
         WorkshopRules.Lay(level, number);
+        // In the game the manager does this, and a table has none.
+        Messenger.Clear();
         _game.Scenes.Load(Scenes.MainGame);
         Step();
 
@@ -54,7 +56,7 @@ public sealed class Table : IDisposable
         {
             var board = Board.Instance;
             var cell = player.Choose(board, MainGame.Instance);
-            play.BeginMove(cell.GetDistance(Player.GetEnd(board, cell, out _)),
+            play.BeginMove(cell.Row, cell.Column, cell.GetDistance(Player.GetEnd(board, cell, out _)),
                 Player.CountChoices(board, MainGame.Instance.CurrentCarType));
             _game.Post(() => MainGame.Instance.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false));
             Step();
