@@ -62,7 +62,7 @@ public sealed class ProgramTests : IDisposable
     [Fact]
     public void The_game_starts_at_the_level_and_on_the_day_that_are_asked_for()
     {
-        var (status, output) = Run($"--fast --level 3 --date 2031-03-05 {Script("until Level 3 started 30\nquit")}");
+        var (status, output) = Run($"--fast --level 2 --date 2031-03-05 {Script("tap BestMove until Level 2 started 30\nquit")}");
 
         Assert.True(status == 0, output);
         Assert.Contains("2031-03-05", output);

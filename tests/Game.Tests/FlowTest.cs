@@ -22,6 +22,7 @@ public abstract class FlowTest : GameTest
     protected FlowTest(bool isTaught, params (string Path, string Text)[] files)
         : base(withShippedAssets: true)
     {
+        SkipsDemonstrations = !isTaught;
         if (!isTaught)
             SkipTeaching();
         foreach (var (path, text) in files)
@@ -29,6 +30,9 @@ public abstract class FlowTest : GameTest
         Game.Scenes.Load(Scenes.Loading);
         Until(static () => MainGame.Active, "the first level");
     }
+
+    /// <summary>While it waits for something, the player sends away what a level shows of its new things.</summary>
+    protected bool SkipsDemonstrations { get; set; }
 
     /// <summary>Those that can be seen, the one in front last.</summary>
     protected static IEnumerable<BasePopup> OpenPopups
@@ -45,6 +49,8 @@ public abstract class FlowTest : GameTest
         {
             if (frame == 6000)
                 Assert.Fail($"Never came: {what}\n{string.Join('\n', Game.LogLines.Select(static line => line.Text))}");
+            if (SkipsDemonstrations && Info.Active && MainGame.Active)
+                Host.Input.Press(Key.Escape);
             Step();
         }
     }

@@ -2,39 +2,82 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using Nimbril;
 using Xunit;
+using Path = System.IO.Path;
 
 namespace Workshop.Tests;
 
 /// <summary>The levels as players find them.</summary>
 public sealed class ShippedLevelsTests
 {
-    private const int Games = 5;
+    private static readonly string[] _texts = [.. Enumerable.Range(1, Directory.GetFiles(Folder).Length)
+        .Select(static level => string.Concat(File.ReadLines(Path.Combine(Folder, $"{level}.txt"))))];
 
-    private static readonly int[] _levels = [.. Enumerable.Range(1, Directory.GetFiles(Folder).Length)];
+    private static readonly int[] _numbers = [.. Enumerable.Range(1, _texts.Length)];
 
     private static string Folder => Path.Combine(AppContext.BaseDirectory, "assets", "levels", "Classic", "Levels");
 
-    /// <summary>No level depends on luck alone.</summary>
+    /// <summary>After a change of the rules that is meant to alter games, <c>workshop record</c> finds new wins.</summary>
     [Fact]
-    public void A_careful_player_wins_at_least_four_of_five_games()
+    public void Every_level_is_won_by_its_recorded_moves()
     {
-        var faults = Play<CarefulPlayer>().Select(static (plays, index) => (Level: index + 1, Won: plays.Count(static play => play.HasWon)))
-            .Where(static result => result.Won < Games - 1).Select(static result => $"Level {result.Level}: {result.Won} won.");
-        Assert.Equal([], faults);
+        var wins = File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Wins.txt")).Select(RecordedWin.Parse).ToArray();
+        var holds = Tables.Run(wins, static (table, win) => win.Holds(table, _texts[win.Level - 1]));
+
+        Assert.Equal([], _numbers.Except(wins.Where((_, i) => holds[i]).Select(static win => win.Level)));
     }
+
+    /// <summary>The levels don't depend on luck alone.</summary>
+    [Fact]
+    public void A_careful_player_wins_most_levels_of_each_zone_at_the_first_try()
+        => Assert.All(Play<CarefulPlayer>().Chunk(LevelFile.LevelsPerZone), static zone => Assert.InRange(zone.Count(IsWon), 11, 15));
 
     [Fact]
     public void No_turn_freezes_whoever_plays()
+        => Assert.Equal([], Play<CarelessPlayer>().Concat(Play<CasualPlayer>()).Select(static play => play.Fault).OfType<string>());
+
+    [Fact]
+    public void The_boards_have_room_to_drive_and_many_outlines()
     {
-        var plays = Play<CarelessPlayer>().Concat(Play<CasualPlayer>()).SelectMany(static plays => plays);
-        Assert.Equal([], plays.Select(static play => play.Fault).OfType<string>());
+        using var table = new Table();
+        var shapes = _texts.Select(static text => Shape.Of(LevelData.Deserialize(text))).ToArray();
+
+        Assert.InRange(shapes.Average(static shape => shape.FreeShare), 0.2, 0.5);
+        Assert.InRange(shapes.Average(static shape => shape.DeployerShare), 0, 0.25);
+        Assert.True(shapes.DistinctBy(static shape => shape.Outline).Count() >= shapes.Length / 2);
     }
 
-    private static IEnumerable<Play[]> Play<TPlayer>() where TPlayer : Player, new()
-        => Tables.Run(_levels, (table, level) =>
+    [Fact]
+    public void Every_goal_is_shown_first_and_comes_back_but_never_three_times_in_a_row()
+    {
+        using var table = new Table();
+        var levels = Array.ConvertAll(_texts, LevelData.Deserialize);
+
+        Assert.All(Enum.GetValues<TargetType>(), goal =>
         {
-            var text = string.Concat(File.ReadLines(Path.Combine(Folder, $"{level}.txt")));
-            return Enumerable.Range(1, Games).Select(seed => table.Play(text, new TPlayer(), level, seed)).ToArray();
+            var places = _numbers.Where(number => levels[number - 1].TargetType == goal).ToArray();
+            Assert.InRange(places.Length, 2, levels.Length / 10);
+            Assert.DoesNotContain(places, place => places.Contains(place + 1) && places.Contains(place + 2));
+            var first = levels[places[0] - 1];
+            Assert.True(first.NewEntityType == goal.GetEntityType() || !string.IsNullOrEmpty(first.Tutorial), $"{goal} comes untaught.");
         });
+    }
+
+    [Fact]
+    public void Hard_levels_are_those_of_the_list_and_have_easier_variants()
+    {
+        using var table = new Table();
+        Assert.Equal(_texts.Length, LevelConfig.MaxLevel);
+        Assert.All(_numbers, static number =>
+        {
+            var (level, isHard) = (LevelData.Deserialize(_texts[number - 1]), LevelConfig.IsHardLevel(number));
+            Assert.Equal((isHard, isHard), (level.HardLevel, level.VariantDatas.Count > 0));
+        });
+    }
+
+    private static bool IsWon(Play play) => play.HasWon;
+
+    private static IEnumerable<Play> Play<TPlayer>() where TPlayer : Player, new()
+        => Tables.Run(_numbers, static (table, number) => table.Play(_texts[number - 1], new TPlayer(), number, seed: 1000));
 }

@@ -14,8 +14,9 @@ public abstract class DemonstrationTest : LevelFlowTest
 
     protected DemonstrationTest()
     {
-        LoadLevel(12);
-        UntilTurn(12);
+        LoadLevel(15);
+        UntilTurn(15);
+        SkipsDemonstrations = false;
     }
 
     protected IEnumerable<string> Errors

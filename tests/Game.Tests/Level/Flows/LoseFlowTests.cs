@@ -34,7 +34,7 @@ public sealed class LoseFlowTests : LevelFlowTest
     [Fact]
     public void Who_loses_later_levels_finds_more_help()
     {
-        const int Hard = 10;
+        const int Hard = 20;
         GamePrefs.SetMaxLevel(Hard);
         GamePrefs.JokerUnlocked = true;
         Game.Scenes.Load(Scenes.MainGame);

@@ -30,7 +30,7 @@ public sealed class MasterFlowTests : LevelFlowTest
     [Fact]
     public void With_master_levels_switched_off_the_last_level_stays_the_newest()
     {
-        OverrideRemote("""{ "infinity_level": false }""");
+        OverrideRemote("""{ "infinity_level": false, "max_level": 15 }""");
         var last = Configs.MAX_LEVEL;
         LoadLevel(last);
         GamePrefs.RatedUs = true;
@@ -46,6 +46,7 @@ public sealed class MasterFlowTests : LevelFlowTest
     [Fact]
     public void A_lost_level_behind_the_last_one_has_no_number()
     {
+        AdsManager.Init(new InstantAds(RewardedAdResult.Rewarded));
         LoadLevel(Configs.MAX_LEVEL + 1);
         UntilPopup<ILevelMessage>();
         TapPart<ILevelMessage>("ContinueButton");

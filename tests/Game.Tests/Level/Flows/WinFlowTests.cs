@@ -37,8 +37,8 @@ public sealed class WinFlowTests : LevelFlowTest
     [Fact]
     public void The_booster_for_a_hard_level_is_shown_beside_the_coins()
     {
-        LoadLevel(10);
-        UntilTurn(10);
+        LoadLevel(20);
+        UntilTurn(20);
         var jokers = GamePrefs.Jokers;
         WinAtOnce();
         Assert.Equal(jokers + 1, GamePrefs.Jokers);

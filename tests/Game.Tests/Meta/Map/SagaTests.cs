@@ -197,9 +197,9 @@ public sealed class SagaTests : MapTest
     [Fact]
     public void A_lower_last_level_takes_no_progress_away()
     {
-        OpenMap(50, lastLevel: 30);
+        OpenMap(20, lastLevel: 15);
 
-        Assert.Equal((50, 30), (GamePrefs.MaxLevel, GamePrefs.CurrentLevel));
+        Assert.Equal((20, 15), (GamePrefs.MaxLevel, GamePrefs.CurrentLevel));
     }
 
     [Fact]
