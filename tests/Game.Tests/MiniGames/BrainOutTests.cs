@@ -148,6 +148,27 @@ public sealed class BrainOutTests : BrainOutTest
     }
 
     [Fact]
+    public void Bought_moves_bring_cars_beyond_the_end_of_the_queue_and_cost_no_ticket()
+    {
+        GamePrefs.Coins = 1000;
+        Load(2, tickets: 2);
+        while (Level.MoveController.Moves > 0)
+        {
+            UntilTurn(2);
+            Level.SetMoveCar(new MoveCarData(Nimbril.CarType.PurpleCar));
+            var moves = Level.UsedMoves;
+            Press(FindFreeCell());
+            Until(() => Level.UsedMoves > moves, "the move");
+        }
+        UntilPopup<IAddMove>();
+        TapPart<IAddMove>("KeepPlayingButton");
+        UntilTurn(2);
+        Deploy(FindFreeCell());
+        Assert.Equal(1, GamePrefs.BrainOutTickets);
+        Assert.DoesNotContain(Game.LogLines, static line => line.Level == LogLevel.Error);
+    }
+
+    [Fact]
     public void A_restart_whose_tickets_are_refused_plays_on()
     {
         Load(2, tickets: 1);
