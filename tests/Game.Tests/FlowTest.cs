@@ -76,6 +76,10 @@ public abstract class FlowTest : GameTest
     protected static GameObject Find(GameObject root, string name)
         => root.GetComponentsInChildren<Transform>().First(part => part.Name == name).gameObject;
 
+    /// <summary>The same, or null.</summary>
+    protected static GameObject? FindOrNull(GameObject root, string name)
+        => root.GetComponentsInChildren<Transform>().FirstOrDefault(part => part.Name == name)?.gameObject;
+
     /// <summary>Comes to the home screen, anew if it shows already. Its steps begin within the next frames.</summary>
     /// <param name="level">The player's newest level. All that opens below it counts as announced.</param>
     protected void GoHome(int level = 4)

@@ -8,4 +8,5 @@ public enum MainPanelID
     SelectLevel,
     Rush,
     Live,
+    Ranking,
 }

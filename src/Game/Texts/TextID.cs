@@ -534,4 +534,12 @@ public enum TextID
     Text_Deco_Step_Points,
     Text_Deco_Step_Build,
     Text_Deco_Step_Gifts,
+    Global,
+    Local,
+    Text_Level,
+    Text_Level_Ingame,
+    Text_Top_Ranking,
+    Text_Computer_Players,
+    Message_Request_Timeout,
+    Ranking_Desc,
 }

@@ -23,6 +23,7 @@ public sealed partial class UIFactory
             UnlockFunctionType.ParkingJam => "parking",
             UnlockFunctionType.Rush => "rush",
             UnlockFunctionType.StarChest => "chest",
+            UnlockFunctionType.UnlockRanking => "podium",
             UnlockFunctionType.MiniGame => "make-way",
             UnlockFunctionType.MatchThree => "match-three",
             _ => null,

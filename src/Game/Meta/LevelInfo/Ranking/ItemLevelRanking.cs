@@ -8,6 +8,7 @@ public sealed class ItemLevelRanking : SetActivableObject
     private GameObject _avatar = null!;
     private PingPongZoom _zoom = null!;
     private GameObject _mark = null!;
+    private GameObject _computerMark = null!;
     private GameObject _divider = null!;
     private GameObject _textRank = null!;
     private GameObject _textUserName = null!;
@@ -22,6 +23,7 @@ public sealed class ItemLevelRanking : SetActivableObject
         _zoom = group.AddComponent<PingPongZoom>();
         _avatar = group.RectChild("Picture").Image(UIFactory.UserDefaultAvatar).Stretched();
         group.RectChild("Border").Image(UIFactory.GetAvatarBorder((int)UserAvatarBorderType.White)).Stretched();
+        _computerMark = group.ComputerMark().Sized(32, 32);
         _textRank = group.RectChild("Medal").Image("ui/badge").Sized(34, 34).Anchored(Anchor.TopLeft, -6, 10)
             .RectChild("Rank").Stretched(bottom: 2).Text("", 20, UIFactory.GetTextMeshMaterial(ColorType.Red));
         _textUserName = AddLine("Name", 16, 22);
@@ -42,6 +44,7 @@ public sealed class ItemLevelRanking : SetActivableObject
         _zoom.enabled = _isPlayer = idAvatar < 0;
         _zoom.gameObject.Scaled(1);
         _mark.SetActive(_isPlayer);
+        _computerMark.SetActive(!_isPlayer);
         _divider.SetActive(index < LevelRankingBoard.Size - 1);
         if (_isPlayer)
             ShowMyAvatar();

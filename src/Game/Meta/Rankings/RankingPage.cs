@@ -1,0 +1,39 @@
+using Engine;
+
+namespace Nimbril;
+
+[MenuPage(MainPanelID.Ranking, 20)]
+internal sealed class RankingPage : MenuPage
+{
+    public override string Icon => "icons/icon-podium";
+
+    public override TextID Title => TextID.Title_Ranking;
+
+    private static bool IsReached => GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.LevelUnlockRanking;
+
+    public override void BuildTab(GameObject tab)
+    {
+        if (!IsReached || !RemoteConfig.ActiveRanking)
+            tab.RectChild("Lock").Image("icons/icon-lock").Sized(44, 44).Anchored(Anchor.Center, 32, -24);
+        tab.RectChild("Announced").Sized(84, 84).Hidden().With<UnlockRanking>().AddComponent<UnlockFunctionBehaviour>()
+            .Build(content: null, UIFactory.GetUnlockIcon(UnlockFunctionType.UnlockRanking), hideOnJumpComplete: true);
+    }
+
+    public override bool TryOpen()
+    {
+        if (!RemoteConfig.ActiveRanking)
+            PanelHelper.ShowNoticeMessage(TextID.Text_Coming_Soon);
+        else if (!IsReached)
+            PanelHelper.ShowUnlockAtLevel(LevelUnlockFunctionScriptableObject.LevelUnlockRanking);
+        return RemoteConfig.ActiveRanking && IsReached;
+    }
+
+    public override void Build(GameObject page)
+        => PanelHelper.GetInstance<IRanking>(page.transform)?.gameObject.Stretched().SetActive(true);
+}
+
+/// <summary>Where the icon of the announcement lands.</summary>
+public sealed class UnlockRanking : UnlockFunction
+{
+    public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.UnlockRanking;
+}
