@@ -96,6 +96,7 @@ internal sealed class ScriptPlayer
         ["drag", var from, var to, "until", _, .., var seconds] => DragUntil(from, to, string.Join(' ', words[4..^1]), Number(seconds)),
         ["drag", var x, var y, var x2, var y2, var seconds] => Drag(Place(x, y), Place(x2, y2), Number(seconds)),
         ["key", var name] => Press(Enum.TryParse<Key>(name, ignoreCase: true, out var key) ? key : throw Fail("there is no such key")),
+        ["type", _, ..] => TypeText(string.Join(' ', words[1..])),
         ["until", _, .., var seconds] => Until(string.Join(' ', words[1..^1]), Number(seconds)),
         ["shot", _, ..] => Shoot(string.Join(' ', words[1..])),
         ["quit"] => Quit(),
@@ -188,6 +189,12 @@ internal sealed class ScriptPlayer
     private IEnumerable<NextFrame> Press(Key key)
     {
         _input.Press(key);
+        yield return default;
+    }
+
+    private IEnumerable<NextFrame> TypeText(string text)
+    {
+        _input.Type(text);
         yield return default;
     }
 

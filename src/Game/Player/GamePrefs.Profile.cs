@@ -63,7 +63,7 @@ public static partial class GamePrefs
     /// </summary>
     public static void GetMyAvatar(Action<Sprite?>? callback)
     {
-        if (AvatarID < 0 && IsLoginFB)
+        if (AvatarID < 0 && FacebookManager.IsLoggedIn)
         {
             Helper.GetAvatarUser(FacebookID, callback, isMine: true);
             return;

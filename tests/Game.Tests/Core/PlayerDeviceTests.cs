@@ -55,14 +55,14 @@ public sealed class PlayerDeviceTests : GameTest
     public void A_picture_is_kept_as_a_file_of_its_user()
     {
         var pixels = Enumerable.Range(0, 6).Select(i => 0xFF000000u + (uint)i * 0x010203).ToArray();
-        var avatar = Helper.CreateAndSaveAvatar("user-1", new Texture(2, 3, pixels), 480, 2);
+        var avatar = Helper.CreateAndSaveAvatar("1001", new Texture(2, 3, pixels), 480, 2);
         Assert.Equal(new Vector2(2, 2), avatar!.PixelSize);
-        Assert.Same(avatar, Helper.GetAvatarCurrentUser("user-1"));
+        Assert.Same(avatar, Helper.GetAvatarCurrentUser("1001"));
 
-        var file = FileHelper.GetPath("AvatarUser2/user-1.png");
+        var file = FileHelper.GetPath("AvatarUser2/1001.png");
         Assert.Equal(pixels, Png.Read(File.ReadAllBytes(file)).Pixels.ToArray());
-        Assert.Null(Helper.GetAvatarCurrentUser("user-2"));
-        Assert.Null(Helper.CreateAndSaveAvatar("../user-3", new Texture(1, 1), 480, 480));
+        Assert.Null(Helper.GetAvatarCurrentUser("1002"));
+        Assert.Null(Helper.CreateAndSaveAvatar("../1003", new Texture(1, 1), 480, 480));
         Assert.Equal([file], Directory.GetFiles(FileHelper.GetPath("AvatarUser2")));
     }
 
@@ -72,9 +72,9 @@ public sealed class PlayerDeviceTests : GameTest
         var file = Png.Write(new Texture(8, 8));
         for (var length = 0; length < file.Length - 20; length += 7)
         {
-            SafeFile.Write(FileHelper.GetPath("AvatarUser2/user.png"), file.AsSpan(0, length));
-            SafeFile.Write(FileHelper.GetPath("AvatarUser2/user.png"), file.AsSpan(0, length));
-            Assert.Null(Helper.GetAvatarCurrentUser("user"));
+            SafeFile.Write(FileHelper.GetPath("AvatarUser2/1001.png"), file.AsSpan(0, length));
+            SafeFile.Write(FileHelper.GetPath("AvatarUser2/1001.png"), file.AsSpan(0, length));
+            Assert.Null(Helper.GetAvatarCurrentUser("1001"));
         }
     }
 

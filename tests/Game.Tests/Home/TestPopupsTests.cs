@@ -19,7 +19,8 @@ public sealed class TestPopupsTests : FlowTest
         for (var round = 0; !Seen().Contains(last); round++)
         {
             Assert.True(round < 100, string.Join(' ', Seen()));
-            var isForced = OpenPopups.LastOrDefault() is IInputName input && !input.GetComponent<Pellwright.IPopupBehaviour>()!.CanClose;
+            var isForced = OpenPopups.LastOrDefault() is { } popup and (IInputName or IFreeGiftCode)
+                && !popup.GetComponent<Pellwright.IPopupBehaviour>()!.CanClose;
             Host.Input.Press(isForced ? Key.Enter : Key.Escape);
             Host.Run(Game, 1);
         }
@@ -45,7 +46,7 @@ public sealed class TestPopupsTests : FlowTest
     [Fact]
     public void The_popups_of_the_home_screen_follow_each_other()
     {
-        string[] own = ["Rating", "Credit", "Language", "BugReport", "InputName", "InputName"];
+        string[] own = ["Rating", "Credit", "Language", "BugReport", "GiftCode", "FreeGiftCode", "FreeGiftCode", "InputName", "InputName"];
         Assert.Equal(own, GoThrough(PanelHelper.StartTestingPopupMainMenu, "BuyLiveMainMenu").Where(own.Contains));
     }
 }

@@ -41,6 +41,7 @@ public sealed partial class Win
         panel.Button("NextButton", ColorType.Green, TextID.Text_Button_Next_Level, OnClickButton, 48)
             .Sized(420, 116).Anchored(Anchor.Bottom, 0, 42)
             .OnEnter();
+        LoginFacebookHelper.AddTo(panel);
         popup.With<SetLevelRanking>(ranking => ranking.RankingParent = panel.AddRankingPlace());
     }
 

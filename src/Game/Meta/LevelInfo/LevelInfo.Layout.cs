@@ -32,6 +32,7 @@ public abstract partial class LevelInfo
         panel.Sized(Width, y + 70);
         panel.Ribbon();
         panel.CloseButton();
+        LoginFacebookHelper.AddTo(panel);
         var figureScale = HasBeginBoosters ? 0.66f : HasWinStreak ? 0.84f : 1;
         var figure = panel.Warden(CharacterAnimation.Normal).Pivoted(Anchor.Bottom).Scaled(figureScale);
         popup.With<SetTargetCharacter>(part => part.Character = figure.GetComponentInChildren<SetCharacter>(includeInactive: true)!)

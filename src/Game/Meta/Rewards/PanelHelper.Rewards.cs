@@ -34,6 +34,9 @@ public static partial class PanelHelper
     public static IReward? ShowReward2(List<ItemData> itemDatas, Callback? onClose)
         => GetInstanceOr<IReward>(onClose)?.OnShowReward2(RemoveEventItem(itemDatas), onClose);
 
+    /// <summary>Books what <see cref="ShowReward2"/> will show of a list that may hold things of the live events.</summary>
+    public static void ClaimRewards(List<ItemData> itemDatas) => PanelReward.ClaimRewards(RemoveEventItem(itemDatas));
+
     /// <summary>Offers the same once more for a video.</summary>
     public static void ShowRewardX2(RewardedVideoFromType fromType, List<ItemData> itemDatas, Callback? onClose, Callback<bool>? onVideo)
         => ShowReward(itemDatas, onClose)?.OnShowWatchAds(fromType, onVideo);
@@ -41,7 +44,7 @@ public static partial class PanelHelper
     /// <summary>A mini game is won. The rewards are booked at once, in the same save as the win.</summary>
     public static void ShowMiniGameRewards(List<ItemData> rewards, Callback? callback)
     {
-        PanelReward.ClaimRewards(RemoveEventItem(rewards));
+        ClaimRewards(rewards);
         ShowLevelComplete(TargetType.HelpAmbulance,
             () => ShowReward2(rewards, callback)?.OnShowWatchAds(RewardedVideoFromType.X2UnblockCar, null));
     }

@@ -3,7 +3,6 @@ using System.Text.Json;
 using System.Text.Json.Serialization;
 using Engine;
 using Nimbril;
-using Pellwright.Server;
 
 namespace Harrowkin.Remote;
 
@@ -57,5 +56,5 @@ public sealed class LocalRemoteService : IRemoteService
 
     public void SetPlayerRemoteData(string dataKey, string value) => LocalPrefs.SetString(PlayerKey(dataKey), value);
 
-    private static string PlayerKey(string dataKey) => $"{dataKey}_{ServerHelper.UserID}";
+    private static string PlayerKey(string dataKey) => $"{dataKey}_{UserData.UserID}";
 }

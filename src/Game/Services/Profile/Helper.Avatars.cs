@@ -66,7 +66,7 @@ public static partial class Helper
     /// <summary>The picture that an earlier start has kept; none also for a file that can't be read.</summary>
     public static Sprite? GetAvatarCurrentUser(string? idAvatar)
     {
-        if (!FileHelper.IsPlainName(idAvatar))
+        if (!FacebookHelper.IsUserID(idAvatar))
             return null;
         if (!_userAvatars.Value.ContainsKey(idAvatar) && SafeFile.Read(GetAvatarPath(idAvatar), Png.Read) is { } texture)
             _userAvatars.Value[idAvatar] = CreateAvatar(texture, FacebookHelper.AvatarWidth, FacebookHelper.AvatarHeight);
@@ -76,9 +76,9 @@ public static partial class Helper
     /// <summary>Keeps a picture that was fetched; none for a user whose id can't be one.</summary>
     public static Sprite? CreateAndSaveAvatar(string facebookID, Texture? texture, int width, int height)
     {
-        if (texture is null || !FileHelper.IsPlainName(facebookID))
+        if (texture is null || !FacebookHelper.IsUserID(facebookID))
             return null;
-        var avatar = CreateSprite(texture, width, height);
+        var avatar = CreateAvatar(texture, width, height);
         _userAvatars.Value.TryAdd(facebookID, avatar);
         SafeFile.Write(GetAvatarPath(facebookID), Png.Write(texture));
         return avatar;
@@ -96,15 +96,21 @@ public static partial class Helper
             new Rect(Vector2.Zero, size), size, new Vector2(0.5f));
     }
 
+    /// <summary>However many pixels it has, it fills the border of the marker on the map.</summary>
     public static Sprite CreateAvatar(Texture texture, int spriteWidth, int spriteHeight)
-        => CreateSprite(texture, spriteWidth, spriteHeight);
+    {
+        const float WidthInWorld = 1.78f;
+        var whole = CreateSprite(texture, spriteWidth, spriteHeight);
+        return new Sprite(whole.Name, whole.Texture, whole.TextureRect, whole.PixelSize, whole.Pivot,
+            pixelsPerUnit: whole.PixelSize.X / WidthInWorld);
+    }
 
     /// <summary>The player has left the social network.</summary>
     public static void RemoveCatcheFBAvatar()
     {
         if (!GamePrefs.HasFacebookAvatar)
             return;
-        if (FileHelper.IsPlainName(GamePrefs.FacebookID))
+        if (FacebookHelper.IsUserID(GamePrefs.FacebookID))
             SafeFile.Delete(GetAvatarPath(GamePrefs.FacebookID));
         _userAvatars.Value.Remove(GamePrefs.FacebookID);
         GamePrefs.HasFacebookAvatar = false;

@@ -5,9 +5,10 @@ using Pellwright;
 /// <summary>The player writes a line. The button is on while that is new and not empty.</summary>
 public abstract class InputPopup : BasePopupHasButton
 {
-    private InputField _field = null!;
     private Callback<string>? _onConfirm;
     private string _currentValue = "";
+
+    protected InputField Field { get; private set; } = null!;
 
     protected GameObject Button { get; private set; } = null!;
 
@@ -18,9 +19,9 @@ public abstract class InputPopup : BasePopupHasButton
         panel.CloseButton();
         var box = panel.RectChild("Input").Image("ui/input").Sized(480, 96).Anchored(Anchor.Top, 0, -104);
         var text = box.RectChild("Text").Stretched(28, 8, 28, 8).Text("", 36, PopupBuilding.Ink);
-        _field = box.AddComponent<InputField>();
-        _field.View = text.GetComponent<UiText>();
-        _field.Changed += value => SetButtonOn(value.Length > 0 && value != _currentValue);
+        Field = box.AddComponent<InputField>();
+        Field.View = text.GetComponent<UiText>();
+        Field.Changed += value => SetButtonOn(value.Length > 0 && value != _currentValue);
         Button = panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Ok, OnClickButton)
             .Sized(380, 108).Anchored(Anchor.Bottom, 0, 44).OnEnter();
     }
@@ -31,8 +32,8 @@ public abstract class InputPopup : BasePopupHasButton
         (_currentValue, _onConfirm) = (currentValue, onConfirm);
         SetTitle(textTitle);
         SetButtonText(textButton);
-        _field.CharacterLimit = maxCharacter;
-        _field.Text = currentValue;
+        Field.CharacterLimit = maxCharacter;
+        Field.Text = currentValue;
         SetButtonOn(false);
         OpenPopup(onClose);
     }
@@ -48,7 +49,7 @@ public abstract class InputPopup : BasePopupHasButton
             button.OnDisableInteractive(ColorType.Gray);
     }
 
-    public override void OnOpenComplete() => _field.Focus();
+    public override void OnOpenComplete() => Field.Focus();
 
-    public override void OnClickButton() => Answer(() => _onConfirm?.Invoke(_field.Text.Trim()));
+    public override void OnClickButton() => Answer(() => _onConfirm?.Invoke(Field.Text.Trim()));
 }

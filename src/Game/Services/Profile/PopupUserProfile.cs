@@ -66,6 +66,20 @@ public sealed class PopupUserProfile : BasePopupHasTabTitle, IProfile
         FillBorders();
     }
 
+    protected override void OnStarted() => FacebookManager.Instance.OnLoginResult += OnLoginResult;
+
+    protected override void OnRemoved()
+    {
+        if (FacebookManager.Active)
+            FacebookManager.Instance.OnLoginResult -= OnLoginResult;
+    }
+
+    private void OnLoginResult(bool isLoggedIn)
+    {
+        if (IsOpen)
+            FillAvatars();
+    }
+
     protected override void OnEnabled() => Messenger.AddListener(EventID.ChangeAvatar, MarkAvatar);
 
     protected override void OnDisabled() => Messenger.RemoveListener(EventID.ChangeAvatar, MarkAvatar);
@@ -75,7 +89,7 @@ public sealed class PopupUserProfile : BasePopupHasTabTitle, IProfile
         var avatars = Enumerable.Range(0, (int)UserAvatarType.Limit).Where(GamePrefs.IsBoughtAvatar)
             .OrderByDescending(static index => index == (int)UserAvatarType.DefaultBoy)
             .ThenByDescending(static index => index == (int)UserAvatarType.DefaultGirl).ToList();
-        if (!string.IsNullOrEmpty(GamePrefs.FacebookID))
+        if (FacebookManager.IsLoggedIn && GamePrefs.FacebookID.Length > 0)
             avatars.Insert(0, SocialPicture);
         _itemAvatars.InitItems<ItemAvatar>(avatars.Count, (item, place) =>
         {

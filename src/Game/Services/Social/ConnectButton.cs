@@ -1,0 +1,66 @@
+using Engine;
+using Pellwright;
+
+namespace Nimbril;
+
+/// <summary>Makes a button log in or out, and lets it look like what it will do. It shows the reward while that is to be had.</summary>
+public abstract class ConnectButton : ButtonComponents
+{
+    private GameObject _button = null!;
+    private GameObject _bonus = null!;
+
+    public bool HideOnLoggedIn { get; set; }
+
+    protected override GameObject _ButtonObject => _button;
+
+    protected virtual bool IsShown => true;
+
+    /// <param name="button">Below this component's object, which must go on hearing of logins while the button is hidden.</param>
+    public void Build(GameObject button)
+    {
+        _button = button;
+        _bonus = button.RectChild("Bonus").Image("icons/icon-coin").Sized(56, 56).Anchored(Anchor.TopRight, 12, 32).Turned(-10);
+        _bonus.RectChild("Number").Stretched(2, 0, 2, 2).Text(JsonHelper.Serialize(Configs.LoginFacebookCoinReward), 26,
+            UIFactory.GetTextMeshMaterial(ColorType.Yellow));
+    }
+
+    protected override void OnStarted() => FacebookManager.Instance.OnLoginResult += OnLoginResult;
+
+    protected override void OnEnabled() => SetLoginState();
+
+    protected override void OnRemoved()
+    {
+        if (FacebookManager.Active)
+            FacebookManager.Instance.OnLoginResult -= OnLoginResult;
+    }
+
+    public void LoginFacebook()
+    {
+        if (FacebookManager.IsLoggedIn)
+            FacebookManager.Instance.LogoutFB();
+        else if (!Helper.IsOnline())
+            PanelHelper.ShowNoticeMessage(TextID.Message_No_Internet);
+        else
+            LogIn();
+    }
+
+    protected virtual void LogIn() => FacebookManager.Instance.LoginFB();
+
+    protected virtual void OnLoginResult(bool isLoggedIn) => SetLoginState();
+
+    private void SetLoginState()
+    {
+        var (isOffered, isLoggedIn) = (FacebookManager.IsOffered, FacebookManager.IsLoggedIn);
+        _button.SetActive(IsShown && !(HideOnLoggedIn && (isLoggedIn || !isOffered)));
+        _bonus.SetActive(isOffered && !isLoggedIn && !GamePrefs.IsLoginFB);
+        _ISetButton!.SetTextButton(isLoggedIn ? TextID.Button_Fb_Logout : TextID.Button_Fb_Connect);
+        var look = _button.GetComponent<ISetButtonInteractable>()!;
+        if (isOffered)
+            look.OnSetInteractive(isLoggedIn ? ColorType.Red : ColorType.Blue);
+        else
+            look.OnDisableInteractive(ColorType.Gray);
+    }
+}
+
+/// <summary>The one that stands on a page.</summary>
+public sealed class ButtonConnectFB : ConnectButton;
