@@ -49,10 +49,15 @@ public abstract class FlowTest : GameTest
         {
             if (frame == 6000)
                 Assert.Fail($"Never came: {what}\n{string.Join('\n', Game.LogLines.Select(static line => line.Text))}");
-            if (SkipsDemonstrations && Info.Active && MainGame.Active)
-                Host.Input.Press(Key.Escape);
+            SkipDemonstration();
             Step();
         }
+    }
+
+    protected void SkipDemonstration()
+    {
+        if (SkipsDemonstrations && Info.Active && MainGame.Active)
+            Host.Input.Press(Key.Escape);
     }
 
     protected void UntilPopup<T>() where T : class, IPopup

@@ -80,6 +80,7 @@ public abstract class EventLifeTest : ShopTest
                 Assert.Fail($"He is stuck:\n{string.Join('\n', Game.LogLines.TakeLast(30).Select(static line => line.Text))}");
             if (UserInput.Enabled && Front is { } popup)
                 Handle(popup);
+            SkipDemonstration();
             _states?.Look();
             Step(FrameTime);
         }

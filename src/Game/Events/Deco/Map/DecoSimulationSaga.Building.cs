@@ -175,8 +175,11 @@ public sealed partial class DecoSimulationSaga
         MainGame.LevelType = LevelType.None;
         ShowOffer(() =>
         {
-            Bars.OnSetShow(hideMain: true);
-            _selected!.Select();
+            if (_selected is null)
+                Bars.OnSetHide(showMain: true);
+            else
+                Bars.OnSetShow(hideMain: true);
+            _selected?.Select();
             _popup.ShowFrame(Rest);
         });
     }

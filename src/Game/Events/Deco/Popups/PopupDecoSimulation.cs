@@ -36,11 +36,14 @@ public sealed class PopupDecoSimulation : BasePopupSaga, IGetSagaInfo, IPopupDec
 
     private UserEventItem _points = null!;
     private Image _pointsIcon = null!;
-    private bool _isFrameShown;
+    private CanvasGroup _body = null!;
 
     public DateTime? EndTime => GamePrefs.DecoSimulationEndTime;
 
     Type IGetSagaInfo.PopupType => typeof(IPopupDecoSimulation);
+
+    /// <summary>A frame that has stepped aside takes no touches: its coins would lead to the shop in the middle of a lesson.</summary>
+    private bool IsFrameShown { get => _body.BlocksRaycasts; set => _body.BlocksRaycasts = value; }
 
     internal IUpdateItemValue Points => _points;
 
@@ -53,6 +56,7 @@ public sealed class PopupDecoSimulation : BasePopupSaga, IGetSagaInfo, IPopupDec
     protected override void Build(GameObject popup)
     {
         var body = BuildHeader(popup, TextID.Blank_Text);
+        _body = body.GetComponent<CanvasGroup>()!;
         var clips = popup.GetComponent<Animator>()!.Clips;
         clips.Clear();
         clips.AddRange(_clips);
@@ -88,7 +92,7 @@ public sealed class PopupDecoSimulation : BasePopupSaga, IGetSagaInfo, IPopupDec
         SoundManager.PlayMusic(DecoSimulationAssetBundle.BackgroundMusic);
         SetTitle(DecoSimulationConfigsAssetBundle.TextEventTitle);
         _pointsIcon.Sprite = DecoSimulationAssetBundle.CollectIcon ?? _pointsIcon.Sprite;
-        _isFrameShown = true;
+        IsFrameShown = true;
         // The way to the shop can cut its flight short.
         StagePoint.Hidden().StopAllActions();
         base.OnOpenPopup();
@@ -117,8 +121,8 @@ public sealed class PopupDecoSimulation : BasePopupSaga, IGetSagaInfo, IPopupDec
     private void MoveFrame(bool isShown, Callback then)
     {
         UserInput.Enabled = false;
-        var wasShown = _isFrameShown;
-        (_isFrameShown, BlockClosePopup) = (isShown, !isShown);
+        var wasShown = IsFrameShown;
+        (IsFrameShown, BlockClosePopup) = (isShown, !isShown);
         if (isShown == wasShown)
             then();
         else if (isShown)
