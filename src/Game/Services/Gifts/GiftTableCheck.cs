@@ -5,5 +5,5 @@ namespace Nimbril;
 
 internal sealed class GiftTableCheck : ConfigCheck
 {
-    public override void Run() => Expect("Gift", LocalRemoteService.TryRead<ListGift>("Gift", out _, out _));
+    public override void Run() => Expect("Gift", LocalRemoteService.HasConfig<ListGift>("Gift"));
 }
