@@ -1,5 +1,7 @@
 using System.Linq;
 using Engine;
+using Harrowkin.Remote.Pellwright;
+using Harrowkin.Utils;
 using Nimbril;
 using Xunit;
 
@@ -26,6 +28,7 @@ public sealed class GiftCodePopupTests : FlowTest
     private void Enter(string code)
     {
         UntilPopup<IGiftCode>();
+        Field.Focus();
         Field.Text = "";
         Host.Input.Type(code);
         Host.Run(Game, 0.3);
@@ -75,6 +78,19 @@ public sealed class GiftCodePopupTests : FlowTest
     }
 
     [Fact]
+    public void A_code_that_got_no_answer_does_not_inherit_the_last_outcome()
+    {
+        Enter("over");
+        ExpectMessage(TextID.Text_Message_Gift_Code_Reached_Limit);
+        ServiceLocator.SharedInstance.RegisterService<IPellwrightRemote>(new SilentService(), reflect: true);
+        Enter("honk");
+        Until(static () => PanelHelper.IsOpen<IWaiting>(), "the wait");
+        Until(static () => !PanelHelper.IsOpen<IWaiting>(), "its end");
+        Enter("honk");
+        ExpectMessage(TextID.Text_Message_Something_Went_Wrong);
+    }
+
+    [Fact]
     public void Closing_the_game_as_soon_as_the_code_is_used_loses_nothing()
     {
         var coins = GamePrefs.Coins;
@@ -83,5 +99,13 @@ public sealed class GiftCodePopupTests : FlowTest
         RestartGame();
         Until(static () => MainMenu.Active, "the home screen");
         Assert.Equal(coins + 70, GamePrefs.Coins);
+    }
+
+    private sealed class SilentService : IPellwrightRemote
+    {
+        public void GetGift(string giftCode, Callback<GiftConfig> onGetGiftSuccess, Callback<string> onGiftConsumed,
+            Callback<string> onGiftNotAvailable, Callback<string> onGiftReachLimit, Callback<string> onGetGiftFail)
+        {
+        }
     }
 }

@@ -64,6 +64,8 @@ public sealed class PopupGiftCode : InputPopup, IGiftCode
 
     private void Redeem(string text)
     {
+        // It stands if no answer ever comes; else the same text would get the outcome of the code before.
+        _sameMessage = TextID.Text_Message_Something_Went_Wrong;
         var code = text.ToUpperInvariant();
         // The service may have failed to note a code.
         if (GamePrefs.ClaimedGiftCode(code))
