@@ -113,6 +113,20 @@ public sealed class SocialLoginTests : FlowTest
     }
 
     [Fact]
+    public void A_login_that_is_switched_off_is_not_offered()
+    {
+        Assets.Add("config/remote.json", """{ "Active_FB": 1 }""");
+        RemoteConfig.Init(true, null);
+        ComeHome();
+        PressSettingsButton();
+        Assert.Empty(OpenPopups);
+        Assert.Null(FindOrNull(Find(HomePanel.gameObject, nameof(ConnectEntry)), "Bonus"));
+        TapHome("SelectLevelTab");
+        TapHome("PlayButton");
+        Assert.Null(FindOrNull(OpenPopups.Last().gameObject, "ConnectButton"));
+    }
+
+    [Fact]
     public void Another_account_logs_out_also_after_a_change_of_scene()
     {
         FacebookManager.Client = new Network(new SocialQueryResult("Down"));

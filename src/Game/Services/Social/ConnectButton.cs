@@ -3,13 +3,30 @@ using Pellwright;
 
 namespace Nimbril;
 
+public interface ILoginFacebook
+{
+    /// <summary>The press of the button. It logs out a player who is logged in.</summary>
+    void LoginFacebook();
+}
+
 /// <summary>Makes a button log in or out, and lets it look like what it will do. It shows the reward while that is to be had.</summary>
-public abstract class ConnectButton : ButtonComponents
+public abstract class ConnectButton : ButtonComponents, ILoginFacebook
 {
     private GameObject _button = null!;
     private GameObject _bonus = null!;
 
     public bool HideOnLoggedIn { get; set; }
+
+    /// <summary>False greys it out, and hides the reward. It is never true while the login is switched off.</summary>
+    public bool Interactable
+    {
+        get => field && FacebookManager.IsOffered;
+        set
+        {
+            field = value;
+            SetLoginState();
+        }
+    } = true;
 
     protected override GameObject _ButtonObject => _button;
 
@@ -50,7 +67,7 @@ public abstract class ConnectButton : ButtonComponents
 
     private void SetLoginState()
     {
-        var (isOffered, isLoggedIn) = (FacebookManager.IsOffered, FacebookManager.IsLoggedIn);
+        var (isOffered, isLoggedIn) = (Interactable, FacebookManager.IsLoggedIn);
         _button.SetActive(IsShown && !(HideOnLoggedIn && (isLoggedIn || !isOffered)));
         _bonus.SetActive(isOffered && !isLoggedIn && !GamePrefs.IsLoginFB);
         _ISetButton!.SetTextButton(isLoggedIn ? TextID.Button_Fb_Logout : TextID.Button_Fb_Connect);
