@@ -91,6 +91,25 @@ public sealed class RankingPageTests : FlowTest
         Assert.Equal((Country, null, true), (Cells, Message, UserInput.Enabled));
     }
 
+    [Fact]
+    public void A_table_that_was_lost_with_the_connection_is_loaded_when_the_window_gets_the_focus()
+    {
+        ComeHome();
+        var reachability = Host.Device.Reachability;
+        Host.Web.Answer = request =>
+        {
+            if (IsRanking(request))
+                Host.Device.Reachability = Reachability.None;
+            return Host.Device.Reachability == Reachability.None ? WebReply.Unreachable() : null;
+        };
+        Press("RankingTab");
+        Assert.Equal(TextManager.GetText(TextID.Message_No_Internet), Message);
+        (Host.Web.Answer, Host.Device.Reachability) = (null, reachability);
+        Game.Focus(true);
+        Until(static () => Message is null, "the rows");
+        Assert.Equal(Country, Cells);
+    }
+
     [Theory]
     [InlineData(true, TextID.Message_Request_Timeout)]
     [InlineData(false, TextID.Message_No_Internet)]
