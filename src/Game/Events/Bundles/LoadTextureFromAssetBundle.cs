@@ -18,6 +18,8 @@ public abstract class LoadTextureFromAssetBundle : Component
         _isLoaded = true;
         var image = GetComponent<Image>()!;
         (image.Sprite, image.enabled) = (sprite, true);
+        if (!sprite.Border.IsEmpty)
+            image.Type = ImageType.Sliced;
     }
 }
 
