@@ -14,9 +14,6 @@ public static partial class CommandHelper
 
     private const int MaxDoneCommands = 100;
 
-    /// <summary>In seconds. Most answers come sooner, and the spinner would only flash.</summary>
-    private const float WaitingDelay = 0.3f;
-
     private static readonly PerGame<bool> _isForceReload = new();
 
     /// <param name="callback">True when the game must be loaded anew.</param>
@@ -28,7 +25,7 @@ public static partial class CommandHelper
             return;
         }
         var scene = Game.Current.Scenes.Active;
-        var endWaiting = BeginWaiting();
+        var endWaiting = Waiting.ShowSoon();
         ServerHelper.GetCommands(commands =>
         {
             endWaiting();
@@ -39,23 +36,6 @@ public static partial class CommandHelper
             else
                 ExecCommands(commands, 0, () => callback(_isForceReload.Value));
         });
-    }
-
-    /// <summary>Shows the spinner, unless what it returns is called within a moment.</summary>
-    internal static Callback BeginWaiting()
-    {
-        var isShown = false;
-        var timer = Manager.Instance.DelayCallReturn(WaitingDelay, () =>
-        {
-            isShown = true;
-            Waiting.Show();
-        });
-        return () =>
-        {
-            Manager.StopDelayCall(ref timer);
-            if (isShown)
-                Waiting.Hide();
-        };
     }
 
     public static void ExecCommands(List<RemoteCommandData> commandDatas, int index, Callback callback)

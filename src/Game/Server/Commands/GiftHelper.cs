@@ -33,7 +33,7 @@ public static class GiftHelper
             callback(null);
             return;
         }
-        var endWaiting = CommandHelper.BeginWaiting();
+        var endWaiting = Waiting.ShowSoon();
         ServerHelper.Server.GetFreeGifts((gifts, _) =>
         {
             endWaiting();

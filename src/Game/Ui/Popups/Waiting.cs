@@ -17,6 +17,9 @@ public sealed class Waiting : BasePopup, IWaiting
 {
     private const float LongestWait = 30;
 
+    /// <summary>In seconds. Most answers come sooner, and the spinner would only flash.</summary>
+    private const float ShowDelay = 0.3f;
+
     private GameObject _icon = null!;
     private GameObject _text = null!;
     private int _timer;
@@ -34,6 +37,23 @@ public sealed class Waiting : BasePopup, IWaiting
     public static void Show() => PanelHelper.StartWaiting();
 
     public static void Hide() => PanelHelper.StopWaiting();
+
+    /// <summary>Shows it, unless what it returns is called within a moment.</summary>
+    public static Callback ShowSoon()
+    {
+        var isShown = false;
+        var timer = Manager.Instance.DelayCallReturn(ShowDelay, () =>
+        {
+            isShown = true;
+            Show();
+        });
+        return () =>
+        {
+            Manager.StopDelayCall(ref timer);
+            if (isShown)
+                Hide();
+        };
+    }
 
     public void OnShow(bool useIconLoading, Callback? onClose)
     {
