@@ -88,6 +88,8 @@ public static partial class GamePrefs
     {
         SkipTo(level - 1, skipUnlockFunction: false);
         SkipTo(level, skipUnlockFunction: true);
+        if (level > RemoteConfig.TournamentUnlockLevel)
+            PassOverTournament();
     }
 
     private static bool RaiseMaxLevel(int maxLevel)

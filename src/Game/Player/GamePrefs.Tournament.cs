@@ -21,6 +21,9 @@ public static partial class GamePrefs
 
     public static bool DuringTournament => TournamentState.DuringTournament();
 
+    /// <summary>It runs, or its prize is still to be handed out.</summary>
+    public static bool HasUnsettledTournament => DuringTournament || TournamentState == TournamentState.Ended;
+
     public static bool CanShowTournamentOffer
         => DuringTournament && !DuringRollAndWin && !DuringDecoSimulation && !(BoughtTournamentOffer && BoughtTournamentOffer2);
 
@@ -29,4 +32,11 @@ public static partial class GamePrefs
     /// <param name="tournamentID">As the server calls it.</param>
     public static void NewTournament(string tournamentID)
         => TournamentSaveData.Construct(Math.Max(1, RemoteConfig.TournamentId), tournamentID, TournamentState.New);
+
+    /// <summary>A player who has none yet begins with the next one, so that this one's start gets in the way of no other.</summary>
+    private static void PassOverTournament()
+    {
+        if (TournamentState == TournamentState.None)
+            TournamentSaveData.Construct(Math.Max(1, RemoteConfig.TournamentId), "", TournamentState.Expired);
+    }
 }

@@ -562,4 +562,12 @@ public enum TextID
     Text_Like_FanPage,
     Text_Get_Now,
     Text_Follow,
+    tournament_description,
+    start_tournament_description,
+    end_tournament_description,
+    tournament_points_require,
+    tournament_computer_players,
+    text_beat_level,
+    collect_items,
+    Beat_levels_first_try,
 }

@@ -43,7 +43,7 @@ public sealed class TournamentTests : ServerTest
         Assert.True(Ask<bool>(ServerHelper.JoinTournament));
         GamePrefs.TournamentState = TournamentState.Joined;
         Assert.Equal(["NewTournament", "JoinTournament"], Reports.TakeNames().Where(static name => name.EndsWith("Tournament")));
-        ServerHelper.UpdateTournamentRanking(25);
+        ServerHelper.UpdateTournamentRanking(150);
         Assert.Equal((30, 1), (Table().Count, ServerHelper.MyTournamentRanking!.Rank));
 
         PassDays(4);
@@ -60,6 +60,18 @@ public sealed class TournamentTests : ServerTest
         GamePrefs.TournamentState = TournamentState.ClaimedOrCongratulated;
         Assert.Equal(TournamentState.New, Check());
         Assert.NotEqual(oldID, GamePrefs.TournamentID);
+    }
+
+    [Fact]
+    public void A_race_that_was_found_under_last_weeks_number_keeps_its_points_when_the_number_catches_up()
+    {
+        Host.WallClockOffset += TimeSpan.FromDays(7);
+        TimeHelper.UpdateGlobalTime();
+        Run();
+        Check();
+        (GamePrefs.TournamentState, GamePrefs.TournamentRankingPoints) = (TournamentState.Introduced, 4);
+        Start();
+        Assert.Equal((true, TournamentState.Introduced, 4), (GamePrefs.IsOldTournament(), Check(), GamePrefs.TournamentRankingPoints));
     }
 
     [Fact]

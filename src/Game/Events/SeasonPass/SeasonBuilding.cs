@@ -1,4 +1,4 @@
-using System;
+using System.Numerics;
 using Engine;
 using Nimbril.Actions;
 
@@ -20,28 +20,13 @@ internal static class SeasonBuilding
 
         void AddFloating(string name, float x, float seconds)
             => banner.RectChild("Floating").SeasonImage(name).Sized(0.62f * height, 0.62f * height)
-                .Anchored(Anchor.Center, x * width, -0.06f * height).With<Floating>(part => part.Seconds = seconds);
+                .Anchored(Anchor.Center, x * width, -0.06f * height)
+                .With<Swaying>(part => (part.Reach, part.Seconds) = (new Vector2(0, 5), seconds));
     }
 
     public static void PopIn(this GameObject part)
     {
         part.Scaled(0).SetActive(true);
         part.ScaleTo(1, 0.2f, EaseType.BackOut);
-    }
-
-    private sealed class Floating : Component
-    {
-        private const float Height = 5;
-
-        private float? _home;
-
-        public float Seconds { get; set; }
-
-        protected override void OnFrame()
-        {
-            var place = gameObject.Rect!.AnchoredPosition;
-            _home ??= place.Y;
-            gameObject.Rect.AnchoredPosition = place with { Y = _home.Value + Height * (float)Math.Sin(Math.Tau * Clock.Time / Seconds) };
-        }
     }
 }

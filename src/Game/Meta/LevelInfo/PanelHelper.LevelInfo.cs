@@ -132,14 +132,9 @@ public static partial class PanelHelper
         TransitionManager.LoadMainGame();
     }
 
-    /// <summary>Calls back when it is closed, or at once while no event has brought it.</summary>
     public static void ShowPopupWinStreakInfo(Callback? onClose)
-    {
-        if (GetInstance<IPopupWinStreakInfo>() is { } popup)
-            popup.OnShow(Manager.WinStreakRewards, Manager.WinStreakIcons, GamePrefs.WinStreak - 1, onClose);
-        else
-            onClose?.Invoke();
-    }
+        => GetInstanceOr<IPopupWinStreakInfo>(onClose)?.OnShow(
+            Manager.WinStreakRewards, Manager.WinStreakIcons, GamePrefs.WinStreak - 1, onClose);
 
     internal static void ShowLevelData(GameObject? popup, LevelData levelData, int level, LevelType levelType, bool hasRanking)
     {

@@ -15,6 +15,11 @@ internal sealed partial class GameServer
     private const int RivalsPerTable = 29;
     private const int DaysToClaim = 14;
 
+    // Every table has the same spread of paces, in points a day: each rival is a little slower than the one before. Ten levels a
+    // day earn 65 to 100 points, which is a place among the first ten; winning takes a few more.
+    private const double FastestPace = 115;
+    private const double PaceFactor = 0.9;
+
     private static string Describe(Week week) => JsonHelper.Join(
         ParamKeys.TournamentID, week.ID, ParamKeys.TournamentType, (int)TournamentType.MedalRace,
         ParamKeys.StartTime, week.Start.ToString2(), ParamKeys.EndTime, week.End.ToString2(),
@@ -67,10 +72,13 @@ internal sealed partial class GameServer
     {
         var table = Find(store.Tables, week.ID, ErrorCode.TournamentNotFound);
         var time = (getTime() < week.End ? getTime() : week.End) - table.Opened;
-        var rivals = Enumerable.Range(week.Number * RivalsPerTable, RivalsPerTable)
-            .Select(static seat => Rival.All[seat % Rival.All.Length]);
-        return table.Points.Concat(rivals.Select(rival => KeyValuePair.Create(rival.ID,
-            JoinPoints + rival.PointsAfter(time, week.Number))));
+        return table.Points.Concat(Enumerable.Range(0, RivalsPerTable).Select(seat =>
+        {
+            // In steps of five, as rivals with near numbers look alike.
+            var rival = Rival.All[(week.Number * RivalsPerTable + seat) * 5 % Rival.All.Length];
+            var pace = FastestPace * Math.Pow(PaceFactor, seat);
+            return KeyValuePair.Create(rival.ID, JoinPoints + rival.PointsAfter(time, week.Number, pace));
+        }));
     }
 
     /// <summary>From Monday to Monday where the player is: it has the number that the remote values give a week.</summary>

@@ -63,11 +63,14 @@ internal sealed class Rival
         return new SagaRankingResult(ID, 0, won + 1, (int)(won * _starsPerLevel));
     }
 
-    /// <summary>Some tournaments it takes seriously, and most it doesn't.</summary>
-    public int PointsAfter(TimeSpan time, int tournament)
+    /// <summary>
+    /// It plays three times a day at its own hours, sometimes more and sometimes less, and has played once when it sits down.
+    /// </summary>
+    public int PointsAfter(TimeSpan time, int tournament, double pointsPerDay)
     {
+        const int SessionsPerDay = 3;
         var dice = new Dice((ulong)(tournament * All.Length + _number));
-        var pointsPerDay = 0.5 + 14 * Math.Pow(dice.Value, 2.5);
-        return (int)(pointsPerDay * (dice.Value / 2 + Math.Max(0, time.TotalDays)));
+        var sessions = 1 + (int)(dice.Value + SessionsPerDay * Math.Max(0, time.TotalDays));
+        return (int)Enumerable.Range(0, sessions).Sum(_ => dice.Range(0, 2f) * pointsPerDay / SessionsPerDay);
     }
 }

@@ -25,7 +25,7 @@ public static partial class ServerHelper
         }
     }
 
-    /// <summary>The player's row in the last table that had one.</summary>
+    /// <summary>The player's row in the table that was last asked for; null when that lacked him or did not come.</summary>
     public static TournamentRankingResult? MyTournamentRanking => _held.Value.MyRanking;
 
     /// <summary>Kept in a file; its times are local.</summary>
@@ -60,6 +60,10 @@ public static partial class ServerHelper
     public static bool TournamentExpired => CurrentTournament?.Expired ?? true;
 
     public static List<ItemData>? GetTournamentRewards(int rank) => CurrentTournament?.GetRewards(rank);
+
+    /// <summary>For the gallery: it is held in memory only.</summary>
+    internal static void HoldForExhibit(Tournament tournament)
+        => _held.Value = new HeldTournament { Tournament = tournament, IsLoaded = true };
 
     private static void ClearTournament()
     {
@@ -112,10 +116,10 @@ public static partial class ServerHelper
     /// <summary>What the home screen has to act on. <see cref="TournamentState.Ended"/> is only told, not stored.</summary>
     public static void CheckTournament(Callback<TournamentState>? callback)
     {
-        // The next tournament waits until the player has had the prize of this one.
-        var isPrizeOpen = GamePrefs.TournamentState is TournamentState.Joined or TournamentState.Ended
-            && CurrentTournament is { Ended: true };
-        if (GamePrefs.IsOldTournament() && !isPrizeOpen)
+        // The next tournament waits until this one has run to its own end and is settled. One that he never saw need not be.
+        var isUnsettled = GamePrefs.HasUnsettledTournament && CurrentTournament is not null;
+        var isMissed = GamePrefs.TournamentState == TournamentState.New && CurrentTournament is not { Ended: false };
+        if (isMissed || (GamePrefs.IsOldTournament() && !isUnsettled))
             GamePrefs.TournamentState = TournamentState.None;
 
         var state = GamePrefs.TournamentState;
@@ -177,8 +181,8 @@ public static partial class ServerHelper
     public static void GetTournamentRankings(Callback<List<TournamentRankingResult>?>? callback)
         => Server.GetTournamentRankings(GamePrefs.TournamentTableID, (rows, _) =>
         {
-            if (rows?.Find(static row => row.UserID == TournamentUserID) is { } own)
-                (own.IsCurrentUser, _held.Value.MyRanking) = (true, own);
+            _held.Value.MyRanking = rows?.Find(static row => row.UserID == TournamentUserID);
+            MyTournamentRanking?.IsCurrentUser = true;
             callback?.Invoke(rows);
         });
 

@@ -123,8 +123,11 @@ public sealed class LevelInfoTests : MapTest
         Assert.Contains($"+{points}", texts);
 
         Press(Info, "InfoButton");
-        if (PanelHelper.IsOpen<IPopupWinStreakInfo>())
-            Escape();
+        Host.Run(Game, 0.5);
+        var steps = PanelHelper.GetInstance<IPopupWinStreakInfo>()!.gameObject.GetComponentsInChildren<ItemWinStreakInfo>().ToList();
+        Assert.Equal(["+5", "+10", "+20"], steps.Select(static step => step.GetComponentInChildren<UiText>()!.Text));
+        Assert.Equal([false, true, false], steps.Select(step => Parts(step, "Tick").Any()));
+        Escape();
         Host.Run(Game, 0.5);
         Assert.Equal(texts, Texts(Info));
     }

@@ -1,0 +1,153 @@
+using System;
+using Nimbril.Actions;
+using Pellwright.Server;
+
+namespace Nimbril;
+
+/// <summary>Takes the player through a tournament: its announcement, a seat at a table, and the prize.</summary>
+internal static class TournamentEvent
+{
+    /// <summary>In seconds: so long the final table shows the player's row.</summary>
+    private const float ResultDuration = 2;
+
+    public static bool IsUnlocked => RemoteConfig.TournamentEnabled && GamePrefs.MaxLevel >= RemoteConfig.TournamentUnlockLevel;
+
+    public static bool HasBundles => EasterRaceAssetBundle.Active && EasterRaceConfigsAssetBundle.Active;
+
+    /// <summary>By the tournament's own end time, whatever the stored state says.</summary>
+    public static bool IsOver => ServerHelper.CurrentTournament is not { Ended: false };
+
+    public static bool HasJoinPoints => GamePrefs.TournamentRankingPoints >= ServerHelper.TournamentJoinPoints;
+
+    public static void LoadBundles(Callback<bool> callback)
+        => EventBundles.Load<EasterRaceAssetBundle, EasterRaceConfigsAssetBundle>(callback);
+
+    /// <summary>Nothing can be touched until the server has answered. When its time is up, the answer is the default: a failure.</summary>
+    public static void AskServer<T>(Action<Callback<T?>> ask, Callback<T?> callback)
+    {
+        UserInput.Enabled = false;
+        var endWaiting = Waiting.ShowSoon();
+        DelayCallHandle? timer = null;
+        timer = Manager.Instance.DelayCallReturn(Math.Max(1, RemoteConfig.TournamentRankingTimeout), () => Finish(default));
+        ask(Finish);
+
+        void Finish(T? answer)
+        {
+            if (timer is null)
+                return;
+            Manager.StopDelayCall(ref timer);
+            endWaiting();
+            UserInput.Enabled = true;
+            callback(answer);
+        }
+    }
+
+    public static void Introduce(Callback done)
+    {
+        ResetWinStreak();
+        var type = ServerHelper.CurrentTournamentType;
+        if (type is not (TournamentType.EasterRace or TournamentType.MedalRace))
+        {
+            done();
+            return;
+        }
+        WithBundles(done, () =>
+        {
+            SetState(TournamentState.Introduced);
+            PanelHome.SetForceShowLevelInfo();
+            if (type == TournamentType.EasterRace)
+                PanelHelper.OpenPopup<IPopupIntroTournament>(ShowStart);
+            else
+                ShowStart();
+        });
+
+        void ShowStart() => PanelHelper.OpenPopup<IPopupStartTournament>(done);
+    }
+
+    /// <summary>Calls back with whether the player has a seat now.</summary>
+    public static void Join(Callback<bool> callback) => AskServer<bool>(ServerHelper.JoinTournament, hasJoined =>
+    {
+        if (hasJoined)
+            SetState(TournamentState.Joined);
+        callback(hasJoined);
+    });
+
+    public static void ShowOffer(Callback? onClose)
+    {
+        ShopLogEvent.SetData(ShopLocationType.MainMenu, ShopFromType.Menu);
+        PanelHelper.GetInstanceOr<ITournamentOffer>(onClose)?.OnShow(onClose);
+    }
+
+    /// <summary>Hands out the prize if the tournament is over. While its table can't be read it stays ended, for another try.</summary>
+    public static void CheckEnd(Callback done) => AskServer<TournamentState>(ServerHelper.CheckTournament, state =>
+    {
+        if (state != TournamentState.Ended)
+        {
+            done();
+            return;
+        }
+        SetState(TournamentState.Ended);
+        ResetWinStreak();
+        if (ServerHelper.TournamentExpired)
+        {
+            AnalyticsManager.LogTournamentExpired();
+            Close(TournamentState.Expired);
+            done();
+        }
+        else if (string.IsNullOrEmpty(GamePrefs.TournamentTableID))
+        {
+            Close(TournamentState.ClaimedOrCongratulated);
+            done();
+        }
+        else
+        {
+            WithBundles(done, () => ShowResult(done));
+        }
+    });
+
+    /// <summary>Without them it is done at once.</summary>
+    public static void WithBundles(Callback done, Callback action) => LoadBundles(haveCome => (haveCome ? action : done)());
+
+    private static void ShowResult(Callback done) => PanelHelper.GetTournamentRankings(rows =>
+    {
+        if (rows is null || ServerHelper.MyTournamentRanking is not { Rank: var rank })
+        {
+            done();
+            return;
+        }
+        var table = PanelHelper.GetInstance<ITournamentRanking>()!;
+        table.OnShow(rows, () => PanelHelper.GetInstance<IPopupTournamentEnded>()!.OnShow(rank, () => Claim(rank, done)),
+            () => table.OnGotoMyRank(() =>
+            {
+                UserInput.Enabled = false;
+                MainMenu.Instance!.DelayCallFunc(ResultDuration, () => table.ClosePopup());
+            }));
+    });
+
+    /// <summary>The reward popup grants the prize at once, in the same save as the state.</summary>
+    private static void Claim(int rank, Callback done)
+    {
+        AnalyticsManager.LogEndTournament(rank);
+        Close(TournamentState.ClaimedOrCongratulated);
+        PanelHelper.ShowReward(ServerHelper.GetTournamentRewards(rank) ?? [], done);
+    }
+
+    private static void Close(TournamentState state)
+    {
+        SetState(state);
+        AssetBundleConfigs.ClearMedalRace();
+    }
+
+    private static void SetState(TournamentState state)
+    {
+        GamePrefs.TournamentState = state;
+        PanelHome.RefreshEventIcon(typeof(ITournamentRanking));
+    }
+
+    /// <summary>The other events that count wins in a row keep theirs.</summary>
+    private static void ResetWinStreak()
+    {
+        if (!GamePrefs.DuringRollAndWin && !GamePrefs.DuringDecoSimulation)
+            GamePrefs.WinStreak = GamePrefs.PreviousWinstreak = 0;
+    }
+}

@@ -1,0 +1,58 @@
+using Pellwright.Server;
+
+namespace Nimbril;
+
+/// <summary>A tournament that is switched off is given up, before its icon would show.</summary>
+[MenuStep(190)]
+internal sealed class TournamentGateStep : MenuStep
+{
+    public override bool IsDue => !TournamentEvent.IsUnlocked;
+
+    public override void Run(Callback done)
+    {
+        GamePrefs.TournamentState = TournamentState.None;
+        done();
+    }
+}
+
+/// <summary>Settles a tournament that is over, before the next is asked for.</summary>
+[MenuStep(310, MenuStepKind.Must)]
+internal sealed class TournamentEndStep : MenuStep
+{
+    public override bool IsDue => InternetChecker.HasConnection && GamePrefs.HasUnsettledTournament;
+
+    public override void Run(Callback done) => TournamentEvent.CheckEnd(done);
+}
+
+/// <summary>Announces a new tournament, or seats the player once he has the points for it.</summary>
+[MenuStep(510, MenuStepKind.EventStart)]
+internal sealed class TournamentStartStep : MenuStep
+{
+    public override bool IsDue => InternetChecker.HasConnection && TournamentEvent.IsUnlocked;
+
+    public override void Run(Callback done) => TournamentEvent.AskServer<TournamentState>(ServerHelper.CheckTournament, state =>
+    {
+        if (state == TournamentState.New)
+            TournamentEvent.Introduce(done);
+        else if (state == TournamentState.Introduced && TournamentEvent.HasJoinPoints)
+            TournamentEvent.WithBundles(done, () => Join(done));
+        else
+            done();
+    });
+
+    private static void Join(Callback done) => TournamentEvent.Join(hasJoined =>
+    {
+        if (!hasJoined)
+        {
+            done();
+            return;
+        }
+        PanelHelper.ShowTournamentRanking(() =>
+        {
+            if (GamePrefs.CanShowTournamentOffer && !TournamentEvent.IsOver)
+                TournamentEvent.ShowOffer(done);
+            else
+                done();
+        }, null);
+    });
+}
