@@ -15,6 +15,7 @@ internal sealed class TextLines
 {
     private readonly List<TextLine> _lines = [];
     private readonly List<int> _order = [];
+    private bool _runsToLeft;
 
     public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(_lines);
 
@@ -33,6 +34,7 @@ internal sealed class TextLines
         _order.Clear();
         (Size, HasCutWord) = (default, false);
         var pieces = shape.Pieces;
+        _runsToLeft = pieces is [{ Level: > 0 }, ..];
         for (var first = 0; first < pieces.Count;)
         {
             var end = FindEnd(shape, first, width);
@@ -101,11 +103,12 @@ internal sealed class TextLines
         Size = new Vector2(Math.Max(Size.X, width), Size.Y + ascent + descent);
     }
 
-    /// <summary>Where the pen starts for a line in a box.</summary>
+    /// <summary>Where the pen starts for a line in a box. Lines that are read from the right begin below each other.</summary>
     public Vector2 PlaceOf(in TextLine line, Anchor alignment, Rect box, float size)
     {
         var place = alignment.Fraction();
         var top = box.YMin + box.Height * place.Y + Size.Y * size * (1 - place.Y);
-        return new Vector2(box.XMin + (box.Width - line.Width * size) * place.X, top - line.Baseline * size);
+        var indent = _runsToLeft && place.X == 0 ? (Size.X - line.Width) * size : 0;
+        return new Vector2(box.XMin + indent + (box.Width - line.Width * size) * place.X, top - line.Baseline * size);
     }
 }

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Globalization;
 
 namespace Engine;
 
@@ -19,39 +20,67 @@ internal static class TextOrder
         if (!isMixed)
             return;
 
-        var outer = NextStrong(paragraph);
+        var directions = FindDirections(paragraph, out var outer);
         var rightward = (byte)(outer == ReadingDirection.RightToLeft ? 2 : 0);
         var before = outer;
         for (var i = 0; i < paragraph.Length; i++)
         {
-            var direction = TextScript.DirectionOf(paragraph[i]);
-            if (direction == ReadingDirection.Neutral && IsInNumber(paragraph, i))
-                direction = ReadingDirection.Number;
-            if (direction == ReadingDirection.Neutral)
-                direction = NextStrong(paragraph[i..]) == before ? before : outer;
-            else if (direction != ReadingDirection.Number)
-                before = direction;
+            var direction = directions[i];
+            if (direction != ReadingDirection.Neutral)
+                before = SideOf(direction);
+            else
+                direction = SideOf(NextOf(directions.AsSpan(i), outer)) == before ? before : outer;
             levels[i] = direction switch
             {
                 ReadingDirection.RightToLeft => 1,
-                ReadingDirection.Number when before == ReadingDirection.RightToLeft => 2,
+                ReadingDirection.Number => 2,
                 _ => rightward,
             };
         }
     }
 
-    private static ReadingDirection NextStrong(ReadOnlySpan<char> letters)
+    /// <summary>A number takes its signs along; after letters that run to the right it counts as one of them.</summary>
+    private static ReadingDirection[] FindDirections(ReadOnlySpan<char> paragraph, out ReadingDirection outer)
     {
-        foreach (var letter in letters)
+        var directions = new ReadingDirection[paragraph.Length];
+        for (var i = 0; i < paragraph.Length; i++)
+            directions[i] = IsSignOfNumber(paragraph, i) ? ReadingDirection.Number : TextScript.DirectionOf(paragraph[i]);
+        outer = Array.Find(directions, static direction => direction is ReadingDirection.LeftToRight or ReadingDirection.RightToLeft);
+        var letters = outer;
+        foreach (ref var direction in directions.AsSpan())
         {
-            if (TextScript.DirectionOf(letter) is var direction and (ReadingDirection.LeftToRight or ReadingDirection.RightToLeft))
-                return direction;
+            if (direction is ReadingDirection.LeftToRight or ReadingDirection.RightToLeft)
+                letters = direction;
+            else if (direction == ReadingDirection.Number && letters == ReadingDirection.LeftToRight)
+                direction = letters;
         }
-        return ReadingDirection.Neutral;
+        return directions;
     }
 
-    private static bool IsInNumber(ReadOnlySpan<char> letters, int index)
-        => index > 0 && index + 1 < letters.Length && char.IsDigit(letters[index - 1]) && char.IsDigit(letters[index + 1]);
+    /// <summary>As in 1,240 and +5 and 50% and $3.</summary>
+    private static bool IsSignOfNumber(ReadOnlySpan<char> letters, int index)
+    {
+        var sign = letters[index];
+        var followsDigit = index > 0 && char.IsDigit(letters[index - 1]);
+        var leadsDigit = index + 1 < letters.Length && char.IsDigit(letters[index + 1]);
+        return sign is '+' or '#' or '%' || char.GetUnicodeCategory(sign) == UnicodeCategory.CurrencySymbol
+            ? followsDigit || leadsDigit
+            : sign is '.' or ',' or ':' or '/' or '-' && followsDigit && leadsDigit;
+    }
+
+    /// <summary>For the spaces around it, a number belongs to the letters among which it stands.</summary>
+    private static ReadingDirection SideOf(ReadingDirection direction)
+        => direction == ReadingDirection.Number ? ReadingDirection.RightToLeft : direction;
+
+    private static ReadingDirection NextOf(ReadOnlySpan<ReadingDirection> directions, ReadingDirection atEnd)
+    {
+        foreach (var direction in directions)
+        {
+            if (direction != ReadingDirection.Neutral)
+                return direction;
+        }
+        return atEnd;
+    }
 
     /// <param name="line">Numbers of pieces in the order of reading; afterwards as they stand from left to right.</param>
     public static void Arrange(List<TextPiece> pieces, Span<int> line)

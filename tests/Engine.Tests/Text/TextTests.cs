@@ -33,13 +33,18 @@ public sealed class TextTests : UiTest
 
     [Theory]
     [InlineData("אבג דה", 100, "הד גבא")]
-    [InlineData("אבג דה", 20, "גבא|הד")]
+    [InlineData("אבג דה", 20, "גבא|  הד")]
     [InlineData("אבג 123 דה", 100, "הד 123 גבא")]
     [InlineData("אבג one two דה", 100, "הד one two גבא")]
     [InlineData("say אבג דה now", 100, "say הד גבא now")]
     [InlineData("אב<b>גד</b> ה", 100, "ה דגבא")]
     [InlineData("ab אב 12 ג!", 100, "ab ג 12 בא!")]
     [InlineData("אב 1,240 ab.", 100, ".ab 1,240 בא")]
+    [InlineData("+5 אב", 100, "בא +5")]
+    [InlineData("אב 50%: $4.99!", 100, "!$4.99 :50% בא")]
+    [InlineData("אב Ann 12!", 100, "!Ann 12 בא")]
+    [InlineData("א-10 ב 3 4", 100, "4 3 ב 10-א")]
+    [InlineData("ab אב 12", 100, "ab 12 בא")]
     public void Scripts_from_the_right_run_to_the_left(string written, float width, string lines)
     {
         Assert.Equal(lines, Shown(written, width));
