@@ -68,7 +68,7 @@ public static partial class PanelHelper
     /// <param name="callback">Yes, No or Close.</param>
     public static void ShowConfirm(string title, string message, Callback<ButtonType>? callback)
         => ShowPopupConfirmOption(title, message, () => callback?.Invoke(ButtonType.No), () => callback?.Invoke(ButtonType.Yes),
-            "No", "Yes", () => callback?.Invoke(ButtonType.Close));
+            GetText(TextID.Text_Button_No), GetText(TextID.Text_Button_Yes), () => callback?.Invoke(ButtonType.Close));
 
     public static void ShowConfirm(string message, Callback<ButtonType>? callback) => ShowConfirm("", message, callback);
 

@@ -93,10 +93,14 @@ public sealed class DecoSimulationConfigsAssetBundle : EventConfigsAssetBundle<D
             ? (flight with { Sprite = flight.Sprite ?? DecoSimulationAssetBundle.CollectIcon }).GetCollectParams(total)
             : null;
 
-    /// <summary>English stands in for a language that has no texts at all, not for single texts that it lacks.</summary>
+    /// <summary>English, translated, stands in for a language that has no texts at all, not for single texts that it lacks.</summary>
     public string? GetText(string textID)
-        => (Array.Find(_textDatas, static data => data.LanguageType == TextManager.CurrentLanguage)
-            ?? Array.FindLast(_textDatas, static data => data.LanguageType == LanguageType.English))?.GetText(textID);
+    {
+        if (Array.Find(_textDatas, static data => data.LanguageType == TextManager.CurrentLanguage) is { } own)
+            return own.GetText(textID);
+        var english = Array.FindLast(_textDatas, static data => data.LanguageType == LanguageType.English)?.GetText(textID);
+        return english is null ? null : TextManager.Translate(english);
+    }
 
     protected override void OnLoaded()
     {
