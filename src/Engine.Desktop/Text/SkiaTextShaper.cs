@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
+using System.Linq;
 using System.Text;
 using SkiaSharp;
 
@@ -15,6 +16,11 @@ public sealed class SkiaTextShaper : ITextShaper
     private readonly List<FontFace> _faces = [];
     private readonly Dictionary<(int Rune, bool Bold), int> _found = [];
     private readonly GlyphAtlas _atlas = new();
+
+    /// <summary>The numbers of the system's fonts that serve the language, the preferred one first.</summary>
+    private readonly List<int> _fallbacks = [];
+
+    private string[]? _language;
 
     /// <param name="fontFolder">Holds the font's files.</param>
     public SkiaTextShaper(string fontFolder)
@@ -54,10 +60,20 @@ public sealed class SkiaTextShaper : ITextShaper
 
     public void AddFallback(string family)
     {
-        if (!_faces.Exists(face => face.Typeface.FamilyName == family)
-            && SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold) is { } typeface)
-            _faces.Add(new FontFace(typeface));
+        if (SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold) is not { } typeface)
+            return;
+        _fallbacks.Insert(0, NumberOf(typeface));
+        _found.Clear();
     }
+
+    public void UseLanguage(string code)
+    {
+        _language = [code];
+        _fallbacks.Clear();
+        _found.Clear();
+    }
+
+    public bool CanShow(string text) => text.EnumerateRunes().All(rune => _faces[FindFont(rune, bold: true, before: -1)].Has(rune));
 
     private static void MoveToFront(List<ShapedGlyph> glyphs, int first, int moved)
     {
@@ -85,11 +101,21 @@ public sealed class SkiaTextShaper : ITextShaper
         var own = bold ? 1 : 0;
         if (_faces[own].Has(rune))
             return own;
-        var known = _faces.FindIndex(2, face => face.Has(rune));
+        var known = _fallbacks.FindIndex(font => _faces[font].Has(rune));
+        if (known >= 0)
+            return _fallbacks[known];
+        if (SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, _language, rune.Value) is not { } typeface)
+            return own;
+        _fallbacks.Add(NumberOf(typeface));
+        return _fallbacks[^1];
+    }
+
+    /// <summary>A font keeps its number for good: texts that were shaped earlier hold on to it.</summary>
+    private int NumberOf(SKTypeface typeface)
+    {
+        var known = _faces.FindIndex(2, face => face.Typeface.FamilyName == typeface.FamilyName);
         if (known >= 0)
             return known;
-        if (SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, null, rune.Value) is not { } typeface)
-            return own;
         _faces.Add(new FontFace(typeface));
         return _faces.Count - 1;
     }

@@ -8,6 +8,8 @@ namespace Engine;
 /// </summary>
 public class HeadlessHost : Host
 {
+    private readonly PlainTextShaper _letters = new();
+
     private readonly DateTime _start = new(2027, 1, 4, 9, 0, 0, DateTimeKind.Utc);
     private double _time;
 
@@ -26,7 +28,14 @@ public class HeadlessHost : Host
 
     public override ISpriteSource Sprites { get; }
 
-    public override ITextShaper Text { get; } = new PlainTextShaper();
+    public override ITextShaper Text => _letters;
+
+    /// <summary>Signs for which this machine pretends to have no font.</summary>
+    public string MissingSigns
+    {
+        get => _letters.MissingSigns;
+        set => _letters.MissingSigns = value;
+    }
 
     public override TestWeb Web { get; } = new();
 

@@ -36,8 +36,14 @@ public interface ITextShaper
     /// </summary>
     GlyphImage? GetImage(in ShapedGlyph glyph, float pixels, float outline);
 
-    /// <summary>Prefers this font of the system for signs that have not been shown yet and that the game's own font lacks.</summary>
+    /// <summary>Prefers this font of the system, in texts to come, for signs that the game's own font lacks.</summary>
     void AddFallback(string family) { }
+
+    /// <summary>Chooses the fonts of the system anew for a language such as "ja": Chinese and Japanese draw one sign differently.</summary>
+    void UseLanguage(string code) { }
+
+    /// <summary>Some font has each of the signs.</summary>
+    bool CanShow(string text) => true;
 }
 
 /// <summary>
@@ -53,6 +59,10 @@ internal sealed class PlainTextShaper : ITextShaper
     public float Ascent => 1.07f;
 
     public float Descent => 0.29f;
+
+    public string MissingSigns { get; set; } = "";
+
+    public bool CanShow(string text) => !text.AsSpan().ContainsAny(MissingSigns);
 
     public void Shape(ReadOnlySpan<char> letters, bool bold, bool isRightToLeft, List<ShapedGlyph> result)
     {

@@ -189,6 +189,8 @@ public enum TextID
     Continue,
     Text_Button_Free_Coin,
     Text_Double,
+    Text_No_Font,
+    Message_No_Font,
     Text_Hours_Short,
     Text_Minutes_Short,
     Text_Jackpot,

@@ -11,16 +11,31 @@ namespace Nimbril;
 public static class TextManager
 {
     private static readonly PerGame<Dictionary<LanguageType, TextFile>> _files = new(() => []);
+    private static readonly PerGame<Dictionary<LanguageType, bool>> _hasFont = new(() => []);
 
-    /// <summary>The chosen language, else that of the system.</summary>
+    /// <summary>The chosen language, else that of the system; English when there is no font for it.</summary>
     public static LanguageType CurrentLanguage
     {
-        get => Pellwright.Helper.ToEnum(LocalPrefs.GetString(Configs.KEY_LANGUAGE), Device.Language.ToLanguageType());
+        get
+        {
+            var language = Pellwright.Helper.ToEnum(LocalPrefs.GetString(Configs.KEY_LANGUAGE), Device.Language.ToLanguageType());
+            return HasFont(language) ? language : LanguageType.English;
+        }
         set
         {
             LocalPrefs.SetString(Configs.KEY_LANGUAGE, value.ToString());
             Messenger.Broadcast(EventID.ChangeLanguage);
         }
+    }
+
+    /// <summary>The same in every language, so that a player finds his own from any other.</summary>
+    public static string GetOwnName(LanguageType language) => GetTable(LanguageType.English).GetValueOrDefault($"Language_{language}", "");
+
+    public static bool HasFont(LanguageType language)
+    {
+        if (!_hasFont.Value.TryGetValue(language, out var hasFont))
+            _hasFont.Value[language] = hasFont = language == LanguageType.English || Game.Current.Host.Text.CanShow(GetOwnName(language));
+        return hasFont;
     }
 
     /// <summary>A missing or faulty translation is shown in English; a missing English text, by its name.</summary>

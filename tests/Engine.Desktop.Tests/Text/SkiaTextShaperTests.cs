@@ -24,6 +24,11 @@ public sealed class SkiaTextShaperTests
     public void Glyphs_come_from_left_to_right_whatever_the_reading(string text, bool isRightToLeft, string shown)
         => Assert.Equal(shown, string.Concat(Shape(text, isRightToLeft: isRightToLeft).Select(glyph => text[glyph.Start])));
 
+    [Theory]
+    [InlineData("Français Русский עברית", true)]
+    [InlineData("a\U000E0FFF", false)]
+    public void Knows_whether_it_has_the_signs_of_a_text(string text, bool canShow) => Assert.Equal(canShow, _shaper.CanShow(text));
+
     [Fact]
     public void Bold_is_a_wider_cut()
         => Assert.True(Shape("Moves").Sum(glyph => glyph.Advance) > Shape("Moves", bold: false).Sum(glyph => glyph.Advance));

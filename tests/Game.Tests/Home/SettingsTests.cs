@@ -32,6 +32,19 @@ public sealed class SettingsTests : FlowTest
     }
 
     [Fact]
+    public void A_language_without_a_font_says_so_and_is_never_used()
+    {
+        Host.MissingSigns = "語";
+        Host.Device.Language = "ja";
+        TapHome(nameof(LanguageEntry));
+        UntilPopup<ILanguage>();
+        Assert.Equal(["Japanese\nNo font"], TextsOf(Find(OpenPopups.Last().gameObject, "JapaneseButton")));
+
+        TapPart<ILanguage>("JapaneseButton");
+        Assert.Equal(("This computer has no font for that language.", LanguageType.English), (Notice, TextManager.CurrentLanguage));
+    }
+
+    [Fact]
     public void Only_links_with_a_real_address_are_offered()
     {
         Assert.Equal(["Group"], TextsOf(Find(HomePanel.gameObject, nameof(LinksEntry))));

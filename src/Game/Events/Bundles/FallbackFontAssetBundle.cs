@@ -19,7 +19,16 @@ public sealed class FallbackFontAssetBundle : BaseAssetBundle<FallbackFontAssetB
 
     /// <summary>Lets the texts use the language's font as soon as that is known.</summary>
     public static void UseFor(LanguageType language, bool showWaiting)
-        => LoadFontFontAsset(language, static font => font?.AddAsFallback(), showWaiting);
+    {
+        Game.Current.Host.Text.UseLanguage(language switch
+        {
+            LanguageType.Japanese => "ja",
+            LanguageType.Korean => "ko",
+            LanguageType.ChineseSimplified => "zh-CN",
+            _ => "en",
+        });
+        LoadFontFontAsset(language, static font => font?.AddAsFallback(), showWaiting);
+    }
 
     /// <summary>True when there is nothing to load, and then no callback comes; else it comes once, with none for a failure.</summary>
     public static bool LoadFontFontAsset(LanguageType language, Callback<FontAsset?> callback, bool showWaiting)

@@ -7,7 +7,7 @@ using Pellwright;
 
 public interface ILanguage : IPopup;
 
-/// <summary>A button for each language that has texts, under its own name.</summary>
+/// <summary>A button for each language that has texts, under its own name. One without a font is grey and says so.</summary>
 [Popup(typeof(ILanguage))]
 public sealed class PopupLanguage : BasePopupHasTitle, ILanguage
 {
@@ -26,31 +26,38 @@ public sealed class PopupLanguage : BasePopupHasTitle, ILanguage
         foreach (var language in languages)
         {
             var button = grid.Button($"{language}Button", ColorType.Blue, TextID.Blank_Text, () => Choose(language), 32);
-            button.GetComponent<ISetButtonIconText>()!.SetTextButton(GetOwnName(language));
             _buttons.Add((language, button));
         }
     }
 
-    /// <summary>The same in every language, so that a player finds his own from any other.</summary>
-    private static string GetOwnName(LanguageType language) => TextManager.GetText($"Language_{language}");
+    public override void OnOpenPopup() => ShowLanguages();
 
-    public override void OnOpenPopup() => MarkCurrent();
-
-    private void MarkCurrent()
+    private void ShowLanguages()
     {
         // A system language without texts is played in English.
         var current = _buttons.Exists(static item => item.Language == TextManager.CurrentLanguage)
             ? TextManager.CurrentLanguage
             : LanguageType.English;
         foreach (var (language, button) in _buttons)
-            button.GetComponent<IButtonProperties>()!.SetColor(language == current ? ColorType.Green : ColorType.Blue);
+        {
+            var (label, color) = TextManager.HasFont(language)
+                ? (TextManager.GetOwnName(language), language == current ? ColorType.Green : ColorType.Blue)
+                : ($"{TextManager.GetText($"Language_{language}_Latin")}\n{TextManager.GetText(TextID.Text_No_Font)}", ColorType.Gray);
+            button.GetComponent<ISetButtonIconText>()!.SetTextButton(label);
+            button.GetComponent<IButtonProperties>()!.SetColor(color);
+        }
     }
 
     private void Choose(LanguageType language)
     {
+        if (!TextManager.HasFont(language))
+        {
+            PanelHelper.ShowNoticeMessage(TextID.Message_No_Font);
+            return;
+        }
         FallbackFontAssetBundle.UseFor(language, showWaiting: false);
         TextManager.CurrentLanguage = language;
-        MarkCurrent();
+        ShowLanguages();
         ClosePopup();
     }
 }
