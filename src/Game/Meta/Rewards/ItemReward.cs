@@ -68,6 +68,8 @@ public sealed class ItemReward : SetActivableObject, IItemReward
         ItemType.Coin => PanelHelper.FormatNumberCoin(number),
         ItemType.Live when number <= -60 => TextManager.GetText(TextID.Text_Hours_Short, -number / 60),
         ItemType.Live when number < 0 => TextManager.GetText(TextID.Text_Minutes_Short, -number),
+        ItemType.UnlimitedLive when number is > 0 and < 24 * 60 && number % 60 == 0
+            => TextManager.GetText(TextID.Text_Hours_Short, number / 60),
         ItemType.UnlimitedLive when number >= 60 => (number * 60).ToHMSString2(),
         ItemType.UnlimitedLive => TextManager.GetText(TextID.Text_Minutes_Short, number),
         ItemType.Jackpot => TextManager.GetText(TextID.Text_Jackpot),

@@ -19,6 +19,15 @@ public sealed class DisplayUserID : Component
     protected override void OnStarted()
     {
         _displayUserID = ServerHelper.DisplayUserID;
-        GetComponentInChildren<UiText>()?.Text = _displayUserID.Length == 0 ? "" : TextManager.GetText(TextID.Text_User_ID, _displayUserID);
+        Messenger.AddListener(EventID.ChangeLanguage, Write);
+        Write();
+    }
+
+    protected override void OnRemoved() => Messenger.RemoveListener(EventID.ChangeLanguage, Write);
+
+    private void Write()
+    {
+        var text = _displayUserID.Length == 0 ? "" : TextManager.GetText(TextID.Text_User_ID, _displayUserID);
+        GetComponentInChildren<UiText>(includeInactive: true)?.Text = text;
     }
 }

@@ -27,12 +27,18 @@ public abstract class ItemShop : Component, IItemShop, ITakeButtonClick
     private Action<GameObject, TypeIAP>? _onBuy;
     private TypeIAP _typeIAPOldPrice = TypeIAP.NonOffer;
     private bool _isLoadPrice;
+    private (ShopIAPData Data, LanguageType Language)? _shown;
 
     public TypeIAP TypeIAP { get; private set; } = TypeIAP.NonOffer;
 
     protected abstract void InitItem(TypeIAP typeIAP, List<ItemData> items);
 
-    protected override void OnEnabled() => LoadPrice();
+    protected override void OnEnabled()
+    {
+        if (_shown is var (data, language) && language != TextManager.CurrentLanguage)
+            ForceSetData(data);
+        LoadPrice();
+    }
 
     public void SetData(TypeIAP typeIAP, Action<GameObject, TypeIAP>? onBuy)
     {
@@ -52,6 +58,7 @@ public abstract class ItemShop : Component, IItemShop, ITakeButtonClick
     public void ForceSetData(ShopIAPData data)
     {
         (TypeIAP, _typeIAPOldPrice, _isLoadPrice) = (data.bundleID, data.bundleIDOldPrice, false);
+        _shown = (data, TextManager.CurrentLanguage);
         LoadPrice();
         if (!_isLoadPrice)
             GetComponent<ISetPrice>()?.SetPrice(data.price, Configs.GetPriceIAP(_typeIAPOldPrice));

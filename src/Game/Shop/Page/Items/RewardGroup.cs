@@ -67,8 +67,8 @@ public sealed class SetLiveInPack : Component, IItemRewards
         var view = GetComponent<ItemReward>()!;
         view.SetData(reward);
         view.SetText(reward.itemType != ItemType.UnlimitedLive ? $"{reward.number}"
-            : reward.number >= 60 ? string.Format(Configs.FORMAT_UNLIMITED_LIVES, reward.number / 60)
-            : string.Format(Configs.FORMAT_UNLIMITED_LIVES_MIN, reward.number));
+            : reward.number >= 60 ? TextManager.GetText(TextID.Text_Hours_Short, reward.number / 60)
+            : TextManager.GetText(TextID.Text_Minutes_Short, reward.number));
     }
 }
 

@@ -10,6 +10,8 @@ public interface IItemDiscount
 /// <summary>The badge that tells how much is saved, or how much more one gets.</summary>
 public sealed class SetItemDiscount : Component, IItemDiscount
 {
+    private int _percent;
+
     public GameObject DiscountObject { get; set; } = null!;
 
     public GameObject TextDiscount { get; set; } = null!;
@@ -21,11 +23,20 @@ public sealed class SetItemDiscount : Component, IItemDiscount
 
     public void SetDiscount(int percent)
     {
+        _percent = percent;
         DiscountObject.SetActive(percent > 0);
-        if (percent > 99)
-            PanelHelper.SetText(TextDiscount, Format(FontSize2, percent, TextID.Text_Sale_More));
-        else if (percent > 0)
-            PanelHelper.SetText(TextDiscount, Format(FontSize, percent, TextID.Text_Sale_Off));
+        Write();
+    }
+
+    /// <summary>The language may have changed while it was hidden.</summary>
+    protected override void OnEnabled() => Write();
+
+    private void Write()
+    {
+        if (_percent > 99)
+            PanelHelper.SetText(TextDiscount, Format(FontSize2, _percent, TextID.Text_Sale_More));
+        else if (_percent > 0)
+            PanelHelper.SetText(TextDiscount, Format(FontSize, _percent, TextID.Text_Sale_Off));
     }
 
     internal static string Format(float fontSize, int percent, TextID word)
