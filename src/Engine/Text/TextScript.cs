@@ -31,11 +31,15 @@ internal static class TextScript
     /// <summary>Chinese, Japanese and Thai have no spaces between words: a line may break between most letters.</summary>
     public static bool CanBreak(char before, char after)
         => (HasNoSpaces(before) || HasNoSpaces(after)) && !Closing.Contains(after) && !Opening.Contains(before)
+            && !(IsKatakana(before) && IsKatakana(after))
             && !char.IsLowSurrogate(after) && !BelongsToPrevious(after) && before is not (>= '\u0E40' and <= '\u0E44');
 
     private static bool HasNoSpaces(char letter)
         => letter is >= '\u0E00' and <= '\u0E7F' or >= '\u2E80' and <= '\u9FFF'
             or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFF9F';
+
+    /// <summary>These spell a borrowed word, which stays in one piece.</summary>
+    private static bool IsKatakana(char letter) => letter is >= 'ァ' and <= 'ヺ' or 'ー';
 
     /// <summary>Thai vowels and tone marks that follow or sit on their consonant.</summary>
     private static bool BelongsToPrevious(char letter)

@@ -25,6 +25,7 @@ public sealed class TextTests : UiTest
     [InlineData("one  two\n\n three", 200, "one  two|| three")]
     [InlineData("<b>one</b>two <color=red>th</color>ree", 40, "onetwo|three")]
     [InlineData("日本語、日本「語」です", 30, "日本|語、日|本|「語」|です")]
+    [InlineData("日本のコイン", 40, "日本の|コイン")]
     [InlineData("ไทยเก่า", 24, "ไทย|เก่า")]
     public void Breaks_between_words(string written, float width, string lines)
     {
