@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using System.Reflection;
 using Engine;
@@ -18,12 +19,16 @@ public static partial class RemoteConfig
 
     private static readonly PerGame<BaseController[]> _controllers = new(FindControllers);
     private static readonly PerGame<IRemoteConfigService> _service = new(() => new LocalRemoteConfig());
+    private static readonly PerGame<DateTime?> _askedOn = new();
 
     public static IRemoteConfigService Service
     {
         get => _service.Value;
         set => _service.Value = value;
     }
+
+    /// <summary>The service was last asked before today.</summary>
+    public static bool IsOutdated => _askedOn.Value < TimeHelper.Today;
 
     /// <summary>The address of a bundle that comes with the game.</summary>
     private static string BuiltInBundle(string name) => $"https://{Configs.BundleHost}/{name}.zip";
@@ -39,6 +44,7 @@ public static partial class RemoteConfig
     /// <param name="continueOnMainThread">Answers are taken at once instead of at the next update.</param>
     public static void Init(bool continueOnMainThread, Callback<bool>? callback, float timeout = 0)
     {
+        _askedOn.Value = TimeHelper.Today;
         DelayCallHandle? timeLimit = null;
         timeLimit = Manager.Instance.DelayCallReturn(timeout > 0 ? timeout : InitTimeout, () =>
         {

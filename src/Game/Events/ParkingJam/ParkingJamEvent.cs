@@ -24,7 +24,7 @@ internal static class ParkingJamEvent
     {
         if (CanJoin)
             GamePrefs.CheckNewParkingJam();
-        PanelHelper.SetSpriteSagaIcon(typeof(IParkingJam));
+        PanelHelper.SetActiveSagaIcon(typeof(IParkingJam), true);
         PanelHelper.ShowMiniEventPopup(onClose);
     }
 

@@ -1,0 +1,18 @@
+namespace Nimbril;
+
+/// <summary>A game that is left open overnight must learn of the events that have begun since. Never under a level.</summary>
+[MenuStep(5)]
+internal sealed class RefreshRemoteStep : MenuStep
+{
+    public override bool IsDue => RemoteConfig.IsOutdated;
+
+    public override void Run(Callback done)
+    {
+        UserInput.Enabled = false;
+        RemoteConfig.Init(continueOnMainThread: false, _ =>
+        {
+            UserInput.Enabled = true;
+            done();
+        });
+    }
+}
