@@ -1,3 +1,4 @@
+using Engine;
 using Pellwright.Server;
 
 namespace Nimbril;
@@ -9,6 +10,9 @@ public sealed partial class Manager
 
     /// <summary>A level that no player reaches.</summary>
     private const int Never = 100000;
+
+    /// <summary>What a tuning gives when its file changes nothing.</summary>
+    private static readonly PerGame<IEventConfigs> _builtInValues = new(static () => new SeasonConfigsAssetBundle());
 
     public static bool IsSeason => GamePrefs.DuringSeason || SpecialEventManager.DuringEvent;
     public static bool IsMiniEvent => GamePrefs.DuringParkingJam;
@@ -52,15 +56,15 @@ public sealed partial class Manager
     public static int[]? WinStreakRewards => StreakEvent?.WinStreakRewards;
     public static int GetWinStreakReward(int streak) => StreakEvent?.GetWinStreakReward(streak) ?? 0;
 
-    public static int NormalLevelPoints => PointsEvent?.NormalLevelPoint ?? Tickets(ParkingJamConfig.TicketRewardPerLevel);
-    public static int HardLevelPoints => PointsEvent?.HardLevelPoint ?? Tickets(ParkingJamConfig.TicketRewardPerLevel);
-    public static int ChallengeLevelPoints => PointsEvent?.ChallengeLevelPoint ?? Tickets(ParkingJamConfig.TicketRewardPerLevelChallenge);
-    public static int BrainOutLevelPoints => PointsEvent?.BrainOutLevelPoint ?? Tickets(ParkingJamConfig.TicketRewardPerLevelBrainOut);
+    public static int NormalLevelPoints => PointsEvent?.NormalLevelPoint ?? ParkingJamConfig.TicketRewardPerLevel;
+    public static int HardLevelPoints => PointsEvent?.HardLevelPoint ?? ParkingJamConfig.TicketRewardPerLevel;
+    public static int ChallengeLevelPoints => PointsEvent?.ChallengeLevelPoint ?? ParkingJamConfig.TicketRewardPerLevelChallenge;
+    public static int BrainOutLevelPoints => PointsEvent?.BrainOutLevelPoint ?? ParkingJamConfig.TicketRewardPerLevelBrainOut;
     public static int MasterLevelPoints => PointsEvent?.MasterLevelPoint ?? 0;
     public static int MiniGameLevelPoints => PointsEvent?.MiniGameReward ?? 0;
 
     public static int UnlockZonePoints => BonusEvent?.UnlockZoneRewards ?? 0;
-    public static int WinStreakBonus => BonusEvent?.GetWinStreakReward(GamePrefs.WinStreak) ?? 0;
+    public static int WinStreakBonus => (TournamentValues ?? SeasonValues ?? StreakEvent)?.GetWinStreakReward(GamePrefs.WinStreak) ?? 0;
 
     public static int GetChallengeZoneReward(int zoneIndex, ChallengeType challengeType)
         => !IsTournament && !SeasonTakesPoints && IsMiniEvent ? Configs.GetExtraMiniEventReward(zoneIndex)
@@ -70,11 +74,10 @@ public sealed partial class Manager
 
     private static bool HasPoints => SeasonTakesPoints || IsTournament || IsRollAndWin || IsDecoSimulation;
 
-    private static int Tickets(int count) => IsMiniEvent || !HasPoints ? count : 0;
+    // Three orders of the events. One whose values are not loaded leaves the decision to the next. If none is loaded the
+    // built-in values count, so that a broken bundle costs no points.
 
-    // Three orders of the events. One whose values are not loaded leaves the decision to the next.
-
-    private static IEventConfigs? PointsEvent => SeasonValues ?? StreakEvent;
+    private static IEventConfigs? PointsEvent => SeasonValues ?? StreakEvent ?? ValuesOf(HasPoints, _builtInValues.Value);
 
     private static IEventConfigs? BonusEvent => TournamentValues ?? PointsEvent;
 
