@@ -9,6 +9,7 @@ public sealed partial class MainMenu
     private static readonly PerGame<int> _rollAndWinPoints = new();
     private static readonly PerGame<int> _tournamentPoints = new();
     private static readonly PerGame<int> _seasonPoints = new();
+    private static readonly PerGame<int> _parkingJamTickets = new();
 
     public static int WinPoints { get => _winPoints.Value; set => _winPoints.Value = value; }
 
@@ -17,6 +18,8 @@ public sealed partial class MainMenu
     public static int TournamentPoints { get => _tournamentPoints.Value; set => _tournamentPoints.Value = value; }
 
     public static int SeasonPoints { get => _seasonPoints.Value; set => _seasonPoints.Value = value; }
+
+    public static int ParkingJamTickets { get => _parkingJamTickets.Value; set => _parkingJamTickets.Value = value; }
 
     /// <summary>Every running event counts them.</summary>
     public static void AddWinPoints(int point)
@@ -27,5 +30,7 @@ public sealed partial class MainMenu
             TournamentPoints += point;
         if (Manager.SeasonTakesPoints)
             SeasonPoints += point;
+        if (Manager.IsMiniEvent)
+            ParkingJamTickets += point;
     }
 }

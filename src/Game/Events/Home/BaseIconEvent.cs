@@ -6,14 +6,16 @@ using Nimbril;
 /// The icon of a live event with bundles. It shows while the event runs and its bundles are there, and the points of won levels
 /// fly to it.
 /// </summary>
-public abstract class BaseIconEvent : BaseIconSagaHasCountdown
+public abstract class BaseIconEvent : BaseIconSagaHasCountdown, ICollectsPoints
 {
     private CollectItemRewards _collector = null!;
 
     public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.Non;
 
-    /// <summary>Won since the home screen was last seen, and booked already.</summary>
+    /// <inheritdoc cref="ICollectsPoints.WonPoints"/>
     protected internal abstract int WonPoints { get; set; }
+
+    int ICollectsPoints.WonPoints { get => WonPoints; set => WonPoints = value; }
 
     /// <summary>The player takes part. The icon heeds the end time by itself.</summary>
     protected abstract bool IsRunning { get; }
@@ -68,7 +70,7 @@ public abstract class BaseIconEvent : BaseIconSagaHasCountdown
         }
     }
 
-    internal void Collect(int points, Vector3 position) => _collector.Take(new ItemData(ItemType.EventItem, points), position, CollectIcon);
+    public void Collect(int points, Vector3 position) => _collector.Take(new ItemData(ItemType.EventItem, points), position, CollectIcon);
 
     /// <summary>While the map of an event has taken the home screen's place, that map has its own counter.</summary>
     private void OnCollectReward(ItemData item, Vector3 position)
