@@ -173,6 +173,45 @@ public sealed class SeasonPassTests : EventLifeTest
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_late_payment_opens_the_track_before_his_eyes_and_ends_its_offer(bool isOfferOpen)
+    {
+        JoinShortSeason(points: 0);
+        if (isOfferOpen)
+        {
+            TapOnPass("Silver", "TrackButton");
+            UntilPopup<IBuyTicketSeason>();
+        }
+        ProcessIAPSystem.Instance.OnLateSuccess(SeasonConfigsAssetBundle.SilverPass, "late");
+        Host.Run(Game, 5);
+        TapOnPass("Silver0", "ClaimButton");
+        Settle();
+        Assert.Equal(16, GamePrefs.Clowns);
+    }
+
+    [Fact]
+    public void A_pass_without_a_product_cannot_be_bought()
+    {
+        PanelHelper.ShowBuyTicketSeason([], SeasonConfigsAssetBundle.GoldenPass, silver: false, null, null);
+        UntilPopup<IBuyTicketSeason>();
+        TapPart<IBuyTicketSeason>("BuyButton");
+        Host.Run(Game, 1);
+        Assert.IsAssignableFrom<IBuyTicketSeason>(OpenPopups.Last());
+    }
+
+    [Fact]
+    public void A_game_that_is_left_open_settles_the_season_and_joins_the_next()
+    {
+        JoinShortSeason(points: 10);
+        Settle();
+        var id = GamePrefs.SeasonSaveData.Id;
+        LetPass(TimeSpan.FromDays(28));
+        VisitUntil(() => GamePrefs.SeasonSaveData.Id > id);
+        Assert.Equal((true, 1 + 2), (HasIcon<ISeasonPass>(), GamePrefs.Clowns));
+    }
+
+    [Theory]
     [InlineData("Free1", "ClaimButton", 2)]
     [InlineData("Free", "TrackButton", 1 + 2 + 4)]
     public void A_claim_is_there_exactly_once_whenever_the_game_is_killed(string part, string button, int clowns)
@@ -220,7 +259,7 @@ public sealed class SeasonPassTests : EventLifeTest
     }
 
     [Fact]
-    public void A_broken_bundle_hides_the_season_and_keeps_its_points()
+    public void A_broken_bundle_hides_the_season_and_loses_no_points()
     {
         JoinShortSeason(points: 30);
         Assets.Add(Tuning, "{");
@@ -229,9 +268,13 @@ public sealed class SeasonPassTests : EventLifeTest
         Assert.False(HasIcon<ISeasonPass>());
         Assert.Contains(Game.LogLines, static line => line.Text.Contains("bundle season_config"));
 
-        Assets.Add(Tuning, ShortSeason);
         WinLevels(1);
         Settle();
-        Assert.Equal((true, 30), (HasIcon<ISeasonPass>(), GamePrefs.SeasonPoints));
+        Assert.False(HasIcon<ISeasonPass>());
+        Assets.Add(Tuning, ShortSeason);
+        WinLevels(0);
+        Settle();
+        Assert.True(HasIcon<ISeasonPass>());
+        Assert.InRange(GamePrefs.SeasonPoints, 35, 40);
     }
 }

@@ -86,6 +86,17 @@ public sealed class PopupBuyTicketSeasonPass : BasePopupHasButton, IBuyTicketSea
         look.OnSetInteractive(ColorType.Green);
     }
 
+    protected override void OnStarted() => Messenger.AddListener<TypeIAP>(EventID.BoughtLate, OnBoughtLate);
+
+    protected override void OnRemoved() => Messenger.RemoveListener<TypeIAP>(EventID.BoughtLate, OnBoughtLate);
+
+    /// <summary>A purchase that had timed out was paid after all, and must not be offered a second time.</summary>
+    private void OnBoughtLate(TypeIAP typeIAP)
+    {
+        if (IsOpen && _track.IsHeld)
+            Answer(_onBought);
+    }
+
     public override void OnClickButton()
     {
         PathTypeIDWrap.MenuBuySuperPass();

@@ -123,10 +123,25 @@ public sealed partial class PopupSeasonPass : BasePopupHasTitle, ISeasonPass
 
     private void OnBought(Column column)
     {
-        column.Cells.ForEach(static cell => cell.SetBought());
-        RefreshButtons();
+        ShowBought(column);
         ScrollTo(0);
         PlayOpenAnimation();
+    }
+
+    private void ShowBought(Column column)
+    {
+        column.Cells.ForEach(static cell => cell.SetBought());
+        RefreshButtons();
+    }
+
+    protected override void OnStarted() => Messenger.AddListener<TypeIAP>(EventID.BoughtLate, OnBoughtLate);
+
+    protected override void OnRemoved() => Messenger.RemoveListener<TypeIAP>(EventID.BoughtLate, OnBoughtLate);
+
+    private void OnBoughtLate(TypeIAP typeIAP)
+    {
+        if (_columns.Find(column => column.Track.Product == typeIAP) is { Track.IsHeld: true } bought)
+            ShowBought(bought);
     }
 
     private void ClaimAllRewards(Column column, Callback onClose)
