@@ -42,8 +42,12 @@ internal sealed class AdventureController(MainGame mainGame) : ChallengeControll
         VideoChangeCarCount = 0;
     }
 
-    public override void OnRestart() => ShowTicketCost(PanelHelper.ShowConfirmRestart(TextID.Text_Content_Restart_Level_adventure,
-        () => Restart(isRetry: false, onRefused: OnCloseBuyTickets), null, null));
+    public override void OnRestart()
+    {
+        var popup = PanelHelper.ShowConfirmRestart(TextID.Text_Content_Restart_Level_adventure,
+            () => Restart(isRetry: false, onRefused: OnCloseBuyTickets), null, null);
+        SetCostIcon(popup, UIFactory.LoseTicket, AdventureConfig.TicketPerPlay);
+    }
 
     /// <summary>One may have come by itself meanwhile.</summary>
     private void OnCloseBuyTickets()
@@ -55,9 +59,10 @@ internal sealed class AdventureController(MainGame mainGame) : ChallengeControll
     }
 
     public override void OnQuit()
-        => ShowTicketCost(PanelHelper.ShowConfirmQuitLevel(TextID.Text_Content_Quit_Level_adventure, MainGame.Quit, null, null));
-
-    private static void ShowTicketCost(IConfirmRestart? popup) => SetCostIcon(popup, ItemType.Ticket, AdventureConfig.TicketPerPlay);
+    {
+        var popup = PanelHelper.ShowConfirmQuitLevel(TextID.Text_Content_Quit_Level_adventure, MainGame.Quit, null, null);
+        SetCostIcon(popup, ItemType.Ticket, AdventureConfig.TicketPerPlay);
+    }
 
     protected override void ShowRetry(Sprite? target) => ShowRetry(target, hasBoughtHelp: false);
 

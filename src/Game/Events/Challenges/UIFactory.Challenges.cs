@@ -9,6 +9,8 @@ public sealed partial class UIFactory
 
     public static Sprite? SpriteIconLockRush => Resources.Load<Sprite>("icons/icon-lock");
 
+    public static Sprite? LoseTicket => Resources.Load<Sprite>("icons/icon-ticket-torn");
+
     public static GameObject? LevelChallenge => Resources.Load<GameObject>(LevelChallengeTemplate.Path);
 
     public static Sprite? GetChallengeBigIcon(ChallengeType type)
