@@ -68,6 +68,19 @@ public sealed class LiveBundleTests : PopupTest
     }
 
     [Fact]
+    public void The_stages_of_the_rocket_rise_are_read_from_its_bundle_and_held_inside_their_list()
+    {
+        Assets.Add("bundles/RocketRiseConfig/RocketRiseConfig.json", """
+            { "stages": [{ "Points": 10, "Rewards": ["Coin|5"] }, { "Points": 30, "Rewards": ["Joker|1"] }] }
+            """);
+        Assert.Equal(0, RocketRiseConfig.GetPoints(1));
+        RocketRiseConfig.Load(null);
+        Wait(1);
+        Assert.Equal([10, 10, 30, 30], Enumerable.Range(0, 4).Select(RocketRiseConfig.GetPoints));
+        Assert.Equal("Joker|1", RocketRiseConfig.GetRewards(2).Single().ToCSV());
+    }
+
+    [Fact]
     public void The_pool_hands_out_a_template_once_its_bundle_has_named_it()
     {
         Assets.Add("bundles/rollandwin/RollAndWinAssetBundle.json", """{ "sagaRollnWin": "Tests/Fairground" }""");
