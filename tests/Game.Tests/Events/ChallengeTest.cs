@@ -12,14 +12,19 @@ public abstract class ChallengeTest : EventMapTest
 
     protected ChallengeTest()
     {
-        // One board for all, whose goal can be reached at once. The shipped ones are won by their recorded moves elsewhere.
-        var board = Host.Assets.ReadText("levels/Classic/RewardRush/Level1/1.txt")!;
-        foreach (var path in Host.Assets.List("levels/Classic/RewardRush").Concat(Host.Assets.List("levels/Classic/Adventure")).ToArray())
-            Assets.Add(path, board);
+        UseOneBoard(Host.Assets, (path, board) => Assets.Add(path, board));
         GoHome(29);
         SettleHome();
         GamePrefs.SetFunctionUnlocked(UnlockFunctionType.Rating);
         GamePrefs.SetFunctionUnlocked(UnlockFunctionType.DailyReward);
+    }
+
+    /// <summary>Its goal can be reached at once. The shipped boards are won by their recorded moves elsewhere.</summary>
+    internal static void UseOneBoard(AssetFiles assets, Action<string, string> replace)
+    {
+        var board = assets.ReadText("levels/Classic/RewardRush/Level1/1.txt")!;
+        foreach (var path in assets.List("levels/Classic/RewardRush").Concat(assets.List("levels/Classic/Adventure")).ToArray())
+            replace(path, board);
     }
 
     protected void BeginAdventure()

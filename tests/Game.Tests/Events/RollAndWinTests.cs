@@ -167,6 +167,36 @@ public sealed class RollAndWinTests : EventLifeTest
     }
 
     [Fact]
+    public void Without_coins_the_sale_leads_to_the_shop_and_he_finds_his_way_back()
+    {
+        Join(ShortTuning());
+        OpenBoard(stage: 1, cell: 0, dice: 1);
+        GamePrefs.Coins = 0;
+        Tap(Find(Frame, "RollButton"));
+        LiveUntil<IBuyItemByCoin>();
+        Host.Run(Game, 0.5);
+        TapPart<IBuyItemByCoin>("BuyButton");
+        UntilPopup<IShopInGame>();
+        Host.Input.Press(Key.Escape);
+        UntilPopup<IBuyItemByCoin>();
+        Settle();
+        Assert.Equal((0, LevelType.Saga), (GamePrefs.RollAndWinDices, MainGame.LevelType));
+    }
+
+    [Fact]
+    public void With_the_art_of_thanksgiving_its_icon_leads_to_the_board()
+    {
+        Join(ShortTuning());
+        Assert.False(HasIcon<IconThanksgiving>());
+        ThanksgivingAssetBundle.Instance = new();
+        WinLevels(0);
+        Settle();
+        Assert.True(HasIcon<IconThanksgiving>());
+        PanelHelper.GetSagaIcon<IconThanksgiving>(null, typeof(IconThanksgiving))!.OnClickButton();
+        LiveUntil(static () => IsRollable);
+    }
+
+    [Fact]
     public void When_the_time_runs_out_on_the_board_his_dice_still_roll_but_none_are_sold()
     {
         Join(ShortTuning());
@@ -178,9 +208,9 @@ public sealed class RollAndWinTests : EventLifeTest
 
         Settle();
         Assert.False(HasIcon<IPopupRollnWin>() || HasIcon<IRollnWinOffer>());
-        WinLevels(0);
-        Settle();
-        Assert.True(GamePrefs.RollAndWinEnded);
+        var id = GamePrefs.RollAndWinSaveData.Id;
+        VisitUntil(() => GamePrefs.RollAndWinSaveData.Id > id);
+        Assert.Equal((true, (1, 0)), (HasIcon<IPopupRollnWin>(), Place));
     }
 
     [Fact]
@@ -216,7 +246,7 @@ public sealed class RollAndWinTests : EventLifeTest
     }
 
     [Fact]
-    public void A_broken_bundle_hides_it_and_keeps_its_points()
+    public void A_broken_bundle_hides_it_and_loses_no_points()
     {
         Join(ShortTuning());
         GamePrefs.RollAndWinPoints = 70;
@@ -226,10 +256,13 @@ public sealed class RollAndWinTests : EventLifeTest
         Assert.False(HasIcon<IPopupRollnWin>() || HasIcon<IRollnWinOffer>());
         Assert.Contains(Game.LogLines, static line => line.Text.Contains("bundle rollandwin_configs"));
 
+        WinLevels(1);
+        Settle();
         Assets.Add(Tuning, ShortTuning());
         WinLevels(0);
         Settle();
-        Assert.Equal((true, true, 70), (HasIcon<IPopupRollnWin>(), HasIcon<IRollnWinOffer>(), GamePrefs.RollAndWinPoints));
+        Assert.True(HasIcon<IPopupRollnWin>() && HasIcon<IRollnWinOffer>());
+        Assert.InRange(GamePrefs.RollAndWinPoints, 75, 80);
     }
 
     [Fact]
@@ -239,6 +272,7 @@ public sealed class RollAndWinTests : EventLifeTest
         Begin(RemoteConfig.LevelUnlockRollAndWin);
         VisitUntil(static () => GamePrefs.DuringRollAndWin);
         Assets.Add(Tuning, ShortTuning());
+        OverrideRemote($$"""{ "rollandwin_id": {{RemoteConfig.RollAndWinId}} }""");
         LetPass(TimeSpan.FromDays(14));
         VisitUntil(static () => GamePrefs.RollAndWinEnded);
         WinLevels(0);
