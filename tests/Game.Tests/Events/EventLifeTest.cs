@@ -32,6 +32,8 @@ public abstract class EventLifeTest : ShopTest
     protected void Begin(int level)
     {
         Host.WallClockOffset += FirstDay - TimeHelper.CurrentDateTime;
+        // The shipped one may open with a demonstration of its goal.
+        Assets.Add($"levels/Classic/Levels/{level}.txt", Host.Assets.ReadText("levels/Classic/RewardRush/Level1/1.txt")!);
         GamePrefs.SetMaxLevel(level - 1);
         GamePrefs.JumpToLevel(level);
         ComeBackAfter(TimeSpan.Zero);
