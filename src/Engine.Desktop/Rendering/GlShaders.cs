@@ -67,22 +67,19 @@ internal sealed class GlShaders
         }
         """;
 
+    // Nine samples of a smaller version do for many of the picture itself, which slow graphics could not fill a window with.
     private const string Blur = """
         void main()
         {
-            vec2 right = dFdx(at) * reach / 3.0, up = dFdy(at) * reach / 3.0;
+            float pitch = reach * 0.6, smaller = log2(max(pitch, 1.0));
+            vec2 right = dFdx(at) * pitch, up = dFdy(at) * pitch;
             vec4 sum = vec4(0);
-            float weights = 0.0;
-            for (int y = -3; y <= 3; y++)
+            for (int y = -1; y <= 1; y++)
             {
-                for (int x = -3; x <= 3; x++)
-                {
-                    float weight = exp(-float(x * x + y * y) / 5.0);
-                    sum += read(at + right * float(x) + up * float(y)) * weight;
-                    weights += weight;
-                }
+                for (int x = -1; x <= 1; x++)
+                    sum += texture(picture, at + right * float(x) + up * float(y), smaller) * float((2 - x * x) * (2 - y * y));
             }
-            finish(sum / weights * paint);
+            finish(sum / 16.0 * paint);
         }
         """;
 
