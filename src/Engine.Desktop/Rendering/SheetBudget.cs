@@ -4,7 +4,7 @@ namespace Engine.Desktop;
 
 /// <summary>Keeps the sheets on the graphics card within a budget, by freeing those that have not been drawn for longest.</summary>
 /// <param name="area">In square units of a sheet. What the last frame drew stays, even if it is more.</param>
-internal sealed class SheetBudget(int area = 20 << 20)
+internal sealed class SheetBudget(int area = 16 << 20)
 {
     private readonly Dictionary<ArtSheet, long> _lastDrawn = [];
     private long _frame;
