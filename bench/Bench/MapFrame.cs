@@ -35,8 +35,12 @@ public class MapFrame
         GamePrefs.RushUnlocked = true;
         _game.Scenes.Load(Scenes.MainMenu);
         _host.Run(_game, seconds: 3);
-        if (PanelHelper.GetMainMenu()!.gameObject.GetComponentsInChildren<CountdownBehaviour>().All(static count => count.Finished))
+        var countdowns = _game.Scenes.Active.Roots.Concat(_game.Scenes.Kept.Roots)
+            .SelectMany(static root => root.GetComponentsInChildren<CountdownBehaviour>()).Where(static count => !count.Finished).ToList();
+        if (countdowns is [])
             throw new InvalidOperationException("No countdown runs.");
+        // Hours of the game pass in a run, and in its last hour a countdown has a new text to show every second.
+        countdowns.ForEach(static count => count.FinishTime += TimeSpan.FromDays(3));
         _roll = PanelHelper.MainSaga!.GetComponent<RollSaga>()!;
         _top = -MapLayout.ZoneHeight * Configs.GetZoneIndex(Levels);
         for (var i = 0; i < 1200; i++)
