@@ -131,6 +131,9 @@ public sealed class EventMapLifeTests : EventLifeTest
     [Fact]
     public void Ten_levels_a_day_pay_for_the_whole_parking_jam_and_the_next_week_brings_another()
     {
+        // The medal race would add its prize to the coins.
+        var shipped = Host.Assets.ReadText("config/remote.json")!;
+        Assets.Add("config/remote.json", shipped.Replace("\"tournament_enabled\": true", "\"tournament_enabled\": false"));
         Join(LevelType.ParkingJam);
         var (coins, edition) = (GamePrefs.Coins, GamePrefs.ParkingJamId);
         for (var day = 0; day < 7; day++)
