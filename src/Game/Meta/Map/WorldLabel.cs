@@ -1,3 +1,4 @@
+using System;
 using Engine;
 
 namespace Nimbril;
@@ -9,11 +10,17 @@ public sealed class WorldLabel : Component
 
     public TextID TextID { get; set; }
 
+    /// <summary>In units of the world; a longer text is made smaller.</summary>
+    public float? MaxWidth { get; set; }
+
     protected override void OnFrame()
     {
         if (_shown == TextManager.CurrentLanguage)
             return;
         _shown = TextManager.CurrentLanguage;
-        GetComponent<WorldText>()!.Text = TextManager.GetText(TextID);
+        var text = GetComponent<WorldText>()!;
+        text.Text = TextManager.GetText(TextID);
+        if (MaxWidth is { } width)
+            gameObject.Scaled(Math.Min(1, width / text.Size.X));
     }
 }

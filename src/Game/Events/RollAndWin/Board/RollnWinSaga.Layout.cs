@@ -50,7 +50,7 @@ public sealed partial class RollnWinSaga
         _lapSign = sign.Painted("sign", BoardOrder.Sign).AddComponent<Animator>();
         _lapSign.Clips.Add(PopupClips.Jolt);
         _lapLabel = sign.Child("Label").At(-0.38f, 0.03f).Lettered(28, ColorType.Non, (int)BoardOrder.SignText)
-            .With<WorldLabel>(static label => label.TextID = TextID.Text_Laps);
+            .With<WorldLabel>(static label => (label.TextID, label.MaxWidth) = (TextID.Text_Laps, 0.86f));
         _textLap = sign.Child("Count").At(0, 0.03f).Lettered(34, ColorType.Non, (int)BoardOrder.SignText).GetComponent<WorldText>()!;
     }
 

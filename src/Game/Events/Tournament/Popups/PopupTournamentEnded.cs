@@ -20,13 +20,16 @@ public sealed class PopupTournamentEnded : BasePopupHasTitle, IPopupTournamentEn
 
     protected override AudioClip? OpenPopupSound => SoundFactory.UnlockZone;
 
-    public static string GetOrdinal(int rank) => rank + (rank % 100 is >= 11 and <= 13 ? "th" : (rank % 10) switch
+    /// <summary>Only English has endings; the other languages say "place 3".</summary>
+    public static string GetOrdinal(int rank) => TextManager.CurrentLanguage == LanguageType.English ? rank + GetEnding(rank) : $"{rank}";
+
+    private static string GetEnding(int rank) => rank % 100 is >= 11 and <= 13 ? "th" : (rank % 10) switch
     {
         1 => "st",
         2 => "nd",
         3 => "rd",
         _ => "th",
-    });
+    };
 
     protected override void Build(GameObject popup)
     {
