@@ -39,9 +39,9 @@ internal sealed class TextCheck : ICheck
         foreach (var name in named.Select(static text => text.Key).Concat(quoted))
         {
             if (string.IsNullOrEmpty(texts.GetValueOrDefault(name)))
-                Log.Info($"{TextFile.Folder}/{language}.txt lacks {name}");
+                Log.Error($"{TextFile.Folder}/{language}.txt lacks {name}");
         }
         foreach (var name in texts.Keys.Where(TextFile.IsQuoted).Except(quoted))
-            Log.Info($"{TextFile.Folder}/{language}.txt translates {name}, which nothing says.");
+            Log.Error($"{TextFile.Folder}/{language}.txt translates {name}, which nothing says.");
     }
 }
