@@ -20,7 +20,9 @@ public interface ISagaIcon : IPool
 public sealed class SagaIcons : BasePopup, ISagaIcon
 {
     private const float Width = 132;
-    private const float Height = 1010;
+
+    /// <summary>Down to the bar of tabs, so that the icons of a full column go on behind it.</summary>
+    private const float Height = 1056;
 
     private readonly List<BaseIconSaga> _sagaIconObjects = [];
     private readonly GameObject[] _columns = new GameObject[2];
