@@ -9,9 +9,9 @@ public sealed class SetExtraLevelInfo : LevelInfoPart, ISetExtralLevelInfo
 
     public void Build(GameObject board)
     {
-        Content = board.RectChild("Extra").Image("ui/pill").Sized(200, 50).Anchored(Anchor.BottomRight, -14, -24).Hidden();
+        Content = board.RectChild("Extra").Image("ui/pill").Sized(200, 50).Anchored(Anchor.BottomRight, -14, -32).Hidden();
         _row = Content.AddComponent<ObjectHasIconText>();
-        _row.Icon = Content.RectChild("Icon").Image(Color.White).Sized(72, 72).Anchored(Anchor.Left, -14, 2);
+        _row.Icon = Content.RectChild("Icon").Image(Color.White).Sized(62, 62).Anchored(Anchor.Left, -8, -2);
         _row.Text = Content.RectChild("Text").Stretched(left: 56, right: 14, bottom: 2)
             .Text("", 28, UIFactory.GetTextMeshMaterial(ColorType.Non));
     }
