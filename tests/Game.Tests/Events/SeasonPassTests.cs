@@ -143,6 +143,17 @@ public sealed class SeasonPassTests : EventLifeTest
         Assert.Equal((5, UserNameType.Default), (GamePrefs.MaxLives, GamePrefs.UserNameType));
     }
 
+    [Theory]
+    [InlineData(1, "MaxLive|7 Clown|16")]
+    [InlineData(28, "Clown|16")]
+    public void More_lives_are_promised_only_while_the_season_lasts(int days, string shown)
+    {
+        JoinShortSeason(points: 0);
+        SeasonTrack.Silver.Activate();
+        LetPass(TimeSpan.FromDays(days));
+        Assert.Equal(shown, string.Join(' ', SeasonTrack.Silver.Claim(0).Select(static item => item.ToCSV())));
+    }
+
     [Fact]
     public void The_golden_pass_is_offered_until_it_is_bought_and_then_leads_to_its_track()
     {

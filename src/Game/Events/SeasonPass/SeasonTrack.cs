@@ -59,6 +59,9 @@ public readonly record struct SeasonTrack(SeasonPassType Type)
     public List<ItemData> Claim(int stage)
     {
         var rewards = GetRewards(stage);
+        // The higher maximum goes with the season, so it is no present after its end.
+        if (GamePrefs.SeasonOver)
+            rewards.RemoveAll(static item => item.itemType == ItemType.MaxLive);
         Pick<Action<int, bool>>(GamePrefs.SetClaimedSeasonFreeRewards, GamePrefs.SetClaimedSeasonSilverRewards,
             GamePrefs.SetClaimedSeasonGoldRewards)(stage, true);
         AnalyticsManager.LogClaimSeasonRewards(Type, stage + 1, rewards);
