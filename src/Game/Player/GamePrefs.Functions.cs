@@ -18,6 +18,7 @@ public static partial class GamePrefs
             or UnlockFunctionType.StarterReward or UnlockFunctionType.MiniGame or UnlockFunctionType.PremiumReward => true,
         UnlockFunctionType.StarChest => !RemoteConfig.ActiveStarChest || IsFunctionUnlocked(type),
         UnlockFunctionType.PiggyPack => !RemoteConfig.ActiveSafe || IsFunctionUnlocked(type),
+        UnlockFunctionType.UnlockRanking => !RemoteConfig.ActiveRanking || IsFunctionUnlocked(type),
         UnlockFunctionType.BrainOut => !RemoteConfig.ActiveBrainOut || IsFunctionUnlocked(type),
         UnlockFunctionType.ParkingJam => !RemoteConfig.ActiveParkingJam || IsFunctionUnlocked(type),
         UnlockFunctionType.DailyReward => IsFunctionUnlocked(type) || TimeHelper.DaysFromFirstOpen < 1,
