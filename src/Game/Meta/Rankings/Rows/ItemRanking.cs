@@ -46,7 +46,7 @@ public sealed class ItemRanking : ItemScroll
         PanelHelper.SetText(_boundText.Image("ui/ribbon-purple").RectChild("Label").Stretched(56, 0, 56, 17)
             .Text("", 34, UIFactory.GetTextMeshMaterial(ColorType.Purple)), TextID.Text_Top_Ranking, Configs.TopRanking);
 
-        _content = gameObject.RectChild("Content").Image(UIFactory.GetRankingBoard(isMyRanking)).Stretched(16, 12, 16, 0);
+        _content = gameObject.RectChild("Content").Image(UIFactory.GetRankingBoard(isMyRanking)).Stretched(16, 7, 16, 5);
         _medal = _content.RectChild("Medal").Image(UIFactory.GetRankingMedal(0)).Sized(76, 76).Anchored(Anchor.Left, 10, 3);
         (_orderBoard, _rankText) = _content.OrderBoard();
         _avatar = _content.RectChild("Avatar").Sized(92, 92).Anchored(Anchor.Left, 90, 3).Avatar();
