@@ -78,6 +78,21 @@ public sealed class GiftCodePopupTests : FlowTest
     }
 
     [Fact]
+    public void The_field_keeps_the_keyboard_after_an_empty_line_and_after_a_refusal()
+    {
+        UntilPopup<IGiftCode>();
+        Host.Input.Press(Key.Enter);
+        Host.Run(Game, 0.3);
+        Host.Input.Type("honks");
+        Host.Run(Game, 0.3);
+        Host.Input.Press(Key.Enter);
+        ExpectMessage(TextID.Text_Message_Gift_Code_Incorrect);
+        Host.Input.Type("honk");
+        Host.Run(Game, 0.3);
+        Assert.Equal("honk", Field.Text);
+    }
+
+    [Fact]
     public void A_code_that_got_no_answer_does_not_inherit_the_last_outcome()
     {
         Enter("over");

@@ -21,10 +21,18 @@ public abstract class InputPopup : BasePopupHasButton
         var text = box.RectChild("Text").Stretched(28, 8, 28, 8).Text("", 36, PopupBuilding.Ink);
         Field = box.AddComponent<InputField>();
         Field.View = text.GetComponent<UiText>();
-        Field.Changed += value => SetButtonOn(value.Length > 0 && value != _currentValue);
+        Field.Changed += value => SetButtonOn(IsNew(value));
+        Field.Edited += value =>
+        {
+            // With nothing to send, Enter must not leave the player typing into nowhere.
+            if (Input.IsPressed(Key.Enter) && !IsNew(value))
+                Field.Focus();
+        };
         Button = panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Ok, OnClickButton)
             .Sized(380, 108).Anchored(Anchor.Bottom, 0, 44).OnEnter();
     }
+
+    private bool IsNew(string value) => value.Length > 0 && value != _currentValue;
 
     protected void Show(string currentValue, Callback<string>? onConfirm, TextID textTitle, TextID textButton,
         int maxCharacter, Callback? onClose)
