@@ -57,6 +57,21 @@ public sealed class PopupFrameworkTests : PopupTest
         Assert.False(diary.GetComponent<ISetActiveCloseButton>()!.ButtonActiveSelf);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Escape_leaves_a_question_without_a_close_button_only_if_it_may_be_closed(bool canClose)
+    {
+        var question = Get<IPopupConfirmOption>();
+        var isClosed = false;
+        question.OnShowPopup("Leave?", "", null, null, "Yes", "No", () => isClosed = true);
+        question.DisableButtonClose(canClose);
+        Settle();
+        Press(Key.Escape);
+        Settle();
+        Assert.Equal(canClose, isClosed);
+    }
+
     [Fact]
     public void What_may_not_be_closed_has_no_close_button_until_the_next_time()
     {

@@ -26,7 +26,7 @@ public abstract class QuestionPopup : BasePopupHasTitle, IQuestion
     protected void BuildQuestion(GameObject panel, ColorType negativeColor)
     {
         panel.Ribbon();
-        panel.CloseButton();
+        panel.CloseButton().PressedBy<HiddenBackPressListener>();
         _message = panel.RectChild("Message").Stretched(50, 84, 50, 160).Text("", 32, PopupBuilding.Ink);
         NegativeButton = panel.Button("NegativeButton", negativeColor, TextID.Blank_Text, () => Answer(_onNegative), 36)
             .Sized(250, 98).Anchored(Anchor.Bottom, -133, 44);
