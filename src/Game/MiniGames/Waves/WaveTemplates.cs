@@ -10,7 +10,7 @@ internal sealed class WaveTextTemplate() : EntityTemplate(null)
     {
         var sign = AddSprite(root, "Sign", "waves/sign", SortingOrders.MaxObjectAbove).gameObject.At(0.45f, 0);
         var text = sign.Child("Text").At(0, 0.26f).AddComponent<WorldText>();
-        (text.FontSize, text.Color, text.SortingOrder) = (32, Color.Parse("#3a2a5c"), SortingOrders.MaxObjectAbove + 1);
+        (text.FontSize, text.Color, text.SortingOrder) = (26, Color.Parse("#3a2a5c"), SortingOrders.MaxObjectAbove + 1);
     }
 }
 
