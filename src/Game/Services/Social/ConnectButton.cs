@@ -36,7 +36,7 @@ public abstract class ConnectButton : ButtonComponents, ILoginFacebook
     public void Build(GameObject button)
     {
         _button = button;
-        _bonus = button.RectChild("Bonus").Image("icons/icon-coin").Sized(56, 56).Anchored(Anchor.TopRight, 12, 32).Turned(-10);
+        _bonus = button.RectChild("Bonus").Image("icons/icon-coin").Sized(56, 56).Anchored(Anchor.TopRight, 0, 32).Turned(-10);
         _bonus.RectChild("Number").Stretched(2, 0, 2, 2).Text(JsonHelper.Serialize(Configs.LoginFacebookCoinReward), 26,
             UIFactory.GetTextMeshMaterial(ColorType.Yellow));
     }
