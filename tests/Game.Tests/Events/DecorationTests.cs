@@ -147,6 +147,34 @@ public sealed class DecorationTests : EventLifeTest
     }
 
     [Fact]
+    public void A_tap_hurries_the_build_that_it_falls_into_and_no_later_one()
+    {
+        Arrive(tuning: null);
+        VisitUntil(HasIcon<IPopupDecoSimulation>);
+        // The stages' rewards would be timed too.
+        GamePrefs.SetDecoSimulationRewardPoints(500);
+        GamePrefs.DecoSimulationPoints = 100;
+        OpenMap();
+        var (hurried, usual) = (TimeBuild(Wheel, isTapped: true), TimeBuild(Circus, isTapped: false));
+        Assert.InRange(usual - hurried, 2, 4);
+        Assert.Equal((30, 1), (GamePrefs.DecoSimulationPoints, GamePrefs.GetDecoObjectLevel(Wheel)));
+
+        float TimeBuild(int index, bool isTapped)
+        {
+            Do(() => Touch(index));
+            var start = Clock.Time;
+            Do(() =>
+            {
+                Tap(Find(Frame, "BuildButton"));
+                Host.Run(Game, 0.5);
+                if (isTapped)
+                    Touch(Circus);
+            });
+            return Clock.Time - start;
+        }
+    }
+
+    [Fact]
     public void Too_few_points_lead_to_the_next_level_whose_points_fly_to_the_icon()
     {
         Join(points: 29);

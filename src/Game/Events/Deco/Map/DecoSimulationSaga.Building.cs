@@ -9,12 +9,13 @@ namespace Nimbril;
 /// <content>A build: it is booked first, and then shown step by step.</content>
 public sealed partial class DecoSimulationSaga
 {
-    private const float DelayMoveToBack = 1;
+    private const float HurriedSpeed = 5;
     private const float DelayEffect = 2;
     private const float FadeShadow = 100 / 255f;
     private const float FadeShadowDuration = 0.15f;
     private const float ClearShadowDuration = 0.1f;
 
+    private bool _isBuilding;
     private bool _isAtLevelInfo;
 
     private void OnUpgrade()
@@ -34,6 +35,7 @@ public sealed partial class DecoSimulationSaga
             return;
         }
         GamePrefs.DecoSimulationPlayedTutorial2 = true;
+        _isBuilding = true;
         UpgradeData.SetActiveSlider(false);
         UseTokenEffect(cost, share => _popup.Points.OnUpdateItemValue(points -= share), () => _popup.HideFrame(() =>
         {
@@ -63,7 +65,7 @@ public sealed partial class DecoSimulationSaga
             element.Idle();
             if (element.IsFinished)
                 Celebrate();
-            this.DelayCallFunc(DelayMoveToBack, GoBack);
+            element.StayInFront(GoBack);
         }));
 
         void GoBack()
@@ -101,8 +103,16 @@ public sealed partial class DecoSimulationSaga
         }
     }
 
+    private void SetSpeed(float speed)
+    {
+        foreach (var element in _elements)
+            element.Speed = speed;
+    }
+
     private void OnUpgradeFinished(Decoration element)
     {
+        _isBuilding = false;
+        SetSpeed(1);
         if (element.IsFinished || GamePrefs.HasDecoSimulationReward())
             Bars.OnSetHide(showMain: true);
         if (element.IsFinished)
@@ -163,11 +173,18 @@ public sealed partial class DecoSimulationSaga
         _isAtLevelInfo = true;
     }
 
+    protected override void OnFrame()
+    {
+        if (_isBuilding && (Input.Touch is { Phase: TouchPhase.Began } || KeyManager.EnterPressed || KeyManager.BackPressed))
+            SetSpeed(HurriedSpeed);
+        CheckReturnFromLevelInfo();
+    }
+
     /// <summary>
     /// The level's info doesn't call back once the player has been to the refill of lives, so the map looks for itself when he
     /// has returned.
     /// </summary>
-    protected override void OnFrame()
+    private void CheckReturnFromLevelInfo()
     {
         if (!_isAtLevelInfo || !_popup.IsAlone)
             return;

@@ -12,11 +12,12 @@ internal sealed class Decoration : Component
 
     private const float FadeDuration = 0.35f;
     private const float OutlineDuration = 0.1f;
+    private const float DelayMoveToBack = 1;
 
     // Each track moves a part of its own, so that none undoes another.
     private const int LevelTrack = 0, FrontTrack = 1, SelectTrack = 2;
     private const string Stage = "Stage", Pick = "Pick", Body = "Body";
-    private const string Open = "lv0_open", Close = "lv0_close", Selected = "select", Unselected = "unselect";
+    private const string Open = "lv0_open", Stay = "stay", Close = "lv0_close", Selected = "select", Unselected = "unselect";
 
     private DecoPlot _plot = null!;
     private Figure _figure = null!;
@@ -30,6 +31,9 @@ internal sealed class Decoration : Component
     public int Level => GamePrefs.GetDecoObjectLevel(Index);
 
     public bool IsFinished => GamePrefs.IsMaxLevelDecoSimulation(Index);
+
+    /// <summary>Of all its motions and fades.</summary>
+    public float Speed { get => _figure.Speed; set => _figure.Speed = value; }
 
     private int LevelMax => DecoSimulationConfigsAssetBundle.GetLevelMax(Index);
 
@@ -103,11 +107,13 @@ internal sealed class Decoration : Component
     public void FadeTo(float alpha, Callback then)
     {
         ShowPrice(alpha > 0);
-        var fade = LerpFloatController.Create(_figure.Alpha, alpha, FadeDuration);
+        var fade = LerpFloatController.Create(_figure.Alpha, alpha, FadeDuration / Speed);
         this.PlayAction(Sequence.Create(CallFuncFloat.Create(fade, value => _figure.Alpha = value), then));
     }
 
     public void ComeToFront(Callback then) => _figure.Play(Open, track: FrontTrack, onEnd: () => then());
+
+    public void StayInFront(Callback then) => _figure.Play(Stay, track: FrontTrack, onEnd: () => then());
 
     public void GoBack(Callback then) => _figure.Play(Close, track: FrontTrack, onEnd: () => then());
 
@@ -141,6 +147,12 @@ internal sealed class Decoration : Component
                 { Stage, ClipProperty.X, $"0:0 0.35:{x:F2}" },
                 { Stage, ClipProperty.Y, $"0:0 0.35:{y:F2}" },
                 { Stage, ClipProperty.Scale, $"0:1 0.35:{Zoom}" },
+            },
+            new(Stay)
+            {
+                { Stage, ClipProperty.X, $"0:{x:F2}" },
+                { Stage, ClipProperty.Y, $"0:{y:F2}" },
+                { Stage, ClipProperty.Scale, $"0:{Zoom} {DelayMoveToBack}:{Zoom}" },
             },
             new(Close)
             {
