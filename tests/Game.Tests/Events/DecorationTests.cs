@@ -144,6 +144,10 @@ public sealed class DecorationTests : EventLifeTest
         Assert.Equal(((5, 2, 15), 4, 110), (State, GiftBoxes, GamePrefs.DecoSimulationRewardPoints));
         Assert.Equal("5", Find(Find(Frame, "Points"), "Text").GetComponent<UiText>()!.Text);
         Assert.Equal((true, false), (GamePrefs.WonDecoSimulation, GamePrefs.CanCollectDecoSimulationPoint));
+
+        Assert.False(Manager.GetWinPoints(LevelType.Saga, GamePrefs.MaxLevel, out _, out _));
+        Manager.AddWinPoints(LevelType.Saga, GamePrefs.MaxLevel, 5);
+        Assert.Equal(5, GamePrefs.DecoSimulationPoints);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using Tuning = Nimbril.DecoSimulationConfigsAssetBundle;
 
 namespace Nimbril;
@@ -11,6 +12,9 @@ public static partial class GamePrefs
     public static bool WonDecoSimulation => Tuning.Active && DecoSimulationSaveData.ClaimedAllStagesRewards(Tuning.StageRewards);
 
     public static bool CanCollectDecoSimulationPoint => DuringDecoSimulation && !WonDecoSimulation && !DecoSimulationOver;
+
+    /// <summary>Nothing is left to build. Not while the objects are unknown.</summary>
+    public static bool FinishedDecoSimulation => Tuning.Active && Enumerable.Range(0, Tuning.DecoObjectCount).All(IsMaxLevelDecoSimulation);
 
     /// <summary>A reward waits, or may wait for all that is known without the tuning.</summary>
     private static bool HasUnsettledDecoSimulation

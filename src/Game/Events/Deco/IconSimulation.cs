@@ -7,7 +7,11 @@ public sealed class IconSimulation : BaseIconEvent
 {
     public override Type PopupType => typeof(IPopupDecoSimulation);
 
-    protected internal override int WonPoints { get => MainMenu.WinPoints; set => MainMenu.WinPoints = value; }
+    protected internal override int WonPoints
+    {
+        get => Manager.DecoTakesPoints ? MainMenu.WinPoints : 0;
+        set => MainMenu.WinPoints = value;
+    }
 
     protected override bool IsRunning => DecoSimulationAssetBundle.IsRunning;
 

@@ -39,18 +39,21 @@ public sealed partial class Manager
     /// <summary>Until it is won or over. While its stages are not known it takes what the other events give.</summary>
     public static bool SeasonTakesPoints => IsSeason && !GamePrefs.SeasonOver && !(SeasonConfigsAssetBundle.Active && GamePrefs.WonSeason);
 
+    /// <summary>While there is something to spend them on, which may be longer than its stages last.</summary>
+    public static bool DecoTakesPoints => IsDecoSimulation && !GamePrefs.FinishedDecoSimulation;
+
     public static bool CanCollectEventItem => IsUnlocked && (HasPoints || IsMiniEvent);
 
     public static string? TournamentName => EasterRaceConfigsAssetBundle.GetTextTitle();
 
-    public static bool HasExtraBonus => (IsTournament || IsRollAndWin || IsDecoSimulation) && GamePrefs.PreviousWinstreak > 0;
+    public static bool HasExtraBonus => (IsTournament || IsRollAndWin || DecoTakesPoints) && GamePrefs.PreviousWinstreak > 0;
 
     public static ItemType EventItemType => HasPoints ? ItemType.EventItem : ItemType.ParkingJamTicket;
 
     public static bool HasWinstreak
         => (IsTournament && EasterRaceAssetBundle.Active && EasterRaceConfigsAssetBundle.Active)
             || (IsRollAndWin && RollAndWinAssetBundle.Active && RollAndWinConfig.Active)
-            || (IsDecoSimulation && DecoSimulationAssetBundle.Active && DecoSimulationConfigsAssetBundle.Active);
+            || (DecoTakesPoints && DecoSimulationAssetBundle.Active && DecoSimulationConfigsAssetBundle.Active);
 
     public static int MaxWinStreak => StreakEvent?.MaxWinStreak ?? 0;
     public static int[]? WinStreakRewards => StreakEvent?.WinStreakRewards;
@@ -72,7 +75,7 @@ public sealed partial class Manager
 
     public static int GetHardLevelRewards(int level) => LevelConfig.IsHardLevel(level) ? HardLevelPoints : 0;
 
-    private static bool HasPoints => SeasonTakesPoints || IsTournament || IsRollAndWin || IsDecoSimulation;
+    private static bool HasPoints => SeasonTakesPoints || IsTournament || IsRollAndWin || DecoTakesPoints;
 
     // Three orders of the events. One whose values are not loaded leaves the decision to the next. If none is loaded the
     // built-in values count, so that a broken bundle costs no points.
@@ -83,7 +86,7 @@ public sealed partial class Manager
 
     private static IEventConfigs? StreakEvent
         => TournamentValues ?? ValuesOf(IsRollAndWin, RollAndWinConfig.Instance)
-            ?? ValuesOf(IsDecoSimulation, DecoSimulationConfigsAssetBundle.Instance);
+            ?? ValuesOf(DecoTakesPoints, DecoSimulationConfigsAssetBundle.Instance);
 
     private static IEventConfigs? SeasonValues => ValuesOf(SeasonTakesPoints, SeasonConfigsAssetBundle.Instance);
 
@@ -141,7 +144,7 @@ public sealed partial class Manager
             Report(ItemType.EventItem);
             GamePrefs.RocketRisePoints += winPoints;
         }
-        if (IsDecoSimulation)
+        if (DecoTakesPoints)
         {
             Report(ItemType.EventItem);
             GamePrefs.DecoSimulationPoints += winPoints;
