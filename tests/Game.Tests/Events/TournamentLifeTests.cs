@@ -232,6 +232,17 @@ public sealed class TournamentLifeTests : EventLifeTest
     }
 
     [Fact]
+    public void Another_language_gets_no_English_ending()
+    {
+        GoHome();
+        TextManager.CurrentLanguage = LanguageType.German;
+        var popup = PanelHelper.GetInstance<IPopupTournamentEnded>()!;
+        popup.OnShow(22, null);
+        Assert.Equal("22", TextOf(popup.gameObject, "Rank"));
+        Assert.DoesNotContain("22nd", TextOf(popup.gameObject, "Result"));
+    }
+
+    [Fact]
     public void Ranks_have_their_English_endings()
         => Assert.Equal("1st 2nd 3rd 4th 11th 12th 13th 21st 22nd 23rd 30th 111th",
             string.Join(' ', ((int[])[1, 2, 3, 4, 11, 12, 13, 21, 22, 23, 30, 111]).Select(PopupTournamentEnded.GetOrdinal)));

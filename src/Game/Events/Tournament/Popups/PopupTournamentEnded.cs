@@ -50,8 +50,10 @@ public sealed class PopupTournamentEnded : BasePopupHasTitle, IPopupTournamentEn
     {
         _isOnPodium = rank is >= 1 and <= PodiumPlaces;
         SetTitle(Manager.TournamentName);
-        SetText(_textRank, GetOrdinal(rank));
-        SetText(_textResult, TextID.end_tournament_description, GetOrdinal(rank));
+        // The other languages have their word for a place in the text around the number.
+        var place = TextManager.CurrentLanguage == LanguageType.English ? GetOrdinal(rank) : $"{rank}";
+        SetText(_textRank, place);
+        SetText(_textResult, TextID.end_tournament_description, place);
         OpenPopup(onClose);
     }
 
