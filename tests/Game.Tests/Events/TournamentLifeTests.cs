@@ -206,6 +206,50 @@ public sealed class TournamentLifeTests : EventLifeTest
     }
 
     [Fact]
+    public void Offline_the_race_keeps_its_icon_and_points_and_its_prize_waits_for_the_connection()
+    {
+        Join(points: 5);
+        GoOffline();
+        // The bundles that come with the game need no network.
+        Host.Web.Answer = static request => request.Address.Contains(Configs.BundleHost) ? null : WebReply.Unreachable();
+        ComeBackAfter(TimeSpan.FromDays(1));
+        Settle();
+        WinLevels(1);
+        Settle();
+        TapHome(nameof(IconTournament));
+        Assert.Equal((TextManager.GetText(TextID.Message_No_Internet), 10), (Notice, GamePrefs.TournamentRankingPoints));
+
+        ComeBackAfter(_week);
+        Settle();
+        Assert.Equal((TournamentState.Joined, false), (GamePrefs.TournamentState, HasIcon<ITournamentRanking>()));
+
+        (Host.Web.Answer, Host.Device.Reachability) = (null, Reachability.Network);
+        ComeBackAfter(TimeSpan.Zero);
+        LiveUntil<IPopupTournamentEnded>();
+        LiveUntil<IReward>();
+        Assert.Contains("EndTournament", Reports.TakeNames());
+    }
+
+    [Fact]
+    public void A_race_that_is_switched_off_is_given_up()
+    {
+        Join(points: 5);
+        OverrideRemote("""{ "tournament_enabled": false }""");
+        WinLevels(0);
+        Settle();
+        Assert.Equal((TournamentState.None, false), (GamePrefs.TournamentState, HasIcon<ITournamentRanking>()));
+    }
+
+    [Fact]
+    public void A_race_of_an_unknown_kind_is_not_shown()
+    {
+        Answer("/FindTournament", WebReply.Ok("""{"tid":"stars","tt":0,"et":"01/03/2027 10:00:00"}"""));
+        Begin(75);
+        VisitUntil(static () => GamePrefs.TournamentState != TournamentState.None);
+        Assert.Equal((TournamentState.New, false), (GamePrefs.TournamentState, HasIcon<ITournamentRanking>()));
+    }
+
+    [Fact]
     public void A_holiday_race_shows_its_poster_before_its_start()
     {
         Answer("/FindTournament", WebReply.Ok("""{"tid":"spring","tt":1,"et":"01/03/2027 10:00:00","jp":20}"""));
