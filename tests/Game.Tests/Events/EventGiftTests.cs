@@ -68,6 +68,56 @@ public sealed class EventGiftTests : OfferTest
         Assert.Equal(("20", true, false), (TextOf<IHarvestGift>("GiftButton3"), GamePrefs.IsRefreshedRedeem, AdsManager.ShowingAd));
     }
 
+    [Fact]
+    public void Other_gifts_come_when_the_wait_is_over_and_for_nothing_once_the_event_is()
+    {
+        Assets.Add("config/EventReward.csv", "Set,Item1,Item2,Item3\n1,Coin|1,Clown|2,Joker|1\n2,Coin|1,Live|3,Joker|2\n");
+        ComeHome();
+        var popup = (BaseEventGift)PanelHelper.GetInstance<IHarvestGift>()!;
+        popup.OpenPopup();
+        Push(popup, "MainButton");
+        Assert.Equal("40", TextOf<IHarvestGift>("GiftButton3"));
+
+        LetPass(hours: 4);
+        Assert.Equal(("20", true), (TextOf<IHarvestGift>("GiftButton3"), Shows(popup.gameObject, "Refresh")));
+
+        GamePrefs.IsRefreshedRedeem = true;
+        LetPass(hours: 24);
+        var price = TextOf<IHarvestGift>("GiftButton3");
+        Push(popup, "MainButton");
+        Assert.NotEqual(price, TextOf<IHarvestGift>("GiftButton3"));
+        Assert.False(Shows(popup.gameObject, "Refresh"));
+
+        void LetPass(int hours)
+        {
+            Host.WallClockOffset += TimeSpan.FromHours(hours);
+            TimeHelper.UpdateGlobalTime();
+            Host.Run(Game, 0.2);
+            // A countdown looks at the clock when it appears.
+            popup.gameObject.SetActive(false);
+            popup.gameObject.SetActive(true);
+            Host.Run(Game, 0.5);
+        }
+    }
+
+    [Fact]
+    public void The_hidden_icon_leads_to_the_shop_from_the_level_of_the_events_on()
+    {
+        OverrideRemote("""{ "level_unlock_season": 90 }""");
+        // What was unlocked once stays so while the game runs.
+        RestartGame();
+        Until(static () => MainMenu.Active, "the home screen");
+        SettleHome();
+        var icon = PanelHelper.GetSagaIcon<IconHalloween>(null, typeof(IHalloweenGift))!;
+        icon.OnClickButton();
+        Host.Run(Game, 0.4);
+        Assert.Equal((false, "Opens at level 90."), (icon.activeInHierarchy, Notice));
+
+        GamePrefs.SetMaxLevel(90);
+        icon.OnClickButton();
+        UntilPopup<IHalloweenGift>();
+    }
+
     private void Push(BasePopup popup, string button)
     {
         Host.Run(Game, 0.8);

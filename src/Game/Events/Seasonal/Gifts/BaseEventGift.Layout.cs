@@ -8,7 +8,9 @@ public abstract partial class BaseEventGift
     private readonly ItemReward[] _freeItemRewards = new ItemReward[2];
     private readonly ItemEventGift[] _itemEventGifts = new ItemEventGift[3];
 
+    private GameObject _topPopup = null!;
     private GameObject _message = null!;
+    private GameObject _freeLabel = null!;
     private GameObject _freeItemsObject = null!;
     private GameObject _redeemItemsObject = null!;
     private GameObject _itemAvatar = null!;
@@ -23,6 +25,7 @@ public abstract partial class BaseEventGift
         panel.Ribbon();
         panel.CloseButton();
         panel.Warden(CharacterAnimation.Happy);
+        _topPopup = panel.RectChild("Emblem").Sized(84, 84).Anchored(Anchor.TopLeft, 40, -60).With<Image>().With<IconEventItem>();
         _countdownEvent = panel.Countdown();
         _countdownEvent.gameObject.Anchored(Anchor.Top, 0, -74);
         _countdownEvent.OnFinish = OnEventEnded;
@@ -32,6 +35,9 @@ public abstract partial class BaseEventGift
         _itemAvatar = _freeItemsObject.RectChild("Avatar").Image(UIFactory.GetAvatar((int)_avatarReward)).Sized(140, 140);
         for (var i = 0; i < _freeItemRewards.Length; i++)
             _freeItemRewards[i] = _freeItemsObject.RectChild("Item").RewardItem(160);
+        _freeLabel = panel.RectChild("Free").Image("ui/pill").Sized(170, 48).Anchored(Anchor.Top, 0, -466);
+        _freeLabel.RectChild("Text").Stretched(14, 2, 14, 2).Text("", 28, UIFactory.GetTextMeshMaterial(ColorType.Non))
+            .With<ItemFreeEventGift>();
 
         _redeemItemsObject = panel.RectChild("Gifts").Sized(540, 240).Anchored(Anchor.Top, 0, -248).Row(9);
         for (var i = 0; i < _itemEventGifts.Length; i++)
@@ -57,10 +63,12 @@ public abstract partial class BaseEventGift
             : WithNames(TextID.Text_redeem_event_reward_description));
         SetActiveButtonClose(!isPresent, canClose: !isPresent);
         BlockClosePopup = _freeReward;
+        _topPopup.SetActive(!SpecialEventManager.HasEvent && !SpecialEventManager.EventEnded);
         _countdownEvent.gameObject.SetActive(!_endReward && !_eventEnded);
         _refreshObject.SetActive(needsVideo && !_eventEnded);
 
         _freeItemsObject.SetActive(isPresent);
+        _freeLabel.SetActive(isPresent);
         _itemAvatar.SetActive(_freeReward);
         for (var i = 0; i < _freeItemRewards.Length; i++)
             _freeItemRewards[i].SetData((_endReward ? _rewardDatas : _freeRewards)[i]);

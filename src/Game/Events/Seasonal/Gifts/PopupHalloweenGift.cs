@@ -4,7 +4,7 @@ namespace Nimbril;
 
 public interface IHalloweenGift : IPopup;
 
-/// <summary>Nothing opens it, as no themed event is ever selected.</summary>
+/// <summary>Only <see cref="IconHalloween"/> opens it, and that is never shown.</summary>
 [Popup(typeof(IHalloweenGift))]
 public sealed class PopupHalloweenGift : BaseEventGift, IHalloweenGift
 {
