@@ -275,6 +275,21 @@ public sealed class DecorationTests : EventLifeTest
     }
 
     [Fact]
+    public void Its_frame_can_be_exhibited_while_a_fair_runs()
+    {
+        Join(points: 0);
+        ComeBackAfter(TimeSpan.FromMinutes(1));
+        Settle();
+        var path = Game.Types.With<PopupAttribute>().Single(static found => found.Item1 == typeof(PopupDecoSimulation)).Item2.Path;
+        var frame = Resources.Load<GameObject>(path)!.Copy(PoolManager.instance._ParentPopup);
+        frame.GetComponent<IExhibit>()!.Exhibit();
+        for (var i = 0; i < 40; i++)
+            Step(0.1);
+        Assert.True(GamePrefs.DuringDecoSimulation && frame.ActiveSelf && UserInput.Enabled);
+        Assert.DoesNotContain(Game.LogLines, static line => line.Level >= LogLevel.Warning);
+    }
+
+    [Fact]
     public void When_it_ends_on_the_map_the_points_can_still_be_spent()
     {
         Join(points: 20);

@@ -53,8 +53,8 @@ public sealed partial class DecoSimulationSaga : GetComponentHelper, IDecoSimula
 
     public void OnShowCompleted()
     {
-        // Shown by itself, as in the gallery, there is nothing to play.
-        if (!GamePrefs.DuringDecoSimulation)
+        // In the gallery there is nothing to play: no fair runs, or the frame is a copy that the pool does not know.
+        if (!GamePrefs.DuringDecoSimulation || !_popup.Exists())
             return;
         if (GamePrefs.DecoSimulationStarted)
         {
