@@ -83,9 +83,7 @@ public sealed class ImpatientPlayerTests : GameTest
         Begin();
     }
 
-    /// <summary>The game goes on when a popup is missing, and the gallery shows which there are.</summary>
-    private static bool IsFault(LogLine line)
-        => line.Level >= LogLevel.Warning && !line.Text.StartsWith("There is no popup", StringComparison.Ordinal);
+    private static bool IsFault(LogLine line) => line.Level >= LogLevel.Warning;
 
     private string Act()
     {
