@@ -1,0 +1,114 @@
+using System;
+using System.Linq;
+using System.Text.RegularExpressions;
+using Nimbril;
+using Xunit;
+using Xunit.Abstractions;
+
+namespace Journey.Tests;
+
+/// <summary>One player goes through the whole game, from an empty folder, while the weeks pass.</summary>
+public sealed class JourneyTests : IDisposable
+{
+    private const int LevelsADay = 8;
+    private const int MasterLevels = 4;
+    private const int MostDays = 90;
+    private const int DayOfATrip = 11;
+
+    /// <summary>He sets out for a level or an icon at most so often a day; then he is out of lives, or of patience.</summary>
+    private const int OutingsADay = 40;
+
+    /// <summary>In seconds at the desk: so often he closes the window, whatever it shows.</summary>
+    private const double Sitting = 1700;
+
+    /// <summary>Patterns for the beginnings of what the diary has to tell of in the end.</summary>
+    private static readonly string[] _highlights =
+    [
+        "Rush won", "Adventure won", "BrainOut won", "PlantsZombies won", "Match-3 level .* won", "Unblock level .* won",
+        "Parking jam level 3 won", "Season stage 10", "Castle grows", "Fair ready", "Popup PopupTournamentEnded", "Wheel stopped",
+        "Cards dealt", "Chest dropped", "Popup DailyReward", "Popup CollectSafeCoin", "Bought moves",
+    ];
+
+    /// <summary>Two are for those who pay, and the daily gift is taken before its icon shows.</summary>
+    private static readonly string[] _iconsOutOfReach = [nameof(IconPremiumReward), nameof(IconLimitedOffer), nameof(IconDailyReward)];
+
+    private readonly Desk _desk = new(new DateTime(2027, 1, 25, 17, 0, 0, DateTimeKind.Utc));
+    private readonly ITestOutputHelper _output;
+    private readonly Diary _diary;
+    private readonly Traveller _traveller;
+    private double _nextBreak = Sitting;
+
+    public JourneyTests(ITestOutputHelper output)
+    {
+        (_output, _diary) = (output, new Diary(_desk));
+        _traveller = new Traveller(_desk, _diary);
+    }
+
+    private int MasterWins => _diary.Count($"{LevelType.Master} won");
+
+    private static string Possessions
+        => $"level {GamePrefs.MaxLevel}, {GamePrefs.Coins} coins, boosters {GamePrefs.Jokers} {GamePrefs.Clowns} {GamePrefs.PoliceCars} "
+            + $"{GamePrefs.ChangeCars}, {GamePrefs.Tickets} tickets, "
+            + $"{GamePrefs.TotalStars} stars";
+
+    [Fact]
+    public void A_player_who_never_pays_wins_every_level_and_meets_all_that_the_game_has()
+    {
+        for (var day = 1; MasterWins < MasterLevels; day++)
+        {
+            _diary.Require(day <= MostDays, "He does not get on.");
+            SpendDay();
+            _output.WriteLine($"Day {day}: {Possessions}; earned {_diary.CoinsEarned}, spent {_diary.CoinsSpent}; moves bought "
+                + $"{_diary.Count("Bought moves")} times, too dear {_diary.Count("Could not afford moves")} times");
+            Restart();
+            _desk.Restart(TimeSpan.FromHours(day == DayOfATrip ? 71 : 23));
+        }
+        var icons = typeof(Manager).Assembly.GetTypes().Where(static type => type.IsDefined(typeof(HomeIconAttribute), inherit: false))
+            .Select(static type => type.Name).Except(_iconsOutOfReach).Select(static icon => $"Tapped {icon}");
+        var wins = Enumerable.Range(1, Configs.MAX_LEVEL).Select(static level => $"Level {level} won");
+        Assert.Equal([], _highlights.Concat(icons).Concat(wins)
+            .Where(wanted => !_diary.Entries.Any(entry => Regex.IsMatch(entry, $"^{wanted}"))));
+    }
+
+    private void SpendDay()
+    {
+        _traveller.BeginDay();
+        LiveUntilRest();
+        var goal = GamePrefs.MaxLevel + LevelsADay;
+        for (var outing = 0; outing < OutingsADay && GamePrefs.MaxLevel < goal && MasterWins < MasterLevels; outing++)
+        {
+            _traveller.SetOut();
+            LiveUntilRest();
+        }
+    }
+
+    private void LiveUntilRest()
+    {
+        var end = _desk.Time + TimeSpan.FromHours(2).TotalSeconds;
+        do
+        {
+            _traveller.Act();
+            _diary.Update();
+            _diary.Require(_desk.Time < end, "He goes round in circles.");
+            if (_desk.Time > _nextBreak && _diary.IsLoaded)
+                Restart();
+        }
+        while (!_traveller.IsAtRest);
+    }
+
+    private void Restart()
+    {
+        var before = Possessions;
+        _nextBreak = _desk.Time + Sitting;
+        _desk.Restart(TimeSpan.Zero);
+        do
+        {
+            _desk.Wait();
+            _diary.Update();
+        }
+        while (!_diary.IsLoaded);
+        _diary.Require(before == Possessions, $"He had {before} before the restart, and has {Possessions}.");
+    }
+
+    public void Dispose() => _desk.Dispose();
+}

@@ -1,0 +1,155 @@
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Engine;
+using Nimbril;
+using Pellwright;
+using Workshop;
+
+namespace Journey.Tests;
+
+/// <summary>
+/// A player who never pays. Each day he looks into every icon, tries what is behind it, and then plays the map: casually at first,
+/// and with care once he has lost. He acts only through the screen.
+/// </summary>
+internal sealed class Traveller(Desk desk, Diary diary)
+{
+    /// <summary>So many times he says yes behind one icon, before he looks for the way back.</summary>
+    private const int Curiosity = 3;
+
+    /// <summary>What he taps wherever it shows: lessons, gifts, and the way on.</summary>
+    private static readonly string[] _lessons = ["TutorialButton", "FirstRoll", "Hole"];
+    private static readonly string[] _gifts = ["ClaimButton", "SkipButton", "ContinueButton", "JoinButton", "NextButton", "OkButton"];
+
+    /// <summary>What he taps while he is curious.</summary>
+    private static readonly string[] _invitations
+        = ["StartButton", "RollButton", "BuildButton", "OpenButton", "FreeButton", "RetryButton"];
+
+    private readonly Player _casual = new CasualPlayer();
+    private readonly Player _careful = new CarefulPlayer();
+    private readonly HashSet<string> _visitedToday = [];
+    private int _yeses;
+    private int _calmFrames;
+
+    /// <summary>The home screen shows the map, and nothing is going on.</summary>
+    public bool IsAtRest => _calmFrames > 5;
+
+    public void BeginDay() => _visitedToday.Clear();
+
+    public void Act()
+    {
+        var isHome = MainMenu.Instance is { Visit.IsSettled: true } && Desk.FrontPopup is null && UserInput.Enabled;
+        _calmFrames = isHome ? _calmFrames + 1 : 0;
+        if (!UserInput.Enabled || TransitionManager.IsSwitching)
+            desk.Wait();
+        else if (desk.Find(null, _lessons) is { } lesson)
+            desk.Tap(lesson);
+        else if (Info.Active || TutorialPopup.WaitsForTap)
+            desk.Tap(Vector3.Zero);
+        else if (Desk.FrontPopup is { } popup)
+            Answer(popup);
+        else if (MainGame.Active)
+            PlayTurn();
+        else if (MainMenu.Active)
+            desk.Wait();
+        else
+            PlayMiniGame();
+    }
+
+    /// <summary>From a home screen at rest.</summary>
+    public void SetOut()
+    {
+        var home = ((PanelHome)PanelHelper.GetMainMenu()!).gameObject;
+        var icon = home.GetComponentsInChildren<BaseIconSaga>().FirstOrDefault(icon => !_visitedToday.Contains(icon.GetType().Name));
+        var name = icon?.GetType().Name ?? (_visitedToday.Contains("RushTab") ? "PlayButton" : "RushTab");
+        (_yeses, _calmFrames) = (Curiosity, 0);
+        _visitedToday.Add(name);
+        if (desk.Find(home, name) is { } place)
+        {
+            diary.Note($"Tapped {name}");
+            desk.Tap(place);
+        }
+        else
+        {
+            desk.Press(Key.Escape);
+        }
+    }
+
+    private void Answer(BasePopup popup)
+    {
+        if (popup is IAddMove or IAddMoveOption)
+        {
+            DecideOnMoves(popup);
+        }
+        else if (desk.Find(popup.gameObject, _gifts) is { } gift)
+        {
+            desk.Tap(gift);
+        }
+        else if (popup.Name == "TestAd")
+        {
+            desk.Wait();
+        }
+        else if (_yeses > 0 && popup.IsOpen && FindInvitation(popup) is { } invitation)
+        {
+            _yeses--;
+            desk.Tap(invitation);
+            desk.Wait(5);
+        }
+        else
+        {
+            desk.Wait(5);
+            if (Desk.FrontPopup == popup && UserInput.Enabled && (_yeses == 0 || FindInvitation(popup) is null))
+                Leave(popup);
+        }
+    }
+
+    /// <summary>Cards that are dealt have to be picked.</summary>
+    private void Leave(BasePopup popup)
+    {
+        desk.Press(popup.GetComponent<IPopupBehaviour>()!.CanClose ? Key.Escape : Key.Enter);
+        if (Desk.FrontPopup == popup && desk.Find(popup.gameObject, "Card4") is { } card)
+            desk.Tap(card);
+    }
+
+    private Vector3? FindInvitation(BasePopup popup)
+        => popup is IPopupChallenge or IPopupMinEvent ? desk.Find(null, $"Level{diary.EventLevel}")
+            : desk.Find(popup.gameObject, _invitations);
+
+    /// <summary>He buys moves when the goal is near and he has the coins.</summary>
+    private void DecideOnMoves(BasePopup popup)
+    {
+        desk.Wait(10);
+        var (coins, isNear) = (GamePrefs.Coins,
+            MainGame.LevelType is LevelType.Saga or LevelType.Master && Nimbril.TargetController.Instance!.IsNearlyDone);
+        if (isNear && diary.MayBuyMoves() && desk.Find(popup.gameObject, "KeepPlayingButton") is { } button)
+        {
+            desk.Tap(button);
+            desk.Wait(10);
+            diary.Note(GamePrefs.Coins < coins ? "Bought moves" : "Could not afford moves");
+        }
+        else
+        {
+            desk.Press(Key.Escape);
+        }
+    }
+
+    private void PlayTurn()
+    {
+        var level = MainGame.Instance;
+        if (!level.Interactable)
+            desk.Wait();
+        else if (level.Tutorial?.StepCell is not null || MainGame.LevelType is LevelType.BrainOut or LevelType.PlantsZombies)
+            desk.Tap(desk.Find(null, "BestMove") ?? Vector3.Zero);
+        else
+            desk.Tap((diary.HasLostLast ? _careful : _casual).Choose(Board.Instance, level).GetDeployer()!.transform.Position);
+    }
+
+    private void PlayMiniGame()
+    {
+        if (desk.Find(null, "NextTap") is { } car)
+            desk.Tap(car);
+        else if (desk.Find(null, "SwipeStart", "DragStart") is { } from && desk.Find(null, "SwipeEnd", "DragEnd") is { } to)
+            desk.Drag(from, to);
+        desk.Wait();
+    }
+}
