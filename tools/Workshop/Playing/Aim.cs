@@ -13,8 +13,14 @@ public readonly record struct Aim(double MaxCareless, double MinCasual, double M
     /// <summary>So many that nothing is lost by trying.</summary>
     private const int LessonMoves = 25;
 
+    /// <summary>Where between its bounds the casual player's wins should lie: 1 at the most, 0 at the least.</summary>
+    private double Ease { get; init; }
+
+    /// <summary>Along the map the levels give ever fewer moves to spare.</summary>
+    public static Aim Of(int level) => GetBounds(level) with { Ease = Math.Max(0, 1 - level / (double)LevelConfig.MaxLevel) };
+
     /// <summary>The first zone gets harder step by step; a hard level is followed by two easy ones.</summary>
-    public static Aim Of(int level) => level switch
+    private static Aim GetBounds(int level) => level switch
     {
         <= 3 => new Aim(1, 1, 1, 1, 2, 5),
         _ when LevelConfig.IsHardLevel(level) => new Aim(Third, 0.3, 0.5, 0.8, 12, 25),
@@ -41,6 +47,8 @@ public readonly record struct Aim(double MaxCareless, double MinCasual, double M
         var fair = (int)Math.Ceiling(trial.NeededMoves * 4 / 3);
         var least = fair * 4 / 5;
         var most = MaxCasual < 1 ? fair * 3 / 2 : 5 * fair / 2;
-        return Enumerable.Range(least, most - least + 1).MinBy(moves => (aim.GetDistance(trial, moves), Math.Abs(moves - fair)));
+        var wanted = double.Lerp(MinCasual, MaxCasual, Ease);
+        return Enumerable.Range(least, most - least + 1).MinBy(moves => (aim.GetDistance(trial, moves),
+            aim.MaxCasual < 1 ? Math.Abs(Trial.GetWinRate(trial.Casual, moves) - wanted) : 0, Math.Abs(moves - fair)));
     }
 }
