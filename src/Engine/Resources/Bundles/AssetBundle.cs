@@ -45,7 +45,7 @@ public sealed class AssetBundle
         return bundle;
     }
 
-    /// <summary>Makes a bundle of all files below a folder; null when there is none.</summary>
+    /// <summary>Makes a bundle of all files below a folder, in haste and so not compressed; null when there is none.</summary>
     public static byte[]? Pack(AssetFiles assets, string folder)
     {
         var paths = assets.List(folder).ToList();
@@ -56,7 +56,7 @@ public sealed class AssetBundle
         {
             foreach (var path in paths)
             {
-                using var entry = archive.CreateEntry(path[(folder.Length + 1)..], CompressionLevel.Fastest).Open();
+                using var entry = archive.CreateEntry(path[(folder.Length + 1)..], CompressionLevel.NoCompression).Open();
                 entry.Write(assets.Read(path));
             }
         }
