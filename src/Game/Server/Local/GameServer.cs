@@ -123,7 +123,7 @@ internal sealed partial class GameServer(ServerStore store, Func<DateTime> getTi
     private string LoginWithUserID(JsonElement request)
     {
         var userID = request.GetString(ParamKeys.UserID);
-        if (userID.Length > CheckLength && Hash(userID[..^CheckLength])[..CheckLength] == userID[^CheckLength..])
+        if (!store.Users.ContainsKey(userID) && IsOurs(userID))
             AddUser(userID);
         return store.Users.ContainsKey(userID) ? Quote(userID) : throw new RefusalException(ErrorCode.UserNotFound);
     }
@@ -131,6 +131,9 @@ internal sealed partial class GameServer(ServerStore store, Func<DateTime> getTi
     private void AddUser(string userID) => store.Users.TryAdd(userID, new StoredUser { Created = getTime() });
 
     private bool IsRemoved(string userID) => store.Users.GetValueOrDefault(userID)?.Values.ContainsKey(ServerHelper.RemovedKey) ?? true;
+
+    private static bool IsOurs(string userID)
+        => userID.Length > CheckLength && Hash(userID[..^CheckLength])[..CheckLength] == userID[^CheckLength..];
 
     private static string Hash(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
 

@@ -2,15 +2,14 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using Engine;
 
 namespace Nimbril;
 
 /// <summary>Stands in for the system's reminders: it keeps the plan in a file, and shows none.</summary>
-public sealed class LocalNotifications : INotificationService
+public sealed partial class LocalNotifications : INotificationService
 {
-    private static readonly JsonSerializerOptions _options = new() { WriteIndented = true };
-
     private IReadOnlyList<NotificationChannel> _channels = [];
     private List<Notification> _planned = [];
 
@@ -25,7 +24,7 @@ public sealed class LocalNotifications : INotificationService
         _channels = channels;
         try
         {
-            _planned = File.Exists(Path) ? JsonSerializer.Deserialize<Plan>(File.ReadAllBytes(Path), _options)?.Reminders ?? [] : [];
+            _planned = File.Exists(Path) ? JsonSerializer.Deserialize(File.ReadAllBytes(Path), Json.Default.Plan)?.Reminders ?? [] : [];
             _planned.RemoveAll(static notification => notification is null);
         }
         catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
@@ -49,7 +48,11 @@ public sealed class LocalNotifications : INotificationService
 
     public void DismissAll() => _planned.RemoveAll(static notification => notification.DeliveryTime <= Clock.Now);
 
-    public void Commit() => SafeFile.Write(Path, JsonSerializer.SerializeToUtf8Bytes(new Plan(_channels, _planned), _options));
+    public void Commit() => SafeFile.Write(Path, JsonSerializer.SerializeToUtf8Bytes(new Plan(_channels, _planned), Json.Default.Plan));
 
     private sealed record Plan(IReadOnlyList<NotificationChannel> Channels, List<Notification>? Reminders);
+
+    [JsonSerializable(typeof(Plan))]
+    [JsonSourceGenerationOptions(WriteIndented = true)]
+    private sealed partial class Json : JsonSerializerContext;
 }
