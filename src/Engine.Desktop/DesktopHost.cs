@@ -19,6 +19,7 @@ public sealed partial class DesktopHost : Host
 
     private static readonly (int Width, int Height) _designSize = (720, 1280);
     private static readonly (int Width, int Height) _smallestSize = (320, 480);
+    private static readonly WindowPlace _plainPlace = new(_designSize.Width, _designSize.Height);
     private static readonly PosixSignal[] _quitSignals = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP];
 
     private readonly string _title;
@@ -43,7 +44,8 @@ public sealed partial class DesktopHost : Host
     private SdlSound? _sound;
     private PosixSignalRegistration[] _signals = [];
     private ScriptPlayer? _script;
-    private WindowPlace _place = new(_designSize.Width, _designSize.Height);
+    private WindowPlace _place = _plainPlace;
+    private bool _hasLastStartFailed;
     private string? _wantedPicture;
     private double _virtualTime;
     private long _frameStart;
@@ -56,7 +58,7 @@ public sealed partial class DesktopHost : Host
         (_title, _options) = (title, options);
         _dateShift = options.Date?.ToUniversalTime() - _startTime.UtcDateTime ?? TimeSpan.Zero;
         Folders = options.GetFolders(title);
-        _sprites = new SvgSprites(Assets, Folders.Cache);
+        _sprites = new SvgSprites(Assets, Folders.Cache) { IsShown = true };
         _logs = new LogFiles(Folders);
         _settings = new WindowSettings(Folders);
         _pointer = new PointerInput(Input);
@@ -112,29 +114,34 @@ public sealed partial class DesktopHost : Host
             _script = new ScriptPlayer(file, ScriptPlayer.Read(file), _pointer, Input, picture => _wantedPicture = picture);
             game.Logged += _script.Hear;
         }
-        OpenWindow();
+        ChoosePlace();
         // The device comes after the first picture. What sounds before is heard then.
         Audio.IsOpen = !_options.IsFast;
     }
 
-    private void OpenWindow()
+    private void ChoosePlace()
     {
-        var plain = new WindowPlace(_designSize.Width, _designSize.Height);
-        var hasFailed = _settings.HasLastStartFailed;
+        _hasLastStartFailed = _settings.HasLastStartFailed;
         _settings.BeginStart();
-        if (hasFailed)
+        if (_hasLastStartFailed)
             Log.Warning("The last start failed before its first picture: the window opens with plain settings.");
-        _place = hasFailed ? plain : _settings.Load() ?? plain;
+        else
+            _place = _settings.Load() ?? _plainPlace;
         if (_options.Size is { } asked)
             _place = new WindowPlace(asked.Width, asked.Height);
+        _size = (_place.Width, _place.Height);
+    }
+
+    private void OpenWindow()
+    {
         try
         {
-            _window = new SdlWindow(_title, _place, _smallestSize, isHighDensity: !hasFailed);
+            _window = new SdlWindow(_title, _place, _smallestSize, isHighDensity: !_hasLastStartFailed);
         }
-        catch (SdlException fault) when (!hasFailed)
+        catch (SdlException fault) when (!_hasLastStartFailed)
         {
             Log.Warning($"{fault.Message}. Trying plain settings.");
-            _window = new SdlWindow(_title, _place = plain, _smallestSize, isHighDensity: false);
+            _window = new SdlWindow(_title, _place = _plainPlace, _smallestSize, isHighDensity: false);
         }
         if (_place.X is null && _options.Size is null && _script is null)
             _window.FitToDisplay();
@@ -202,6 +209,10 @@ public sealed partial class DesktopHost : Host
 
     private void RunFrames()
     {
+        // This frame builds the first scene, whose pictures are then drawn or fetched on other cores while the window opens.
+        _virtualTime += FrameTime;
+        _game.Frame(FrameTime);
+        OpenWindow();
         var last = RealTime();
         while (!_game.IsQuitting)
         {

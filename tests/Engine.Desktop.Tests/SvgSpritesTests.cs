@@ -6,6 +6,8 @@ namespace Engine.Desktop.Tests;
 
 public sealed class SvgSpritesTests
 {
+    private const string Dot = """<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"><circle r="4"/></svg>""";
+
     [Theory]
     [InlineData(4000, true)]
     [InlineData(200, false)]
@@ -25,7 +27,7 @@ public sealed class SvgSpritesTests
     {
         var assets = new MemoryAssets();
         foreach (var name in (string[])["map/seen", "map/beside", "map/far/away", "farm/expected", "shop/unseen"])
-            assets.Add($"art/{name}.svg", """<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"><circle r="4"/></svg>""");
+            assets.Add($"art/{name}.svg", Dot);
         var cache = Directory.CreateTempSubdirectory("jolly-junction");
         var sprites = new SvgSprites(assets, cache.FullName);
 
@@ -35,6 +37,24 @@ public sealed class SvgSpritesTests
         await sprites.DrawingAhead;
 
         Assert.Equal(3, cache.GetFiles().Length);
+        cache.Delete(recursive: true);
+    }
+
+    [Fact]
+    public async Task A_drawing_of_a_bundle_that_is_not_shown_waits_its_turn_to_be_drawn_ahead()
+    {
+        var cache = Directory.CreateTempSubdirectory("jolly-junction");
+        var sprites = new SvgSprites(new MemoryAssets(), cache.FullName, pixelsPerDesignPixel: 1);
+
+        sprites.Create("winter", Dot.Replace("height=\"8\"", "height=\"4000\""));
+        var shown = (ArtSheet)sprites.Create("star", Dot).Texture!.RendererData!;
+        Assert.Single(shown.TakeNews(sprites.Scale));
+        await Task.Delay(100);
+        Assert.Single(cache.GetFiles());
+
+        sprites.BeginDrawingAhead();
+        await sprites.DrawingAhead;
+        Assert.Equal(2, cache.GetFiles().Length);
         cache.Delete(recursive: true);
     }
 }

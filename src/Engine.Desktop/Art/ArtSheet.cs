@@ -39,15 +39,15 @@ internal sealed class ArtSheet
         area = default;
         if (!_packer.TryPlace(ArtPicture.WithEdge(drawing.Width), ArtPicture.WithEdge(drawing.Height), out var x, out var y))
             return false;
-        var place = new Place(drawing, x, y);
-        _places.Add(place);
-        if (_owner.IsShown)
-            place.Prepare(_owner.Cache, Scale);
+        _places.Add(new Place(drawing, x, y));
         // An odd height leaves a free row below.
         var size = drawing.Header.Size * drawing.Header.Detail;
         area = new Rect(new(x + ArtPicture.Edge, y + ArtPicture.Edge + drawing.Height - size.Y), size);
         return true;
     }
+
+    /// <summary>Begins to get the pixels of the drawing that was added last, which would otherwise wait for the renderer.</summary>
+    public void FetchNewest() => _places[^1].Prepare(_owner.Cache, Scale);
 
     /// <summary>Gives back the memory of its pixels. Its sprites stay good: it is filled again when one of them is drawn.</summary>
     public void Free()

@@ -58,8 +58,8 @@ public sealed class SvgSprites : ISpriteSource
     /// <summary>Pixels for two units of a sheet.</summary>
     internal int Scale { get; private set; } = SmallestScale;
 
-    /// <summary>There is a window, which will want to have the pictures soon.</summary>
-    internal bool IsShown => _wantedScale > 0;
+    /// <summary>There is a window, or one is opening, which will want to have the pictures soon.</summary>
+    internal bool IsShown { get; set; }
 
     public IEnumerable<string> Names => ReadAll().Select(drawing => drawing.Name);
 
@@ -78,7 +78,7 @@ public sealed class SvgSprites : ISpriteSource
     {
         if (!_sprites.TryGetValue(path, out var sprite))
         {
-            _sprites[path] = sprite = Read(path) is { } drawing ? Place(drawing) : null;
+            _sprites[path] = sprite = Read(path) is { } drawing ? Place(drawing, isWanted: true) : null;
             if (sprite is not null)
                 Expect(path[..(path.LastIndexOf('/') + 1)]);
         }
@@ -91,7 +91,13 @@ public sealed class SvgSprites : ISpriteSource
             DrawAhead(folder);
     }
 
-    public Sprite Create(string name, string svg) => Place(Drawing.Read(name, svg, null));
+    /// <summary>A bundle makes all its sprites at once, shown or not, so their pixels stay in the cache until they are drawn.</summary>
+    public Sprite Create(string name, string svg)
+    {
+        var drawing = Drawing.Read(name, svg, null);
+        DrawAhead(() => [drawing]);
+        return Place(drawing, isWanted: false);
+    }
 
     public void Unload(string path)
     {
@@ -113,7 +119,7 @@ public sealed class SvgSprites : ISpriteSource
         return _assets.ReadText(Folder + file + Ending) is { } svg ? Drawing.Read(path, svg, paint) : null;
     }
 
-    private Sprite Place(Drawing drawing)
+    private Sprite Place(Drawing drawing, bool isWanted)
     {
         var header = drawing.Header;
         var home = _sheet ??= new ArtSheet(this, FirstSheetSize, FirstSheetSize);
@@ -128,6 +134,8 @@ public sealed class SvgSprites : ISpriteSource
             home = _sheet = new ArtSheet(this, SheetSize, SheetSize);
             home.TryAdd(drawing, out area);
         }
+        if (isWanted && IsShown)
+            home.FetchNewest();
         return new Sprite(drawing.Name, home.Texture, area, header.Size, header.Pivot, header.Border);
     }
 
@@ -138,7 +146,7 @@ public sealed class SvgSprites : ISpriteSource
         if (scale <= _wantedScale)
             return;
         var isFirst = _wantedScale == 0;
-        _wantedScale = scale;
+        (_wantedScale, IsShown) = (scale, true);
         if (isFirst)
         {
             Scale = scale;
@@ -159,8 +167,13 @@ public sealed class SvgSprites : ISpriteSource
     private void DrawAhead(string folder)
     {
         var path = Folder + folder;
+        DrawAhead(() => Read(_assets.List(path.TrimEnd('/')).Where(file => file.LastIndexOf('/') < path.Length)));
+    }
+
+    private void DrawAhead(Func<IEnumerable<Drawing>> drawings)
+    {
         var scale = Math.Max(_wantedScale, SmallestScale);
-        Queue(() => Cache.Prepare(Read(_assets.List(path.TrimEnd('/')).Where(file => file.LastIndexOf('/') < path.Length)), scale));
+        Queue(() => Cache.Prepare(drawings(), scale));
     }
 
     /// <summary>One job at a time, so that the game keeps the other cores.</summary>

@@ -36,6 +36,8 @@ public sealed class Loading : Component
     /// <summary>Restarts the game from here, for another player or after a command of the server.</summary>
     public static void Reload() => TransitionManager.LoadScene(Scenes.Loading);
 
+    protected override void OnCreated() => Task.Run(ConfigFile.Prepare);
+
     /// <summary>The picture comes first.</summary>
     protected override void OnStarted() => Game.Current.Post(Begin);
 
@@ -43,7 +45,6 @@ public sealed class Loading : Component
     {
         if (!this.Exists())
             return;
-        Task.Run(ConfigFile.Prepare);
         _steps = [.. OrderedAttribute.Create<LoadingStep, LoadingStepAttribute>().Select(static found => found.Item)];
         foreach (var step in _steps)
         {
