@@ -34,7 +34,7 @@ public sealed partial class MainGame
         if (MoveController.Moves > 0)
             AskTutorial(static (tutorial, next) => tutorial.OnNewMove(next), () => BringMoveCar(OnCarShown));
         else
-            GameController.ShowAddMove(OnKeepPlaying, OnCloseAddMove);
+            GameController.ShowNoMoreMoves(OnKeepPlaying, OnCloseAddMove);
     }
 
     private void OnCloseAddMove() => AdsHelper.OnOutOfMoves(() => this.OrNull()?.OnLose(LoseDelayTime));

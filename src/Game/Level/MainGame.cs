@@ -46,9 +46,9 @@ public sealed partial class MainGame : BaseGameController<MainGame>, ITapListene
         EffectHelper.Init(EffectParent);
     }
 
-    protected override void OnRestart() => GameController.OnRestart();
+    protected override void OnRestart() => GameController.ShowConfirmRestartLevel();
 
-    protected override void OnQuit() => GameController.OnQuit();
+    protected override void OnQuit() => GameController.ShowConfirmQuitLevel();
 
     protected override void OnFrame()
     {

@@ -42,7 +42,7 @@ internal sealed class AdventureController(MainGame mainGame) : ChallengeControll
         VideoChangeCarCount = 0;
     }
 
-    public override void OnRestart()
+    public override void ShowConfirmRestartLevel()
     {
         var popup = PanelHelper.ShowConfirmRestart(TextID.Text_Content_Restart_Level_adventure,
             () => Restart(isRetry: false, onRefused: OnCloseBuyTickets), null, null);
@@ -55,10 +55,10 @@ internal sealed class AdventureController(MainGame mainGame) : ChallengeControll
         if (GamePrefs.HasTicket)
             MainGame.Restart(isRetry: false);
         else
-            OnRestart();
+            ShowConfirmRestartLevel();
     }
 
-    public override void OnQuit()
+    public override void ShowConfirmQuitLevel()
     {
         var popup = PanelHelper.ShowConfirmQuitLevel(TextID.Text_Content_Quit_Level_adventure, MainGame.Quit, null, null);
         SetCostIcon(popup, ItemType.Ticket, AdventureConfig.TicketPerPlay);

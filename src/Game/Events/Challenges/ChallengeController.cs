@@ -54,7 +54,7 @@ internal abstract class ChallengeController(MainGame mainGame) : GameController(
 
     public override void ShowOutOfSpace(Callback callback) => PanelHelper.ShowLevelMessage(TextID.Out_Of_Space, Goal, callback);
 
-    public override void ShowAddMove(Callback<int> onKeepPlaying, Callback onClose)
+    public override void ShowNoMoreMoves(Callback<int> onKeepPlaying, Callback onClose)
     {
         if (ExtraMovesByWatchVideo > 0 && !_hadVideoMoves)
             PanelHelper.ShowRushAddMoveOption(_boughtMoves, OnBought, OnWatched, onClose, hardLevel: false);

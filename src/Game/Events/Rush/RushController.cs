@@ -39,7 +39,7 @@ internal sealed class RushController(MainGame mainGame) : ChallengeController(ma
     public override void ShowLevelInfo(LevelType levelType, int level, int subLevel, bool isRetry)
         => base.ShowLevelInfo(levelType, StartLevel, subLevel, isRetry);
 
-    public override void OnQuit()
+    public override void ShowConfirmQuitLevel()
     {
         var warning = MainGame.Level > StartLevel ? TextID.Text_Content_Quit_Level_Rush : TextID.Text_Confirm_Quit_Level;
         SetCostIcon(PanelHelper.ShowConfirmQuitLevel(warning, MainGame.Quit, null, null), icon: null, 0);

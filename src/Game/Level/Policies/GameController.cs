@@ -78,7 +78,7 @@ public abstract class GameController(MainGame mainGame)
     public virtual void ShowOutOfSpace(Callback callback) => callback();
 
     /// <summary>No move is left: the player gets some more, or gives up.</summary>
-    public virtual void ShowAddMove(Callback<int> onKeepPlaying, Callback onClose) => onClose();
+    public virtual void ShowNoMoreMoves(Callback<int> onKeepPlaying, Callback onClose) => onClose();
 
     /// <summary>The player wants a booster of which none is left.</summary>
     public virtual void ShowBuyBooster(BoosterType type) { }
@@ -106,9 +106,9 @@ public abstract class GameController(MainGame mainGame)
     public virtual void ShowLose() { }
 
     /// <summary>The player gives the level up to begin it anew.</summary>
-    public virtual void OnRestart() { }
+    public virtual void ShowConfirmRestartLevel() { }
 
-    public virtual void OnQuit() { }
+    public virtual void ShowConfirmQuitLevel() { }
 
     /// <summary>Tells of the level before another try. Closing that leads to the map.</summary>
     public virtual void ShowLevelInfo(LevelType levelType, int level, int subLevel, bool isRetry)

@@ -16,7 +16,7 @@ internal partial class SagaController
 
     public override void ShowOutOfSpace(Callback callback) => PanelHelper.ShowLevelMessage(TextID.Out_Of_Space, Goal, callback);
 
-    public override void ShowAddMove(Callback<int> onKeepPlaying, Callback onClose)
+    public override void ShowNoMoreMoves(Callback<int> onKeepPlaying, Callback onClose)
     {
         Callback<int> onBought = moves =>
         {

@@ -39,14 +39,14 @@ internal partial class SagaController
         WithLife(() => MainGame.Restart(isRetry: true), () => ShowRetry(hasBoughtHelp));
     }
 
-    public override void OnRestart()
+    public override void ShowConfirmRestartLevel()
         => ShowLifeCost(PanelHelper.ShowConfirmRestart(GetWarning(TextID.Text_Content_Restart, TextID.Text_Confirm_Restart_Level), () =>
         {
             PathTypeIDWrap.InGameRefillLive();
             WithLife(() => MainGame.Restart(isRetry: false), onRefused: null);
         }, null, null));
 
-    public override void OnQuit()
+    public override void ShowConfirmQuitLevel()
     {
         if (Loading.HasMap)
         {

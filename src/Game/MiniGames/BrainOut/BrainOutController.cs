@@ -43,7 +43,7 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
 
     public override void ShowOutOfSpace(Callback callback) => PanelHelper.ShowLevelMessage(TextID.Out_Of_Space, Goal, callback);
 
-    public override void ShowAddMove(Callback<int> onKeepPlaying, Callback onClose)
+    public override void ShowNoMoreMoves(Callback<int> onKeepPlaying, Callback onClose)
     {
         var unlocks = LevelUnlockFunctionScriptableObject.Instance!;
         if (GamePrefs.MaxLevel < Math.Min(unlocks.LevelNoMoreMoveOffer, unlocks.LevelNoMoreMoveBuyCoin))
@@ -95,10 +95,11 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
         void OnRetry(bool isBought) => Restart(isRetry: true, onCancel: () => ShowRetry(hasBoughtHelp || isBought));
     }
 
-    public override void OnRestart() => ShowTicketCost(PanelHelper.ShowConfirmRestart(TextID.Text_Content_Restart_Level_adventure,
-        () => Restart(isRetry: false, onCancel: null), null, null));
+    public override void ShowConfirmRestartLevel()
+        => ShowTicketCost(PanelHelper.ShowConfirmRestart(TextID.Text_Content_Restart_Level_adventure,
+            () => Restart(isRetry: false, onCancel: null), null, null));
 
-    public override void OnQuit()
+    public override void ShowConfirmQuitLevel()
         => ShowTicketCost(PanelHelper.ShowConfirmQuitLevel(TextID.Text_Content_Quit_Level_adventure, MainGame.Quit, null, null));
 
     private static void ShowTicketCost(IConfirmRestart? popup) => SetCostIcon(popup, ItemType.BrainOutTicket, BrainOutConfig.TicketPerPlay);

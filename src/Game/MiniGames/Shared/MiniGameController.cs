@@ -35,7 +35,7 @@ internal abstract class MiniGameController(MainGame mainGame) : GameController(m
 
     public override void ShowOutOfSpace(Callback callback) => PanelHelper.ShowLevelMessage(TextID.Out_Of_Space, Goal, callback);
 
-    public override void ShowAddMove(Callback<int> onKeepPlaying, Callback onClose) => PanelHelper.ShowAddMove(_boughtMoves, moves =>
+    public override void ShowNoMoreMoves(Callback<int> onKeepPlaying, Callback onClose) => PanelHelper.ShowAddMove(_boughtMoves, moves =>
     {
         _boughtMoves++;
         onKeepPlaying(moves);
@@ -59,9 +59,9 @@ internal abstract class MiniGameController(MainGame mainGame) : GameController(m
         PanelHelper.ShowRetry(MainGame.Level, isHard: false, UIFactory.Instance?.GetTarget(Goal),
             _ => MainGame.Restart(isRetry: true), Leave)));
 
-    public override void OnRestart() => PanelHelper.ShowMiniGameRestart(() => MainGame.Restart(isRetry: false), null);
+    public override void ShowConfirmRestartLevel() => PanelHelper.ShowMiniGameRestart(() => MainGame.Restart(isRetry: false), null);
 
-    public override void OnQuit() => PanelHelper.ShowMiniGameQuit(MainGame.Quit, null);
+    public override void ShowConfirmQuitLevel() => PanelHelper.ShowMiniGameQuit(MainGame.Quit, null);
 
     /// <summary>There is nothing to choose before another try.</summary>
     public override void ShowLevelInfo(LevelType levelType, int level, int subLevel, bool isRetry)
