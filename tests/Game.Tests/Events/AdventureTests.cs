@@ -50,6 +50,20 @@ public sealed class AdventureTests : ChallengeTest
     }
 
     [Fact]
+    public void Coins_that_are_bought_for_help_are_reported_with_the_way_over_the_retry()
+    {
+        GamePrefs.Coins = 0;
+        OpenMap();
+        SettleMap();
+        Play(1);
+        RunOutOfMoves();
+        Answer<IRushAddMoveOption>("CloseButton");
+        Answer<IRetryAndHelp>("HelpButton");
+        Host.Run(Game, 2);
+        Assert.Equal("InGame-Retry-RefillTicket-Shop", AnalyticsManager.GetPath(PathTypeIDWrap.FullPathIDType));
+    }
+
+    [Fact]
     public void A_restart_costs_a_ticket()
     {
         var tickets = GamePrefs.Tickets;

@@ -69,10 +69,10 @@ internal sealed class AdventureController(MainGame mainGame) : ChallengeControll
     /// <summary>Help that is paid for isn't offered a second time.</summary>
     private void ShowRetry(Sprite? target, bool hasBoughtHelp)
     {
-        PathTypeIDWrap.InGameRefillTicket();
         Pellwright.IPopup? popup = hasBoughtHelp
             ? PanelHelper.ShowRetry(MainGame.Level, isHard: false, target, OnRetry, Leave)
-            : PanelHelper.ShowRetryAndHelp(MainGame.Level, isHard: false, target, OnRetry, Leave);
+            : PanelHelper.ShowRetryAndHelp(MainGame.Level, isHard: false, target, OnRetry, Leave)
+                ?.WithPurchasePath(PathTypeIDWrap._inGameRefillTicketPath2);
         SetRetryCost(popup, new ItemData(ItemType.Ticket, AdventureConfig.TicketPerPlay));
 
         void OnRetry(bool hasBought) => Restart(isRetry: true, onRefused: () => ShowRetry(target, hasBoughtHelp || hasBought));
@@ -93,11 +93,14 @@ internal sealed class AdventureController(MainGame mainGame) : ChallengeControll
     private static void WithTicket(Callback onTicket, Callback onRefused)
     {
         if (GamePrefs.HasTicket)
-        {
             onTicket();
-            return;
-        }
+        else
+            ShowNoMoreTicket(() => WithTicket(onTicket, onRefused), onRefused);
+    }
+
+    private static void ShowNoMoreTicket(Callback onSuccess, Callback onClose)
+    {
         PathTypeIDWrap.InGameRefillTicket();
-        PanelHelper.ShowRefillAdventureTicket<IBuyTicketMainMenu>(SceneID.GamePlay, () => WithTicket(onTicket, onRefused), onRefused);
+        PanelHelper.ShowRefillAdventureTicket<IBuyTicketMainMenu>(SceneID.GamePlay, onSuccess, onClose);
     }
 }

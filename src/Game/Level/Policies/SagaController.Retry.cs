@@ -22,8 +22,8 @@ internal partial class SagaController
         var icon = UIFactory.Instance?.GetTarget(Goal);
         if (!hasBoughtHelp && GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.Instance!.LevelRetryAndHelp)
         {
-            PathTypeIDWrap.RetryAndHelp();
-            PanelHelper.ShowRetryAndHelp(MainGame.Level, IsHard, icon, OnRetry, Leave);
+            PanelHelper.ShowRetryAndHelp(MainGame.Level, IsHard, icon, OnRetry, Leave)
+                ?.WithPurchasePath(PathTypeIDWrap._inGameBuyLivePath2);
             return;
         }
         var popup = PanelHelper.ShowRetry(MainGame.Level, IsHard, icon, _ => OnRetry(hasBoughtHelp), Leave);

@@ -6,6 +6,9 @@ public interface IRetryAndHelp : IPopup
 {
     /// <inheritdoc cref="IRetry.OnShow"/>
     void OnShow(int level, bool isHard, Sprite? targetIcon, Callback<bool>? onRetry, Callback? onClose);
+
+    /// <summary>Reported with what the player buys when he goes from here to the shop.</summary>
+    IRetryAndHelp WithPurchasePath(IAPPathID[] path);
 }
 
 /// <summary>The level is lost. Once more, and perhaps with a few moves more?</summary>
@@ -59,6 +62,12 @@ public sealed class RetryAndHelp : BaseUseCoin, IRetryAndHelp
         cost.SetTextColor(ColorType.Yellow);
         _retryPack.GetComponent<IItemShop>()!.SetData(Configs.typeIAPBundleRetry, OnBuyPack);
         ShowPopupUseCoin(onClose);
+    }
+
+    public IRetryAndHelp WithPurchasePath(IAPPathID[] path)
+    {
+        _onShowShop = () => PathTypeIDWrap.FullPathIDType = path;
+        return this;
     }
 
     private void OnBuyPack(GameObject item, TypeIAP product)

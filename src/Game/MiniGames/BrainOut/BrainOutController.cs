@@ -84,11 +84,11 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
     /// <summary>Help that is paid for isn't offered a second time.</summary>
     private void ShowRetry(bool hasBoughtHelp)
     {
-        PathTypeIDWrap.InGameRefillBrainOutTicket();
         var target = UIFactory.Instance?.GetTarget(Goal);
         IPopup? popup = hasBoughtHelp || GamePrefs.MaxLevel < RemoteConfig.LevelUnlockOnetime
             ? PanelHelper.ShowRetry(MainGame.Level, isHard: false, target, OnRetry, Leave)
-            : PanelHelper.ShowRetryAndHelp(MainGame.Level, isHard: false, target, OnRetry, Leave);
+            : PanelHelper.ShowRetryAndHelp(MainGame.Level, isHard: false, target, OnRetry, Leave)
+                ?.WithPurchasePath(PathTypeIDWrap._inGameRefillBrainOutTicketPath2);
         SetTitle(popup);
         SetRetryCost(popup, new ItemData(ItemType.BrainOutTicket, BrainOutConfig.TicketPerPlay));
 
