@@ -13,8 +13,6 @@ public interface IHalloween : IPool;
 /// <summary>The map of the current challenge.</summary>
 public abstract class ChallengeMap : ChallengeBehaviour
 {
-    protected override Sprite? SkinBackground => EventAssetBundle.ChallengeBackground;
-
     protected override void ShowRush()
     {
         if (RushManager.instance.HasUnshownRewards)
@@ -30,7 +28,7 @@ public sealed class Rush : ChallengeMap, IRush
 
     protected override EventScenery Scenery => EventScenery.Of(ChallengeType.Rush);
 
-    protected override ChallengeZoneBehaviour ZoneBehaviour { get; } = new RushZone();
+    protected override IChallengeZoneBehaviour ZoneBehaviour { get; } = new RushZone();
 
     protected override bool CanPlay => true;
 
@@ -43,7 +41,7 @@ public class Adventure : ChallengeMap, IAdventure
 
     protected override EventScenery Scenery => EventScenery.Of(ChallengeType.Adventure);
 
-    protected override ChallengeZoneBehaviour ZoneBehaviour { get; } = new AdventureZone();
+    protected override IChallengeZoneBehaviour ZoneBehaviour { get; } = new AdventureZone();
 
     protected override bool CanPlay => GamePrefs.HasTicket;
 
@@ -65,7 +63,7 @@ public sealed class Halloween : Adventure, IHalloween
 /// <summary>A track of dice fields on which every level is free. No event has one.</summary>
 public abstract class RollAndWin : ChallengeBehaviour
 {
-    protected override ChallengeZoneBehaviour ZoneBehaviour { get; } = new DiceZone();
+    protected override IChallengeZoneBehaviour ZoneBehaviour { get; } = new DiceZone();
 
     protected override bool CanPlay => true;
 }
@@ -73,17 +71,17 @@ public abstract class RollAndWin : ChallengeBehaviour
 [PoolTemplate(typeof(IRush), "Map/Rush")]
 internal sealed class RushTemplate : Template
 {
-    public override void Build(GameObject root) => ChallengeBehaviour.Build<Rush>(root);
+    public override void Build(GameObject root) => ChallengeBehaviour.Build<Rush>(root).With<SkinChallengeSaga>();
 }
 
 [PoolTemplate(typeof(IAdventure), "Map/Adventure")]
 internal sealed class AdventureTemplate : Template
 {
-    public override void Build(GameObject root) => ChallengeBehaviour.Build<Adventure>(root);
+    public override void Build(GameObject root) => ChallengeBehaviour.Build<Adventure>(root).With<SkinChallengeSaga>();
 }
 
 [PoolTemplate(typeof(IHalloween), "Map/Halloween")]
 internal sealed class HalloweenTemplate : Template
 {
-    public override void Build(GameObject root) => ChallengeBehaviour.Build<Halloween>(root);
+    public override void Build(GameObject root) => ChallengeBehaviour.Build<Halloween>(root).With<SkinChallengeSaga>();
 }

@@ -68,14 +68,14 @@ public abstract partial class ChallengeBehaviour
     private void Claim(int indexZone, Callback callback)
     {
         UserInput.Enabled = true;
-        _zones[indexZone].OnClaimReward();
+        _ichallenge.OnClaimReward(indexZone);
         ClaimPreviousReward(indexZone, callback);
     }
 
     /// <summary>Hands out the presents of all zones that are passed and unclaimed, one after the other.</summary>
     protected void CheckClaimPreviousReward(Callback callback)
     {
-        if (_zones.FirstOrDefault(zone => HasRewardInZone(zone.IndexZone)) is { } waiting)
+        if (_ichallenge.Zones.FirstOrDefault(zone => HasRewardInZone(zone.IndexZone)) is { } waiting)
             Claim(waiting.IndexZone, () => CheckClaimPreviousReward(callback));
         else
             callback();

@@ -21,7 +21,7 @@ public abstract partial class ChallengeBehaviour : SagaBehaviour, IChallenge, IP
     private const float BehindTitle = 0.7f;
 
     private readonly List<IChallengeLevel> _levels = [];
-    private ChallengeZone[] _zones = [];
+    private IChallengeSaga _ichallenge = null!;
     private IAvatarMover _avatar = null!;
     private IUpdateSagaPosition _rollSaga = null!;
     private float _halfView;
@@ -30,10 +30,7 @@ public abstract partial class ChallengeBehaviour : SagaBehaviour, IChallenge, IP
 
     protected abstract EventScenery Scenery { get; }
 
-    protected abstract ChallengeZoneBehaviour ZoneBehaviour { get; }
-
-    /// <summary>What takes the pictures' place during a seasonal event.</summary>
-    protected virtual Sprite? SkinBackground => null;
+    protected abstract IChallengeZoneBehaviour ZoneBehaviour { get; }
 
     /// <summary>A lost level sends the avatar back to the first one of its zone.</summary>
     protected virtual bool _IsResetOnLose => false;
@@ -59,14 +56,14 @@ public abstract partial class ChallengeBehaviour : SagaBehaviour, IChallenge, IP
 
     private int _LevelPerZone => ZoneBehaviour.LevelPerZone;
 
-    private int _StartLevel => GetZoneIndex(_CurrentLevel) * _LevelPerZone + 1;
+    private int _StartLevel => GetStartLevel(GetZoneIndex(_CurrentLevel));
 
-    private bool _IsWinStage => _CurrentLevel == _StartLevel + _LevelPerZone - 1;
+    private bool _IsWinStage => _CurrentLevel == GetEndlevelLevel(GetZoneIndex(_CurrentLevel));
 
     /// <summary>From 1. Later zones get no congratulation: they are paid after the jump.</summary>
     private int _CurrentZone => Math.Min(GetZoneIndex(_CurrentLevel) + 1, RushManager.TotalZone);
 
-    private bool _HasReward => Enumerable.Range(0, _zones.Length).Any(HasRewardInZone);
+    private bool _HasReward => Enumerable.Range(0, _ichallenge.Zones.Count).Any(HasRewardInZone);
 
     private float HalfView => SagaCamera.Current?.OrthographicSize ?? MapLayout.ZoneHeight / 2;
 
@@ -81,33 +78,25 @@ public abstract partial class ChallengeBehaviour : SagaBehaviour, IChallenge, IP
 
     private int GetZoneIndex(int level) => (level - 1) / _LevelPerZone;
 
+    private int GetStartLevel(int indexZone) => indexZone * _LevelPerZone + 1;
+
+    private int GetEndlevelLevel(int indexZone) => (indexZone + 1) * _LevelPerZone;
+
     private IChallengeLevel GetButton(int level) => _levels[Math.Clamp(level, 1, _levels.Count) - 1];
 
     /// <summary>For the template of a map.</summary>
-    internal static void Build<T>(GameObject root) where T : ChallengeBehaviour, new()
-        => root.Hidden().With<SortingGroup>(static group => group.SortingOrder = SortingOrder).With<T>().With<RollSaga>();
+    internal static GameObject Build<T>(GameObject root) where T : ChallengeBehaviour, new()
+        => root.Hidden().With<SortingGroup>(static group => group.SortingOrder = SortingOrder)
+            .With<ChallengeSaga>().With<T>().With<RollSaga>();
 
     /// <summary>While the map is hidden, so that each part wakes complete.</summary>
     private void InitData()
     {
         var scenery = Scenery;
-        var background = gameObject.Child("Background").AddComponent<ZoneScenery>();
-        background.Build();
-        if (SkinBackground is { } skin)
-            background.ShowSkin(skin, scenery.Road, scenery.Look.Layout);
-        else
-            background.Show(scenery.Ground, scenery.Road, scenery.Look);
-        // For a window that is higher than the picture.
-        gameObject.Child("Beyond").Filled(scenery.Ground, ZoneScenery.Width, 3 * MapLayout.ZoneHeight, -FirstButtonOrder - 1);
-
-        // From the top down, so that what is lower stands in front.
         var order = FirstButtonOrder;
-        _zones = new ChallengeZone[scenery.Chests.Length];
-        for (var i = _zones.Length - 1; i >= 0; i--)
-        {
-            _zones[i] = gameObject.Child("Zone").AddComponent<ChallengeZone>();
-            order = _zones[i].InitLevels(scenery, ZoneBehaviour, _levels, i, level => OnSelectLevel(level, null), order);
-        }
+        _ichallenge = GetComponent<IChallengeSaga>()!;
+        _ichallenge.InitLevels(scenery,
+            (zone, index) => order = zone.InitLevels(scenery, ZoneBehaviour, _levels, index, level => OnSelectLevel(level, null), order));
         _avatar = UIFactory.SagaUserAvatar!.Copy(transform).GetComponent<IAvatarMover>()!;
         _avatar.GetComponent<ISetSortingOrders>()!.SetSortingOrder(order);
         _rollSaga = GetComponent<IUpdateSagaPosition>()!;
@@ -120,11 +109,13 @@ public abstract partial class ChallengeBehaviour : SagaBehaviour, IChallenge, IP
             InitData();
         gameObject.SetActive(true);
         SetBound();
-        _rollSaga.SetPosition(GetScrollPosition(_CurrentLevel));
-        foreach (var zone in _zones)
+        SetCurrentLevel();
+        foreach (var zone in _ichallenge.Zones)
             zone.SetClaimed(IsClaimed(zone.IndexZone));
         ShowLevels();
     }
+
+    private void SetCurrentLevel() => _rollSaga.SetPosition(GetScrollPosition(_CurrentLevel));
 
     private void ShowLevels()
     {
@@ -149,15 +140,15 @@ public abstract partial class ChallengeBehaviour : SagaBehaviour, IChallenge, IP
     private void SetBound()
     {
         _halfView = HalfView;
-        var reach = MapLayout.ZoneHeight / 2 - _halfView;
+        var reach = _ichallenge.BackgroundHeigh / 2 - _halfView;
         _rollSaga.OnSetBound(-reach - BehindTitle, reach);
     }
 
     /// <summary>The middle of the level's zone comes a little below that of the window, whose top is covered.</summary>
     private float GetScrollPosition(int level)
     {
-        var first = GetZoneIndex(Math.Min(level, _levels.Count)) * _LevelPerZone + 1;
-        var middle = (GetButton(first).ItemTransform.Position + GetButton(first + _LevelPerZone - 1).ItemTransform.Position) / 2;
+        var zone = GetZoneIndex(Math.Min(level, _levels.Count));
+        var middle = (GetButton(GetStartLevel(zone)).ItemTransform.Position + GetButton(GetEndlevelLevel(zone)).ItemTransform.Position) / 2;
         return -1 - transform.ToLocal(middle).Y;
     }
 

@@ -6,23 +6,37 @@ using Pellwright;
 
 namespace Nimbril;
 
+public interface IChallengeZone
+{
+    int IndexZone { get; }
+
+    /// <summary>Puts its buttons in front of those in the list, and returns the next free order.</summary>
+    int InitLevels(
+        EventScenery scenery, IChallengeZoneBehaviour behaviour, List<IChallengeLevel> levels, int indexZone, Callback<int> onSelectLevel,
+        int order);
+
+    void SetClaimed(bool isClaimed);
+
+    /// <summary>The tick springs onto the chest.</summary>
+    void OnClaimReward();
+}
+
 /// <summary>One stage of an event's map: its buttons, and the chest with its present.</summary>
-public sealed class ChallengeZone : Component
+public sealed class ChallengeZone : Component, IChallengeZone
 {
     private const float BubbleHeight = 0.6f;
 
     /// <summary>A chest farther from the middle than this has its bubble turned inwards.</summary>
     private const float MiddleWidth = 1;
 
-    private ChallengeZoneBehaviour _behaviour = null!;
+    private IChallengeZoneBehaviour _behaviour = null!;
     private GameObject _chestObject = null!;
     private GameObject _tickIcon = null!;
 
     public int IndexZone { get; private set; }
 
-    /// <summary>Puts its buttons in front of those in the list, and returns the next free order.</summary>
     public int InitLevels(
-        EventScenery scenery, ChallengeZoneBehaviour behaviour, List<IChallengeLevel> levels, int indexZone, Callback<int> onSelectLevel,
+        EventScenery scenery, IChallengeZoneBehaviour behaviour, List<IChallengeLevel> levels, int indexZone, Callback<int> onSelectLevel,
         int order)
     {
         (_behaviour, IndexZone) = (behaviour, indexZone);

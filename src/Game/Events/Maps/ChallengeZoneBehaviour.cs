@@ -3,11 +3,20 @@ using Engine;
 namespace Nimbril;
 
 /// <summary>What the zones of one kind of map have in common.</summary>
-public abstract class ChallengeZoneBehaviour
+public interface IChallengeZoneBehaviour
+{
+    int LevelPerZone { get; }
+
+    /// <summary>The frame of the map, which shows a chest's bubble.</summary>
+    IBaseSagaPopup? BaseSagaPopup { get; }
+
+    Sprite? GetChestIcon(int indexZone);
+}
+
+public abstract class ChallengeZoneBehaviour : IChallengeZoneBehaviour
 {
     public abstract int LevelPerZone { get; }
 
-    /// <summary>The frame of the map, which shows a chest's bubble.</summary>
     public abstract IBaseSagaPopup? BaseSagaPopup { get; }
 
     public virtual Sprite? GetChestIcon(int indexZone) => UIFactory.GetRushChets(indexZone);

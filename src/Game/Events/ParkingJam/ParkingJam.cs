@@ -10,9 +10,9 @@ public sealed class ParkingJam : ChallengeBehaviour, IParkingJam
 {
     public override Type PoolType => typeof(IParkingJam);
 
-    protected override EventScenery Scenery => EventScenery.Read("parking");
+    protected override EventScenery Scenery => ParkingJamAssetBundle.SagaBackgrounds;
 
-    protected override ChallengeZoneBehaviour ZoneBehaviour { get; } = new MiniEventZone();
+    protected override IChallengeZoneBehaviour ZoneBehaviour { get; } = new MiniEventZone();
 
     protected override int _LevelMax => ParkingJamConfig.TotalLevel;
 

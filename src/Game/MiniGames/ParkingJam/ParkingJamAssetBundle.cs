@@ -17,6 +17,9 @@ public static class ParkingJamAssetBundle
 
     public static string Background => District.OfLevel(1).UseBackdrop();
 
+    /// <summary>The pictures of the event's map, and where things stand on them.</summary>
+    public static EventScenery SagaBackgrounds => EventScenery.Read("parking");
+
     public static Sprite? GetUpCar(EntityColor color) => Paint("vehicles/car-up", color);
 
     public static Sprite? GetRightCar(EntityColor color) => Paint("vehicles/car-right", color);
