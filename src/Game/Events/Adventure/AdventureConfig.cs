@@ -7,7 +7,6 @@ public sealed partial class AdventureConfig : SingletonScriptableObject<Adventur
 {
     public const int MaxLevel = 9;
     public const int LevelsPerStage = 3;
-    public const int TicketPerPlay = 1;
     public const string LogEventName = "Adventure";
     public const int TotalSeconds = 86400;
 
@@ -16,6 +15,11 @@ public sealed partial class AdventureConfig : SingletonScriptableObject<Adventur
 
     /// <summary>For each version of each level, the saga levels of the players whom it suits.</summary>
     private readonly MinMaxInt[][] _levels = ChallengeSublevels.OneEach(MaxLevel);
+
+    private readonly int _ticketPerPlay = 1;
+
+    /// <summary>As the cost icons show it.</summary>
+    public static int TicketPerPlay => Instance?._ticketPerPlay ?? 1;
 
     /// <summary>Levels count from 1; beyond the last there is none.</summary>
     public static int GetSublevelCount(int level) => level > MaxLevel ? 0 : Instance?._levels[level - 1].Length ?? 0;

@@ -11,9 +11,10 @@ internal static class ChallengeSublevels
 
     /// <summary>A version for each level, from 1: one that suits the player and was not played last time, where there is one.</summary>
     public static int[] Choose(MinMaxInt[][] levels, int[]? oldSublevels, int sagaMaxLevel)
-        => [.. levels.Select((versions, index) => Choose(versions, oldSublevels?.ElementAtOrDefault(index) ?? 0, sagaMaxLevel))];
+        => [.. levels.Select((versions, index)
+            => GetRandomSublevel(versions, oldSublevels?.ElementAtOrDefault(index) ?? 0, sagaMaxLevel))];
 
-    private static int Choose(MinMaxInt[] versions, int oldSublevel, int sagaMaxLevel)
+    private static int GetRandomSublevel(MinMaxInt[] versions, int oldSublevel, int sagaMaxLevel)
     {
         int[] sublevels = [.. Enumerable.Range(1, versions.Length)];
         sublevels.Swap();

@@ -115,7 +115,7 @@ public sealed partial class RushManager : Component
         if (IsRushEnded)
             SetNextTime();
         else
-            CountDownTo(EndTime, RushEnded);
+            SetEndRushCountdown();
     }
 
     /// <summary>What the old challenge still owes is paid first.</summary>
@@ -125,7 +125,7 @@ public sealed partial class RushManager : Component
         BookUnclaimedRewards();
         GamePrefs.StartChallenge(TakeNextChallengeType());
         Log.Info($"Challenge {Type} started");
-        CountDownTo(EndTime, RushEnded);
+        SetEndRushCountdown();
         _onStartRush?.Invoke();
     }
 
@@ -136,7 +136,11 @@ public sealed partial class RushManager : Component
         SetNextTime();
     }
 
-    private void SetNextTime() => CountDownTo(EndTime?.AddSeconds(RestTime), () => IsStartDue = true);
+    private void RushAppeared() => IsStartDue = true;
+
+    private void SetEndRushCountdown() => CountDownTo(EndTime, RushEnded);
+
+    private void SetNextTime() => CountDownTo(EndTime?.AddSeconds(RestTime), RushAppeared);
 
     private void CountDownTo(DateTime? time, Callback onFinish)
     {
