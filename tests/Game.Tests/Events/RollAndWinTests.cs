@@ -64,6 +64,18 @@ public sealed class RollAndWinTests : EventLifeTest
         Seen.Clear();
     }
 
+    [Fact]
+    public void The_castle_wears_the_material_of_the_bundle()
+    {
+        const string Art = "bundles/rollandwin/RollAndWinAssetBundle.json";
+        Assets.Add(Art, Host.Assets.ReadText(Art)!.Replace("{", """{ "castleMaterial": "Sprites/Grayscale|#ff0000", """));
+        Join();
+        OpenBoard();
+        var castle = PanelHelper.GetInstance<IRollnWinSaga>(parent: null)!.gameObject.GetComponentsInChildren<Castle>().Single();
+        var material = Find(castle.gameObject, "Body").GetComponent<Renderer>()!.SharedMaterial!;
+        Assert.Equal((Shaders.SpriteGrayscale, new Color(1, 0, 0)), (material.Shader, material.Color));
+    }
+
     private void Roll()
     {
         Tap(Find(Frame, "RollButton"));

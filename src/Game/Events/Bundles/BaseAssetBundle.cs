@@ -11,7 +11,8 @@ public delegate void LoadAssetBundleCallback(LoadAssetBundleResult result);
 /// <summary>
 /// The typed face of a bundle. The file of the bundle that is named as the class, such as "SeasonAssetBundle.json", sets its fields
 /// by their names without the underscore. A sprite is given by the name of a drawing of the bundle; a sound or a template by the
-/// path of one that comes with the game; a reward as "Coin|50"; a title as "English|Spring Fair"; a curve as "0:0 1:1".
+/// path of one that comes with the game; a reward as "Coin|50"; a title as "English|Spring Fair"; a curve as "0:0 1:1";
+/// a material as its shader and, if it tints, a colour: "Sprites/Default|#ffd9b0".
 /// </summary>
 public abstract class BaseAssetBundle
 {
@@ -29,7 +30,8 @@ public abstract class BaseAssetBundle
             ConfigFile.Fill(holder, bundle.ReadText(fileName + ".json") ?? throw new JsonException("It is not in its bundle."),
                 ByName<Sprite>(bundle.GetSprite), ByName<AudioClip>(FindBuiltIn<AudioClip>),
                 ByName<GameObject>(FindBuiltIn<GameObject>), new FromText<ItemData>(BaseRewardData.ReadItem),
-                new FromText<EventLanguageData>(static text => new EventLanguageData(text)), new FromText<Curve>(static text => text));
+                new FromText<EventLanguageData>(static text => new EventLanguageData(text)), new FromText<Curve>(static text => text),
+                new FromText<Material>(ReadMaterial));
             holder.OnLoaded();
             return holder;
         }
@@ -50,6 +52,13 @@ public abstract class BaseAssetBundle
     protected static void CheckSprites(ref TripleSprite? sprites) => sprites = sprites?.HasSprites() == true ? sprites : null;
 
     protected static void CheckSprites(ref Sprite?[]? sprites) => sprites = sprites?.Contains(null) == true ? null : sprites;
+
+    private static Material ReadMaterial(string text) => text.Split('|') switch
+    {
+        [var shader] => new Material(shader),
+        [var shader, var color] => new Material(shader) { Color = Color.Parse(color) },
+        _ => throw new JsonException($"\"{text}\" is no material."),
+    };
 
     private static T? FindBuiltIn<T>(string path) where T : class
         => path.Split('/').All(FileHelper.IsPlainName) ? Resources.Find<T>(path) : null;

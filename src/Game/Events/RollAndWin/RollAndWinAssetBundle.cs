@@ -13,6 +13,7 @@ public sealed class RollAndWinAssetBundle : EventArtAssetBundle<RollAndWinAssetB
     private readonly Sprite? _diceIcon = null;
     private readonly Sprite? _boardButtonRoll = null;
     private readonly Sprite? _iconOffer = null;
+    private readonly Material? _castleMaterial = null;
     private readonly AudioClip? _backgroundMusic = null;
     private Sprite?[]? _dicePoints;
     private Sprite?[]? _stageIcons;
@@ -22,6 +23,7 @@ public sealed class RollAndWinAssetBundle : EventArtAssetBundle<RollAndWinAssetB
     public static Sprite? DiceIcon => Instance?._diceIcon;
     public static Sprite? BoardButtonRoll => Instance?._boardButtonRoll;
     public static Sprite? IconOffer => Instance?._iconOffer;
+    public static Material? CastleMaterial => Instance?._castleMaterial;
     public static AudioClip? BackgroundMusic => Instance?._backgroundMusic;
     public static Sprite?[]? DicePoints { get => Instance?._dicePoints; set => Instance?._dicePoints = value; }
     public static Sprite?[]? StageIcons { get => Instance?._stageIcons; set => Instance?._stageIcons = value; }

@@ -7,6 +7,7 @@ public sealed class ThanksgivingAssetBundle : BaseAssetBundle<ThanksgivingAssetB
 {
     private readonly GameObject? _popupRollnWin = null;
     private readonly GameObject? _sagaRollnWin = null;
+    private readonly Material? _effectSmoke = null;
     private readonly Sprite? _sagaIcon = null;
     private readonly Sprite? _unlockIcon = null;
     private readonly Sprite? _collectIcon = null;
@@ -24,6 +25,7 @@ public sealed class ThanksgivingAssetBundle : BaseAssetBundle<ThanksgivingAssetB
 
     public static GameObject? PopupRollnWin => Instance?._popupRollnWin;
     public static GameObject? SagaRollnWin => Instance?._sagaRollnWin;
+    public static Material? EffectSmoke => Instance?._effectSmoke;
     public static Sprite? SagaIcon => Instance?._sagaIcon;
     public static Sprite? UnlockIcon => Instance?._unlockIcon;
     public static Sprite? CollectIcon => Instance?._collectIcon;

@@ -23,7 +23,8 @@ internal sealed class Castle : Component
     public void Build()
     {
         _rainbow = gameObject.Child(Rainbow).At(0, 2.1f).Painted("rainbow", BoardOrder.Rainbow);
-        gameObject.Child(Body).Painted("castle-1", BoardOrder.Castle);
+        gameObject.Child(Body).Painted("castle-1", BoardOrder.Castle).GetComponent<Renderer>()!.SharedMaterial
+            = RollAndWinAssetBundle.CastleMaterial;
         _effect = gameObject.Child(Sparkles).At(0, 1.9f).Painted("sparkles", BoardOrder.Sign);
         _figure = gameObject.AddComponent<Figure>();
         for (var level = 1; level <= Crowned; level++)
