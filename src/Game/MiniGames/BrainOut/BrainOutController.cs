@@ -107,7 +107,10 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
     /// <summary>With begin boosters the puzzle's popup comes first, and its Play asks for the ticket.</summary>
     private void Restart(bool isRetry, Callback? onCancel)
     {
-        PathTypeIDWrap.InGameRefillBrainOutTicket();
+        if (isRetry)
+            PathTypeIDWrap.FullPathIDType = PathTypeIDWrap._inGameRefillBrainOutTicketPath2;
+        else
+            PathTypeIDWrap.InGameRefillBrainOutTicket();
         if (GamePrefs.HasBrainOutTicket || Configs.EnableBeginBooster)
             MainGame.Restart(isRetry);
         else
