@@ -4,43 +4,81 @@ namespace Nimbril;
 
 public sealed partial class AdMediationHelper
 {
+    // In seconds.
+    private const float InterstitialReloadFirstDelay = 2;
+    private const float InterstitialReloadMaxDelay = 64;
+    private const float RewardedAdReloadFirstDelay = 2;
+    private const float RewardedAdReloadMaxDelay = 64;
+
     /// <summary>Keeps one ad unit loaded. After each failure in a row it waits twice as long.</summary>
-    private sealed class AdController(AdFormat format, string adUnitId)
+    private abstract class AdController(AdFormat format, string adUnitId, float reloadFirstDelay, float reloadMaxDelay)
     {
-        private const float ReloadFirstDelay = 2;
-        private const float ReloadMaxDelay = 64;
+        private int _retryAttempt;
 
-        private float _reloadDelay = ReloadFirstDelay;
-        private Callback<AdEvent>? _callback;
-
-        public bool IsAdUnitId(string id) => id == adUnitId;
+        public bool IsFor(AdInfo ad) => ad.Format == format && ad.AdUnitId == adUnitId;
 
         public bool IsReady() => Service.IsReady(adUnitId);
 
         public void Load() => Service.Load(format, adUnitId);
 
-        public void OnLoaded() => _reloadDelay = ReloadFirstDelay;
+        public void OnLoaded() => _retryAttempt = 0;
 
-        public void OnLoadFailed()
-        {
-            Manager.Instance.DelayCall(_reloadDelay, Load);
-            _reloadDelay = Math.Min(2 * _reloadDelay, ReloadMaxDelay);
-        }
+        public virtual void OnLoadFailed(AdInfo ad)
+            => Manager.Instance.DelayCall(Math.Min(float.ScaleB(reloadFirstDelay, _retryAttempt++), reloadMaxDelay), Load);
 
-        /// <param name="callback">Told how it ended.</param>
-        public void Show(Callback<AdEvent> callback)
+        public abstract void OnDisplayFailed();
+
+        public abstract void OnHidden();
+
+        protected void Show() => Service.Show(adUnitId);
+    }
+
+    private abstract class AdController<TResult>(AdFormat format, string adUnitId, float reloadFirstDelay, float reloadMaxDelay)
+        : AdController(format, adUnitId, reloadFirstDelay, reloadMaxDelay)
+    {
+        private Callback<TResult>? _callback;
+
+        public void Show(Callback<TResult> callback)
         {
             _callback = callback;
-            Service.Show(adUnitId);
+            Show();
         }
 
         /// <summary>Only the first end of a showing counts: a video is closed after its reward, too.</summary>
-        public void OnEnded(AdEvent end)
+        protected void DoCallback(TResult result)
         {
             if (_callback is { } callback)
-                Manager.Instance.CallOnUpdate(callback, end);
+                Manager.Instance.CallOnUpdate(callback, result);
             _callback = null;
             Load();
+        }
+    }
+
+    private sealed class InterstitialController(string adUnitId)
+        : AdController<InterstitialResult>(AdFormat.Interstitial, adUnitId, InterstitialReloadFirstDelay, InterstitialReloadMaxDelay)
+    {
+        public override void OnDisplayFailed() => DoCallback(InterstitialResult.DisplayFailed);
+
+        public override void OnHidden() => DoCallback(InterstitialResult.Closed);
+    }
+
+    private sealed class RewardedAdController(string adUnitId)
+        : AdController<RewardedAdResult>(AdFormat.Rewarded, adUnitId, RewardedAdReloadFirstDelay, RewardedAdReloadMaxDelay)
+    {
+        public override void OnLoadFailed(AdInfo ad)
+        {
+            (AdsManager.LoadAdErrorCode, AdsManager.LoadAdErrorMessage) = ad.Error;
+            base.OnLoadFailed(ad);
+        }
+
+        public override void OnDisplayFailed() => DoCallback(RewardedAdResult.DisplayFailed);
+
+        public override void OnHidden() => DoCallback(RewardedAdResult.Closed);
+
+        public void OnReceivedReward(AdInfo ad)
+        {
+            AnalyticsHelper.LogAdsRewardComplete(ad.Placement);
+            DoCallback(RewardedAdResult.Rewarded);
         }
     }
 }

@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using System.Linq;
 using Engine;
 
@@ -14,8 +13,8 @@ public sealed partial class AdMediationHelper : IAdHelper
     private static readonly PerGame<InitState> _initState = new();
     private static readonly PerGame<Callback?> _initCallback = new();
 
-    private AdController[] _interstitialControllers = [];
-    private AdController[] _rewardedAdControllers = [];
+    private InterstitialController[] _interstitialControllers = [];
+    private RewardedAdController[] _rewardedAdControllers = [];
 
     private enum InitState
     {
@@ -55,68 +54,61 @@ public sealed partial class AdMediationHelper : IAdHelper
     public void Init(bool hasBanner, bool adsRemoved, bool isPassedLevel1) => Init(() =>
     {
         Service.Reported += OnReported;
-        _interstitialControllers = CreateControllers(AdFormat.Interstitial, adsRemoved ? [] : AdMediationConfig.InterstitialAdUnitIds);
-        _rewardedAdControllers = CreateControllers(AdFormat.Rewarded, AdMediationConfig.RewardedAdUnitIds);
-        foreach (var controller in _interstitialControllers.Concat(_rewardedAdControllers))
-            controller.Load();
+        if (!adsRemoved)
+            InitInterstitials();
+        InitRewardedAds();
         if (hasBanner && !adsRemoved)
-            Service.CreateBanner(AdMediationConfig.BannerAdUnitId, AdMediationConfig.BannerPositionTop, Color.Black);
+            InitBanners();
     });
 
     public bool IsInterstitialReady() => FindReady(_interstitialControllers) is not null;
 
-    public void ShowInterstitial(Callback<InterstitialResult> callback)
-        => FindReady(_interstitialControllers)?.Show(
-            end => callback(end == AdEvent.DisplayFailed ? InterstitialResult.DisplayFailed : InterstitialResult.Closed));
+    public void ShowInterstitial(Callback<InterstitialResult> callback) => FindReady(_interstitialControllers)?.Show(callback);
 
     public bool IsRewardedAdReady() => FindReady(_rewardedAdControllers) is not null;
 
-    public void ShowRewardedAd(Callback<RewardedAdResult> callback)
-        => FindReady(_rewardedAdControllers)?.Show(end => callback(end switch
-        {
-            AdEvent.RewardReceived => RewardedAdResult.Rewarded,
-            AdEvent.DisplayFailed => RewardedAdResult.DisplayFailed,
-            _ => RewardedAdResult.Closed,
-        }));
+    public void ShowRewardedAd(Callback<RewardedAdResult> callback) => FindReady(_rewardedAdControllers)?.Show(callback);
 
     public void ShowBanner() => Service.SetBannerVisible(AdMediationConfig.BannerAdUnitId, true);
 
     public void HideBanner() => Service.SetBannerVisible(AdMediationConfig.BannerAdUnitId, false);
 
-    private static AdController[] CreateControllers(AdFormat format, IEnumerable<string> adUnitIds)
-        => [.. adUnitIds.Select(id => new AdController(format, id))];
+    public static void LogRevenue(AdInfo ad) => AnalyticsHelper.LogAdRevenue(ad.NetworkName, ad.AdUnitId, $"{ad.Format}", ad.Revenue);
 
-    private static AdController? FindReady(AdController[] controllers)
+    private void InitInterstitials()
+    {
+        _interstitialControllers = [.. AdMediationConfig.InterstitialAdUnitIds.Select(static id => new InterstitialController(id))];
+        Array.ForEach(_interstitialControllers, static controller => controller.Load());
+    }
+
+    private void InitRewardedAds()
+    {
+        _rewardedAdControllers = [.. AdMediationConfig.RewardedAdUnitIds.Select(static id => new RewardedAdController(id))];
+        Array.ForEach(_rewardedAdControllers, static controller => controller.Load());
+    }
+
+    private static void InitBanners()
+        => Service.CreateBanner(AdMediationConfig.BannerAdUnitId, AdMediationConfig.BannerPositionTop, Color.Black);
+
+    private static T? FindReady<T>(T[] controllers) where T : AdController
         => Array.Find(controllers, static controller => controller.IsReady());
 
+    /// <summary>What is shown, clicked or paid is logged also for a unit that is not ours.</summary>
     private void OnReported(AdEvent adEvent, AdInfo ad)
     {
-        AnalyticsHelper.LogAdEvent(adEvent, ad);
-        var controllers = ad.Format switch
+        var unit = _interstitialControllers.Concat<AdController>(_rewardedAdControllers).FirstOrDefault(controller => controller.IsFor(ad));
+        switch (adEvent, ad.Format)
         {
-            AdFormat.Interstitial => _interstitialControllers,
-            AdFormat.Rewarded => _rewardedAdControllers,
-            _ => [],
-        };
-        if (Array.Find(controllers, controller => controller.IsAdUnitId(ad.AdUnitId)) is not { } unit)
-            return;
-        switch (adEvent)
-        {
-            case AdEvent.Loaded:
-                unit.OnLoaded();
-                break;
-            case AdEvent.LoadFailed:
-                if (ad.Format == AdFormat.Rewarded)
-                    (AdsManager.LoadAdErrorCode, AdsManager.LoadAdErrorMessage) = ad.Error;
-                unit.OnLoadFailed();
-                break;
-            case AdEvent.DisplayFailed or AdEvent.Hidden:
-                unit.OnEnded(adEvent);
-                break;
-            case AdEvent.RewardReceived:
-                AnalyticsServiceManager.LogAdsRewardComplete(ad.Placement);
-                unit.OnEnded(adEvent);
-                break;
+            case (AdEvent.Loaded, _): unit?.OnLoaded(); break;
+            case (AdEvent.LoadFailed, _): unit?.OnLoadFailed(ad); break;
+            case (AdEvent.DisplayFailed, _): unit?.OnDisplayFailed(); break;
+            case (AdEvent.Hidden, _): unit?.OnHidden(); break;
+            case (AdEvent.RewardReceived, _): (unit as RewardedAdController)?.OnReceivedReward(ad); break;
+            case (AdEvent.Displayed, AdFormat.Interstitial): AnalyticsHelper.LogShowInterstitial(); break;
+            case (AdEvent.Displayed, AdFormat.Rewarded): AnalyticsHelper.LogShowRewardedAd(ad.Placement); break;
+            case (AdEvent.Clicked, AdFormat.Interstitial): AnalyticsHelper.LogClickInterstitial(); break;
+            case (AdEvent.Clicked, AdFormat.Rewarded): AnalyticsHelper.LogClickRewardedAd(ad.Placement); break;
+            case (AdEvent.RevenuePaid, _): LogRevenue(ad); break;
         }
     }
 }

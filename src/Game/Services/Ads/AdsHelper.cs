@@ -40,14 +40,16 @@ public static partial class AdsHelper
     public static void OnShowInterstitialOutOfMoves() => InterstitialTime = 0;
 
     /// <summary>Calls back after the ad, or at once when none is due.</summary>
-    public static void OnQuitLevel(Callback callback) => ShowWhenDue(InterstitialFromType.QuitLevel, callback);
+    public static void OnQuitLevel(Callback callback)
+        => ShowWhenDue(CheckShowInterstitialQuitLevel(), InterstitialFromType.QuitLevel, callback);
 
     /// <inheritdoc cref="OnQuitLevel"/>
-    public static void OnOutOfMoves(Callback callback) => ShowWhenDue(InterstitialFromType.OutOfMoves, callback);
+    public static void OnOutOfMoves(Callback callback)
+        => ShowWhenDue(CheckShowInterstitialOutOfMoves(), InterstitialFromType.OutOfMoves, callback);
 
-    private static void ShowWhenDue(InterstitialFromType from, Callback callback)
+    private static void ShowWhenDue(bool isTime, InterstitialFromType from, Callback callback)
     {
-        if (InterstitialUnlocked && IsTime)
+        if (InterstitialUnlocked && isTime)
             Show(from, _ => callback());
         else
             callback();
