@@ -37,16 +37,28 @@ public sealed partial class NotificationConsole
         LocalPrefs.InDayFirstOpen = today;
         if (planned is not null)
             Service.CancelAll();
+        SetupNotificationFullLive();
+        SetupComebackReward();
+        SetupNotificationRushReady();
+        SetDaily();
+    }
+
+    public void SetupNotificationFullLive()
+    {
         if (GamePrefs.LifeUnlocked)
             SendOnDays(NotificationType.FullLive, TextID.Title_Notif_Fulllife, TextID.Message_Notif_Fulllife, [1], HoursFullLive);
-        SendOnDays(NotificationType.ComebackReward, TextID.title_notification_comebackreward, TextID.message_notification_comebackreward,
+    }
+
+    public void SetupComebackReward()
+        => SendOnDays(NotificationType.ComebackReward, TextID.title_notification_comebackreward, TextID.message_notification_comebackreward,
             Configs.dayComeback, HoursComeback);
-        if (GamePrefs.RushEndTime is not null)
-        {
-            SendOnDays(NotificationType.RushReady, TextID.Title_Notif_Rushready, TextID.Message_Notif_Rushready,
-                _dayChallenges, HoursChallenge);
-        }
-        SetDaily();
+
+    public void SetupNotificationRushReady()
+    {
+        if (GamePrefs.RushEndTime is null)
+            return;
+        SendOnDays(NotificationType.RushReady, TextID.Title_Notif_Rushready, TextID.Message_Notif_Rushready,
+            _dayChallenges, HoursChallenge);
     }
 
     private void SendOnDays(NotificationType firstId, TextID title, TextID body, IReadOnlyList<int> days, int hour)
@@ -56,7 +68,7 @@ public sealed partial class NotificationConsole
     }
 
     /// <summary>Each has a title drawn from a list, and the message that stands at the same place of its own.</summary>
-    private void SetDaily()
+    public void SetDaily()
     {
         var titles = TextManager.GetText(TextID.Title_Notif_Daily).Split('|');
         var messages = TextManager.GetText(TextID.Message_Notif_Daily).Split('|');
@@ -71,25 +83,35 @@ public sealed partial class NotificationConsole
     {
         if (!_isInitialized)
             return;
-        if (GamePrefs.MaxLevel < Configs.MAX_LEVEL)
-        {
-            SendNotification(NotificationType.FiveMinutesQuitted, TextID.title_notification_quitgame, TextID.message_notification_quitgame,
-                InHours(ComeBackAfter));
-            SendNotification((int)NotificationType.MaxLevelQuitted, TextManager.GetText(TextID.title_notification_maxlevel),
-                TextManager.GetText(TextID.message_notification_maxlevel, GamePrefs.MaxLevel), InHours(MaxLevelAfter));
-        }
-        else
-        {
-            CancelPendingNotificationItem((int)NotificationType.FiveMinutesQuitted);
-            CancelPendingNotificationItem((int)NotificationType.MaxLevelQuitted);
-        }
-        if (LocalPrefs.NewUser)
-        {
-            (_isNewUser, LocalPrefs.NewUser) = (true, false);
-            SendNotification(NotificationType.FirstDay, TextID.title_notification_firstday, TextID.message_notification_firstday,
-                InHours(FirstDayAfter));
-        }
+        SetupNotification5Minutes();
+        SetupNotificationMaxLevel5Minutes();
+        SetupNotificationFirstDay();
         Commit();
+    }
+
+    public void SetupNotification5Minutes()
+        => SendWhileLevelsRemain(NotificationType.FiveMinutesQuitted, TextID.title_notification_quitgame,
+            TextManager.GetText(TextID.message_notification_quitgame), ComeBackAfter);
+
+    public void SetupNotificationMaxLevel5Minutes()
+        => SendWhileLevelsRemain(NotificationType.MaxLevelQuitted, TextID.title_notification_maxlevel,
+            TextManager.GetText(TextID.message_notification_maxlevel, GamePrefs.MaxLevel), MaxLevelAfter);
+
+    public void SetupNotificationFirstDay()
+    {
+        if (!LocalPrefs.NewUser)
+            return;
+        (_isNewUser, LocalPrefs.NewUser) = (true, false);
+        SendNotification(NotificationType.FirstDay, TextID.title_notification_firstday, TextID.message_notification_firstday,
+            InHours(FirstDayAfter));
+    }
+
+    private void SendWhileLevelsRemain(NotificationType id, TextID title, string body, int hours)
+    {
+        if (GamePrefs.MaxLevel < Configs.MAX_LEVEL)
+            SendNotification((int)id, TextManager.GetText(title), body, InHours(hours));
+        else
+            CancelPendingNotificationItem((int)id);
     }
 
     private void OnReturn()
