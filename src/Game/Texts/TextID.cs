@@ -46,7 +46,7 @@ public enum TextID
     Slowdown_Description = 464,
     Dice_name = 465,
     Dice_Description = 466,
-    Title_New_Feature = 467,
+    New_feature = 467,
     Garage_Name = 468,
     Garage_Desc = 469,
     Message_Saving_Failed = 470,

@@ -10,7 +10,7 @@ public interface IGiftCode : IPopup;
 
 /// <summary>Takes a gift code. It makes room for the outcome and comes back; the same text again repeats that without asking.</summary>
 [Popup(typeof(IGiftCode))]
-public sealed class PopupGiftCode : InputPopup, IGiftCode
+public sealed class PopupGiftCode : BasePopupInput, IGiftCode
 {
     private const int ShortestCode = 4;
     private const int LongestCode = 32;

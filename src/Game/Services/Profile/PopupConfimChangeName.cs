@@ -12,14 +12,14 @@ public sealed class PopupConfimChangeName : BasePopupHasButton, IPopup
     protected override void Build(GameObject popup)
     {
         var panel = popup.Panel(600, 420);
-        panel.Ribbon(TextID.Title_New_Feature);
+        panel.Ribbon(TextID.New_feature);
         panel.Warden(CharacterAnimation.Happy);
         panel.RectChild("Content").Sized(500, 140).Anchored(Anchor.Top, 0, -96)
             .Text(TextID.message_change_user_name, 32, PopupBuilding.Ink);
         var buttons = panel.RectChild("Buttons").Sized(540, 104).Anchored(Anchor.Bottom, 0, 44).Row(14);
         buttons.Button("CancelButton", ColorType.Blue, TextID.Text_Button_Cancel, () => ClosePopup(), 36).Sized(250, 104)
             .PressedBy<BackPressListener>();
-        buttons.Button("OkButton", ColorType.Green, TextID.Text_Button_Change, OnClickButton, 36).Sized(250, 104).OnEnter();
+        buttons.Button("OkButton", ColorType.Green, TextID.Text_Button_Update, OnClickButton, 36).Sized(250, 104).OnEnter();
     }
 
     public override void OnClickButton()

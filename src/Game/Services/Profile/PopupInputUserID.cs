@@ -8,7 +8,7 @@ public interface IInputUserID : IPopup
 
 /// <summary>Asks for the number of a player.</summary>
 [Popup(typeof(IInputUserID))]
-public sealed class PopupInputUserID : InputPopup, IInputUserID
+public sealed class PopupInputUserID : BasePopupInput, IInputUserID
 {
     public void OnShow(string currentValue, Callback<string>? onConfirm, TextID textTitle, TextID textButton,
         int maxCharacter, Callback? onClose)

@@ -11,7 +11,7 @@ public interface IInputName : IPopup
 
 /// <summary>Asks for a name.</summary>
 [Popup(typeof(IInputName))]
-public sealed class PopupInputUserName : InputPopup, IInputName
+public sealed class PopupInputUserName : BasePopupInput, IInputName
 {
     private int _price;
 

@@ -45,7 +45,14 @@ public sealed class PopupUserProfile : BasePopupHasTabTitle, IProfile
 
     public override void SetTabButton(ITabButton itabButton, int index)
     {
-        var (text, icon) = index == 0 ? (TextID.Text_Avatar, "icons/icon-avatar") : (TextID.Text_Achievement, "icons/icon-trophy");
+        var (text, icon) = index switch
+        {
+            0 => (TextID.Text_Avatar, Resources.Load<Sprite>("icons/icon-avatar")),
+            1 => (TextID.Text_Achievement, Resources.Load<Sprite>("icons/icon-trophy")),
+            2 => (TextID.Blank_Text, UIFactory.IconTabUserCarSkins),
+            3 => (TextID.Blank_Text, UIFactory.IconTabUserFriends),
+            _ => (TextID.Blank_Text, UIFactory.IconTabUserAvatars),
+        };
         var label = itabButton.TextButton!.Stretched(72, 16, 18, 6);
         SetText(label, text);
         label.transform.Parent!.gameObject.RectChild("Icon").Image(icon).Sized(48, 48).Anchored(Anchor.Left, 24, -5);

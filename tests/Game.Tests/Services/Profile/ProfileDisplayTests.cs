@@ -29,6 +29,16 @@ public sealed class ProfileDisplayTests : MapTest
     }
 
     [Fact]
+    public void A_row_that_listens_takes_the_new_name()
+    {
+        var name = GameObject.CreateRect("name").UserName(30);
+        name.With<SetRankingUserName>(row => row.Text = name.GetComponent<ISetUserName>()!).With<ChangeNameListener>();
+        Step();
+        GamePrefs.UserName = "Ada";
+        Assert.Equal("Ada", Assert.Single(name.GetComponentsInChildren<UiText>()).Text);
+    }
+
+    [Fact]
     public void A_name_shows_in_one_style_and_keeps_it_when_none_is_named()
     {
         var name = GameObject.CreateRect("name").UserName(30).GetComponent<UserNameStyle>()!;

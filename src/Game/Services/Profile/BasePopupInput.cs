@@ -3,7 +3,7 @@ using Nimbril;
 using Pellwright;
 
 /// <summary>The player writes a line. The button is on while that is new and not empty.</summary>
-public abstract class InputPopup : BasePopupHasButton
+public abstract class BasePopupInput : BasePopupHasButton
 {
     private Callback<string>? _onConfirm;
     private string _currentValue = "";
