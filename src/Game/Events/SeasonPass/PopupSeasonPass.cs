@@ -116,10 +116,12 @@ public sealed partial class PopupSeasonPass : BasePopupHasTitle, ISeasonPass
         {
             if (track == SeasonTrack.Golden)
                 ShopLogEvent.SetData(ShopLocationType.MainMenu, ShopFromType.Season);
-            StepAside(() => PanelHelper.ShowBuyTicketSeason(
-                track.GetRow(0), track.Product, track == SeasonTrack.Silver, () => OnBought(column), PlayOpenAnimation));
+            ShowBuyTicketPopup(track, () => OnBought(column));
         }
     }
+
+    private void ShowBuyTicketPopup(SeasonTrack track, Callback onBought) => StepAside(
+        () => PanelHelper.ShowBuyTicketSeason(track.GetRow(0), track.Product, track == SeasonTrack.Silver, onBought, PlayOpenAnimation));
 
     private void OnBought(Column column)
     {
@@ -175,15 +177,16 @@ public sealed partial class PopupSeasonPass : BasePopupHasTitle, ISeasonPass
             return;
         BlockClosePopup = true;
         var confirm = PanelHelper.ShowPopupConfirm(SeasonConfigsAssetBundle.GetTitle() ?? "",
-            TextManager.GetText(TextID.Text_thank_play_event), TextManager.GetText(TextID.Text_Button_Ok), ClaimRest, ClaimRest);
+            TextManager.GetText(TextID.Text_thank_play_event), TextManager.GetText(TextID.Text_Button_Ok),
+            OnClosePopupConfirm, OnClosePopupConfirm);
         confirm?.DisableButtonClose(canClose: false);
     }
 
-    private void ClaimRest()
+    private void OnClosePopupConfirm()
     {
         if (_columns.FirstOrDefault(static column => column.Track.HasUnClaimReward) is { } next)
         {
-            ClaimAllRewards(next, ClaimRest);
+            ClaimAllRewards(next, OnClosePopupConfirm);
             return;
         }
         AnalyticsManager.LogSeasonEnded();

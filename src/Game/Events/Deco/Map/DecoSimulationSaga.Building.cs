@@ -62,7 +62,7 @@ public sealed partial class DecoSimulationSaga
         {
             SoundManager.PlaySound(SoundFactory.DecoBuilt);
             element.Marks.SetActiveEffect(oldLevel, active: true);
-            element.Idle();
+            element.IdleAnimation();
             if (element.IsFinished)
                 Celebrate();
             element.StayInFront(GoBack);
@@ -95,7 +95,7 @@ public sealed partial class DecoSimulationSaga
             then();
         foreach (var element in others)
         {
-            element.FadeTo(alpha, () =>
+            element.FadeAnimation(alpha, () =>
             {
                 if (--left == 0)
                     then();
@@ -196,7 +196,7 @@ public sealed partial class DecoSimulationSaga
                 Bars.OnSetHide(showMain: true);
             else
                 Bars.OnSetShow(hideMain: true);
-            _selected?.Select();
+            _selected?.PlaySelectAnimation();
             _popup.ShowFrame(Rest);
         });
     }

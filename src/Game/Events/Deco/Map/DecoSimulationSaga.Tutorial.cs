@@ -25,15 +25,15 @@ public sealed partial class DecoSimulationSaga
     private void CheckPlayTutorialClearGround()
     {
         if (GamePrefs.DecoSimulationPlayedTutorial)
-        {
             CheckPlayTutorialFirstBuild();
-            return;
-        }
-        _popup.HideFrame(() =>
-        {
-            _buttonClearGround.SetActive(true);
-            ShowPopupTutorial(_buttonClearGround, Tuning.TextClearGround, ClearGround);
-        });
+        else
+            _popup.HideFrame(ShowTutorialClearGround);
+    }
+
+    private void ShowTutorialClearGround()
+    {
+        _buttonClearGround.SetActive(true);
+        ShowPopupTutorial(_buttonClearGround, Tuning.TextClearGround, ClearGround);
     }
 
     public void ClearGround()
@@ -63,17 +63,20 @@ public sealed partial class DecoSimulationSaga
     {
         var element = _elements.ForceGet(DecoPlot.TutorialIndex)!;
         if (GamePrefs.DecoSimulationPlayedTutorial2 || element.IsFinished)
-        {
             _popup.ShowFrame(Rest);
-            return;
-        }
+        else
+            _popup.HideFrame(() => ShowTutorialFirstBuild(element));
+    }
+
+    private void ShowTutorialFirstBuild(Decoration element)
+    {
         _isTutorialFirstBuild = true;
-        _popup.HideFrame(() => ShowPopupTutorial(element.Marks.CostObject, Tuning.TextFirstBuild, () =>
+        ShowPopupTutorial(element.Marks.CostObject, Tuning.TextFirstBuild, () =>
         {
             Bars.OnSetShow(hideMain: true);
             Select(element);
             _popup.ShowFrame(ShowButtonBuildTutorial);
-        }));
+        });
     }
 
     private void ShowButtonBuildTutorial()

@@ -117,7 +117,7 @@ public sealed partial class DecoSimulationSaga : GetComponentHelper, IDecoSimula
         if (_selected != element)
             ResetSelected();
         _selected = element;
-        element.Select();
+        element.PlaySelectAnimation();
         GamePrefs.GetUpgradeDecoSimulationCost(element.Index, out var level, out var maxLevel, out var cost);
         UpgradeData.OnSetCost(level, maxLevel, cost);
         UpgradeData.OnSetName(Tuning.Instance!.GetText(Tuning.GetName(element.Index)!));

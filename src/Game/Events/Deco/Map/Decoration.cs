@@ -71,7 +71,7 @@ internal sealed class Decoration : Component
         _figure.SetOutline(false);
         _figure.Alpha = isVisible ? 1 : 0;
         Marks.SetActiveEffect(LevelMax, active: false);
-        Idle();
+        IdleAnimation();
         ShowPrice(showsPrice);
     }
 
@@ -83,7 +83,7 @@ internal sealed class Decoration : Component
         Marks.OnSetActiveCost(isShown && !isFinished);
     }
 
-    public void Idle()
+    public void IdleAnimation()
     {
         var level = int.Min(Level, LevelMax);
         _figure.Play(IdleName(level), times: -1, LevelTrack);
@@ -91,7 +91,7 @@ internal sealed class Decoration : Component
             Marks.SetActiveIdleEffect(group, group < level);
     }
 
-    public void Select()
+    public void PlaySelectAnimation()
     {
         _figure.SetOutline(true, OutlineDuration, null);
         _figure.Play(Selected, times: -1, SelectTrack);
@@ -104,7 +104,7 @@ internal sealed class Decoration : Component
         _figure.Play(Unselected, track: SelectTrack, onEnd: () => then?.Invoke());
     }
 
-    public void FadeTo(float alpha, Callback then)
+    public void FadeAnimation(float alpha, Callback then)
     {
         ShowPrice(alpha > 0);
         var fade = LerpFloatController.Create(_figure.Alpha, alpha, FadeDuration / Speed);

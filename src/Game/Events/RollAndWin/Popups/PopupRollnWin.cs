@@ -21,11 +21,11 @@ public sealed class PopupRollnWin : BasePopupSaga, IGetSagaInfo, IPopupRollnWin
     protected override void Build(GameObject popup)
     {
         var body = BuildHeader(popup, TextID.Blank_Text);
-        body.IconButton("InfoButton", ColorType.Blue, "icons/icon-question", static () => ShowHowToPlay(null))
+        body.IconButton("InfoButton", ColorType.Blue, "icons/icon-question", ButtonHowToPlay)
             .Sized(76, 78).Anchored(Anchor.Top, -306, -16);
         body.CoinCounter().Anchored(Anchor.Top, -232, CounterY);
         body.Counter<UserDice>("Dice", hasPlus: false).Anchored(Anchor.Top, 246, CounterY)
-            .GetComponent<UserDice>()!.Build(() => _buttonRoll.Click());
+            .GetComponent<UserDice>()!.Build(() => _buttonRoll.ClickButtonRoll());
         popup.AddComponent<SetCurrentStageRollnWin>().Build(body.RectChild("Stages").Sized(690, 150).Anchored(Anchor.Top, 0, -178));
 
         body.RectChild("Points").Hidden().Anchored(Anchor.Bottom, -232, 84).AddComponent<ExchangeDice>().Build();
@@ -82,6 +82,8 @@ public sealed class PopupRollnWin : BasePopupSaga, IGetSagaInfo, IPopupRollnWin
             callback();
         });
     }
+
+    private static void ButtonHowToPlay() => ShowHowToPlay(null);
 
     internal static void ShowHowToPlay(Callback? onClose) => PanelHelper.GetInstanceOr<IPopupHowToPlay>(onClose)?.SetSteps(
         (RollAndWinAssetBundle.CollectIcon, TextID.Text_Roll_Step_Points),

@@ -15,8 +15,8 @@ internal sealed class RollButton : Component
     public static RollButton Create(GameObject parent, string name)
     {
         var roll = parent.RectChild(name).Sized(200, 200).Anchored(Anchor.Bottom, 0, 52).AddComponent<RollButton>();
-        roll.gameObject.Image(Color.White).Pressable(roll.Click);
-        roll._button = roll.gameObject.Button("RollButton", ColorType.Green, TextID.Text_Button_Roll, roll.Click, 46)
+        roll.gameObject.Image(Color.White).Pressable(roll.ClickButtonRoll);
+        roll._button = roll.gameObject.Button("RollButton", ColorType.Green, TextID.Text_Button_Roll, roll.ClickButtonRoll, 46)
             .Sized(236, 92).Anchored(Anchor.Bottom, 0, -40).OnEnter();
         roll.IconDice = roll.AddDie("Die");
         return roll;
@@ -46,7 +46,7 @@ internal sealed class RollButton : Component
             look.OnSetInteractive(ColorType.Green);
     }
 
-    public void Click()
+    public void ClickButtonRoll()
     {
         var onRoll = _onRoll;
         SetRollable(null);
