@@ -58,6 +58,7 @@ internal sealed class ChallengeViewsSample : Component, IBuildsItself
         var sheet = gameObject.Stretched().RectChild("Sheet").Image("ui/panel").Sized(680, 460);
         for (var i = 0; i < RushManager.TotalZone; i++)
             sheet.RectChild($"Chest{i + 1}").Anchored(Anchor.Center, (i - 1) * 190, 0).AddComponent<ItemChestAdventure>().Build(i);
+        sheet.RectChild("EventIcon").Image("icons/icon-star-full").Sized(56, 56).Anchored(Anchor.Bottom, -130, 57).With<SetEventIcon>();
         var time = sheet.RectChild("Time").Sized(300, 50).Anchored(Anchor.Bottom, 0, 60).Text("00:00:00", 34, PopupBuilding.Ink);
         time.With<TimeCountdown>(countdown => countdown.Label = time.GetComponent<UiText>()).With<TextEventCooldown>();
     }
