@@ -29,6 +29,27 @@ public sealed class ConfigsTests : GameTest
         Assert.Equal("Coin|5,Joker|2", Text(ReferenceStorage.GetDataStarChest(0)));
     }
 
+    [Fact]
+    public void Days_make_whole_weeks_that_repeat_and_cards_whole_sets()
+    {
+        string Rows(int count) => string.Concat(Enumerable.Range(1, count).Select(row => $"Coin|{row},1,2,3,4\n"));
+        Assets.Add("config/DailyReward.csv", "Item\n" + Rows(15));
+        Assets.Add("config/LuckyCard.csv", "Item,Ratio,FreeRatio,RatioBonus,FreeRatioBonus\n" + Rows(8));
+        Assert.Equal(["Coin|7", "Coin|14", "Coin|7"], [.. Enumerable.Range(0, 3).Select(LastPrize)]);
+        Assert.Null(Configs.LuckyCardsDatas);
+
+        static string LastPrize(int week) => Text(Configs.GetDailyRewardDatas(week)[6].listItem);
+    }
+
+    [Fact]
+    public void The_table_of_the_season_has_the_points_first_and_then_the_tracks()
+    {
+        Assets.Add("config/SuperPass.csv", "PackName,Mile1,Mile2\nSeason,10,20\nfree,Coin|5,Coin|50_Joker|1\nbroken,Coin|5,7\n");
+        var table = ReferenceStorage._SuperPassScriptableObject;
+        Assert.Equal([10, 20], table.mileStonePass!.mileStone);
+        Assert.Equal("Coin|50,Joker|1", Text(Assert.Single(table.listMileStonePassDatas).listMileStone[1].listItem));
+    }
+
     [Theory]
     [InlineData(30, 29)]
     [InlineData(31, 30)]

@@ -7,9 +7,11 @@ namespace Nimbril;
 /// <summary>A row of a table of rewards.</summary>
 public class BaseRewardData(Dictionary<string, object> row)
 {
+    public readonly List<ItemData> listItem = ReadItems(row);
+
     /// <summary>From every column whose name says "Item", such as "Item1" with the cell "Coin|100".</summary>
-    public readonly List<ItemData> listItem
-        = [.. row.Where(cell => cell.Key.Contains(Configs.CSV_IAP_ITEM)).Select(cell => ReadItem((string)cell.Value))];
+    internal static List<ItemData> ReadItems(Dictionary<string, object> row)
+        => [.. row.Where(cell => cell.Key.Contains(Configs.CSV_IAP_ITEM)).Select(cell => ReadItem((string)cell.Value))];
 
     /// <summary>For the tables of prizes: a row that gives nothing, or less than nothing, can't be read.</summary>
     internal BaseRewardData RequireItems()

@@ -4,14 +4,22 @@ using System.Linq;
 namespace Nimbril;
 
 /// <summary>A lucky card: its reward, and how likely it is.</summary>
-public sealed class CardData(Dictionary<string, object> row) : BaseRewardData(row)
+public sealed class CardData : BaseRewardData
 {
-    public readonly int ratio = (int)row[Configs.CSV_RATIO];
-    public readonly int freeRatio = (int)row[Configs.CSV_FREE_RATIO];
+    public readonly int ratio;
+    public readonly int freeRatio;
 
     /// <summary>Grows the ratio each time the card is not drawn.</summary>
-    public readonly int bonusRatio = (int)row[Configs.CSV_BONUS_RATIO];
-    public readonly int freeBonusRatio = (int)row[Configs.CSV_FREE_BONUS_RATIO];
+    public readonly int bonusRatio;
+    public readonly int freeBonusRatio;
+
+    public CardData(Dictionary<string, object> row)
+        : base(row)
+    {
+        RequireItems();
+        (ratio, freeRatio) = ((int)row[Configs.CSV_RATIO], (int)row[Configs.CSV_FREE_RATIO]);
+        (bonusRatio, freeBonusRatio) = ((int)row[Configs.CSV_BONUS_RATIO], (int)row[Configs.CSV_FREE_BONUS_RATIO]);
+    }
 
     public ItemData ItemData => listItem.FirstOrDefault();
 

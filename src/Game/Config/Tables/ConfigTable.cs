@@ -12,13 +12,18 @@ internal static class ConfigTable
     {
         var rows = CSVReader.Read("config/" + name, findFault: own => ReadRows(own, read, []));
         var result = new List<T>();
-        if (ReadRows(rows, read, result) is { } fault)
-            Log.Error($"The table {name} ends at {fault}");
+        Report(name, ReadRows(rows, read, result));
         return result;
     }
 
+    public static void Report(string name, string? fault)
+    {
+        if (fault is not null)
+            Log.Error($"The table {name} ends at {fault}");
+    }
+
     /// <summary>Returns the first row that can't be read and why, or null.</summary>
-    private static string? ReadRows<T>(List<Dictionary<string, object>> rows, Func<Dictionary<string, object>, T> read, List<T> result)
+    public static string? ReadRows<T>(List<Dictionary<string, object>> rows, Func<Dictionary<string, object>, T> read, List<T> result)
     {
         try
         {
@@ -31,9 +36,4 @@ internal static class ConfigTable
             return $"row {result.Count + 1}: {fault.Message}";
         }
     }
-
-    public static List<BaseRewardData> ReadRewards(string name) => Read(name, static row => new BaseRewardData(row));
-
-    /// <summary>Every row must give something.</summary>
-    public static List<BaseRewardData> ReadPrizes(string name) => Read(name, static row => new BaseRewardData(row).RequireItems());
 }

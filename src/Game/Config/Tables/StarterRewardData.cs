@@ -3,13 +3,18 @@ using System.Collections.Generic;
 namespace Nimbril;
 
 /// <summary>A reward for a new player, who needs so many more stars for it.</summary>
-public readonly struct StarterRewardData(Dictionary<string, object> row)
+public struct StarterRewardData
 {
-    private readonly ItemData _item = BaseRewardData.ReadItem((string)row[Configs.CSV_IAP_ITEM]);
+    public ItemType itemType;
+    public int numberRequire;
+    public int numberReward;
 
-    public ItemType itemType => _item.itemType;
+    public StarterRewardData(Dictionary<string, object> row)
+    {
+        var item = BaseRewardData.ReadItem((string)row[Configs.CSV_IAP_ITEM]);
+        SetData(item.itemType, (int)row["Stars"], item.number);
+    }
 
-    public int numberRequire { get; } = (int)row["Stars"];
-
-    public int numberReward => _item.number;
+    public void SetData(ItemType itemType, int numberRequire, int numberReward)
+        => (this.itemType, this.numberRequire, this.numberReward) = (itemType, numberRequire, numberReward);
 }

@@ -39,7 +39,7 @@ public sealed partial class RushManager
         if (Manager.CanCollectEventItem && Manager.GetChallengeZoneReward(indexZone, Type) is > 0 and var points)
             items.Add(new ItemData(Manager.EventItemType, points));
         if (Configs.GetRewardChallengeDatas(Type) is { Count: > 0 } table)
-            items.AddRange(table[int.Clamp(indexZone, 0, table.Count - 1)].listItem);
+            items.AddRange(table[int.Clamp(indexZone, 0, table.Count - 1)].datas);
         return items;
     }
 

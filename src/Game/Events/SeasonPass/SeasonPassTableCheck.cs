@@ -6,8 +6,9 @@ internal sealed class SeasonPassTableCheck : ConfigCheck
 {
     public override void Run()
     {
-        var (tracks, stages) = (ReferenceStorage.MileStonePassDatas, ReferenceStorage.MileStonePass?.mileStone.Count);
-        Expect("SuperPass and SuperPassRewards: a reward for every stage",
-            tracks.Count == 3 && tracks.All(track => track.listMileStone.Count == stages));
+        var table = ReferenceStorage._SuperPassScriptableObject;
+        var (tracks, stages) = (table.listMileStonePassDatas, table.mileStonePass?.mileStone.Count);
+        Expect("SuperPass: three tracks with a reward for every stage",
+            tracks.Length == 3 && tracks.All(track => track.listMileStone.Count == stages));
     }
 }

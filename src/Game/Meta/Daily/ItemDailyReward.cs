@@ -28,7 +28,7 @@ public sealed class ItemDailyReward : ItemDailyReward2
         gift.RectChild("Middle").Image("icons/icon-gift").Sized(120, 120);
     }
 
-    public override void SetData(BaseRewardData data, int order, bool isClaim, bool isToday, Callback<int>? onClaim)
+    public override void SetData(DailyRewardData data, int order, bool isClaim, bool isToday, Callback<int>? onClaim)
     {
         base.SetData(data, order, isClaim, isToday, onClaim);
         (_onClaim, _orderNumber, _isClaimed) = (onClaim, order, isClaim);

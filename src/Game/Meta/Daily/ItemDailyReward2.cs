@@ -14,7 +14,7 @@ public interface IItemDailyReward
 
     /// <param name="order">The day, from 1.</param>
     /// <param name="onClaim">Gets the day, from 0.</param>
-    void SetData(BaseRewardData data, int order, bool isClaim, bool isToday, Callback<int>? onClaim);
+    void SetData(DailyRewardData data, int order, bool isClaim, bool isToday, Callback<int>? onClaim);
 }
 
 /// <summary>A day of the calendar, claimed by the popup's button. Days to come keep their gift wrapped.</summary>
@@ -47,7 +47,7 @@ public class ItemDailyReward2 : SetActivableObject, IItemDailyReward
 
     protected virtual void BuildGift(GameObject gift) => gift.Image("icons/icon-gift").Sized(96, 96);
 
-    public virtual void SetData(BaseRewardData data, int order, bool isClaim, bool isToday, Callback<int>? onClaim)
+    public virtual void SetData(DailyRewardData data, int order, bool isClaim, bool isToday, Callback<int>? onClaim)
     {
         _board.Sprite = Resources.Load<Sprite>(isClaim ? "prizes/day-done" : isToday ? "prizes/day-today" : "prizes/day");
         Pellwright.Helper.SetText(_textDayLabel, TextID.Text_Day_Label, order);

@@ -15,7 +15,7 @@ public sealed class PopupDailyRewards : PrizePopup, IDailyReward
     private const float Gap = 12;
 
     private readonly List<IItemDailyReward> _itemDailies = [];
-    private BaseRewardData[] _rewardDatas = [];
+    private DailyRewardData[] _rewardDatas = [];
     private GameObject _buttonClaim = null!;
 
     protected override void Build(GameObject popup)

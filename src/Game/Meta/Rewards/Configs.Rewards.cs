@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
@@ -7,61 +8,50 @@ namespace Nimbril;
 /// <content>What the player gets for levels, days, absence and mini games.</content>
 public static partial class Configs
 {
-    private static readonly PerGame<List<BaseRewardData>> _levelRewards = new(static () => ConfigTable.ReadRewards("LevelReward"));
-    private static readonly PerGame<List<BaseRewardData>> _brainOutRewards = new(static () => ConfigTable.ReadRewards("BrainOutReward"));
-    private static readonly PerGame<List<BaseRewardData>> _parkingJamRewards
-        = new(static () => ConfigTable.ReadRewards("ParkingJamReward"));
-    private static readonly PerGame<List<BaseRewardData>> _comebackRewardDatas
-        = new(static () => ConfigTable.ReadRewards("ComebackRewards"));
+    private static readonly PerGame<List<LevelRewardData>> _levelRewards
+        = new(static () => ConfigTable.Read("LevelReward", static row => new LevelRewardData(row)));
+    private static readonly PerGame<List<BrainOutRewardData>> _brainOutRewards
+        = new(static () => ConfigTable.Read("BrainOutReward", static row => new BrainOutRewardData(row)));
+    private static readonly PerGame<List<ParkingJamRewardData>> _parkingJamRewards
+        = new(static () => ConfigTable.Read("ParkingJamReward", static row => new ParkingJamRewardData(row)));
     private static readonly PerGame<List<BaseRewardData>> _levelAnniversaryRewardDatas
-        = new(static () => ConfigTable.ReadRewards("LevelAnniversaryReward"));
-    private static readonly PerGame<List<BaseRewardData>> _rushRewardDatas = new(static () => ConfigTable.ReadRewards("RewardRush"));
-    private static readonly PerGame<List<BaseRewardData>> _adventureRewardDatas
-        = new(static () => ConfigTable.ReadRewards("AdventureReward"));
-    private static readonly PerGame<List<BaseRewardData>> _eventRewardDatas = new(static () => ConfigTable.ReadRewards("EventReward"));
-    private static readonly PerGame<List<StarterRewardData>> _starterRewardDatas
-        = new(static () => ConfigTable.Read("StarterReward", static row => new StarterRewardData(row)));
-    private static readonly PerGame<List<BaseRewardData>> _dailyRewards = new(static () => ConfigTable.ReadPrizes("DailyReward"));
-    private static readonly PerGame<List<CardData>> _luckyCards
-        = new(static () => ConfigTable.Read("LuckyCard", static row => (CardData)new CardData(row).RequireItems()));
+        = new(static () => ConfigTable.Read("LevelAnniversaryReward", static row => new BaseRewardData(row)));
 
     /// <summary>The first set of cards; none while there are not enough cards for one.</summary>
-    public static LuckyCardsData? LuckyCardsDatas
-        => _luckyCards.Value.Count < LuckyCardsData.CardCount
-            ? null
-            : new LuckyCardsData([.. _luckyCards.Value.Take(LuckyCardsData.CardCount)]);
+    public static LuckyCardsData? LuckyCardsDatas => ReferenceStorage._LuckyCardScriptableObject.cardDatas.FirstOrDefault();
 
     public static CardData[]? GetLuckyCardsDatas() => LuckyCardsDatas?.luckyCardsData;
 
-    public static IReadOnlyList<StarterRewardData> StarterRewardDatas => _starterRewardDatas.Value;
-    public static IReadOnlyList<BaseRewardData> BrainOutRewardDatas => _brainOutRewards.Value;
-    public static IReadOnlyList<BaseRewardData> ParkingJamRewardDatas => _parkingJamRewards.Value;
-    public static IReadOnlyList<BaseRewardData> LevelRewardDatas => _levelRewards.Value;
+    public static IReadOnlyList<StarterRewardData> StarterRewardDatas => ReferenceStorage._StarterRewardScriptableObject.starterRewardDatas;
+    public static IReadOnlyList<BrainOutRewardData> BrainOutRewardDatas => _brainOutRewards.Value;
+    public static IReadOnlyList<ParkingJamRewardData> ParkingJamRewardDatas => _parkingJamRewards.Value;
+    public static IReadOnlyList<LevelRewardData> LevelRewardDatas => _levelRewards.Value;
 
     /// <summary>The seven days of a week; after the last week the first comes again.</summary>
-    public static BaseRewardData[] GetDailyRewardDatas(int week)
+    public static DailyRewardData[] GetDailyRewardDatas(int week)
     {
-        var weeks = _dailyRewards.Value.Count / NumberItemDailyReward;
-        return weeks == 0 ? [] : [.. _dailyRewards.Value.Skip(week % weeks * NumberItemDailyReward).Take(NumberItemDailyReward)];
+        var weeks = ReferenceStorage._DailyRewardScriptableObject.weeklyRewardDatas;
+        return weeks.Length == 0 ? [] : weeks[Math.Max(0, week) % weeks.Length].dailyRewardDatas;
     }
 
     /// <summary>For who has been away so many days; none for a few.</summary>
     public static List<ItemData>? GetWelcomeBackRewards(int days)
         => days < dayComeback[0] ? null
-            : Get(_comebackRewardDatas, days < dayComeback[1] ? 0 : days < dayComeback[2] ? 1 : 2);
+            : ReferenceStorage._ComebackRewardsScriptableObject.combebackDatas
+                .ForceGet(days < dayComeback[1] ? 0 : days < dayComeback[2] ? 1 : 2)?.listItem;
 
     public static List<ItemData>? GetLevelAnniversaryRewardDatas(int index) => Get(_levelAnniversaryRewardDatas, index);
     public static List<ItemData>? GetParkingJamRewardDatas(int index) => Get(_parkingJamRewards, index);
 
-    public static IReadOnlyList<BaseRewardData>? GetRewardChallengeDatas(ChallengeType challengeType) => challengeType switch
+    public static IReadOnlyList<RewardRushData>? GetRewardChallengeDatas(ChallengeType challengeType) => challengeType switch
     {
-        ChallengeType.Rush => _rushRewardDatas.Value,
-        ChallengeType.Adventure => _adventureRewardDatas.Value,
+        ChallengeType.Rush => ReferenceStorage._RewardRushScriptableObject.rewardRushDatas,
+        ChallengeType.Adventure => ReferenceStorage._AdventureRewardData.rewardRushDatas,
         _ => null,
     };
 
-    public static int EventRewardCount => _eventRewardDatas.Value.Count;
-    public static List<ItemData> GetEventRewardDatas(int index) => _eventRewardDatas.Value[index].listItem;
+    public static int EventRewardCount => ReferenceStorage._EventRewardData.rewardRushDatas.Length;
+    public static List<ItemData> GetEventRewardDatas(int index) => ReferenceStorage._EventRewardData.rewardRushDatas[index].datas;
 
     /// <summary>After the first 60 levels the rewards of the second 30 repeat.</summary>
     public static List<ItemData>? GetBrainOutReward(int level)
@@ -91,5 +81,6 @@ public static partial class Configs
     }
 
     /// <summary>The nearest row; none for an empty table.</summary>
-    private static List<ItemData>? Get(PerGame<List<BaseRewardData>> table, int index) => table.Value.ForceGet(index)?.listItem;
+    private static List<ItemData>? Get<T>(PerGame<List<T>> table, int index) where T : BaseRewardData
+        => table.Value.ForceGet(index)?.listItem;
 }

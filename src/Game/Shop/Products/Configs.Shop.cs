@@ -10,8 +10,7 @@ public static partial class Configs
 {
     private static readonly PerGame<ShopIAPData[]> _shopDatas = new(static () =>
     {
-        ShopIAPData[] products =
-            [.. ConfigTable.Read("ShopIAP", static row => new ShopIAPData(row)).Where(static row => row.bundleID != TypeIAP.NonOffer)];
+        var products = ShopIAPData.CloneDatas(ReferenceStorage._ShopScriptableObject.shopIAPDatas);
         if (SpecialEventManager.HasBonusInShop)
             AddEventItem(products);
         return products;

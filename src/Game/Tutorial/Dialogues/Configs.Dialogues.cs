@@ -1,16 +1,15 @@
 using System.Collections.Generic;
 using System.Linq;
-using Engine;
 
 namespace Nimbril;
 
 /// <content>The story's dialogues; each is shown once.</content>
 public static partial class Configs
 {
-    private static readonly PerGame<List<DialogueData>> _dialogueDatas = new(DialogueData.ReadTable);
+    internal static List<DialogueData> DialogueDatas => ReferenceStorage._DialogueScriptableObject.dialogueDatas;
 
     public static DialogueData? GetDialogueData(int level, int location)
-        => _dialogueDatas.Value.Find(dialogue => dialogue.level == level && dialogue.location == location);
+        => DialogueDatas.Find(dialogue => dialogue.level == level && dialogue.location == location);
 
     /// <summary>Who speaks, in the order of their first words; none without a dialogue.</summary>
     public static List<int>? GetAmountCharacterInDialogue(int level, int location)
@@ -29,6 +28,6 @@ public static partial class Configs
 
     /// <summary>Every sentence on a line of its own, for checks.</summary>
     public static string GetDialogue(LanguageType languageType)
-        => string.Concat(_dialogueDatas.Value.SelectMany(dialogue => dialogue.sentences)
+        => string.Concat(DialogueDatas.SelectMany(dialogue => dialogue.sentences)
             .Select(sentence => GetSentence(sentence, languageType) + "\n"));
 }

@@ -7,7 +7,7 @@ namespace Nimbril;
 internal sealed class DialogueTexts : ITextSource
 {
     public IEnumerable<string> GetTextsToTranslate(LanguageType language)
-        => Configs.NAME_CHARACTER.Concat(DialogueData.ReadTable().SelectMany(static dialogue => dialogue.sentences)
+        => Configs.NAME_CHARACTER.Concat(Configs.DialogueDatas.SelectMany(static dialogue => dialogue.sentences)
             .Where(sentence => Configs.GetSentence(sentence, language).Length == 0)
             .Select(static sentence => Configs.GetSentence(sentence, LanguageType.English)));
 }
