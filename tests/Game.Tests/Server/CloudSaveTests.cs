@@ -229,6 +229,41 @@ public sealed class CloudSaveTests : ServerTest
         Assert.Equal((150 + earned, $"{150 + earned}", jokers), (GamePrefs.Coins, Values[Keys2.Coin], GamePrefs.Jokers));
     }
 
+    [Theory]
+    [InlineData(0, 30)]
+    [InlineData(0, 80)]
+    [InlineData(20, 30)]
+    public void A_restored_folder_may_be_played_offline_for_several_runs(int unsentInBackup, int earned)
+    {
+        Play();
+        GamePrefs.Coins = 100;
+        Run();
+        _isLost = static _ => true;
+        Play();
+        GamePrefs.Coins += unsentInBackup;
+        Run();
+        var file = FileHelper.GetPath(UserData.GetPath(UserData.GetFolderName(UserData.UserID), "Common"));
+        File.Copy(file, file + ".old");
+        _isLost = static _ => false;
+        Play();
+        GamePrefs.Coins = 150;
+        Run();
+
+        _isLost = static _ => true;
+        Host.WallClockOffset += TimeSpan.FromMinutes(1);
+        Start(prepare: () =>
+        {
+            File.Move(file + ".old", file, overwrite: true);
+            ServerHelper.Server = new PellwrightServer(Send);
+        });
+        GamePrefs.Coins += earned;
+        Play();
+        GamePrefs.Coins -= 5;
+        _isLost = static _ => false;
+        Play();
+        Assert.Equal((145 + earned, $"{145 + earned}"), (GamePrefs.Coins, Values[Keys2.Coin]));
+    }
+
     [Fact]
     public void A_count_that_is_set_by_force_is_not_added_and_survives_a_lost_upload()
     {

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 
 namespace Nimbril;
 
@@ -11,8 +12,11 @@ namespace Nimbril;
 /// </summary>
 public sealed class SharedIntController(string key, int defaultValue = 0) : KeyedController(key)
 {
+    private const int MostStarts = 32;
+
     private readonly string _deltaKey = "_" + key;
     private readonly string _totalKey = "__" + key;
+    private readonly string _startsKey = "___" + key;
     private readonly string _ledgerKey = key + ".ledger";
     private readonly int _defaultValue = defaultValue;
     private int _value = defaultValue;
@@ -21,6 +25,12 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
 
     /// <summary>The most that the server can have got from this copy of the file.</summary>
     private Total _sent;
+
+    /// <summary>
+    /// The starts of the game since this file last sent something, the oldest first. They tell a restored file that has earned
+    /// more since from a backup that was made with unsent earnings.
+    /// </summary>
+    private List<Start> _starts = [];
 
     /// <summary>Setting it sets the count last agreed on with the server, without the change since.</summary>
     public int Value
@@ -75,7 +85,7 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
         _delta = delta;
     }
 
-    public override void SetDefault() => (_value, _delta, _total, _sent) = (_defaultValue, 0, default, default);
+    public override void SetDefault() => (_value, _delta, _total, _sent, _starts) = (_defaultValue, 0, default, default, []);
 
     public override void AddKeys(List<string> keys)
     {
@@ -88,6 +98,8 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
         _value = dict.GetInt(Key, _defaultValue);
         _delta = dict.GetInt(_deltaKey);
         _sent = _total = Total.Parse(dict.GetString(_totalKey));
+        var earlier = dict.GetString(_startsKey)!.Split('|', StringSplitOptions.RemoveEmptyEntries).Select(Start.Parse);
+        _starts = [.. earlier.TakeLast(MostStarts), new Start(TimeHelper.CurrentDateTime.Ticks, _total)];
         Dirty = false;
     }
 
@@ -96,12 +108,17 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
         dict.SetInt(Key, _value);
         dict.SetInt(_deltaKey, _delta);
         dict.SetString(_totalKey, _total.ToString());
+        if (_starts.FindAll(start => start.Total != _total) is [_, ..] starts)
+            dict.SetString(_startsKey, string.Join('|', starts));
+        else
+            dict.RemoveKey(_startsKey);
     }
 
     /// <summary>The server's count as it is; the change since the last merge is dropped.</summary>
     public override void ReadCloud(CloudController cloud)
     {
         _sent = _total = GetKnown(cloud);
+        _starts.Clear();
         Agree(cloud.GetInt(Key, _defaultValue));
     }
 
@@ -109,13 +126,16 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     public override void WriteCloud(CloudController cloud)
     {
         Agree(Value);
-        var ledger = KeyValueList.Deserialize(cloud.GetString(_ledgerKey));
+        var ledger = GetLedger(cloud);
         ledger.SetValue(Group!.InstallationID, _total.ToString());
+        // Also when the clock was set back, what is sent now must not seem to be earned later.
+        ledger.SetValue(SentTimeKey, $"{_starts.Select(start => start.Ticks).Append(TimeHelper.CurrentDateTime.Ticks).Max()}");
         cloud.SetString(_ledgerKey, ledger.Serialize());
         // Removed first, so that it is sent even if it is the same.
         cloud.RemoveKey(Key);
         cloud.SetInt(Key, _value);
         _sent = _total;
+        _starts.Clear();
     }
 
     public override void SyncCloud(CloudController cloud)
@@ -130,17 +150,28 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     }
 
     /// <summary>The server has got more under this installation's id than this file has sent: the file was restored or copied.</summary>
-    internal bool IsBehind(CloudController cloud) => GetKnown(cloud) is var known && Total.Min(known, _sent) != known;
+    internal bool IsBehind(CloudController cloud) => GetKnown(cloud) is var known && Total.Min(known, GetSent(cloud)) != known;
 
     /// <summary>Before the installation takes a new id: keeps only what the server has not got from this file.</summary>
     internal void Restart(CloudController cloud)
     {
-        (_total, _sent) = (_total - Total.Min(GetKnown(cloud), _sent), default);
+        (_total, _sent) = (_total - Total.Min(GetKnown(cloud), GetSent(cloud)), default);
+        _starts.Clear();
         OnValueChanged();
     }
 
-    private Total GetKnown(CloudController cloud)
-        => Total.Parse(KeyValueList.Deserialize(cloud.GetString(_ledgerKey)).GetValue(Group!.InstallationID));
+    private string SentTimeKey => Group!.InstallationID + "t";
+
+    private KeyValueList GetLedger(CloudController cloud) => KeyValueList.Deserialize(cloud.GetString(_ledgerKey));
+
+    private Total GetKnown(CloudController cloud) => Total.Parse(GetLedger(cloud).GetValue(Group!.InstallationID));
+
+    /// <summary>What was earned and spent after the server last heard of this installation can't have been sent.</summary>
+    private Total GetSent(CloudController cloud)
+    {
+        var sentTime = GetLedger(cloud).GetLong(SentTimeKey, long.MaxValue);
+        return _starts.Find(start => start.Ticks > sentTime)?.Total ?? _sent;
+    }
 
     private void Agree(int count)
     {
@@ -148,6 +179,14 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
             return;
         (_value, _delta) = (count, 0);
         OnValueChanged();
+    }
+
+    private sealed record Start(long Ticks, Total Total)
+    {
+        public static Start Parse(string text)
+            => text.Split('=') is [var ticks, var total] ? new Start(ticks.ToLong(), Total.Parse(total)) : new Start(0, default);
+
+        public override string ToString() => $"{Ticks}={Total}";
     }
 
     /// <param name="Sets">How often the count was set by force.</param>
