@@ -57,10 +57,17 @@ public static partial class GamePrefs
     }
     public static int SessionBought2999 { get => UserData.SessionBought2999; set => UserData.SessionBought2999 = value; }
 
-    /// <summary>With the cents, on this device only.</summary>
-    public static float TotalIAPMoney => LocalPrefs.GetFloat(TotalMoneyKey);
-    public static void AddIAPMoney(float money) => LocalPrefs.SetFloat(TotalMoneyKey, TotalIAPMoney + money);
-    public static void ResetIAPMoney() => LocalPrefs.SetFloat(TotalMoneyKey, 0);
+    /// <summary>With the cents, on this device only. What earlier versions have summed up in the preferences still counts.</summary>
+    public static float TotalIAPMoney => LocalPrefs.GetFloat(TotalMoneyKey) + UserData.IAPMoney;
+
+    /// <summary>Among the player's values, so that it is saved with the purchase.</summary>
+    public static void AddIAPMoney(float money) => UserData.IAPMoney += money;
+
+    public static void ResetIAPMoney()
+    {
+        LocalPrefs.SetFloat(TotalMoneyKey, 0);
+        UserData.IAPMoney = 0;
+    }
 
     public static void SetSumUserBuy(float newPrice)
     {

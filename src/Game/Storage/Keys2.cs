@@ -122,6 +122,7 @@ public static class Keys2
     public const string InstanceOfferTypeTemp = "l37";
     public const string LastPurchasedTime = "l38";
     public const string GrantedTransactions = "txn";
+    public const string IAPMoney = "mny";
     public const string UnsavedOlderGame = "old";
     public const string PremiumRewardIndex = "n";
     public const string ClaimedPremiumRewards = "n2";

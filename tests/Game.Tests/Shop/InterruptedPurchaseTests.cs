@@ -15,15 +15,15 @@ public sealed class InterruptedPurchaseTests : OfferTest
         => $"{GamePrefs.Coins} coins, {GamePrefs.Jokers} jokers, {GamePrefs.PiggyCoins} in the piggy, {GamePrefs.BoughtIAPCount} bought"
             + (GamePrefs.HasMembershipReward ? ", member" : "") + (GamePrefs.Subscribed ? ", subscriber" : "")
             + (GamePrefs.AdsRemoved ? ", no ads" : "") + (GamePrefs.LimitedPackStartTime > TimeHelper.Now ? ", limited rests" : "")
-            + (GamePrefs.ChangeCars > 0 ? $", {GamePrefs.ChangeCars} changes" : "");
+            + (GamePrefs.ChangeCars > 0 ? $", {GamePrefs.ChangeCars} changes" : "") + (GamePrefs.TotalIAPMoney > 0 ? ", summed" : "");
 
     [Theory]
-    [InlineData("ShopInGame", "BuyButton", "2640 coins, 4 jokers, 120 in the piggy, 1 bought, no ads")]
-    [InlineData("OneTimeOffer", "BuyButton", "200 coins, 1 jokers, 120 in the piggy, 1 bought")]
-    [InlineData("LimitedOffer", "BuyButton", "0 coins, 6 jokers, 120 in the piggy, 1 bought, no ads, limited rests, 7 changes")]
+    [InlineData("ShopInGame", "BuyButton", "2640 coins, 4 jokers, 120 in the piggy, 1 bought, no ads, summed")]
+    [InlineData("OneTimeOffer", "BuyButton", "200 coins, 1 jokers, 120 in the piggy, 1 bought, summed")]
+    [InlineData("LimitedOffer", "BuyButton", "0 coins, 6 jokers, 120 in the piggy, 1 bought, no ads, limited rests, 7 changes, summed")]
     [InlineData("PopupBlackFriday", "BuyButton", "760 coins, 2 jokers, 120 in the piggy, 1 bought, 3 changes")]
     [InlineData("SafePack", "BuyButton", "120 coins, 0 jokers, 0 in the piggy, 1 bought")]
-    [InlineData("MembershipOffer", "BuyButton", "1050 coins, 0 jokers, 120 in the piggy, 1 bought, member, no ads")]
+    [InlineData("MembershipOffer", "BuyButton", "1050 coins, 0 jokers, 120 in the piggy, 1 bought, member, no ads, summed")]
     [InlineData("SubscriptionOffer", "MonthlyButton", "255 coins, 1 jokers, 120 in the piggy, 1 bought, subscriber")]
     [InlineData("RetryAndHelp", "BuyButton", "280 coins, 1 jokers, 120 in the piggy, 1 bought")]
     [InlineData(null, "IconNoAds", "0 coins, 0 jokers, 120 in the piggy, 1 bought, no ads")]

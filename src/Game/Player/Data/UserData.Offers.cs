@@ -114,6 +114,8 @@ public static partial class UserData
     /// <summary>The store's ids of the last purchases, so that one which it reports again isn't granted again.</summary>
     public static string GrantedTransactions { get => Offers.GrantedTransactions.Value; set => Offers.GrantedTransactions.Value = value; }
 
+    public static float IAPMoney { get => Offers.IAPMoney.Value; set => Offers.IAPMoney.Value = value; }
+
     /// <summary>A copy of the older saved game while its own file lags behind; else empty.</summary>
     public static string UnsavedOlderGame { get => Offers.UnsavedOlderGame.Value; set => Offers.UnsavedOlderGame.Value = value; }
 
@@ -169,6 +171,7 @@ public static partial class UserData
         public readonly IntController2 PremiumRewardIndex = group.Int(Keys2.PremiumRewardIndex, -1);
         public readonly FlagsController ClaimedPremiumRewards = group.Flags(Keys2.ClaimedPremiumRewards);
         public readonly StringController2 GrantedTransactions = group.Text(Keys2.GrantedTransactions, SyncFuncs2.Local);
+        public readonly FloatController2 IAPMoney = group.Float(Keys2.IAPMoney, SyncFuncs2.Local);
         public readonly StringController2 UnsavedOlderGame = group.Text(Keys2.UnsavedOlderGame, SyncFuncs2.Local);
     }
 }

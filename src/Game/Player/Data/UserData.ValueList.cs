@@ -19,6 +19,8 @@ public static partial class UserData
 
         public IntController2 Int(string key, Func<int, int, int> rule) => Int(key, 0, rule);
 
+        public FloatController2 Float(string key, Func<float, float, float> rule) => Append(new FloatController2(key, rule));
+
         public BoolController2 Bool(string key) => Append(new BoolController2(key));
 
         public StringController2 Text(string key, Func<string, string, string>? rule = null) => Append(new StringController2(key, rule));
