@@ -38,6 +38,8 @@ public sealed partial class MainGame
         HasNextCar = HasBeginItem(BeginItemType.NextCar);
         HasDoubleMana = HasBeginItem(BeginItemType.DoubleMana);
         EndLevelData.HasAddMoves = HasBeginItem(BeginItemType.AddMove);
+        EndLevelData.UsedCoins += (int)((HasNextCar ? Configs.CoinsPerNextCar : 0) + (HasDoubleMana ? Configs.CoinsPerDoubleMana : 0)
+            + (EndLevelData.HasAddMoves ? Configs.CoinsPerAddMoves : 0));
         if (EndLevelData.HasAddMoves)
             MoveController.Moves += Configs.MovesPerItemAddmoves;
         if (VideoAddStartMoves > 0)

@@ -43,8 +43,9 @@ public sealed class BoosterFlowTests : LevelFlowTest
         var moves = Level.MoveController.Moves;
         PlayAgain();
         Assert.Equal((moves + Configs.MovesPerItemAddmoves, 1, false), (Level.MoveController.Moves, GamePrefs.AddMoves, Level.HasNextCar));
+        Assert.Equal(50, Level.EndLevelData.UsedCoins);
         PlayAgain();
-        Assert.Equal(moves, Level.MoveController.Moves);
+        Assert.Equal((moves, 0), (Level.MoveController.Moves, Level.EndLevelData.UsedCoins));
     }
 
     [Theory]
