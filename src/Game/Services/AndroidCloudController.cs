@@ -11,7 +11,7 @@ public sealed class AndroidCloudController : GroupedCloudController
 
     public override bool Authenticated => SocialHelper.Authenticated;
 
-    public override void Authenticate(Action<AuthenticateResult> callback, float timeout) => SocialHelper.Authenticate(callback, timeout);
+    public override void Authenticate(AuthenticateCallback callback, float timeout) => SocialHelper.Authenticate(callback, timeout);
 
     protected override void Load(GroupFlags groupFlags, Action<ErrorCode> callback) => callback(ErrorCode.Unknown);
 

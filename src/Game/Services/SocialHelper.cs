@@ -1,4 +1,3 @@
-using System;
 using Nimbril.SavedGame;
 
 namespace Nimbril;
@@ -10,5 +9,5 @@ public static class SocialHelper
 
     public static string UserID => "";
 
-    public static void Authenticate(Action<AuthenticateResult> callback, float timeout) => callback(AuthenticateResult.Failed);
+    public static void Authenticate(AuthenticateCallback callback, float timeout) => callback(AuthenticateResult.Failed);
 }

@@ -1,5 +1,7 @@
 namespace Nimbril.SavedGame;
 
+public delegate void AuthenticateCallback(AuthenticateResult result);
+
 public enum AuthenticateResult
 {
     Success = 0,

@@ -17,7 +17,7 @@ public static partial class RemoteConfig
     /// <summary>Read at the next start, before any value is there.</summary>
     internal const string ContinueOnMainThreadKey = "fb_comt";
 
-    private static readonly PerGame<BaseController[]> _controllers = new(FindControllers);
+    private static readonly PerGame<BaseController[]> _controllers = new(InitControllers);
     private static readonly PerGame<IRemoteConfigService> _service = new(() => new LocalRemoteConfig());
     private static readonly PerGame<DateTime?> _askedOn = new();
 
@@ -33,7 +33,7 @@ public static partial class RemoteConfig
     /// <summary>The address of a bundle that comes with the game.</summary>
     private static string BuiltInBundle(string name) => $"https://{Configs.BundleHost}/{name}.zip";
 
-    private static BaseController[] FindControllers()
+    private static BaseController[] InitControllers()
         => [.. typeof(RemoteConfig).GetFields(BindingFlags.Static | BindingFlags.NonPublic)
             .Select(field => field.GetValue(null)).OfType<BaseController>()];
 
@@ -49,36 +49,38 @@ public static partial class RemoteConfig
         timeLimit = Manager.Instance.DelayCallReturn(timeout > 0 ? timeout : InitTimeout, () =>
         {
             timeLimit = null;
-            Report(false);
+            ActivateCallback(false);
         });
         Service.SetDefaults(_controllers.Value.ToDictionary(controller => controller.Key, controller => controller.DefaultValue));
-        Service.Fetch(isFetched =>
+        Service.Fetch(FetchCallback);
+
+        void FetchCallback(bool isFetched)
         {
             Manager.StopDelayCall(ref timeLimit);
             if (isFetched)
                 Service.Activate(Answer);
             else
                 Answer(false);
-        });
+        }
 
         void Answer(bool success)
         {
             if (continueOnMainThread)
-                Report(success);
+                ActivateCallback(success);
             else
-                Manager.Instance.CallOnUpdate(Report, success);
+                Manager.Instance.CallOnUpdate(ActivateCallback, success);
         }
 
-        void Report(bool success)
+        void ActivateCallback(bool success)
         {
-            Apply(success);
+            OnFetched(success);
             var caller = callback;
             callback = null;
             caller?.Invoke(success);
         }
     }
 
-    private static void Apply(bool isFetched)
+    private static void OnFetched(bool isFetched)
     {
         foreach (var controller in _controllers.Value)
         {

@@ -16,7 +16,7 @@ public sealed class GroupedLocalCloudController : GroupedCloudController
 
     public override bool Authenticated => UserID.Length > 0;
 
-    public override void Authenticate(Action<AuthenticateResult> callback, float timeout) => _account.Authenticate(callback);
+    public override void Authenticate(AuthenticateCallback callback, float timeout) => _account.Authenticate(callback);
 
     /// <summary>Loads all groups, whichever are asked for.</summary>
     protected override void Load(GroupFlags groupFlags, Action<ErrorCode> callback)

@@ -25,7 +25,7 @@ public sealed class KeyedLocalCloudController : KeyedCloudController
 
     public override int KeyCount => -1;
 
-    public override void Authenticate(Action<AuthenticateResult> callback, float timeout) => _account.Authenticate(callback);
+    public override void Authenticate(AuthenticateCallback callback, float timeout) => _account.Authenticate(callback);
 
     public override bool HasKey(string key) => LocalPrefs.HasKey(ToPreference(key));
 

@@ -1,4 +1,3 @@
-using System;
 using Nimbril.SavedGame;
 
 namespace Nimbril;
@@ -11,7 +10,7 @@ internal sealed class LocalCloudAccount
     /// <summary>The preference that holds a key of the present player.</summary>
     public static string ToPreference(string key) => UserData.UserID.Length > 0 ? $"{UserData.UserID}_{key}" : key;
 
-    public void Authenticate(Action<AuthenticateResult> callback)
+    public void Authenticate(AuthenticateCallback callback)
     {
         UserID = LocalPrefs.GetString(UserData.LastUserKey);
         callback(UserID.Length > 0 ? AuthenticateResult.Success : AuthenticateResult.Failed);

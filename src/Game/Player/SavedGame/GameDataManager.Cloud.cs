@@ -203,7 +203,7 @@ public static partial class GameDataManager
         var game = GameData;
         if (File.Snapshots is not [.., { ID: null or "" } last] || game.MaxLevel >= last.MaxLevel)
             return false;
-        File.AddBackup(cloudID, game.Serialize());
+        File.BackupUserData(cloudID, game.Serialize());
         var cloud = (game.Coins, game.ExtraLives, game.ExtraTickets, game.Jokers, game.Clowns, game.PoliceCars);
         LoadLocalUserData(last);
         game.Coins = Math.Max(game.Coins, cloud.Coins);

@@ -88,7 +88,7 @@ public static partial class GameDataManager
     private static void LoadLocalUserData(UserData snapshot)
     {
         Current = snapshot;
-        File.MoveToLast(snapshot);
+        File.MoveUserDataToLast(snapshot);
         var body = BodyText.ReadPairs(snapshot.Json);
         var isUpdated = VersionHandler.UpdateLocalData(body, File.MovedPreferences);
         GameData.Deserialize(body);

@@ -22,7 +22,7 @@ public sealed class PellwrightCloudController : KeyedCloudController
     public override int KeyCount => _keyValues.Count;
 
     /// <summary>Signs in once; the server's client has a time-out of its own.</summary>
-    public override void Authenticate(Action<AuthenticateResult> callback, float timeout)
+    public override void Authenticate(AuthenticateCallback callback, float timeout)
         => ServerHelper.Init(() => callback(Authenticated ? AuthenticateResult.Success : AuthenticateResult.Failed));
 
     public override bool HasKey(string key) => _keyValues.ContainsKey(key);

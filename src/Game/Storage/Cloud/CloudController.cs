@@ -30,7 +30,7 @@ public abstract class CloudController : IDictionary
     {
     }
 
-    public abstract void Authenticate(Action<SavedGame.AuthenticateResult> callback, float timeout);
+    public abstract void Authenticate(SavedGame.AuthenticateCallback callback, float timeout);
 
     public abstract bool HasKey(string key);
 

@@ -1,4 +1,3 @@
-using System;
 using Engine;
 using Nimbril.SavedGame;
 
@@ -26,7 +25,7 @@ public static class CloudHelper2
 
     public static bool Authenticated => _cloudController.Value?.Authenticated ?? false;
 
-    public static void Authenticate(Action<AuthenticateResult> callback, float timeout = -1)
+    public static void Authenticate(AuthenticateCallback callback, float timeout = -1)
     {
         if (CloudController.Authenticated)
             callback(AuthenticateResult.Success);

@@ -50,11 +50,11 @@ internal sealed class SnapshotFile
     }
 
     /// <summary>Keeps a game that another one has replaced. It is never loaded, but the support can get at it.</summary>
-    public void AddBackup(string id, string json) => _snapshots.Insert(0, new Snapshot(id + "_2", json) { Dirty = true });
+    public void BackupUserData(string id, string json) => _snapshots.Insert(0, new Snapshot(id + "_2", json) { Dirty = true });
 
     public void Clear() => _snapshots.Clear();
 
-    public void MoveToLast(Snapshot snapshot)
+    public void MoveUserDataToLast(Snapshot snapshot)
     {
         if (_snapshots[^1] == snapshot)
             return;
@@ -114,7 +114,7 @@ internal sealed class SnapshotFile
             return;
         if (_snapshots.RemoveAll(snapshot => snapshot != best && snapshot.ID.IsSame(best.ID)) == 0)
             return;
-        MoveToLast(best);
+        MoveUserDataToLast(best);
         Dirty = true;
         Save();
     }

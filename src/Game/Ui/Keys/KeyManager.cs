@@ -20,14 +20,14 @@ public sealed class KeyManager : Component
     /// <summary>While it is false, the back key does nothing.</summary>
     public static bool EnableBackKey
     {
-        get => Instance._enablesEscape;
-        set => Instance._enablesEscape = value;
+        get => Instance._enableEscape;
+        set => Instance._enableEscape = value;
     }
 
     /// <summary>Whether the enter key counts as pressed together with the control key. It never does.</summary>
     public static bool IsControl => false;
 
-    private bool _enablesEscape = true;
+    private bool _enableEscape = true;
 
     public static void AddListener(IKeyListener listener) => Instance._listeners.Add(listener);
 
@@ -43,7 +43,7 @@ public sealed class KeyManager : Component
             return;
         if (Input.IsPressed(Key.Escape))
         {
-            if (_enablesEscape)
+            if (_enableEscape)
                 _listeners.Current?.OnKeyPress(Key.Escape);
         }
         else if (Input.IsPressed(Key.Enter))

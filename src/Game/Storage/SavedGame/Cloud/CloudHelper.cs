@@ -41,7 +41,7 @@ public static class CloudHelper
     }
 
     /// <summary>Fails at once, without asking any cloud.</summary>
-    public static void Authenticate(Action<AuthenticateResult>? callback, float timeout = -1)
+    public static void Authenticate(AuthenticateCallback? callback, float timeout = -1)
         => callback?.Invoke(AuthenticateResult.Failed);
 
     /// <summary>Remembers between starts whether a cloud has refused to sign the player in.</summary>

@@ -16,7 +16,7 @@ public class DefaultCloud : ICloud
 
     public void Clear() { }
 
-    public void Authenticate(Action<AuthenticateResult>? callback, float timeout) => callback?.Invoke(AuthenticateResult.Success);
+    public void Authenticate(AuthenticateCallback? callback, float timeout) => callback?.Invoke(AuthenticateResult.Success);
 
     public virtual void Load(Action<bool> completion) => completion(true);
 

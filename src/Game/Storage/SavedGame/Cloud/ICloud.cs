@@ -14,7 +14,7 @@ public interface ICloud
     void Init();
 
     /// <param name="timeout">In seconds; -1 for none.</param>
-    void Authenticate(Action<AuthenticateResult>? callback, float timeout);
+    void Authenticate(AuthenticateCallback? callback, float timeout);
 
     /// <summary>Loads the whole store, and calls back with whether it could.</summary>
     void Load(Action<bool> completion);
