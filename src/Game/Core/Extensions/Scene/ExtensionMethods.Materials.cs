@@ -36,7 +36,7 @@ public static partial class ExtensionMethods
     public static MeshRenderer AddMeshRenderer(this GameObject go)
     {
         var renderer = go.AddComponent<MeshRenderer>();
-        renderer.SharedMaterial = new Material();
+        renderer.SharedMaterial = Cached.SpritesDefault;
         return renderer;
     }
 

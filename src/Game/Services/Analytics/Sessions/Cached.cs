@@ -3,7 +3,7 @@ using Engine;
 namespace Nimbril;
 
 /// <summary>Roughly where the player is, as the location service said last.</summary>
-public static class Cached
+public static partial class Cached
 {
     private static readonly PerGame<Country?> _answer = new();
 
