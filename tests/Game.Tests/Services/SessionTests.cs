@@ -59,6 +59,7 @@ public sealed class SessionTests : PlayerTest
         Game.Pause(false);
         Step(3.25);
         Assert.Equal((23, 123, 120), (TimerCounter.TimeFromStart, TimerCounter.TimeFromFirstOpen, LocalPrefs.TimeFromInstall));
+        Assert.Equal(20, LocalPrefs.EndTimestamp);
     }
 
     [Theory]

@@ -37,8 +37,11 @@ public sealed class TimerCounter : Singleton<TimerCounter>
 
     private void Pause()
     {
+        if (_pauseMoment is not null)
+            return;
+        LocalPrefs.EndTimestamp = UnsavedSeconds;
         LocalPrefs.TimeFromInstall = TimeFromFirstOpen;
-        _pauseMoment ??= TimeHelper.CurrentDateTime;
+        _pauseMoment = TimeHelper.CurrentDateTime;
     }
 
     /// <summary>0 when the clock was put back.</summary>
