@@ -11,12 +11,11 @@ public abstract class SingletonScriptableObject<T> where T : SingletonScriptable
     private static readonly PerGame<T?> _instance = new();
 
     /// <summary>None when there is no such asset anywhere; the next call searches again.</summary>
-    public static T? Instance => _instance.Value ??= Load(Paths[0]) ?? Load(Paths[1]) ?? Load(Paths[2]);
+    public static T? Instance => _instance.Value ??= Load(VersionConfigs.GetResourcePath(typeof(T)))
+        ?? (VersionConfigs.GetResourceParentPath(typeof(T), out var parentPath) ? Load(parentPath!) : null)
+        ?? Load(VersionConfigs.GetDefaultResourcePath(typeof(T))) ?? Load(typeof(T).Name);
 
     public static bool Active => _instance.Value is not null;
-
-    private static string[] Paths
-        => [VersionConfigs.GetResourcePath(typeof(T)), VersionConfigs.GetDefaultResourcePath(typeof(T)), typeof(T).Name];
 
     /// <summary>Loads in the next frame; calls back once the search has ended, found or not.</summary>
     public static void Preload(Callback? callback)

@@ -57,7 +57,7 @@ public static partial class EventAssetBundle
         (state.InUse, state.Pending) = (state.Pending ?? state.InUse, null);
         if (state.InUse is null)
         {
-            if (TimeHelper.Now < RemoteConfig.EventEndTime)
+            if (TimeHelper.IsNowLessThan(RemoteConfig.EventEndTime))
                 LoadAssetBundle();
         }
         else if (TimeHelper.IsNowOver(RemoteConfig.EventEndTime))

@@ -66,7 +66,7 @@ public sealed record LuckyCardPick(LuckyCardSpinType SpinType, int Card, List<It
 
     public void LogItems(bool isDoubled)
     {
-        var items = Rewards.Select(item => isDoubled ? new ItemData(item.itemType, 2 * item.number) : item);
+        var items = isDoubled ? Rewards.ToX2() : Rewards;
         AnalyticsManager.LogGetItems(items, GetFromType.LuckyCards, isDoubled ? $"{SpinType}X2" : $"{SpinType}");
     }
 }
