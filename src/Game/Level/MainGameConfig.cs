@@ -96,6 +96,13 @@ public sealed partial class MainGameConfig : SingletonScriptableObject<MainGameC
         new(PropertyType.LocalScaleY, Curve.Smooth((0, 1), (0.15f, 1.35f), (0.5f, 1.1f), (0.7f, 0.6f))),
     ];
 
+    /// <summary>The goal's icon takes the blow and springs back.</summary>
+    public PropertyCurve[] AnimCollectTargetEnd { get; } =
+    [
+        new(PropertyType.LocalScaleX, Curve.Smooth((0, 1), (0.08f, 1.3f), (0.18f, 0.94f), (0.28f, 1))),
+        new(PropertyType.LocalScaleY, Curve.Smooth((0, 1), (0.08f, 1.12f), (0.18f, 1.1f), (0.28f, 1))),
+    ];
+
     public float GetCollectTargetTime(float distance) => CollectTargetTime.Clamp(distance / CollectTargetMoveSpeed);
 
     public float SnowClearDelayTime { get; } = 0.1f;

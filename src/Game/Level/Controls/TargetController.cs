@@ -1,6 +1,7 @@
 using System;
 using System.Globalization;
 using Engine;
+using Nimbril.Actions;
 
 namespace Nimbril;
 
@@ -18,6 +19,7 @@ public sealed class TargetController : StaticSingleton<TargetController>
     private int _shown;
     private int _collecting;
     private Callback? _finishedCallback;
+    private ActionBehaviour? _collectEndAction;
 
     public Image Icon { get; set; } = null!;
 
@@ -70,7 +72,7 @@ public sealed class TargetController : StaticSingleton<TargetController>
             return;
         _collecting--;
         SoundManager.PlaySound(SoundFactory.TargetCollected);
-        Entity.PlayHighlight(Icon.gameObject);
+        Icon.gameObject.Replay(ref _collectEndAction, MainGameConfig.Instance!.AnimCollectTargetEnd);
         EffectHelper.Create(EffectFactory.Instance?.EffectMoveToTarget, Icon.transform.Position with { Z = 0 })?.ShowAboveInterface();
         Show(Math.Max(_shown - 1, 0));
         if (_collecting == 0 && Finished)
