@@ -44,7 +44,7 @@ public sealed class DeployController : Component
         if (_board.GetCell(row, column) is { } cell && cell.GetDeployDirection() != Direction.None)
         {
             ShowLane(cell);
-            ShowEnd(cell);
+            OnHold(cell);
         }
         else
         {
@@ -71,7 +71,7 @@ public sealed class DeployController : Component
             return;
         _holdTime += Clock.DeltaTime;
         if (_holdTime >= MainGame.DeployHighlightThreshold)
-            ShowEnd(_pressedCell);
+            OnHold(_pressedCell);
     }
 
     private void ShowLane(Cell cell)
@@ -87,7 +87,7 @@ public sealed class DeployController : Component
             EffectFactory.Instance!.GetDeployBackgroundColor(color));
     }
 
-    private void ShowEnd(Cell cell)
+    private void OnHold(Cell cell)
     {
         var direction = cell.GetDeployDirection();
         var endCell = _board.GetEndCell(cell, direction, CurrentSpecialCar, out var nextEndCell, out var nextDirection);
@@ -127,6 +127,14 @@ public sealed class DeployController : Component
             return;
         foreach (var car in _readyCars)
             car.Ready();
+    }
+
+    /// <summary>The cars that a joker from this deployer would match, in the colour that it takes.</summary>
+    public void GetJokerMatchingCars(Cell startCell, List<Car> cars)
+    {
+        _board.GetEndCell(startCell, startCell.GetDeployDirection(), SpecialCarType.Joker, out var endCell, out var direction);
+        if (!_board.GetMatchingCars(GetJokerColor(endCell, direction), direction, endCell.Row, endCell.Column, cars))
+            cars.Clear();
     }
 
     /// <summary>What a joker would turn into where its lane ends; none when it drives on or away.</summary>

@@ -75,12 +75,13 @@ internal static class LevelControls
             var badge = button.RectChild("Badge").Image("ui/badge").Sized(46, 46).Anchored(Anchor.TopRight, 7, 9);
             var count = badge.RectChild("Count").Sized(40, 32).Anchored(Anchor.Center, 0, 1).AddText("", 24, ColorType.Red);
             var plus = button.RectChild("Plus").Image("ui/badge-plus").Sized(46, 46).Anchored(Anchor.TopRight, 7, 9);
+            var cancel = button.RectChild("Cancel").Image("ui/badge-close").Sized(52, 52).Anchored(Anchor.TopRight, 10, 12).Hidden();
             var locked = bottom.RectChild($"{type}Locked").Image("ui/button-disabled").Sized(126, 122)
                 .Anchored(Anchor.Bottom, (i - 1.5f) * 142, 22).Hidden();
             locked.RectChild("Icon").OnPlate().RectChild("Picture").Image("icons/icon-lock").Sized(70, 70);
             locked.Pressable(() => BoosterButton.ShowOpeningLevel(type));
             button.With<BoosterButton>(view => (view.Type, view.CountText, view.Badge, view.Plus,
-                view.Locked) = (type, count, badge, plus, locked));
+                view.CancelMark, view.Locked) = (type, count, badge, plus, cancel, locked));
             button.Pressable(() => MainGame.Instance.OnBoosterClicked(type), SoundFactory.panelBooster);
             if (type != BoosterType.ChangeCar)
                 button.AddInfoButton($"{type}Info", Anchor.TopLeft, -14, 16, () => MainGame.Instance.ShowBoosterInfo(type));

@@ -1,3 +1,4 @@
+using System.Linq;
 
 namespace Nimbril;
 
@@ -8,6 +9,8 @@ namespace Nimbril;
 public sealed partial class MainGame
 {
     private bool _isUseBoosterWithMove;
+    private BoosterButton? _selectedButton;
+    private BoosterOverlay? _boosterOverlay;
 
     /// <summary>The booster that waits to go in.</summary>
     public BoosterType SelectedBooster
@@ -47,19 +50,44 @@ public sealed partial class MainGame
     {
         CancelBooster();
         ReplaceMoveCar(new MoveCarData(type.ToCarType(), MoveCarSourceType.Booster));
+        OnBoosterSelected(_bottom.gameObject.GetComponentsInChildren<BoosterButton>(includeInactive: true)
+            .First(button => button.Type == type));
     }
 
-    /// <summary>False when none was chosen.</summary>
-    public bool CancelBooster()
+    /// <summary>The booster of a lesson can't be put back, and the lesson has an overlay of its own.</summary>
+    private void OnBoosterSelected(BoosterButton boosterButton)
     {
-        if (SelectedBooster == BoosterType.None)
-            return false;
+        _selectedButton = boosterButton;
+        var canCancel = boosterButton != _tutorialBooster;
+        boosterButton.OnSelected(canCancel);
+        if (!canCancel)
+            return;
+        (_boosterOverlay ??= BoosterOverlay.Create(_bottom.Parent!)).Show();
+        Board.Instance.IgnoresTouchesOverUi = false;
+    }
+
+    private void UnselectBooster(bool isDeploy)
+    {
+        _selectedButton?.OnUnselected(isDeploy);
+        _selectedButton = null;
+        _boosterOverlay?.Hide();
+        Board.Instance.IgnoresTouchesOverUi = true;
+    }
+
+    public void CancelBooster()
+    {
+        if (_selectedButton is not null)
+            OnBoosterCancelled();
+    }
+
+    private void OnBoosterCancelled()
+    {
+        UnselectBooster(isDeploy: false);
         _moveCar = _nextMoveCars[0];
         _nextMoveCars.RemoveAt(0);
         MainGameEvent.Broadcast(MainGameEventID.PopMoveCar, _moveCar);
         FillNextMoveCars();
         MoveController.SetCar(_moveCar);
-        return true;
     }
 
     private void SpendBooster(BoosterType type)

@@ -57,7 +57,8 @@ public sealed partial class MainGame
         SoundManager.PlaySound(SoundFactory.Deploy);
         SetInteractable(false);
         StopPrompts();
-        _hintCell = null;
+        UnselectBooster(isDeploy: true);
+        (_hintCell, _tutorialBooster) = (null, null);
         AskTutorial(static (tutorial, next) => tutorial.OnStartDeployCar(next), () => SendCar(row, column, direction, isTutorialBooster));
     }
 

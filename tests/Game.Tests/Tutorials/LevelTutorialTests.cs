@@ -62,6 +62,15 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
     }
 
     [Fact]
+    public void The_hint_of_a_joker_stirs_the_cars_whose_colour_it_would_take()
+    {
+        Load("0_5");
+        Follow(static () => Level.Interactable);
+        Level.TutorialHint(Board.GetCell(1, 0)!, Board.GetCell(1, 1)!, Direction.None, false, false, true);
+        Assert.Equal([1, 1, 1], Level.HintCars.Select(static car => car.Cell!.Row));
+    }
+
+    [Fact]
     public void Pushed_cars_come_in_order_and_the_first_merged_joker_is_explained()
     {
         Load("0_0|0_3|0_4");
@@ -207,13 +216,4 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
             TapAt(place);
         return false;
     }, "the end of the lesson");
-
-    private void TapAt(Vector3 position)
-    {
-        var place = Camera.Main!.WorldToScreen(position);
-        Host.Input.Down(place);
-        Step();
-        Host.Input.Up(place);
-        Step();
-    }
 }

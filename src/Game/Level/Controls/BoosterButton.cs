@@ -17,12 +17,18 @@ public sealed class BoosterButton : Component
 
     public BoosterType Type { get; set; }
 
+    /// <summary>None for the change of colour.</summary>
+    public SpecialCarType SpecialCarType => Type.ToCarType().ToSpecialCarType();
+
     public UiText CountText { get; set; } = null!;
 
     public GameObject Badge { get; set; } = null!;
 
     /// <summary>In place of the count when there is none.</summary>
     public GameObject Plus { get; set; } = null!;
+
+    /// <summary>Covers the count while another tap would put the booster back.</summary>
+    public GameObject CancelMark { get; set; } = null!;
 
     /// <summary>In place of the whole button until the booster opens. Before the first one opens there is neither.</summary>
     public GameObject Locked { get; set; } = null!;
@@ -81,18 +87,24 @@ public sealed class BoosterButton : Component
         SetShowContainer(true);
     }
 
-    protected override void OnFrame()
+    public void OnSelected(bool canCancel)
     {
-        var isSelected = MainGame.Active && MainGame.Instance.SelectedBooster == Type;
-        if (isSelected == _pulse.Exists())
-            return;
-        if (isSelected)
-        {
-            _pulse = this.PlayAction(Scale.CreatePingPong(gameObject, 1, PulseScale, PulseSpeed));
-            return;
-        }
-        _pulse?.Stop();
+        _pulse = this.PlayAction(Scale.CreatePingPong(gameObject, 1, PulseScale, PulseSpeed));
+        CancelMark.SetActive(canCancel);
+    }
+
+    /// <param name="isDeploy">It goes in, which has a sound of its own.</param>
+    public void OnUnselected(bool isDeploy)
+    {
+        _pulse.OrNull()?.Stop();
         _pulse = null;
         transform.LocalScale = Vector3.One;
+        CancelMark.SetActive(false);
+        if (!isDeploy)
+            SoundManager.PlaySound(SoundFactory.ClickCloseButton);
     }
+
+    public void SetSortingOrderAboveOverlay() => gameObject.OverrideUISortingOrder(SortingOrders.UIAboveTutorialOverlay);
+
+    public void ResetSortingOrder() => GetComponent<Canvas>()?.Destroy();
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>Opens the settings; the back key puts a chosen booster back, or asks at once whether to leave.</summary>
+/// <summary>Opens the settings; the back key asks at once whether to leave, unless a booster is chosen.</summary>
 public sealed class ButtonSettingIngame : Component, Pellwright.IKeyListener
 {
     /// <summary>Not before the first turn, nor while a win is celebrated.</summary>
@@ -18,7 +18,7 @@ public sealed class ButtonSettingIngame : Component, Pellwright.IKeyListener
             return;
         if (keyCode == Key.Enter)
             PanelHelper.ShowSettingInGame();
-        else if (keyCode == Key.Escape && !MainGame.Instance.CancelBooster())
+        else if (keyCode == Key.Escape && MainGame.Instance.SelectedBooster == BoosterType.None)
             Messenger.Broadcast(EventID.SettingQuit);
     }
 }

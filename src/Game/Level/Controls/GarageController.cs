@@ -41,6 +41,10 @@ public sealed class GarageController : StaticSingleton<GarageController>
         Entity.PlayHighlight(gameObject);
     }
 
+    public void SetSortingOrderAboveOverlay() => gameObject.OverrideUISortingOrder(SortingOrders.UIAboveTutorialOverlay);
+
+    public void ResetSortingOrder() => GetComponent<Canvas>()?.OverridesSorting = false;
+
     public void AddMana(int count)
     {
         _mana += count;

@@ -158,6 +158,16 @@ public sealed class MoveController : Component
         return item;
     }
 
+    /// <param name="isAboveCanvas">Also in front of what a lesson points with.</param>
+    public void SetSortingOrderAboveOverlay(bool isAboveCanvas)
+        => gameObject.OverrideUISortingOrder(isAboveCanvas ? SortingOrders.UIAboveCanvasOverlay : SortingOrders.UIAboveTutorialOverlay);
+
+    /// <summary>Back among the other controls, until the next step of the lesson.</summary>
+    public void ResetSortingOrder() => GetComponent<Canvas>()?.OverridesSorting = false;
+
+    /// <summary>Back for good.</summary>
+    public void RemoveSortingOrder() => GetComponent<Canvas>()?.Destroy();
+
     /// <summary>The moves that are left go in as police cars.</summary>
     public void OnStartSpawnPolicCar() => SetCar(new MoveCarData(CarType.PoliceCar));
 

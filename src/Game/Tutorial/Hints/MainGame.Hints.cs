@@ -11,6 +11,9 @@ public sealed partial class MainGame
     private HintController? _hintController;
     private Cell? _hintCell;
 
+    /// <summary>Those that stir for the running hint.</summary>
+    public IReadOnlyList<Car> HintCars => _hintCars;
+
     private bool IsHinting => _hintController is { Playing: true };
 
     /// <summary>A hand shows where the waiting car matches. False when there is nothing to show until the next turn.</summary>
@@ -63,7 +66,9 @@ public sealed partial class MainGame
     private void CollectHintCars(Cell startCell)
     {
         StopHint();
-        if (CurrentCarType is not (CarType.Clown or CarType.PoliceCar))
+        if (CurrentCarType == CarType.Joker)
+            _deployController?.GetJokerMatchingCars(startCell, _hintCars);
+        else if (CurrentCarType.IsColorCar())
             Board.Instance.GetHint(MoveController.CarColor, startCell, out _, _hintCars);
     }
 

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using Engine;
 
 namespace Nimbril;
@@ -10,6 +11,7 @@ public sealed partial class MainGame
 
     private readonly List<SortingAdapter> _highlights = [];
     private GameObject? _settingsButton;
+    private BoosterButton? _tutorialBooster;
     private bool _isBottomHidden;
 
     /// <summary>None when the level has none, or it is over.</summary>
@@ -66,6 +68,7 @@ public sealed partial class MainGame
         AnalyticsParams.OnFinishTutorial();
         SoundManager.IncreaseMusicVolume(1);
         Board.Instance.OnTutorialFinished();
+        MoveController.RemoveSortingOrder();
         _settingsButton?.SetActive(true);
         if (tutorial.HideHUD)
             SetControlsAlpha(1);
@@ -93,7 +96,7 @@ public sealed partial class MainGame
         HashSet<Entity> entities = [];
         foreach (var point in points)
             Board.Instance.GetCell(point)?.BrowseEntities(entity => { entities.Add(entity); });
-        foreach (var entity in entities)
+        foreach (var entity in entities.Where(static entity => entity.HighlightEnabled))
         {
             var adapter = entity.CreateSortingAdapterForTutorialHighlight();
             adapter.Set(SortingLayers.UIID, SortingOrders.UIAboveTutorialOverlay + entity.TutorialHighlightDeltaSortingOrder);
@@ -112,13 +115,22 @@ public sealed partial class MainGame
     {
         foreach (var button in _bottom.gameObject.GetComponentsInChildren<BoosterButton>())
         {
-            if (button.Type.ToCarType() == type.ToCarType())
+            if (type != SpecialCarType.None && button.SpecialCarType == type)
                 return button;
         }
         return null;
     }
 
-    public void TutorialUseBooster(BoosterButton boosterButton) => SelectBooster(boosterButton.Type);
+    /// <summary>The one that the lesson asks for, until the next car goes in.</summary>
+    public void SetTutorialBooster(BoosterButton boosterButton) => _tutorialBooster = boosterButton;
+
+    /// <summary>A booster that takes no move keeps its button in the light.</summary>
+    public void TutorialUseBooster(BoosterButton boosterButton)
+    {
+        SelectBooster(boosterButton.Type);
+        if (!_isUseBoosterWithMove)
+            boosterButton.SetSortingOrderAboveOverlay();
+    }
 
     /// <summary>Slides the lower controls off the screen.</summary>
     public void HideBottom(Callback? callback) => SlideBottom(isHidden: true, callback);

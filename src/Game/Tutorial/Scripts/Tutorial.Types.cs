@@ -199,13 +199,13 @@ public partial class Tutorial
             next();
             return;
         }
-        garage.gameObject.OverrideUISortingOrder(SortingOrders.UIAboveTutorialOverlay);
+        garage.SetSortingOrderAboveOverlay();
         ActionBehaviour? pulse = null;
         TutorialHelper.ShowOverlay(control.gameObject.Rect!, () => TutorialHelper.ShowPopup(text, position, raycastTarget: true,
             () => pulse = control == garage ? Pulse(garage.Icon) : null,
             () =>
             {
-                garage.GetComponent<Canvas>()?.Destroy();
+                garage.ResetSortingOrder();
                 StopPulse(pulse);
             },
             () => TutorialHelper.HideOverlay(next)));

@@ -39,7 +39,7 @@ public partial class Tutorial
             return;
         }
         var (level, cell) = (MainGame.Instance, StepCell!);
-        level.MoveController.gameObject.OverrideUISortingOrder(SortingOrders.UIAboveTutorialOverlay);
+        level.MoveController.SetSortingOrderAboveOverlay(isAboveCanvas: false);
         Run(step.StartMoveHandler, () =>
         {
             var direction = cell.GetDeployDirection();
@@ -89,7 +89,7 @@ public partial class Tutorial
         MainGame.Instance.StopHint();
         TutorialHelper.HidePopup(() => TutorialHelper.HideOverlay(() =>
         {
-            MainGame.Instance.MoveController.GetComponent<Canvas>()?.Destroy();
+            MainGame.Instance.MoveController.ResetSortingOrder();
             SetFlowerBedLayer(SortingLayers.DefaultID);
             if (Steps.Count == 0)
                 CurrentStep = null;

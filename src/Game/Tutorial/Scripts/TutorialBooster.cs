@@ -66,6 +66,7 @@ public sealed class TutorialBooster : Tutorial
         {
             _isTouchArrowEnabled = false;
             _button.SetShowContainer(true);
+            _button.ResetSortingOrder();
             MainGame.Instance.Deploy(row, column, cell.GetDeployDirection(), isTutorialBooster: true);
         }
         return true;
@@ -93,6 +94,7 @@ public sealed class TutorialBooster : Tutorial
         TutorialHelper.ShowOverlay(button.gameObject.Rect!, () => TutorialHelper.ShowPopup(text, _tutorialParams.PopupPosition, false, () =>
         {
             TutorialHelper.ShowHand(button.Center).Turned(HandAngle);
+            MainGame.Instance.SetTutorialBooster(button);
             AwaitedButton = button;
             next();
         }));
@@ -102,7 +104,7 @@ public sealed class TutorialBooster : Tutorial
     {
         var (level, board, cell, move) = (MainGame.Instance, Board.Instance, StepCell!, _boosterStep!.Move!);
         level.TutorialUseBooster(_button);
-        level.MoveController.gameObject.OverrideUISortingOrder(SortingOrders.UIAboveTutorialOverlay);
+        level.MoveController.SetSortingOrderAboveOverlay(isAboveCanvas: false);
         var direction = cell.GetDeployDirection();
         var endCell = _specialCarType == SpecialCarType.PoliceCar
             ? board.GetLastCell(cell, direction)

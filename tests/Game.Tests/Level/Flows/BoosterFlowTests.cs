@@ -75,4 +75,45 @@ public sealed class BoosterFlowTests : LevelFlowTest
         Host.Input.Press(Key.Escape);
         UntilPopup<IConfirmRestart>();
     }
+
+    [Fact]
+    public void A_tap_sends_a_chosen_booster_in_through_its_overlay()
+    {
+        GamePrefs.Jokers = 1;
+        Level.OnBoosterClicked(BoosterType.Joker);
+        Host.Run(Game, 0.3);
+        var overlay = Helper.FindComponent<BoosterOverlay>()!;
+        Assert.True(overlay.Showing);
+        TapAt(FindFreeCell().Position);
+        Host.Run(Game, 0.3);
+        Assert.Equal((0, false, true), (GamePrefs.Jokers, overlay.gameObject.ActiveSelf, Nimbril.Board.Instance.IgnoresTouchesOverUi));
+    }
+
+    [Fact]
+    public void A_tap_on_a_popup_never_sends_a_booster_in()
+    {
+        GamePrefs.Jokers = 1;
+        Level.OnBoosterClicked(BoosterType.Joker);
+        Step();
+        ButtonSettingIngame.OnClick();
+        Step();
+        TapAt(FindFreeCell().Position);
+        Host.Run(Game, 1);
+        Assert.Equal((1, 0, BoosterType.None), (GamePrefs.Jokers, Level.UsedMoves, Level.SelectedBooster));
+    }
+
+    [Fact]
+    public void A_cutscene_holds_the_back_key_until_its_car_has_left()
+    {
+        var (keyTurns, ends) = (0, 0);
+        new GameObject("Below").AddComponent<KeyListener>().UpdateKeyCallback = () => keyTurns++;
+        var overlay = Resources.Load<GameObject>(CutsceneOverlay.Path).Create<CutsceneOverlay>(Context.MainCanvas!)!;
+        overlay.Show(SpecialCarType.Clown, () => ends++);
+        Host.Input.Press(Key.Escape);
+        Host.Run(Game, 0.5);
+        Assert.Equal((0, 0), (keyTurns, ends));
+        Assert.Empty(OpenPopups);
+        Host.Run(Game, 3);
+        Assert.Equal((true, 1), (keyTurns > 0, ends));
+    }
 }
