@@ -60,8 +60,14 @@ public sealed class Stalk : Component
         var duration = MainGameConfig.Instance!.FoldingBarrierReducingTime.GetDuration(cellsCut);
         _shrinking = this.PlayAction(Sequence.Create(
             CallFuncFloat.Create(FloatController.CreateLerp(Length, GetLength(cellsLeft), duration), length => Length = length), callback));
+        return Math.Max(duration + ZoomDuration, PlayDamagedAction());
+    }
+
+    /// <summary>Returns how long it shakes.</summary>
+    private float PlayDamagedAction()
+    {
         Shaken.Replay(ref _shaking, AnimationConfig.BarrierDamaged);
-        return Math.Max(duration + ZoomDuration, _shaking!.Duration);
+        return _shaking!.Duration;
     }
 
     public void Restore(Vector2 size)

@@ -17,6 +17,9 @@ public abstract class ArmController : BaseBarrierController
     /// <summary>How long it is drawn when only the post is left: the two borders of its drawing.</summary>
     protected const float HeadSize = 1.25f;
 
+    public static readonly Vector3 HeadOffsetLeft = new(0.65f, 0.08f, 0), HeadOffsetRight = new(-0.65f, 0.08f, 0);
+    public static readonly Vector3 HeadOffsetUp = new(0, -0.555f, 0), HeadOffsetDown = new(0.006f, 0.69f, 0);
+
     private SpriteRenderer _spriteRenderer = null!;
 
     protected float Size
@@ -34,10 +37,10 @@ public abstract class ArmController : BaseBarrierController
         _spriteRenderer.DrawMode = SpriteDrawMode.Tiled;
         _spriteRenderer.transform.LocalPosition = Direction switch
         {
-            Direction.Left => new Vector3(0.65f, 0.08f, 0),
-            Direction.Right => new Vector3(-0.65f, 0.08f, 0),
-            Direction.Up => new Vector3(0, -0.555f, 0),
-            _ => new Vector3(0.006f, 0.69f, 0),
+            Direction.Left => HeadOffsetLeft,
+            Direction.Right => HeadOffsetRight,
+            Direction.Up => HeadOffsetUp,
+            _ => HeadOffsetDown,
         };
     }
 

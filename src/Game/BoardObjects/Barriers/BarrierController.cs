@@ -4,7 +4,7 @@ using Nimbril.Actions;
 
 namespace Nimbril;
 
-public sealed class Barrier : BarrierPiece
+public sealed class Barrier : BaseBarrier
 {
     public override EntityType Type => EntityType.Barrier;
 

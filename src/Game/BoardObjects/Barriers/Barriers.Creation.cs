@@ -50,7 +50,7 @@ public sealed partial class Board
     [TokenReader(EntityType.LockingBarrier)]
     internal Entity? ReadLockingBarrier(int row, int column) => ReadBarrier(row, column, CreateLockingBarrierController);
 
-    private BarrierPiece ReadBarrier(int row, int column, Func<int, int, Direction, int, BaseBarrierController> create)
+    private BaseBarrier ReadBarrier(int row, int column, Func<int, int, Direction, int, BaseBarrierController> create)
     {
         LevelData.GetDirectionInt(_params, out var direction, out var length);
         return create(row, column, direction, length).Head;

@@ -12,13 +12,13 @@ public abstract class BaseBarrierController : Component
     /// <summary>Each kind says what it counts.</summary>
     public int Length { get; protected set; }
 
-    public BarrierPiece Head { get; private set; } = null!;
+    public BaseBarrier Head { get; private set; } = null!;
 
     /// <summary>One that points down is drawn over the rows that it crosses.</summary>
     protected int DownwardOrder => Direction == Direction.Down ? Length * SortingOrders.ObjectStep : 0;
 
     /// <summary>Puts the head into its cell.</summary>
-    protected void Construct<T>(BaseCell?[,] cells, int row, int column, Direction direction, int length) where T : BarrierPiece, new()
+    protected void Construct<T>(BaseCell?[,] cells, int row, int column, Direction direction, int length) where T : BaseBarrier, new()
     {
         (_cells, Direction, Length) = (cells, direction, length);
         var cell = cells[row, column]!;
@@ -34,7 +34,7 @@ public abstract class BaseBarrierController : Component
     protected BaseCell?[] GetBodyCells(int count) => BoardHelper.GetCells(_cells, Head.Row, Head.Column, Direction, count + 1)[1..];
 
     /// <summary>On an object of its own, so that a cover over one cell doesn't hide the whole barrier.</summary>
-    protected T AddBody<T>(BaseCell? cell) where T : BarrierPiece, new()
+    protected T AddBody<T>(BaseCell? cell) where T : BaseBarrier, new()
     {
         var body = gameObject.Child("Piece").AddComponent<T>();
         body.Construct(this, isHead: false);

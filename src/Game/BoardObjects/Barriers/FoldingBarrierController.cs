@@ -4,7 +4,7 @@ using Nimbril.Actions;
 
 namespace Nimbril;
 
-public sealed class FoldingBarrier : BarrierPiece
+public sealed class FoldingBarrier : BaseBarrier
 {
     public override EntityType Type => EntityType.FoldingBarrier;
 

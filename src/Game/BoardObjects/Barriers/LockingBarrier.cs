@@ -1,7 +1,7 @@
 namespace Nimbril;
 
 /// <summary>The plant, or a piece of its branch, which holds the vehicle that the level has put under it.</summary>
-public sealed class LockingBarrier : BarrierPiece
+public sealed class LockingBarrier : BaseBarrier
 {
     private Vehicle? _vehicle;
 

@@ -9,11 +9,11 @@ namespace Nimbril;
 public abstract class SegmentedBarrierController : BaseBarrierController
 {
     /// <summary>The nearest to the head first.</summary>
-    private readonly List<BarrierPiece> _bodies = [];
+    private readonly List<BaseBarrier> _bodies = [];
 
     protected Stalk Stalk => GetComponent<Stalk>()!;
 
-    protected void Construct<T>(int row, int column, Direction direction, int length) where T : BarrierPiece, new()
+    protected void Construct<T>(int row, int column, Direction direction, int length) where T : BaseBarrier, new()
     {
         Construct<T>(Board.Instance.Cells, row, column, direction, length);
         _bodies.AddRange(Array.ConvertAll(GetBodyCells(length), AddBody<T>));
@@ -21,7 +21,7 @@ public abstract class SegmentedBarrierController : BaseBarrierController
     }
 
     /// <summary>Cuts it back to just before that segment.</summary>
-    public float CutAt(BarrierPiece body) => OnDamaged(Length - _bodies.IndexOf(body));
+    public float CutAt(BaseBarrier body) => OnDamaged(Length - _bodies.IndexOf(body));
 
     public override float OnDamaged(int damage)
     {

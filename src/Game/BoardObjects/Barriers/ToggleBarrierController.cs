@@ -4,7 +4,7 @@ using Nimbril.Actions;
 
 namespace Nimbril;
 
-public sealed class ToggleBarrier : BarrierPiece
+public sealed class ToggleBarrier : BaseBarrier
 {
     public override EntityType Type => EntityType.ToggleBarrier;
 

@@ -54,10 +54,15 @@ public abstract class BedMesh : MeshBehaviour
         if (Inner is null || Outer is null)
             return false;
         (_cellSize, _topLeft) = (cellSize, new Vector2(-columnCount, rowCount) * (cellSize / 2));
-        Inner.GetBorders(_innerBorders);
-        Outer.GetBorders(_outerBorders);
-        (_innerUVs, _outerUVs) = (Inner.GetUVs8(), Outer.GetUVs8());
+        InitUVs(Inner, Outer);
         return true;
+    }
+
+    private void InitUVs(Sprite inner, Sprite outer)
+    {
+        inner.GetBorders(_innerBorders);
+        outer.GetBorders(_outerBorders);
+        (_innerUVs, _outerUVs) = (inner.GetUVs8(), outer.GetUVs8());
     }
 
     /// <summary>The cells of one shape.</summary>

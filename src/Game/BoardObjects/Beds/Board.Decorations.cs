@@ -61,7 +61,7 @@ public sealed partial class Board
                 SetVisited(isPad, cell.Row, cell.Column, rows, columns);
             }
             isValid[cell.Row, cell.Column] = !isPad[cell.Row, cell.Column] && !cell.HasDeployer && cell.Object is not (Block or PumpkinTree)
-                && cell.GetEntity(static entity => entity is BarrierPiece { IsHead: true } and not ToggleBarrier) is null;
+                && cell.GetEntity(static entity => entity is BaseBarrier { IsHead: true } and not ToggleBarrier) is null;
             return true;
         });
         return isValid;

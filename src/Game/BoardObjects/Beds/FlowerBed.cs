@@ -63,15 +63,15 @@ public sealed class FlowerBed : BedMesh
     {
         foreach (var cell in cells)
         {
-            Plant(_flowers, Flower, cell.row, cell.column);
+            AddFlower(_flowers, Flower, cell.row, cell.column);
             if (cells.Contains(new Point(cell.row, cell.column + 1)))
-                Plant(_smallFlowers, SmallFlower, cell.row, cell.column + 0.5f);
+                AddFlower(_smallFlowers, SmallFlower, cell.row, cell.column + 0.5f);
             if (cells.Contains(new Point(cell.row + 1, cell.column)))
-                Plant(_smallFlowers, SmallFlower, cell.row + 0.5f, cell.column);
+                AddFlower(_smallFlowers, SmallFlower, cell.row + 0.5f, cell.column);
         }
     }
 
-    private void Plant(List<Quad> quads, Sprite? sprite, float row, float column)
+    private void AddFlower(List<Quad> quads, Sprite? sprite, float row, float column)
     {
         var center = GetCorner(row + 0.5f, column + 0.5f) + new Vector2(0, FlowerOffsetY);
         if (sprite is not null)

@@ -61,5 +61,5 @@ public sealed partial class EntityFactory
 
     public TripleSprite TopTunnels => GetViews("board/tunnel-top");
 
-    public Sprite? GetTunnelLed(int index) => GetLevelSprite("board/tunnel-light", index + 1, 6);
+    public Sprite? LedTunnels(int index) => GetLevelSprite("board/tunnel-light", index + 1, 6);
 }

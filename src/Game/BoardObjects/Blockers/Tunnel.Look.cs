@@ -39,7 +39,7 @@ public sealed partial class Tunnel
     public void Link(Tunnel other)
     {
         (_other, other._other) = (other, this);
-        _led.Sprite = other._led.Sprite = EntityFactory.Instance!.GetTunnelLed(_linkCount.Value++);
+        _led.Sprite = other._led.Sprite = EntityFactory.Instance!.LedTunnels(_linkCount.Value++);
     }
 
     /// <summary>The roof hides who is inside.</summary>

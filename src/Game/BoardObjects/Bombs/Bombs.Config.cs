@@ -13,6 +13,8 @@ public sealed partial class MainGameConfig
 
     public float ColorBombSpawnDelayTime { get; } = 0.5f;
 
+    public float ColorBombSpreadFrameDuration { get; } = 0.1f;
+
     public int SnowBombScore { get; } = 100;
 
     public DamagedDelayTime SnowBombDamagedDelayTime { get; } = new(0.5f, 0.1f);
@@ -20,6 +22,8 @@ public sealed partial class MainGameConfig
     public float SnowBombEffectDelayTime { get; } = 0.2f;
 
     public float SnowBombSpawnDelayTime { get; } = 0.5f;
+
+    public float SnowBombSpreadFrameDuration { get; } = 0.1f;
 
     /// <summary>Any bomb shrinks back, swells and is gone.</summary>
     public PropertyCurve[] SnowBombDamaged { get; } =

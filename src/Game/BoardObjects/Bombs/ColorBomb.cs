@@ -26,7 +26,9 @@ public sealed class ColorBomb : Bomb
         }
     }
 
-    protected override float SpreadTime => 11 * EffectHelper.FrameTime;
+    private static float FrameDuration => MainGameConfig.Instance!.ColorBombSpreadFrameDuration;
+
+    protected override float SpreadTime => 11 * FrameDuration;
 
     public void Construct(EntityColor color)
     {
@@ -57,9 +59,9 @@ public sealed class ColorBomb : Bomb
             if (_color != EntityColor.None)
                 renderer.Color = effects.GetDigitColor(_color);
         }
-        EffectHelper.PlayFrames(splash, [.. starts, .. effects.ColorBombSpreadEndSprites], null);
+        EffectHelper.PlayFrames(splash, [.. starts, .. effects.ColorBombSpreadEndSprites], null, FrameDuration);
         var (color, target) = (_color, car.Position);
-        DelayCall(starts.Length * EffectHelper.FrameTime, () =>
+        DelayCall(starts.Length * FrameDuration, () =>
         {
             if (splash.Exists())
             {

@@ -22,7 +22,9 @@ public sealed class SnowBomb : Bomb
         }
     }
 
-    protected override float SpreadTime => 8 * EffectHelper.FrameTime;
+    private static float FrameDuration => MainGameConfig.Instance!.SnowBombSpreadFrameDuration;
+
+    protected override float SpreadTime => 8 * FrameDuration;
 
     protected override void Spread()
     {
@@ -38,6 +40,6 @@ public sealed class SnowBomb : Bomb
             return;
         var snow = _board.CreateSnow(cell.Row, cell.Column, isInfo: false);
         var effects = EffectFactory.Instance!;
-        EffectHelper.PlayFrames(snow.PlayEffect(effects.SnowHighlight), effects.SnowSprites, null);
+        EffectHelper.PlayFrames(snow.PlayEffect(effects.SnowHighlight), effects.SnowSprites, null, FrameDuration);
     }
 }

@@ -29,9 +29,7 @@ public sealed class FogGroup
         foreach (var linked in area.LinkedEntities)
         {
             var fog = (Fog)linked.Entity;
-            fog.Group = this;
-            _fogs.Add(fog);
-            _spriteRenderers.Add(fog.GetComponentInChildren<SpriteRenderer>()!);
+            AddFog(fog);
             AddSubFog(factory.FogVertical, fog, linked.Right?.Data);
             AddSubFog(factory.FogHorizontal, fog, linked.Down?.Data);
         }
@@ -40,6 +38,13 @@ public sealed class FogGroup
     }
 
     public int Level { get; private set; } = 2;
+
+    private void AddFog(Fog fog)
+    {
+        fog.Group = this;
+        _fogs.Add(fog);
+        _spriteRenderers.Add(fog.GetComponentInChildren<SpriteRenderer>()!);
+    }
 
     private void AddSubFog(GameObject template, Fog fog, Entity? neighbour)
     {

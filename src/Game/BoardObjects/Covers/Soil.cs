@@ -48,7 +48,7 @@ public sealed class Soil : Entity
         for (var i = 0; i < length; i++)
         {
             var position = board.GetCellPosition(row + i * down, column + i * right);
-            _bombs[i] = _config.BombTemplate.Create(transform, position)!.AddComponent<SoilBomb>();
+            _bombs[i] = _config.BombPrefab.Create(transform, position)!.AddComponent<SoilBomb>();
             _bombs[i].Construct(this, _config);
             board.AddEntity(row + i * down, column + i * right, _bombs[i]);
         }
@@ -86,8 +86,8 @@ public sealed class Soil : Entity
             return;
         var bomb = _bombs[index];
         SoundManager.PlaySound(_config.BombExplosionSound);
-        PlayEffect(_config.SoilBreakEffect, bomb.Position);
-        PlayEffect(_config.BombExplosionEffect, bomb.Position);
+        PlayEffect(_config.SoilBreakPrefab, bomb.Position);
+        PlayEffect(_config.BombExplosionPrefab, bomb.Position);
         bomb.RemoveFromCell();
         bomb.Hide();
     }

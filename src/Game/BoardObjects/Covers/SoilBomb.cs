@@ -37,7 +37,7 @@ public sealed class SoilBomb : Entity
         _bombRenderer.Sprite = _config.GetBomb(_level - 1);
         _level++;
         SoundManager.PlaySound(SoundFactory.ObstacleDamaged);
-        PlayEffect(_config.SoilBreakEffect);
+        PlayEffect(_config.SoilBreakPrefab);
         _bombRenderer.Replay(ref _dugAction, AnimationConfig.BarrierDamaged);
         return _config.SoilBreakTime;
     }

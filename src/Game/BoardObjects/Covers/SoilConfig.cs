@@ -8,9 +8,9 @@ public sealed class SoilConfig
 {
     public GameObject Template => Resources.Load<GameObject>("Entities/Soil")!;
 
-    public GameObject BombTemplate => Resources.Load<GameObject>("Entities/SoilBomb")!;
+    public GameObject BombPrefab => Resources.Load<GameObject>("Entities/SoilBomb")!;
 
-    public GameObject? SoilBreakEffect => Resources.Load<GameObject>("Effects/SoilBreak");
+    public GameObject? SoilBreakPrefab => Resources.Load<GameObject>("Effects/SoilBreak");
 
     public float SoilBreakTime { get; } = 0.2f;
 
@@ -19,7 +19,7 @@ public sealed class SoilConfig
 
     public AudioClip? BombExplosionSound => SoundFactory.SnowBomb;
 
-    public GameObject? BombExplosionEffect => Resources.Load<GameObject>("Effects/SoilBomb");
+    public GameObject? BombExplosionPrefab => Resources.Load<GameObject>("Effects/SoilBomb");
 
     public float BombExplosionTime { get; } = 0.6f;
 

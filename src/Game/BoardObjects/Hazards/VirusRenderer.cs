@@ -7,7 +7,9 @@ namespace Nimbril;
 /// <summary>Four germs that cling to a car. They keep clear of its face and of the sign on its roof.</summary>
 public sealed class VirusRenderer : Component
 {
-    private static readonly MinMaxFloat _endScaleX = new(1.1f, 1.3f), _endScaleY = new(0.7f, 0.9f), _zoomDuration = new(0.8f, 1.2f);
+    public const float MinEndScaleX = 1.1f, MaxEndScaleX = 1.3f;
+    public const float MinEndScaleY = 0.7f, MaxEndScaleY = 0.9f;
+    public const float MinZoomDuration = 0.8f, MaxZoomDuration = 1.2f;
 
     /// <summary>Each holds its picture, which pulses on its own.</summary>
     public Transform[] Parts { get; set; } = [];
@@ -19,22 +21,25 @@ public sealed class VirusRenderer : Component
             : [new(-0.34f, 0.32f), new(-0.42f, -0.26f), new(0.38f, 0.3f), new(0.4f, -0.28f)];
         for (var i = 0; i < Parts.Length; i++)
             Parts[i].LocalPosition = new Vector3(places[i], 0);
-        if (direction == Direction.Left)
-            FlipHorizontally();
+        SetHorizontalFlip(direction == Direction.Left);
     }
 
-    private void FlipHorizontally()
+    /// <summary>The first half of the parts are the left ones.</summary>
+    public void SetHorizontalFlip(bool isFlip)
     {
-        foreach (var part in Parts)
-            part.LocalPosition *= new Vector3(-1, 1, 1);
+        for (var i = 0; i < Parts.Length; i++)
+        {
+            var place = Parts[i].LocalPosition;
+            Parts[i].LocalPosition = place with { X = float.CopySign(place.X, i < Parts.Length / 2 == isFlip ? 1 : -1) };
+        }
     }
 
     public void Activate()
     {
-        static float Draw(MinMaxFloat range) => Chance.Effects.Range(range.Min, range.Max);
+        var dice = Chance.Effects;
         foreach (var part in Parts)
-            part.GetChild(0).gameObject.AddComponent<PingPongZoom>()
-                .Construct(1, Draw(_endScaleX), 1, Draw(_endScaleY), Draw(_zoomDuration));
+            part.GetChild(0).gameObject.AddComponent<PingPongZoom>().Construct(1, dice.Range(MinEndScaleX, MaxEndScaleX),
+                1, dice.Range(MinEndScaleY, MaxEndScaleY), dice.Range(MinZoomDuration, MaxZoomDuration));
     }
 
     public void PlayAppear(float duration, Callback? callback) => Zoom(0, 1, duration, callback);

@@ -56,6 +56,14 @@ public sealed class ParkLight : Entity
         _bird.Value.Enter(first, first.OnActive);
     }
 
+    private static void OnParkLightDamaged()
+    {
+        if (_parkLights.Value is [var next, ..])
+            _bird.Value!.FlyTo(next, next.OnActive);
+        else
+            _bird.Value!.Exit();
+    }
+
     public void OnActive()
     {
         _isOn = true;
@@ -72,10 +80,7 @@ public sealed class ParkLight : Entity
         _isOn = false;
         SoundManager.PlaySound(SoundFactory.ObstacleDestroyed);
         _parkLights.Value.Remove(this);
-        if (_parkLights.Value is [var next, ..])
-            _bird.Value!.FlyTo(next, next.OnActive);
-        else
-            _bird.Value!.Exit();
+        OnParkLightDamaged();
         SpawnScore(ScoreDelay, isSmall: true);
         RemoveFromCell();
         this.PlayAction(CreateDestroyedAction()).SetFinishType(FinishType.DestroyGameObject);

@@ -38,10 +38,7 @@ public sealed class ConveyorController
     public void Construct(Board board, int row, int column, int width, int height, bool isClockwise)
     {
         (_row, _column) = (row, column);
-        _renderer = EntityFactory.Instance!.Conveyor.Copy(board.transform).GetComponent<ConveyorRenderer>()!;
-        _renderer.transform.LocalPosition
-            = (board.GetLocalPosition(row, column) + board.GetLocalPosition(row + height - 1, column + width - 1)) / 2;
-        _renderer.GetComponent<SortingGroup>()!.SortingOrder = SortingOrders.GetObjectBelow(row);
+        CreateConveyor(board, width, height);
         board.BrowseCells(row, column, width, height, isClockwise, cell =>
         {
             var item = Conveyor.Child("Item").AddComponent<ConveyorItem>();
@@ -59,6 +56,14 @@ public sealed class ConveyorController
         Entity.AddStatic(EntityType.Conveyor, static () => _controllers.Value.Clear());
         MainGameEvent.AddListener(MainGameEventID.BoardLoaded, LockAll);
         board.AddTaskOnFinished(TransferAll, TaskPriority);
+    }
+
+    private void CreateConveyor(Board board, int width, int height)
+    {
+        _renderer = EntityFactory.Instance!.Conveyor.Copy(board.transform).GetComponent<ConveyorRenderer>()!;
+        _renderer.transform.LocalPosition
+            = (board.GetLocalPosition(_row, _column) + board.GetLocalPosition(_row + height - 1, _column + width - 1)) / 2;
+        _renderer.GetComponent<SortingGroup>()!.SortingOrder = SortingOrders.GetObjectBelow(_row);
     }
 
     private ConveyorItem GetNext(int index) => _items[(index + 1) % _items.Count];

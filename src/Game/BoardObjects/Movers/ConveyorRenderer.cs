@@ -15,8 +15,13 @@ public sealed class ConveyorRenderer : Component
     {
         (_items, _cellSize) = (items, cellSize);
         GetComponentInChildren<SpriteRenderer>()!.Size = new Vector2(width, height) * cellSize;
+        CreateArrows();
+    }
+
+    private void CreateArrows()
+    {
         var parent = gameObject.Child("Arrows").transform;
-        for (var i = 0; i < items.Count; i++)
+        for (var i = 0; i < _items.Count; i++)
             _arrows.Add(EntityFactory.Instance!.ConveyorArrow.Copy(parent).transform);
         ShowStep(0);
     }

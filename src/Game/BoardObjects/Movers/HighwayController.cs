@@ -22,6 +22,8 @@ public sealed class HighwayController : Component
     public bool IsMiddle => _horizontalHighwayControllers.Value.Exists(
         other => other._row == _row - 1 && _column >= other._column && _column <= other._column + other._length);
 
+    private static EntityFactory Factory => EntityFactory.Instance!;
+
     public static bool IsOnHorizontalHighway(int row, int column)
         => _horizontalHighwayControllers.Value.Exists(run => run._row == row && column >= run._column
             && column < run._column + run._length);
@@ -53,8 +55,8 @@ public sealed class HighwayController : Component
 
     private void ConstructHorizontal()
     {
-        AddRow("Road", "board/highway", 0, _length, 0, SortingOrders.GetGround(_row));
-        AddRow(IsMiddle ? "Middle" : "Top", "board/highway-rail", 0, _length, IsMiddle ? MiddleRailY : TopRailY,
+        AddRow("Road", Factory.HorizontalHighways.Road, 0, _length, 0, SortingOrders.GetGround(_row));
+        AddRow(IsMiddle ? "Middle" : "Top", Factory.HorizontalHighways.Rail, 0, _length, IsMiddle ? MiddleRailY : TopRailY,
             SortingOrders.GetObject(_row - 1) + 1);
         foreach (var side in (int[])[-1, 1])
         {
@@ -75,10 +77,10 @@ public sealed class HighwayController : Component
     private void ConstructVertical()
     {
         var railOrder = SortingOrders.GetObjectBelow(_row + _length - 1) + 1;
-        AddColumn("Road", "board/highway-down", 0, SortingOrders.GetGround(_row));
+        AddColumn("Road", Factory.VerticalHighways.Road, 0, SortingOrders.GetGround(_row));
         foreach (var side in (int[])[-1, 1])
         {
-            AddColumn(side < 0 ? "Left" : "Right", "board/highway-rail-side", side * SideRailX, railOrder);
+            AddColumn(side < 0 ? "Left" : "Right", Factory.VerticalHighways.Rail, side * SideRailX, railOrder);
             AddCorner(_row, _column, -1, side, isHorizontal: false);
             AddCorner(_row + _length - 1, _column, 1, side, isHorizontal: false);
         }
@@ -95,18 +97,18 @@ public sealed class HighwayController : Component
         while (first <= last && HasHorizontalHighway(_row + 1, _column + last))
             last--;
         if (first <= last)
-            AddRow("Bottom", "board/highway-rail", first, last - first + 1, BottomRailY, SortingOrders.GetObject(_row) + 2);
+            AddRow("Bottom", Factory.HorizontalHighways.Rail, first, last - first + 1, BottomRailY, GetBottomBorderSortingOrder(_row));
     }
 
     /// <summary>A post joins the rails where a run of the other kind ends diagonally beside this one's end.</summary>
     private void AddCorner(int row, int column, int down, int right, bool isHorizontal)
     {
         var beside = isHorizontal ? GetHighway(row + down, column) : GetHighway(row, column + right);
-        if (beside is not null || GetHighway(row + down, column + right)?.Horizontal != !isHorizontal)
+        var meetsOther = isHorizontal ? HasVerticalHighway(row + down, column + right) : HasHorizontalHighway(row + down, column + right);
+        if (beside is not null || !meetsOther)
             return;
         var upperRow = down < 0 ? row - 1 : row;
-        AddPicture("Corner", "board/highway-post", GetOffset(row + down / 2f, column + right / 2f),
-            SortingOrders.GetObjectAbove(upperRow) + 2);
+        AddPicture("Corner", Factory.HighwayCorner, GetOffset(row + down / 2f, column + right / 2f), GetCornerSortingOrder(upperRow));
     }
 
     /// <summary>A crossing is a cell without highway that has one on each side.</summary>
@@ -116,22 +118,26 @@ public sealed class HighwayController : Component
             || GetHighway(row, column - 1) is null || GetHighway(row, column + 1) is null
             || GetHighway(row - 1, column) is null || GetHighway(row + 1, column) is null)
             return false;
-        AddPicture("Center", "board/highway-centre", GetOffset(row, column), SortingOrders.GetGround(row + 1) + 1);
+        AddPicture("Center", Factory.HighwayCenter, GetOffset(row, column), SortingOrders.GetGround(row + 1) + 1);
         return true;
     }
 
+    private static int GetBottomBorderSortingOrder(int row) => SortingOrders.GetObject(row) + 2;
+
+    private static int GetCornerSortingOrder(int row) => SortingOrders.GetObjectAbove(row) + 2;
+
     private Vector2 GetOffset(float row, float column) => new Vector2(column - _column, _row - row) * CellSize;
 
-    private void AddRow(string name, string drawing, int first, int count, float y, int order)
+    private void AddRow(string name, Sprite? drawing, int first, int count, float y, int order)
         => AddPicture(name, drawing, new Vector2(first * CellSize + (count - 1) * Half, y), order).SetWidth(count * CellSize);
 
-    private void AddColumn(string name, string drawing, float x, int order)
+    private void AddColumn(string name, Sprite? drawing, float x, int order)
         => AddPicture(name, drawing, new Vector2(x, -(_length - 1) * Half), order).SetHeight(_length * CellSize);
 
-    private SpriteRenderer AddPicture(string name, string drawing, Vector2 position, int order)
+    private SpriteRenderer AddPicture(string name, Sprite? drawing, Vector2 position, int order)
     {
         var renderer = gameObject.Child(name).At(position.X, position.Y).AddComponent<SpriteRenderer>();
-        (renderer.Sprite, renderer.DrawMode, renderer.SortingOrder) = (Resources.Load<Sprite>(drawing), SpriteDrawMode.Tiled, order);
+        (renderer.Sprite, renderer.DrawMode, renderer.SortingOrder) = (drawing, SpriteDrawMode.Tiled, order);
         return renderer;
     }
 }

@@ -81,6 +81,15 @@ public sealed partial class EntityFactory
 
     public GameObject ConveyorLock => GetTemplate("ConveyorLock");
 
+    /// <summary>One rail serves above, below and between two runs.</summary>
+    public (Sprite? Road, Sprite? Rail) HorizontalHighways => (GetSprite("board/highway"), GetSprite("board/highway-rail"));
+
+    public (Sprite? Road, Sprite? Rail) VerticalHighways => (GetSprite("board/highway-down"), GetSprite("board/highway-rail-side"));
+
+    public Sprite? HighwayCorner => GetSprite("board/highway-post");
+
+    public Sprite? HighwayCenter => GetSprite("board/highway-centre");
+
     public GameObject RoadRoller => GetTemplate("RoadRoller");
 
     public TripleSprite RoadRollers => GetViews("vehicles/road-roller");

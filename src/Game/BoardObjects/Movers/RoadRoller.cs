@@ -26,11 +26,13 @@ public sealed class RoadRoller : Entity
 
     /// <summary>Where it is rolling to; null while it stands.</summary>
     private Cell? _nextCell;
-    private bool _triedMove;
 
     public override EntityType Type => EntityType.RoadRoller;
 
     public override Direction Direction => _direction;
+
+    /// <summary>It has had its roll in this turn.</summary>
+    public bool TriedMove { get; private set; }
 
     public override string Serialize() => LevelData.Serialize(Type, _direction);
 
@@ -64,14 +66,14 @@ public sealed class RoadRoller : Entity
     private static void TryMove(Callback<bool> callback)
     {
         foreach (var roller in _roadRollers.Value)
-            roller._triedMove = false;
+            roller.TriedMove = false;
         MovePhase(Direction.Down, isAnyMoved: false, callback);
     }
 
     /// <summary>All that face one way roll together: down, then left, up and right. One that turns round has had its turn.</summary>
     private static void MovePhase(Direction direction, bool isAnyMoved, Callback<bool> callback)
     {
-        var rollers = _roadRollers.Value.FindAll(roller => !roller._triedMove && roller._direction == direction);
+        var rollers = _roadRollers.Value.FindAll(roller => !roller.TriedMove && roller._direction == direction);
         rollers.Sort(static (a, b) => a.Rank.CompareTo(b.Rank));
         var phase = new TaskController();
         phase.Do(rollers.Count, index => rollers[index].Move(isMoved =>
@@ -98,7 +100,7 @@ public sealed class RoadRoller : Entity
 
     private void Move(Callback<bool> callback)
     {
-        _triedMove = true;
+        TriedMove = true;
         if (Cell!.HasCover || Cell.GetFog() is not null)
         {
             callback(false);

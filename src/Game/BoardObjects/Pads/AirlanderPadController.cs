@@ -10,7 +10,7 @@ public sealed class AirlanderPadController : LargePadController
 
     public override EntityType PadType => EntityType.AirlanderPad;
 
-    public override GameObject PadTemplate => EntityFactory.Instance!.GetAirlanderPad(_isHorizontal);
+    public override GameObject PadPrefab => EntityFactory.Instance!.GetAirlanderPad(_isHorizontal);
 
     public override float ClearDelayTime => Config.AirlanderPadClearDelayTime;
 

@@ -20,7 +20,7 @@ public sealed class HelipadController : PadController
 
     public override EntityType PadType => EntityType.Helipad;
 
-    public override GameObject PadTemplate => EntityFactory.Instance!.Helipad;
+    public override GameObject PadPrefab => EntityFactory.Instance!.Helipad;
 
     public override float ClearDelayTime => Config.HelipadClearDelayTime;
 

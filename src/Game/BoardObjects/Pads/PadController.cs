@@ -35,7 +35,7 @@ public abstract partial class PadController
     /// <summary>What must be able to enter the cells, and what fills them after the landing.</summary>
     public virtual EntityType ObjectType => EntityType.EmptyObject;
 
-    public abstract GameObject PadTemplate { get; }
+    public abstract GameObject PadPrefab { get; }
 
     /// <summary>From its landing to that of the next area of the same turn.</summary>
     public virtual float ClearDelayTime => 0.5f;
@@ -67,7 +67,7 @@ public abstract partial class PadController
         Register();
     }
 
-    protected virtual GameObject CreatePad(Transform parent, Vector3 position) => PadTemplate.Create(parent, position)!;
+    protected virtual GameObject CreatePad(Transform parent, Vector3 position) => PadPrefab.Create(parent, position)!;
 
     /// <summary>Flies the aircraft in, and calls back when it stands.</summary>
     protected abstract void OnCollected(Callback callback);

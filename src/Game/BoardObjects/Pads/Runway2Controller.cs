@@ -11,7 +11,7 @@ public sealed class Runway2Controller : RunwayController
 
     public override EntityType PadType => EntityType.Runway2;
 
-    public override GameObject PadTemplate => EntityFactory.Instance!.GetRunway2(_direction);
+    public override GameObject PadPrefab => EntityFactory.Instance!.GetRunway2(_direction);
 
     public override TargetType TargetType => TargetType.HelpAircraft;
 
@@ -19,7 +19,7 @@ public sealed class Runway2Controller : RunwayController
 
     public override int PlaneSize => Width;
 
-    protected override GameObject PlaneTemplate => EntityFactory.Instance!.Aircraft;
+    protected override GameObject PlanePrefab => EntityFactory.Instance!.Aircraft;
 
     protected override TripleSprite PlaneSprites => EntityFactory.Instance!.Aircrafts;
 

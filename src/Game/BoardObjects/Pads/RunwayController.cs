@@ -13,7 +13,7 @@ public partial class RunwayController : PadController
 
     public override EntityType PadType => EntityType.Runway;
 
-    public override GameObject PadTemplate => EntityFactory.Instance!.GetRunway(_direction);
+    public override GameObject PadPrefab => EntityFactory.Instance!.GetRunway(_direction);
 
     public override TargetType TargetType => TargetType.HelpPlane;
 
@@ -24,7 +24,7 @@ public partial class RunwayController : PadController
     /// <summary>The cells across the strip, and the side of the square that the plane takes.</summary>
     public virtual int PlaneSize => 1;
 
-    protected virtual GameObject PlaneTemplate => EntityFactory.Instance!.Plane;
+    protected virtual GameObject PlanePrefab => EntityFactory.Instance!.Plane;
 
     protected virtual TripleSprite PlaneSprites => EntityFactory.Instance!.Planes;
 
@@ -78,7 +78,7 @@ public partial class RunwayController : PadController
     protected override void OnCollected(Callback callback)
     {
         var plane = CreatePlane(
-            PlaneTemplate, PlaneSprites, RunwayParams, Board.Instance, Pad, _direction, _rowCount,
+            PlanePrefab, PlaneSprites, RunwayParams, Board.Instance, Pad, _direction, _rowCount,
             _columnCount, PlanePosition, out var flight);
         plane.PlayAction(Sequence.Create(flight, () =>
         {

@@ -11,7 +11,7 @@ public sealed class SpaceshipPadController : LargePadController
 
     public override EntityType PadType => EntityType.SpaceshipPad;
 
-    public override GameObject PadTemplate => EntityFactory.Instance!.GetSpaceshipPad(_isVertical);
+    public override GameObject PadPrefab => EntityFactory.Instance!.GetSpaceshipPad(_isVertical);
 
     public override float ClearDelayTime => Config.SpaceshipPadClearDelayTime;
 

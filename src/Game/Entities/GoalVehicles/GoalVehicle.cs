@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Nimbril.Actions;
 
@@ -8,14 +9,19 @@ public abstract class GoalVehicle : Vehicle
 {
     private const float MaxSignDelay = 1;
 
+    public static readonly Vector2 BoxOffsetLeft = new(0.23f, 0.165f), BoxOffsetRight = new(-0.23f, 0.165f);
+    public static readonly Vector2 BoxOffsetUp = new(0, -0.07f), BoxOffsetDown = new(0, 0.41f);
+    public static readonly Vector2 CloudOffsetLeft = new(0.2f, -0.08f), CloudOffsetRight = new(-0.2f, -0.08f);
+    public static readonly Vector2 CloudOffsetUp = new(0, -0.14f), CloudOffsetDown = new(0, -0.02f);
+
     private ActionBehaviour? _idleAction;
     private ActionBehaviour? _signAction;
 
     /// <summary>Where the holder of the cloud is that shows what a vehicle waits for.</summary>
-    protected static DirectionOffsets SignOffsets { get; } = DirectionOffsets.Mirrored(-0.2f, -0.08f, upY: -0.14f, downY: -0.02f);
+    protected static DirectionOffsets SignOffsets { get; } = new(CloudOffsetLeft, CloudOffsetUp, CloudOffsetRight, CloudOffsetDown);
 
     /// <summary>Where the load of a truck lies.</summary>
-    protected static DirectionOffsets LoadOffsets { get; } = DirectionOffsets.Mirrored(-0.23f, 0.165f, upY: -0.07f, downY: 0.41f);
+    protected static DirectionOffsets LoadOffsets { get; } = new(BoxOffsetLeft, BoxOffsetUp, BoxOffsetRight, BoxOffsetDown);
 
     /// <summary>The picture with all that is fixed to it; animations play on it, and leave the vehicle's place alone.</summary>
     protected GameObject Body { get; private set; } = null!;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Nimbril;
@@ -7,7 +8,10 @@ public sealed class Funnel
 {
     private const float SmokeEndTime = 1.2f;
 
-    private static readonly DirectionOffsets _offsets = DirectionOffsets.Mirrored(0.29f, 0.57f, upY: 0.82f, downY: 0.45f);
+    public static readonly Vector2 FunnelLeftOffset = new(-0.29f, 0.57f), FunnelRightOffset = new(0.29f, 0.57f);
+    public static readonly Vector2 FunnelUpOffset = new(0, 0.82f), FunnelDownOffset = new(0, 0.45f);
+
+    private static readonly DirectionOffsets _offsets = new(FunnelLeftOffset, FunnelUpOffset, FunnelRightOffset, FunnelDownOffset);
 
     private readonly GameObject _funnel;
 

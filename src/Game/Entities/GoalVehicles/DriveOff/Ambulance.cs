@@ -13,6 +13,10 @@ public sealed class Ambulance : DriveOffVehicle
 
     private const int FlashCount = 6;
 
+    /// <summary>Where the flash of each light is: H from the side, V from the front and from behind.</summary>
+    public static readonly Vector3 EffectHOffset1 = new(0, 0.18f, 0), EffectHOffset2 = new(0, -0.06f, 0);
+    public static readonly Vector3 EffectVOffset1 = new(-0.23f, 0, 0), EffectVOffset2 = new(0.23f, 0, 0);
+
     private static readonly DirectionOffsets _lampOffsets = new(new(0.01f, 0.425f), new(0, 0.538f), new(-0.025f, 0.425f), new(0, 0.269f));
 
     private static readonly DirectionOffsets _halloweenLampOffsets
@@ -94,8 +98,8 @@ public sealed class Ambulance : DriveOffVehicle
             lampRenderer.Sprite = _lamps.Get(!_isLamp2);
             effectRenderer.Sprite = _flashes[_frame];
             effectRenderer.transform.LocalPosition = _isFromSide
-                ? new Vector3(0, _isLamp2 ? -0.06f : 0.18f, 0)
-                : new Vector3(_isLamp2 ? 0.23f : -0.23f, 0, 0);
+                ? (_isLamp2 ? EffectHOffset2 : EffectHOffset1)
+                : (_isLamp2 ? EffectVOffset2 : EffectVOffset1);
         }
     }
 }

@@ -13,9 +13,13 @@ public sealed class LiftTruck : Vehicle
 {
     public const float LinkBoxDuration = 0.1f;
 
-    private static readonly DirectionOffsets _truckOffsets = DirectionOffsets.Mirrored(0.18f, 0, upY: 0.12f, downY: -0.12f);
-    private static readonly DirectionOffsets _ledOffsets
-        = new(new(0.188f, 0.288f), new(-0.011f, 0.211f), new(-0.18f, 0.288f), new(0, 0.38f));
+    public static readonly Vector2 TruckLeftOffset = new(-0.18f, 0), TruckRightOffset = new(0.18f, 0);
+    public static readonly Vector2 TruckUpOffset = new(0, 0.12f), TruckDownOffset = new(0, -0.12f);
+    public static readonly Vector2 LedLeftOffset = new(0.188f, 0.288f), LedRightOffset = new(-0.18f, 0.288f);
+    public static readonly Vector2 LedUpOffset = new(-0.011f, 0.211f), LedDownOffset = new(0, 0.38f);
+
+    private static readonly DirectionOffsets _truckOffsets = new(TruckLeftOffset, TruckUpOffset, TruckRightOffset, TruckDownOffset);
+    private static readonly DirectionOffsets _ledOffsets = new(LedLeftOffset, LedUpOffset, LedRightOffset, LedDownOffset);
     private static readonly PerGame<List<LiftTruck>> _liftTrucks = new(() => []);
 
     private SpriteRenderer _truckRenderer = null!;
@@ -59,10 +63,11 @@ public sealed class LiftTruck : Vehicle
     {
         foreach (var truck in _liftTrucks.Value)
         {
-            _board.BrowseNextCells(_board.GetCell(truck.Row, truck.Column)!, truck._direction, cell =>
+            _board.BrowseMoveCells(_board.GetCell(truck.Row, truck.Column)!, truck._direction, (row, column) =>
             {
-                (cell.Object as LiftTruckBox)?.SetDirection(truck._direction);
-                return cell.Object is LiftTruckBox;
+                var box = _board.GetCell(row, column)!.Object as LiftTruckBox;
+                box?.SetDirection(truck._direction);
+                return box is null;
             });
         }
         Clear();

@@ -10,6 +10,12 @@ public sealed class RadarTruckRadar : Component
     private const int FirstMirroredIndex = 6;
     private const float Stopped = -1;
 
+    // Where the beam meets the dish.
+    public static readonly Vector3 EffectLeftAboveOffset = new(-0.005f, 0.029f, 0), EffectLeftBelowOffset = new(-0.005f, 0.25f, 0);
+    public static readonly Vector3 EffectUpLeftOffset = new(0.313f, 0.102f, 0), EffectUpRightOffset = new(-0.313f, 0.102f, 0);
+    public static readonly Vector3 EffectRightAboveOffset = new(-0.008f, 0.035f, 0), EffectRightBelowOffset = new(-0.008f, 0.25f, 0);
+    public static readonly Vector3 EffectDownLeftOffset = new(0.309f, 0.103f, 0), EffectDownRightOffset = new(-0.309f, 0.103f, 0);
+
     private Sprite?[] _pans = [];
     private SpriteRenderer _panRenderer = null!;
     private Transform _effectTransform = null!;
@@ -29,16 +35,16 @@ public sealed class RadarTruckRadar : Component
     }
 
     /// <summary>Turns it towards the partner. The dish that is given the other one carries the beam.</summary>
-    public void Construct(Direction direction, bool isAboveOrLeft, RadarTruckRadar? other)
+    public void Construct(Direction direction, bool isAboveOrLeft, int startFrame, RadarTruckRadar? other)
     {
-        var (frame, focus) = (direction.IsHorizontal(), isAboveOrLeft) switch
+        (_currentFrame, _endFrame, _frameTime) = (startFrame, startFrame, Stopped);
+        _effectTransform.LocalPosition = direction switch
         {
-            (true, true) => (1, new Vector3(0, 0.03f, 0)),
-            (true, false) => (6, new Vector3(0, 0.25f, 0)),
-            (false, true) => (3, new Vector3(0.31f, 0.1f, 0)),
-            (false, false) => (9, new Vector3(-0.31f, 0.1f, 0)),
+            Direction.Left => isAboveOrLeft ? EffectLeftAboveOffset : EffectLeftBelowOffset,
+            Direction.Up => isAboveOrLeft ? EffectUpLeftOffset : EffectUpRightOffset,
+            Direction.Right => isAboveOrLeft ? EffectRightAboveOffset : EffectRightBelowOffset,
+            _ => isAboveOrLeft ? EffectDownLeftOffset : EffectDownRightOffset,
         };
-        (_currentFrame, _endFrame, _frameTime, _effectTransform.LocalPosition) = (frame, frame, Stopped, focus);
         UpdateSprite();
         if (other is null)
             return;

@@ -1,7 +1,7 @@
 namespace Nimbril;
 
 /// <summary>What the cells of a barrier hold. Its controller draws it all, and only the head feels a hit.</summary>
-public abstract class BarrierPiece : Entity
+public abstract class BaseBarrier : Entity
 {
     protected BaseBarrierController _controller = null!;
 
