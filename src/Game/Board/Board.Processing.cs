@@ -109,7 +109,7 @@ public sealed partial class Board
             if (_isDirtyProcess)
                 DoProcess();
             else
-                UpdateTouch();
+                UpdateInput();
         }
     }
 

@@ -24,13 +24,13 @@ public sealed partial class Board
     /// <summary>Off while a booster is chosen: its overlay lies over the board then.</summary>
     public bool IgnoresTouchesOverUi { get; set; } = true;
 
-    private void UpdateTouch()
+    private void UpdateInput()
     {
         if (Interactable)
             TakeEarlyTouch();
         if (Input.Touch is not { } touch)
             return;
-        var position = Context.MainCamera!.ScreenToWorld(touch.Position) with { Z = 0 };
+        var position = ScreenToWorldPoint(touch.Position);
         if (touch.Phase == TouchPhase.Began)
         {
             if (!IgnoresTouchesOverUi || !Input.IsOverUi)
@@ -51,6 +51,8 @@ public sealed partial class Board
         }
     }
 
+    private static Vector3 ScreenToWorldPoint(Vector2 screenPosition) => Context.MainCamera!.ScreenToWorld(screenPosition) with { Z = 0 };
+
     private void KeepEarlyTouch()
     {
         if (Interactable || Input.Touch is not { } touch)
@@ -61,7 +63,7 @@ public sealed partial class Board
         _earlyTouch = null;
         if (Input.IsOverUi || _currentState != State.Active)
             return;
-        var position = Context.MainCamera!.ScreenToWorld(touch.Position) with { Z = 0 };
+        var position = ScreenToWorldPoint(touch.Position);
         AnswerEarlyTouch(position);
         // While the car still flies to its deployer, it is the second half of a double click and must not spend a move.
         if (_isProcessing || !_isCheckFinished)

@@ -45,7 +45,7 @@ public sealed class DeployHighlight : Component
         _backgroundAlpha = color.A;
         Place(Background, startCell, lastCell, direction);
         Background.gameObject.SetActive(true);
-        Select(startCell);
+        OnCellSelected(startCell);
         Border.gameObject.SetActive(false);
         _isReleased = false;
         gameObject.SetActive(true);
@@ -108,7 +108,7 @@ public sealed class DeployHighlight : Component
             gameObject.SetActive(false);
     }
 
-    private void Select(BaseCell cell)
+    private void OnCellSelected(BaseCell cell)
     {
         _deployer?.OnReleased();
         _deployer = cell.GetDeployer();

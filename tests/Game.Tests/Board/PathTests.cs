@@ -73,4 +73,14 @@ public sealed class PathTests : GameTest
         path.ReverseDirection();
         Assert.True(path.IsEqual(back));
     }
+
+    [Theory]
+    [InlineData("1_0_4_3", "1_0_4_3")]
+    [InlineData("1_0_4", "1_0")]
+    [InlineData("", null)]
+    public void A_flat_list_of_points_is_read_in_pairs_and_written_back(string text, string? written)
+    {
+        Assert.Equal(written is not null, LevelData.Serialize(LevelData.DeserializePoints(text), out var json));
+        Assert.Equal(written, json);
+    }
 }

@@ -77,4 +77,11 @@ public sealed partial class LevelData
 
     public static List<Path> DeserializePaths(string? json)
         => [.. SplitLists(JsonHelper.RemoveOpenClose(json)).Select(Path.Deserialize).OfType<Path>()];
+
+    /// <summary>None for an empty text. A last number that has no partner is left out.</summary>
+    public static List<Point>? DeserializePoints(string? json)
+        => string.IsNullOrEmpty(json)
+            ? null
+            : [.. JsonHelper.GetInts(json, ParamSeparator).Chunk(2).Where(static pair => pair.Length == 2)
+                .Select(static pair => new Point(pair[0], pair[1]))];
 }

@@ -47,4 +47,13 @@ public sealed partial class LevelData
     }
 
     public static string Serialize(List<Path> paths) => string.Join(ListSeparator, paths.Select(static path => path.Serialize()));
+
+    /// <summary>All numbers in one row, "1_0_1_3" for two points. False when there is no point.</summary>
+    public static bool Serialize(List<Point>? points, out string? json)
+    {
+        json = points is { Count: > 0 }
+            ? string.Join(ParamSeparator, points.Select(static point => $"{point.row}{ParamSeparator}{point.column}"))
+            : null;
+        return json is not null;
+    }
 }

@@ -24,7 +24,7 @@ public static class BorderHelper
                 if (groups[row, column] != 0 || !acceptor(row, column))
                     continue;
                 var group = rings.Count + 1;
-                Fill(groups, row, column, group, acceptor);
+                FloodFill(groups, row, column, group, acceptor);
                 rings.Add(new Walk(groups, group, cellSize, hasBottoms: true).Go(row, column));
             }
         }
@@ -40,16 +40,16 @@ public static class BorderHelper
         return new Walk(groups, 1, cellSize, hasBottoms: false).Go(cells[0].Row, cells[0].Column);
     }
 
-    private static void Fill(int[,] groups, int row, int column, int group, Func<int, int, bool> acceptor)
+    private static void FloodFill(int[,] groups, int row, int column, int group, Func<int, int, bool> acceptor)
     {
         if (row < 0 || column < 0 || row >= groups.GetLength(0) || column >= groups.GetLength(1)
             || groups[row, column] != 0 || !acceptor(row, column))
             return;
         groups[row, column] = group;
-        Fill(groups, row, column - 1, group, acceptor);
-        Fill(groups, row - 1, column, group, acceptor);
-        Fill(groups, row, column + 1, group, acceptor);
-        Fill(groups, row + 1, column, group, acceptor);
+        FloodFill(groups, row, column - 1, group, acceptor);
+        FloodFill(groups, row - 1, column, group, acceptor);
+        FloodFill(groups, row, column + 1, group, acceptor);
+        FloodFill(groups, row + 1, column, group, acceptor);
     }
 
     /// <summary>Keeps the group at its right hand.</summary>
@@ -98,7 +98,7 @@ public static class BorderHelper
             else
             {
                 if (hasBottoms && _direction == Direction.Left)
-                    _ring[^1].HLink = Add(CornerType.Bottom, isOuter: false, IsDark(_row, _column - 1));
+                    _ring[^1].HLink = AddNode(CornerType.Bottom, isOuter: false, IsDark(_row, _column - 1));
                 (_row, _column) = (aheadRow, aheadColumn);
             }
         }
@@ -119,7 +119,7 @@ public static class BorderHelper
             // The piece of a bend to the right or downwards lies on the next cell.
             var isOnNext = isOuter && _direction is (Direction.Right or Direction.Down);
             var last = _ring[^1];
-            var node = Add(type, isOuter, IsDark(_row, _column) != isOnNext);
+            var node = AddNode(type, isOuter, IsDark(_row, _column) != isOnNext);
             if (_direction.IsHorizontal())
                 last.LinkHorizontal(node);
             else
@@ -127,7 +127,7 @@ public static class BorderHelper
         }
 
         /// <summary>At the end of the current cell's edge.</summary>
-        private BorderNode Add(CornerType type, bool isOuter, bool isDark)
+        private BorderNode AddNode(CornerType type, bool isOuter, bool isDark)
         {
             var x = _column + (_direction is Direction.Right or Direction.Down ? 1 : 0) - groups.GetLength(1) / 2f;
             var y = groups.GetLength(0) / 2f - _row - (_direction is Direction.Down or Direction.Left ? 1 : 0);
