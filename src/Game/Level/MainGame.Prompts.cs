@@ -18,7 +18,7 @@ public sealed partial class MainGame
     /// <summary>How long they wait; by the player's highest level unless it is set.</summary>
     public HintConfig? HintConfig { get; set; }
 
-    private void StartPrompts()
+    private void InitIdle()
     {
         HintConfig ??= MainGameConfig.Instance!.GetHintConfig(GamePrefs.MaxLevel);
         (_arrowTime, _hintTime) = (-1, -1);
@@ -43,7 +43,7 @@ public sealed partial class MainGame
     {
         StopPrompts();
         if (Interactable)
-            StartPrompts();
+            InitIdle();
     }
 
     private void UpdatePrompts()

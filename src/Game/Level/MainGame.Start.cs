@@ -8,6 +8,9 @@ public sealed partial class MainGame
 {
     public LevelData LevelData { get; private set; } = null!;
 
+    /// <summary>Begins with the rules of the kind of level that is about to be played.</summary>
+    public void InitGameController() => Begin(GameController.Create(LevelType, this));
+
     /// <summary>Its controls and the board are there. Loads the level, lays it out and begins to play.</summary>
     public void Begin(GameController gameController)
     {

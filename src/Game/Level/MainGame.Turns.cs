@@ -37,7 +37,10 @@ public sealed partial class MainGame
             GameController.ShowNoMoreMoves(OnKeepPlaying, OnCloseAddMove);
     }
 
-    private void OnCloseAddMove() => AdsHelper.OnOutOfMoves(() => this.OrNull()?.OnLose(LoseDelayTime));
+    private void OnCloseAddMove() => AdsHelper.OnOutOfMoves(() => this.OrNull()?.OnShowNoMoreMovesCallback());
+
+    /// <summary>No more moves are to be had: the level is lost.</summary>
+    public void OnShowNoMoreMovesCallback() => OnLose(LoseDelayTime);
 
     private void OnKeepPlaying(int moves)
     {
@@ -61,7 +64,7 @@ public sealed partial class MainGame
             return;
         }
         SetInteractable(true);
-        StartPrompts();
+        InitIdle();
         MainGameEvent.Broadcast(MainGameEventID.MoveStarted);
     }
 

@@ -34,11 +34,19 @@ public sealed partial class MainGame : BaseGameController<MainGame>, ITapListene
 
     public int Sublevel { get; set; }
 
-    /// <summary>For a level that isn't on the main map: its kind, and what stands in place of its number.</summary>
-    public (TextID Label, string Text)? LevelSign { get; set; }
+    /// <summary>For a level that isn't on the main map: its kind.</summary>
+    public TextID? LevelLabel { get; private set; }
+
+    /// <summary>What stands in place of the level's number.</summary>
+    public string? LevelText { get; private set; }
 
     /// <summary>The level whose zone gives the ground and the border.</summary>
     public int BoardBackgroundLevel => Level;
+
+    /// <summary>Shown when the board has loaded, as is the text.</summary>
+    public void SetLevelLabel(TextID label) => LevelLabel = label;
+
+    public void SetLevelText(string text) => LevelText = text;
 
     protected override void OnAwake()
     {

@@ -41,7 +41,7 @@ internal sealed class MainGameStarter : Component
     protected override void OnStarted()
     {
         var game = GetComponent<MainGame>()!;
-        game.Begin(GameController.Create(MainGame.LevelType, game));
+        game.InitGameController();
         Backdrop.Drawing = game.GameController.Backdrop ?? District.OfLevel(game.BoardBackgroundLevel).UseBackdrop();
         Backdrop.Skin = game.GameController.BackdropSkin;
     }

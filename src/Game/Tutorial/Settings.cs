@@ -2,9 +2,11 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>Other ways of teaching, which the shipped game leaves off.</summary>
+/// <summary>How the first levels teach, and other ways of it that the shipped game leaves off.</summary>
 public static class Settings
 {
+    public const int SagaMinLevelSwapColor = 5;
+
     private static readonly PerGame<bool> _testVersion60 = new();
     private static readonly PerGame<bool> _tutorialWriteTextEnabled = new();
 

@@ -30,7 +30,8 @@ internal abstract class ChallengeController(MainGame mainGame) : GameController(
     public override void Init()
     {
         MainGame.Level = GamePrefs.GetChallengeCurrentLevel(ChallengeType);
-        MainGame.LevelSign = (LevelLabelTextID, $"{MainGame.Level}/{MaxLevel}");
+        MainGame.SetLevelLabel(LevelLabelTextID);
+        MainGame.SetLevelText($"{MainGame.Level}/{MaxLevel}");
         var hasPoints = Manager.GetWinPoints(MainGame.LevelType, MainGame.Level, out var points, out var multiple);
         MainGame.SetWinPoints(hasPoints ? points : 0, multiple);
         MainMenu.ChallengeNewLevel = false;
@@ -95,13 +96,16 @@ internal abstract class ChallengeController(MainGame mainGame) : GameController(
 
     public override void ShowComplete(Callback callback) => PanelHelper.ShowLevelComplete(Goal, callback);
 
-    public override void ShowWin()
+    public override void OnWinEnded()
     {
+        base.OnWinEnded();
         var name = $"{LogEventName}Win_{MainGame.Level}";
         AnalyticsServiceManager.LogEvent(MainGame.Level < MaxLevel ? name : $"{name}_{MainGame.Sublevel}");
-        PanelHelper.ShowWinLevel(Goal, MainGame.LevelData.GetStars(MainGame.Score), MainGame.Score, rewards: 0,
-            isHard: false, isShowStars: true, isShowScores: true, () => OnWinClosed(isNext: true), () => OnWinClosed(isNext: false));
     }
+
+    public override void ShowWin()
+        => PanelHelper.ShowWinLevel(Goal, MainGame.LevelData.GetStars(MainGame.Score), MainGame.Score, rewards: 0,
+            isHard: false, isShowStars: true, isShowScores: true, () => OnWinClosed(isNext: true), () => OnWinClosed(isNext: false));
 
     private void OnWinClosed(bool isNext)
     {

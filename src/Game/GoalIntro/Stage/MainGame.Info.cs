@@ -36,7 +36,7 @@ public sealed partial class MainGame
         Info.Play(script, () =>
         {
             SetInteractable(true);
-            StartPrompts();
+            InitIdle();
             closed?.Invoke();
         });
     }

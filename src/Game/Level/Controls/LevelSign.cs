@@ -20,11 +20,11 @@ internal static class LevelSign
         }
         var isHard = MainGame.IsSagaLevel && LevelConfig.IsHardLevel(level);
         sign.Image(isHard ? "ui/pill-purple" : "ui/pill");
-        var own = MainGame.Instance.LevelSign;
-        if (own is { Label: var label })
+        var own = MainGame.Instance.LevelText;
+        if (MainGame.Instance.LevelLabel is { } label)
             sign.RectChild("Label").Sized(116, 26).Anchored(Anchor.Top, 0, 27).Text(label, 19, ColorType.Non);
         sign.RectChild("Number").Stretched(left: 8, right: 8)
-            .Text(own?.Text ?? $"{level}", own is null ? 28 : 24, UIFactory.GetTextMeshMaterial(isHard ? ColorType.Purple : ColorType.Non));
+            .Text(own ?? $"{level}", own is null ? 28 : 24, UIFactory.GetTextMeshMaterial(isHard ? ColorType.Purple : ColorType.Non));
         if (isHard)
             sign.RectChild("Crown").Image("icons/icon-crown").Sized(40, 40).Anchored(Anchor.Top, 0, 28);
     }

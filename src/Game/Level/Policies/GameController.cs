@@ -98,6 +98,9 @@ public abstract class GameController(MainGame mainGame)
     public virtual void ShowComplete(Callback callback) => callback();
 
     /// <summary>The score is final.</summary>
+    public virtual void OnWinEnded() => MainGame.ReportEnd(EndType.Win);
+
+    /// <summary>The board and the controls have left the screen.</summary>
     public virtual void ShowWin() { }
 
     public virtual void OnLose() { }

@@ -6,6 +6,8 @@ namespace Nimbril;
 /// <summary>The master levels: levels of the map that are played again, once its end is reached.</summary>
 public static class MasterConfig
 {
+    public const string LogEventName = "Master";
+
     private const int NormalLevelExtraMoves = 2;
     private const int HardLevelExtraMoves = 4;
 

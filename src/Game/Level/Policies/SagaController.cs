@@ -8,8 +8,6 @@ namespace Nimbril;
 [LevelPolicy(LevelType.Saga)]
 internal partial class SagaController(MainGame mainGame) : GameController(mainGame)
 {
-    private const int MinLevelSwapColor = 5;
-
     /// <summary>A loss after so few moves doesn't count as a try.</summary>
     private const int MinMovesOfATry = 2;
 
@@ -25,7 +23,7 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
     };
 
     /// <summary>The first levels are played in the colours in which they were drawn.</summary>
-    public override bool SwapColorEnabled => MainGame.Level >= MinLevelSwapColor && !MainGame.IsScripted;
+    public override bool SwapColorEnabled => MainGame.Level >= Settings.SagaMinLevelSwapColor && !MainGame.IsScripted;
 
     /// <summary>A master level is one that the player has won before.</summary>
     public override bool Teaches => MainGame.IsSagaLevel && !RemoteConfig.SkipTutorial(MainGame.Level);

@@ -31,7 +31,7 @@ public sealed partial class MainGame
             if (result.IsRewarded())
                 PayVideo(type);
             SetInteractable(true);
-            StartPrompts();
+            InitIdle();
         });
     }
 

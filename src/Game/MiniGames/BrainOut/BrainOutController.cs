@@ -20,7 +20,8 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
     public override void Init()
     {
         MainGame.Level = GamePrefs.BrainOutCurrentLevel;
-        MainGame.LevelSign = (TextID.Maingame_Text_BrainOut, $"{MainGame.Level:00}");
+        MainGame.SetLevelLabel(TextID.Maingame_Text_BrainOut);
+        MainGame.SetLevelText($"{MainGame.Level:00}");
         // A hint shows the nearest match, which in a puzzle is mostly the wrong move.
         MainGame.HintConfig = (MainGameConfig.Instance!.GetHintConfig(GamePrefs.MaxLevel) ?? new()) with { HintDelayTime = -1 };
         var hasPoints = Manager.GetWinPoints(LevelType.BrainOut, MainGame.Level, out var points, out var multiple);
@@ -48,7 +49,7 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
         var unlocks = LevelUnlockFunctionScriptableObject.Instance!;
         if (GamePrefs.MaxLevel < Math.Min(unlocks.LevelNoMoreMoveOffer, unlocks.LevelNoMoreMoveBuyCoin))
         {
-            onClose();
+            MainGame.OnShowNoMoreMovesCallback();
             return;
         }
         PanelHelper.ShowAddMove(_boughtMoves, moves =>

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using Engine;
 using Pellwright.Server;
 
 namespace Nimbril;
@@ -11,8 +10,6 @@ namespace Nimbril;
 /// </summary>
 public static partial class AnalyticsManager
 {
-    private static readonly PerGame<Dictionary<string, object?>> _sharedDict = new(static () => []);
-
     public static bool PellwrightLogEventEnabled => RemoteConfig.PellwrightLogEventEnabled;
 
     public static bool AnalyticsServiceLogEventEnabled => true;
@@ -20,14 +17,7 @@ public static partial class AnalyticsManager
     public static bool AttributionLogEventEnabled => false;
 
     /// <summary>The same dictionary for all events, emptied at each request: send it before you ask for it again.</summary>
-    public static Dictionary<string, object?> SharedDict
-    {
-        get
-        {
-            _sharedDict.Value.Clear();
-            return _sharedDict.Value;
-        }
-    }
+    public static Dictionary<string, object?> SharedDict => Shares.DictStringObject;
 
     /// <summary>Begins an event for the game server. Null while that is switched off, so that "?." skips all the rest.</summary>
     private static Dictionary<string, object?>? ServerEvent => PellwrightLogEventEnabled ? SharedDict : null;

@@ -45,5 +45,10 @@ public static partial class ExtensionMethods
         _ => 0,
     };
 
-    public static string GetLogEventName(this LevelType type) => type == LevelType.BrainOut ? BrainOutConfig.LogEventName : type.ToString();
+    public static string GetLogEventName(this LevelType type) => type switch
+    {
+        LevelType.BrainOut => BrainOutConfig.LogEventName,
+        LevelType.Master => MasterConfig.LogEventName,
+        _ => type.ToString(),
+    };
 }
