@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 /// <summary>Mini games and the other ways to play.</summary>
@@ -35,11 +37,19 @@ public static partial class RemoteConfig
     private static readonly IntController _brainOutMaxLevel = new("brainOut_max_level", 0);
     public static int BrainOutMaxLevel => _brainOutMaxLevel.Value;
 
-    // Levels up to this one are played as a mini game first; there are none.
+    // No key feeds these three, and the game leaves them as they are.
+    private static readonly PerGame<int> _playMiniGameMaxLevel = new();
+    private static readonly PerGame<int> _switchModeLevel = new();
+    private static readonly PerGame<MiniGameType> _miniGameType = new(static () => MiniGameType.UnblockCar);
 
-    public static int PlayMiniGameMaxLevel => 0;
-    public static int SwitchModeLevel => 0;
-    public static MiniGameType MiniGameType => MiniGameType.UnblockCar;
+    /// <summary>The saga's levels up to this one are played as the <see cref="MiniGameType"/>.</summary>
+    public static int PlayMiniGameMaxLevel { get => _playMiniGameMaxLevel.Value; internal set => _playMiniGameMaxLevel.Value = value; }
+
+    /// <summary>After this level of the parking jam the player is offered the main game.</summary>
+    public static int SwitchModeLevel { get => _switchModeLevel.Value; internal set => _switchModeLevel.Value = value; }
+
+    public static MiniGameType MiniGameType { get => _miniGameType.Value; internal set => _miniGameType.Value = value; }
+
     public static bool IsPlayMiniGame(int level) => PlayMiniGameMaxLevel > 0 && level <= PlayMiniGameMaxLevel;
     public static bool HasUnlockFunction(int level) => PlayMiniGameMaxLevel < 1 || PlayMiniGameMaxLevel < level;
 }

@@ -9,14 +9,30 @@ public static partial class GameManager
         TransitionManager.LoadParkingJam();
     }
 
-    public static void OnWinParkingJam() => GamePrefs.MiniGameMaxLevel = ParkingJamController.Level + 1;
+    public static void OnWinParkingJam()
+    {
+        GamePrefs.MiniGameMaxLevel = ParkingJamController.Level + 1;
+        OnWinMiniGame(ParkingJamController.Level);
+    }
 
-    /// <summary>Back to the map; a player who has none yet plays on.</summary>
+    /// <summary>Back to the map; a player who has none yet plays on. After one level he may choose.</summary>
     public static void OnClaimedParkingJamRewards()
     {
-        if (Loading.HasMap)
-            TransitionManager.LoadMainMenu();
+        if (GamePrefs.MiniGameMaxLevel - 1 == RemoteConfig.SwitchModeLevel)
+            PanelHelper.ShowPopupConfirmSwitchMode(PlayOn, SwitchToSaga, canSkip: true);
+        else if (Loading.HasMap)
+            SwitchToSaga();
         else
-            PlayParkingJam(GamePrefs.MiniGameMaxLevel);
+            PlayOn();
+
+        static void PlayOn() => PlayParkingJam(GamePrefs.MiniGameMaxLevel);
+
+        static void SwitchToSaga()
+        {
+            if (Loading.HasMap)
+                TransitionManager.LoadMainMenu();
+            else
+                GameController.PlayCurrentLevel();
+        }
     }
 }

@@ -44,6 +44,36 @@ public sealed class ParkingFlowTests : ParkingJamTest
     }
 
     [Theory]
+    [InlineData(5, 6)]
+    [InlineData(4, 5)]
+    public void A_win_in_the_place_of_the_newest_level_passes_that(int level, int newest)
+    {
+        (RemoteConfig.PlayMiniGameMaxLevel, ParkingJamController.Level) = (9, level);
+
+        GameManager.OnWinParkingJam();
+
+        Assert.Equal(newest, GamePrefs.MaxLevel);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void After_the_switching_level_the_player_chooses_between_the_map_and_the_next_one(bool isSwitching)
+    {
+        RemoteConfig.SwitchModeLevel = 1;
+        Load(TwoCars, isEvent: false);
+        Send(0, 0);
+        Send(1, 0);
+        Until(() => Game.LogLines.Any(static line => line.Text == "Reward ready"));
+        Press("ClaimButton");
+
+        Press(isSwitching ? "PositiveButton" : "NegativeButton");
+
+        Until(() => isSwitching ? HasLeft : ParkingJamController.Instance is { Ended: false });
+        Assert.Equal(isSwitching ? 1 : 2, ParkingJamController.Level);
+    }
+
+    [Theory]
     [InlineData(true, true, 10, 0)]
     [InlineData(true, true, 9, 29)]
     [InlineData(true, false, 9, 9)]
