@@ -1,5 +1,6 @@
 using System;
 using Nimbril.MiniGames;
+using Nimbril.MiniGames.UnblockCar;
 
 namespace Nimbril;
 
@@ -62,7 +63,7 @@ public static partial class GamePrefs
         if (miniGameType == MiniGameType.UnblockCar)
         {
             if (UserData.UnblockCarLevels is null or [])
-                UserData.UnblockCarLevels = Helper.CreateRandomLevels(MiniGameSaveData.TotalLevel);
+                UserData.UnblockCarLevels = UnblockCarController.CreateRandomLevels();
             level = Math.Max(1, UserData.UnblockCarCurrentLevel);
         }
         else if (miniGameType == MiniGameType.MatchThree)
@@ -120,7 +121,7 @@ public static partial class GamePrefs
         {
             (UserData.UnblockCarLevels, UserData.UnblockCarCurrentLevelIndex) = UserData.UnblockCarLevels is [_, ..] levels
                 ? MiniGameSaveData.Advance(levels, UserData.UnblockCarCurrentLevelIndex)
-                : (Helper.CreateRandomLevels(MiniGameSaveData.TotalLevel), 0);
+                : (UnblockCarController.CreateRandomLevels(), 0);
         }
         else if (CurrentMiniGameType == MiniGameType.MatchThree)
         {
@@ -133,7 +134,7 @@ public static partial class GamePrefs
     /// <summary>Level 1 teaches the game, so it comes first.</summary>
     private static int[] CreateFirstMatchThreeLevels()
     {
-        var levels = Helper.CreateRandomLevels(MiniGameSaveData.TotalLevel);
+        var levels = MatchThree.Config.CreateRandomLevels();
         levels[Array.IndexOf(levels, 1)] = levels[0];
         levels[0] = 1;
         return levels;

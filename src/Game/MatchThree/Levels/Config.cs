@@ -41,6 +41,8 @@ public static class Config
     /// <summary>A light square beside a dark one.</summary>
     public static Sprite? CellSprite => GetSprite("floor");
 
+    public static int[] CreateRandomLevels() => Helper.CreateRandomLevels(TotalLevel);
+
     public static Sprite? GetSprite(string name) => Resources.Load<Sprite>($"match-three/{name}");
 
     /// <summary>Stands in for a kind without a template.</summary>
