@@ -27,6 +27,7 @@ public sealed partial class ParkingBoard
     private SpriteRenderer _road = null!;
     private HRepeatDashSprite _laneDashes = null!;
     private SpriteRenderer _tunnels = null!;
+    private ParkingJamMovingBorder _movingBorder = null!;
     private GameObject _parkingSnow = null!;
     private HCenterTiledSprite _loseLineSnow = null!;
     private GameObject _tunnelSnow = null!;
@@ -68,6 +69,10 @@ public sealed partial class ParkingBoard
         _road = AddPicture(bottom.Child("Road").At(0, BottomPadding), "road", ParkingOrders.Road, new Vector2(LanesWidth, length));
         _laneDashes = AddMesh<HRepeatDashSprite>(bottom.Child("Dashes").At(0, BottomPadding), ParkingOrders.Paint);
         _laneDashes.Construct(Load("line"), length - 0.2f, DrawnLanes - 1, LaneWidth, 0.36f, Pivot.Bottom);
+        _movingBorder = AddMesh<ParkingJamMovingBorder>(bottom.Child("Kerbs").At(0, BottomPadding), ParkingOrders.Paint);
+        var kerbs = Load("lane-border");
+        _movingBorder.Construct(Cut(kerbs, 0, new Border(15, 15, 15, 15)), Cut(kerbs, 1, new Border(20, 0, 20, 0)),
+            LanesWidth + 0.16f, length, bottomSpace: 0.16f, bottomOffsetY: 0.9f);
         CarContainer = bottom.Child("Cars").At(0, 1.8f).transform;
         _tunnels = AddPicture(bottom.Child("Tunnels").At(0, 1.4f), "tunnel", ParkingOrders.Tunnels, new Vector2(LanesWidth, 1.2f));
         _tunnels.DrawMode = SpriteDrawMode.Tiled;
@@ -90,6 +95,14 @@ public sealed partial class ParkingBoard
     }
 
     private static Sprite Load(string drawing) => Resources.Load<Sprite>($"parking-jam/{drawing}")!;
+
+    /// <summary>The left or right half of a drawing: what one mesh shows must lie on one sheet.</summary>
+    private static Sprite Cut(Sprite drawing, int half, Border border)
+    {
+        var size = drawing.TextureRect.Size * new Vector2(0.5f, 1);
+        var place = new Rect(drawing.TextureRect.Position + new Vector2(half * size.X, 0), size);
+        return new Sprite(drawing.Name, drawing.Texture, place, drawing.PixelSize * new Vector2(0.5f, 1), drawing.Pivot, border);
+    }
 
     private static SpriteRenderer AddPicture(GameObject part, string drawing, int order, Vector2? size = null)
     {

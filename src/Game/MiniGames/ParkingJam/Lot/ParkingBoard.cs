@@ -110,6 +110,7 @@ public sealed partial class ParkingBoard : Component
         _bottom.LocalPosition += new Vector3(0, cut / 2, 0);
         _parkingBorder.SetOnly(0.45f, 0.45f, 0.6f);
         _laneDashes.SetHeightOnly(_laneDashes.Height - cut);
+        _movingBorder.SetHeightOnly(_movingBorder.Height - cut);
         _snowflakes.transform.LocalPosition += new Vector3(0, cut / 4, 0);
         _snowflakes.AddShapeRectangle(0, -cut);
     }
@@ -133,6 +134,7 @@ public sealed partial class ParkingBoard : Component
         var cut = LaneWidth * (DrawnLanes - laneCount);
         _loseLine.Width -= cut;
         _loseLineSnow.Width -= cut;
+        _movingBorder.Width -= cut;
         foreach (var part in (ReadOnlySpan<SpriteRenderer>)[WarningRenderer, _tunnels, _road])
             part.Size -= new Vector2(cut, 0);
         _tunnelSnow.transform.LocalScale = new Vector3((float)laneCount / DrawnLanes, 1, 1);
