@@ -17,7 +17,7 @@ public abstract class BasePopupBrainOut : LevelBrainOut, IPopupBrainOut
         if (GamePrefs.HasBrainOutTicket)
             PlayLevel();
         else
-            PanelHelper.ShowNoMoreBrainOutTicket(PlayLevel, PlayOpenAnimation);
+            PanelHelper.ShowNoMoreTicket(PlayLevel, PlayOpenAnimation);
     }
 
     private void PlayLevel() => Answer(() => _onPlay?.Invoke(GamePrefs.BrainOutCurrentLevel));

@@ -115,7 +115,7 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
         if (GamePrefs.HasBrainOutTicket || Configs.EnableBeginBooster)
             MainGame.Restart(isRetry);
         else
-            PanelHelper.ShowNoMoreBrainOutTicket(() => MainGame.Restart(isRetry), onCancel);
+            PanelHelper.ShowNoMoreTicket(() => MainGame.Restart(isRetry), onCancel);
     }
 
     public override void ShowLevelInfo(LevelType levelType, int level, int subLevel, bool isRetry)

@@ -63,10 +63,12 @@ public abstract class LevelBrainOut : BasePopupHasButton
     {
         (_level, _levelData) = (level, LevelData.LoadBrainOut(level));
         SetTitle(TextID.BrainOut_Title, level);
-        var goal = _levelData?.TargetType ?? TargetType.None;
-        _target.OnSetTarget(Configs.GetTargetDescription(goal), UIFactory.Instance?.GetTarget(goal));
+        SetupLevelTarget(_levelData?.TargetType ?? TargetType.None);
         _rewards.SetDatas(Configs.GetBrainOutReward(level) ?? []);
     }
+
+    private void SetupLevelTarget(TargetType goal)
+        => _target.OnSetTarget(Configs.GetTargetDescription(goal), UIFactory.Instance?.GetTarget(goal));
 
     public override void OnClickButton()
     {

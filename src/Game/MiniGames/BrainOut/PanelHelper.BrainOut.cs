@@ -11,7 +11,7 @@ public static partial class PanelHelper
     }, onClose);
 
     /// <summary>Sells puzzle tickets, in a level or on the home screen. Only one of the two callbacks is called.</summary>
-    public static void ShowNoMoreBrainOutTicket(Callback onSuccess, Callback? onCancel)
+    public static void ShowNoMoreTicket(Callback onSuccess, Callback? onCancel)
     {
         if (MainGame.Active)
         {

@@ -27,7 +27,7 @@ public sealed class PopupBrainOutReward : BasePopupHasButton, IPopupBrainOutRewa
         panel.Ribbon(TextID.BrainOut_Name);
         panel.CloseButton();
         _list = panel.RectChild("List").Sized(526, RowHeight * VisibleRows).Anchored(Anchor.Top, 0, -92)
-            .RecyclingList<RecyclableScrollRect>(RowHeight, row => row.AddComponent<ItemBrainOutReward>().Build(GlideTo));
+            .RecyclingList<RecyclableScrollRect>(RowHeight, row => row.AddComponent<ItemBrainOutReward>().Build(level => SelectCell(level - 1)));
         _list.SelfInitialize = false;
         _list.Changed += _ => _rows.ForEach(UpdatePosition);
         panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Ok, OnClickButton).Sized(300, 104).Anchored(Anchor.Bottom, 0, 44)
@@ -54,7 +54,7 @@ public sealed class PopupBrainOutReward : BasePopupHasButton, IPopupBrainOutRewa
     private float GetScrollPosition(int index)
         => 1 - Math.Clamp((index - (VisibleRows - 1) / 2) / Math.Max(ItemCount - VisibleRows, 1), 0, 1);
 
-    private void GlideTo(int level) => _list.OnScrollTo(GetScrollPosition(level - 1), GlideTime, null);
+    private void SelectCell(int index) => _list.OnScrollTo(GetScrollPosition(index), GlideTime, null);
 
     public void InitCell(ICell cell, int index)
     {

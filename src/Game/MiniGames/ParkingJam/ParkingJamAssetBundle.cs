@@ -1,3 +1,4 @@
+using System.Linq;
 using Engine;
 
 namespace Nimbril;
@@ -24,7 +25,9 @@ public static class ParkingJamAssetBundle
 
     public static Sprite? GetRightCar(EntityColor color) => Paint("vehicles/car-right", color);
 
-    public static Sprite? GetParkingIcon(EntityColor color) => Paint("parking-jam/slot", color);
+    /// <summary>By colour.</summary>
+    public static Sprite?[] ParkingIcons
+        => [.. Enumerable.Range(0, Entity.ColorCount).Select(static color => Paint("parking-jam/slot", (EntityColor)color))];
 
     private static Sprite? Paint(string drawing, EntityColor color)
         => Resources.Load<Sprite>($"{drawing}:{color.ToString().ToLowerInvariant()}");

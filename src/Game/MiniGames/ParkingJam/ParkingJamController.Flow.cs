@@ -115,23 +115,8 @@ public sealed partial class ParkingJamController
 
     protected override void OnRestart()
     {
-        if (!TryAsk())
-            return;
-        PathTypeIDWrap.FullPathIDType = PathTypeIDWrap._inGameBuyParkingJamTicketPath;
-        var message = MainGame.ShowConfirmLostFirstWinPoints()
-            ? TextID.Text_restart_level_message_has_extra_bonus
-            : TextID.Text_Confirm_Restart_Level;
-        var popup = PanelHelper.ShowConfirmRestart(message, OnConfirmed, PlayOn, PlayOn);
-        popup?.DisableButtonClose(canClose: true);
-        ShowTicketCost(popup);
-
-        void OnConfirmed()
-        {
-            if (CanPay)
-                Restart();
-            else
-                ShowPopupBuyTicket(BuyTicketFromType.RestartLevel, Restart, PlayOn);
-        }
+        if (TryAsk())
+            ShowConfirmRestartLevel(Restart, PlayOn);
 
         void Restart()
         {
@@ -140,16 +125,41 @@ public sealed partial class ParkingJamController
         }
     }
 
+    /// <summary>A yes counts only with the tickets for another try, which are offered if need be.</summary>
+    private void ShowConfirmRestartLevel(Callback yes, Callback no)
+    {
+        PathTypeIDWrap.FullPathIDType = PathTypeIDWrap._inGameBuyParkingJamTicketPath;
+        var message = MainGame.ShowConfirmLostFirstWinPoints()
+            ? TextID.Text_restart_level_message_has_extra_bonus
+            : TextID.Text_Confirm_Restart_Level;
+        var popup = PanelHelper.ShowConfirmRestart(message, OnConfirmed, no, no);
+        popup?.DisableButtonClose(canClose: true);
+        ShowTicketCost(popup);
+
+        void OnConfirmed()
+        {
+            if (CanPay)
+                yes();
+            else
+                ShowPopupBuyTicket(BuyTicketFromType.RestartLevel, yes, no);
+        }
+    }
+
     protected override void OnQuit()
     {
-        if (!TryAsk())
-            return;
-        PanelHelper.ShowPopupConfirmOption(TextID.Title_Quit_Level, TextID.Text_Confirm_Quit_Level, () =>
+        if (TryAsk())
+            ShowConfirmQuitLevel(GiveUp, PlayOn);
+
+        void GiveUp()
         {
             End(EndType.Quit);
             Quit();
-        }, PlayOn, TextID.Text_Button_Quit, TextID.Text_Button_Play_On, PlayOn)?.DisableButtonClose(canClose: true);
+        }
     }
+
+    private static void ShowConfirmQuitLevel(Callback yes, Callback no)
+        => PanelHelper.ShowPopupConfirmOption(TextID.Title_Quit_Level, TextID.Text_Confirm_Quit_Level, yes, no,
+            TextID.Text_Button_Quit, TextID.Text_Button_Play_On, no)?.DisableButtonClose(canClose: true);
 
     /// <summary>The ice button: uses an ice, or offers some.</summary>
     public void Slowdown()

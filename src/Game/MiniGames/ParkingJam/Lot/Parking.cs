@@ -26,10 +26,11 @@ public sealed class Parking : Component
     public void Construct(EntityColor color, float width, float scale)
     {
         (Color, _carDistance) = (color, ParkingCarDistance * scale);
+        var icon = ParkingJamAssetBundle.ParkingIcons[(int)color];
         for (var slot = 0; slot < MatchCount; slot++)
         {
             ParkingJamAssetBundle.ParkingIconPrefab.Copy(transform).At(0, -slot * ParkingCarDistance)
-                .GetComponent<SpriteRenderer>()!.Sprite = ParkingJamAssetBundle.GetParkingIcon(color);
+                .GetComponent<SpriteRenderer>()!.Sprite = icon;
         }
         var height = TouchAbove + ParkingCarDistance * MatchCount + TouchBelow;
         _touchBox = gameObject.GetOrAddComponent<BoxCollider2D>();
