@@ -1,3 +1,5 @@
+using Engine;
+
 namespace MatchThree;
 
 /// <summary>Seconds and world units.</summary>
@@ -20,4 +22,10 @@ public static class TutorialConfig
     public const float PopupSpace = 1;
 
     public const float TapToSkipDelay = 0.5f;
+
+    internal const string Folder = "MatchThree/Tutorial/";
+
+    public static GameObject OverlayPrefab => Resources.Load<GameObject>(Folder + "Overlay")!;
+    public static GameObject PopupPrefab => Resources.Load<GameObject>(Folder + "Popup")!;
+    public static GameObject PointPrefab => Resources.Load<GameObject>(Folder + "Point")!;
 }

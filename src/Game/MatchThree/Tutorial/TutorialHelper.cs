@@ -17,6 +17,8 @@ public static class TutorialHelper
 
     private static T? Find<T>() where T : class => _tutorialParent.Value.OrNull()?.GetComponentInChildren<T>(includeInactive: true);
 
+    private static T Create<T>(GameObject prefab) where T : Component => prefab.Copy(TutorialParent.transform).GetComponent<T>()!;
+
     /// <summary>Without their closing motions, and without the callbacks that still wait.</summary>
     public static void Clear()
     {
@@ -28,10 +30,9 @@ public static class TutorialHelper
     public static void ShowOverlay(TutorialOverlayParams area, Callback? callback)
         => HideOverlay(TutorialConfig.OverlayHideDuration / 2, () =>
         {
-            var overlay = _currentOverlay.Value = TutorialParent.RectChild("Overlay").AddComponent<TutorialOverlay>();
+            var overlay = _currentOverlay.Value = Create<TutorialOverlay>(TutorialConfig.OverlayPrefab);
             overlay.transform.SetAsFirstSibling();
             TutorialParent.transform.SetAsLastSibling();
-            overlay.Build();
             overlay.Show(area, callback);
         });
 
@@ -57,11 +58,7 @@ public static class TutorialHelper
     /// <summary>Made at its first use, and in front of the overlay.</summary>
     public static TutorialPopup GetTutorialPopup()
     {
-        if (Find<TutorialPopup>() is not { } popup)
-        {
-            popup = TutorialParent.RectChild("Popup").AddComponent<TutorialPopup>();
-            popup.Build();
-        }
+        var popup = Find<TutorialPopup>() ?? Create<TutorialPopup>(TutorialConfig.PopupPrefab);
         popup.transform.SetAsLastSibling();
         return popup;
     }
@@ -86,11 +83,8 @@ public static class TutorialHelper
 
     public static void ShowPoint(TutorialPointParams pointParams)
     {
-        if (GetPoint() is not { } point)
-        {
-            point = TutorialParent.RectChild("Point").AddComponent<TutorialPoint>();
-            point.Build();
-        }
+        var point = GetPoint() ?? Create<TutorialPoint>(TutorialConfig.PointPrefab);
+        point.transform.SetAsLastSibling();
         point.Show(pointParams);
     }
 

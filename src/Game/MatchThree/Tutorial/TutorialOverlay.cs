@@ -10,7 +10,8 @@ namespace MatchThree;
 /// Dims the window and closes in on one area. What it draws and where it stops touches are two frames of four bands each,
 /// which reach far beyond any window.
 /// </summary>
-public sealed class TutorialOverlay : Component
+[Template(TutorialConfig.Folder + "Overlay")]
+public sealed class TutorialOverlay : Component, IBuildsItself, IExhibit
 {
     /// <summary>In pixels.</summary>
     private const float Far = 20000;
@@ -24,7 +25,7 @@ public sealed class TutorialOverlay : Component
 
     public float Alpha => _group.Alpha;
 
-    internal void Build()
+    public void Build()
     {
         _group = gameObject.AddComponent<CanvasGroup>();
         _group.Alpha = TutorialConfig.OverlayStartAlpha;
@@ -43,28 +44,40 @@ public sealed class TutorialOverlay : Component
         return image;
     }
 
+    public void Exhibit() => Show(TutorialOverlayParams.CreateCircle(Vector3.Zero, 2, 1), null);
+
     public void Show(TutorialOverlayParams area, Callback? callback)
     {
-        var isCircle = area.Type == TutorialOverlayType.Circle;
-        var size = area.Type == TutorialOverlayType.Full ? Vector2.Zero : new Vector2(area.Width, area.Height);
-        if (isCircle)
-            size = new Vector2(Math.Max(size.X, size.Y));
-        transform.Position = area.Position;
+        var size = Fit(new Vector2(area.Width, area.Height));
+        SetOverlayType(area.ForceFull ? TutorialOverlayType.Full : area.Type);
+        SetOverlayPosition(area.Position);
         // The padding is lit, but takes no touches: they would reach the neighbours of a cell.
-        Frame(_blockers, size);
+        if (area.Type == TutorialOverlayType.Full)
+            SetRaycastAll();
+        else
+            SetRaycastOutOfRect(size);
 
-        var isLit = area.Type != TutorialOverlayType.Full && !area.ForceFull;
-        _hole.gameObject.SetActive(isLit);
-        (_hole.Sprite, _hole.Type) = isCircle
+        var end = size + new Vector2(2 * TutorialConfig.OverlayPadding);
+        var start = Fit(TutorialHelper.GetSizeToEnvelopCamera(area.Position, end));
+        Animate(TutorialConfig.OverlayEndAlpha, TutorialConfig.OverlayShowDuration, callback,
+            t => SetOverlaySize(Vector2.Lerp(start, end, MathF.Sin(t * MathF.PI / 2))));
+
+        Vector2 Fit(Vector2 sides) => area.Type == TutorialOverlayType.Circle ? new Vector2(Math.Max(sides.X, sides.Y)) : sides;
+    }
+
+    private void SetOverlayType(TutorialOverlayType type)
+    {
+        _hole.gameObject.SetActive(type != TutorialOverlayType.Full);
+        (_hole.Sprite, _hole.Type) = type == TutorialOverlayType.Circle
             ? (Config.GetSprite("spot-round"), ImageType.Simple)
             : (Config.GetSprite("spot"), ImageType.Sliced);
-        var end = size + new Vector2(2 * TutorialConfig.OverlayPadding);
-        var start = TutorialHelper.GetSizeToEnvelopCamera(area.Position, end);
-        if (isCircle)
-            start = new Vector2(Math.Max(start.X, start.Y));
-        Animate(TutorialConfig.OverlayEndAlpha, TutorialConfig.OverlayShowDuration, callback,
-            t => SetOverlaySize(isLit ? Vector2.Lerp(start, end, MathF.Sin(t * MathF.PI / 2)) : Vector2.Zero));
     }
+
+    private void SetOverlayPosition(Vector3 position) => transform.Position = position;
+
+    private void SetRaycastAll() => SetRaycastOutOfRect(Vector2.Zero);
+
+    private void SetRaycastOutOfRect(Vector2 size) => Frame(_blockers, size);
 
     /// <summary>Fades out and is gone.</summary>
     public void Hide(float duration, Callback? callback) => Animate(0, duration, () =>
@@ -96,7 +109,7 @@ public sealed class TutorialOverlay : Component
     private void SetOverlaySize(Vector2 size)
     {
         _hole.gameObject.Rect!.SizeDelta = size / transform.Scale.X;
-        Frame(_bands, size);
+        Frame(_bands, _hole.gameObject.ActiveSelf ? size : Vector2.Zero);
     }
 
     /// <summary>Lays four rectangles around a hole of that size in the world.</summary>

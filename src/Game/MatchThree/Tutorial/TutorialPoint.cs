@@ -12,7 +12,8 @@ public enum TutorialPointType
 public readonly record struct TutorialPointParams(TutorialPointType PointType, Vector3 Position, Direction Direction, bool Swipe);
 
 /// <summary>A hand or an arrow that nudges at a place, or swipes from it.</summary>
-public sealed class TutorialPoint : Component
+[Template(TutorialConfig.Folder + "Point")]
+public sealed class TutorialPoint : Component, IBuildsItself, IExhibit
 {
     /// <summary>Above the pieces that a lesson lifts over the overlay.</summary>
     private const int Order = 3;
@@ -22,13 +23,15 @@ public sealed class TutorialPoint : Component
 
     public string? StateName => _animator.StateName;
 
-    internal void Build()
+    public void Build()
     {
         gameObject.With<Canvas>(static canvas => (canvas.OverridesSorting, canvas.SortingOrder) = (true, Order));
         _picture = gameObject.RectChild("body").RectChild("Picture").AddComponent<Image>();
         _picture.RaycastTarget = false;
         _animator = gameObject.AddComponent<Animator>();
     }
+
+    public void Exhibit() => Show(new(TutorialPointType.Arrow, Vector3.Zero, Direction.Left, Swipe: false));
 
     public void Show(TutorialPointParams point)
     {

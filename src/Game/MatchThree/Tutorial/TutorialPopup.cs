@@ -4,7 +4,8 @@ using Nimbril;
 namespace MatchThree;
 
 /// <summary>A sheet with a sentence. Showing it while it hides, or the reverse, drops the callback of what was cut short.</summary>
-public sealed class TutorialPopup : Component
+[Template(TutorialConfig.Folder + "Popup")]
+public sealed class TutorialPopup : Component, IBuildsItself, IExhibit
 {
     private const float ShowDuration = 0.5f;
     private const float HideDuration = 0.33f;
@@ -34,7 +35,7 @@ public sealed class TutorialPopup : Component
 
     public PopupState State { get; private set; }
 
-    internal void Build()
+    public void Build()
     {
         _panel = gameObject.RectChild("Panel").Image("ui/panel").Sized(620, TutorialConfig.PopupHeight * Sprite.DefaultPixelsPerUnit);
         _panel.GetComponent<Image>()!.RaycastTarget = false;
@@ -45,6 +46,8 @@ public sealed class TutorialPopup : Component
         _animator.Clips.AddRange(_clips);
         gameObject.SetActive(false);
     }
+
+    public void Exhibit() => Show(new TutorialPopupParams(TutorialTextID.MatchItems.GetText()).CreateSkip(null), null);
 
     public void Show(TutorialPopupParams popup, Callback? doneCallback)
     {
@@ -62,11 +65,14 @@ public sealed class TutorialPopup : Component
     private void OnShown(TutorialPopupParams popup)
     {
         State = PopupState.Show;
-        if (!popup.SkipEnabled)
-        {
+        if (popup.SkipEnabled)
+            ShowWithTapToSkip(popup);
+        else
             CallDone();
-            return;
-        }
+    }
+
+    private void ShowWithTapToSkip(TutorialPopupParams popup)
+    {
         this.Invoke(() =>
         {
             _tapToSkipObject.SetActive(true);
