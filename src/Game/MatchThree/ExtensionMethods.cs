@@ -71,6 +71,18 @@ public static class ExtensionMethods
         return cells.GetCellAt(cell.Row + rows * steps, cell.Column + columns * steps);
     }
 
+    public static T? GetLeft<T>(this T[,] cells, T cell, int offSet = 1) where T : class, IDataCell
+        => cells.OffSetCell(cell, Direction.Left, offSet);
+
+    public static T? GetRight<T>(this T[,] cells, T cell, int offSet = 1) where T : class, IDataCell
+        => cells.OffSetCell(cell, Direction.Right, offSet);
+
+    public static T? GetUp<T>(this T[,] cells, T cell, int offSet = 1) where T : class, IDataCell
+        => cells.OffSetCell(cell, Direction.Up, offSet);
+
+    public static T? GetDown<T>(this T[,] cells, T cell, int offSet = 1) where T : class, IDataCell
+        => cells.OffSetCell(cell, Direction.Down, offSet);
+
     public static ItemType OffsetType<T>(this T[,] cells, T cell, Direction direction, int steps = 1) where T : class, IDataCell
         => cells.OffSetCell(cell, direction, steps).GetTypeSafe();
 
@@ -117,7 +129,21 @@ public static class ExtensionMethods
     }
 
     public static void ResetLocalTransform(this Transform transform)
-        => (transform.LocalPosition, transform.LocalAngle, transform.LocalScale) = (Vector3.Zero, 0, Vector3.One);
+    {
+        transform.ResetocalPosition();
+        transform.LocalAngle = 0;
+        transform.ResetLocalScale();
+    }
+
+    public static void ResetGlobalTransform(this Transform transform)
+    {
+        (transform.Position, transform.Angle) = (Vector3.Zero, 0);
+        transform.ResetLocalScale();
+    }
+
+    public static void ResetocalPosition(this Transform transform) => transform.LocalPosition = Vector3.Zero;
+
+    public static void ResetLocalScale(this Transform transform) => transform.LocalScale = Vector3.One;
 
     /// <summary>An id whose text needs a value, or has no use for the one given, shows its own name.</summary>
     public static string GetText(this TutorialTextID id, string? value = null) => (id, value) switch

@@ -39,6 +39,23 @@ public sealed class MatchThreeRecordsTests : GameTest
         Assert.Equal((false, false), (store.DeleteLevel(12), store.SaveLevel(0, "")));
     }
 
+    [Fact]
+    public void Lists_in_quotes_or_brackets_come_back_whole_and_empty_ones_are_left_out()
+    {
+        var text = Nimbril.Dictionary.Serialize(static pairs =>
+        {
+            pairs.CheckAddDoubleQuote("a", "[x:1]|[x:2]");
+            pairs.CheckAddItems("b", "1,2");
+            pairs.CheckAddItems("c", "");
+            pairs.Add("d", 3);
+        });
+
+        var read = new Nimbril.Dictionary(text);
+
+        Assert.Equal(("[x:1]|[x:2]", "1,2", 3), (read.GetString("a"), read.GetItems("b"), read.Count));
+        Assert.Equal((5, 3, false), (read.GetIntMin("d", 5), read.GetIntMin("d", 2), read.TryGetInt("b", out _)));
+    }
+
     [Theory]
     [InlineData("a_b_c", "a", "b_c")]
     [InlineData("_b", "", "b")]

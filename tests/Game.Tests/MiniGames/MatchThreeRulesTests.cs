@@ -70,7 +70,7 @@ public sealed class MatchThreeRulesTests : MatchThreeTest
     public void A_propeller_carries_its_partner_to_a_goal(string partner, Direction way, string left)
     {
         Load($"x x x x x x / # # # # # R / # # # # # # / # # # # # # / # # # # # # / # # # # # # / F {partner} # # # #", "BoxRed 9");
-        Board.Cells[6, 1].Item!.Orientation = way;
+        Board.Cells[6, 1].Item!.SetOrientation(way);
 
         Play("6,0R");
 
@@ -116,7 +116,7 @@ public sealed class MatchThreeRulesTests : MatchThreeTest
         cells[0, 1].CreateItem(ItemType.PlaceHolder);
         cells[0, 2].CreateItem(ItemType.PlaceHolder);
 
-        ProbabilityController.Search(cells, new(99, new() { [MatchPatern.Match3] = chance, [MatchPatern.Match5] = 1 }));
+        ProbabilityController.Search(cells, new(99, [new(MatchPatern.Match3, chance), new(MatchPatern.Match5, 1)]));
 
         Assert.All([cells[0, 1], cells[0, 2]], cell => Assert.Equal(isPlanted ? ItemType.Green : ItemType.PlaceHolder, cell.Type));
     }
@@ -130,6 +130,44 @@ public sealed class MatchThreeRulesTests : MatchThreeTest
 
         Assert.Equal(("###/#.#", 19), (Boxes(), Match.MoveLeft));
         Assert.Empty(ItemManager.LiveItems.OfType<LightBall>());
+    }
+
+    [Fact]
+    public void Each_layer_of_a_cell_is_emptied_by_itself()
+    {
+        Load("0 1r~ 2T");
+        var cell = Board.Cells[0, 1];
+
+        cell.ReturnTopItemToPool();
+        Assert.True(cell is { TopItem: null, Item: MatchableItem, BotItem: RailRoad });
+        cell.ReturnBotItemToPool();
+        Assert.True(cell is { Item: MatchableItem, BotItem: null });
+    }
+
+    [Fact]
+    public void A_given_item_takes_the_place_of_a_free_piece_while_there_is_one()
+    {
+        Load("# g~ r T");
+
+        Assert.Same(Board.Cells[0, 2], Match.GiveItem(ItemType.Tnt)!.Cell);
+        Assert.Null(Match.GiveItem(ItemType.Tnt));
+        Assert.Equal([new(ItemType.Green, 1), new(ItemType.Tnt, 2)], Match.GetItemCount().ToArray());
+    }
+
+    [Fact]
+    public void Paused_checks_keep_pieces_in_the_air()
+    {
+        Load("# # / r # / T T");
+        Match.PauseCheck(true);
+        Board.Cells[2, 0].ReturnItemToPool();
+        Board.ForceCycleFall();
+        Host.Run(Game, 1);
+        Assert.Equal([Board.Cells[2, 0]], Board.GetRandomEmptyCells(3));
+
+        Match.PauseCheck(false);
+        Settle();
+
+        Assert.Equal(ItemType.Red, Board.Cells[2, 0].Type);
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public static class BoardHelper
     /// <summary>The next cell on the way down of what stands in this one: straight, else to the right, else to the left.</summary>
     public static T? FindFallTarget<T>(T[,] cells, T cell) where T : class, IDataCell
     {
-        if (cells.GetCellAt(cell.Row + 1, cell.Column) is { IsEmpty: true } below && (!below.Excluded || HasRoomBehind(cells, below)))
+        if (cells.GetDown(cell) is { IsEmpty: true } below && (!below.Excluded || HasRoomBehind(cells, below)))
             return below;
         foreach (var side in (ReadOnlySpan<int>)[1, -1])
         {

@@ -57,8 +57,10 @@ public sealed partial class BoardManager
         _checkPause = null;
     }
 
-    /// <summary>Nothing starts to fall until the next <see cref="CycleFall"/>.</summary>
+    /// <summary>Nothing starts to fall until the next <see cref="CycleFall()"/>.</summary>
     public void StopFallCycle() => _fallStop ??= Hold(HoldType.NewFalls);
+
+    public void CycleFall() => CycleFall(MovementConfig.GeneralFallDelay);
 
     /// <summary>A shorter wait never cuts a longer one short.</summary>
     public void CycleFall(float delay)
@@ -92,7 +94,7 @@ public sealed partial class BoardManager
     /// <summary>Something has made room. The train takes it first.</summary>
     public void OnItemMatch()
     {
-        CycleFall(MovementConfig.GeneralFallDelay);
+        CycleFall();
         TrainController?.OnUpdate();
     }
 

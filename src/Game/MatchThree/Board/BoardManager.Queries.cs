@@ -17,8 +17,16 @@ public sealed partial class BoardManager
 
     public List<Cell> GetAllCell() => Cells.ToList().FindAll(static cell => !cell.Excluded);
 
+    public bool CheckLeftCell(Cell? cell, int offSet) => CheckCell(cell, Direction.Left, offSet);
+
+    public bool CheckRightCell(Cell? cell, int offSet) => CheckCell(cell, Direction.Right, offSet);
+
+    public bool CheckUpperCell(Cell? cell, int offSet) => CheckCell(cell, Direction.Up, offSet);
+
+    public bool CheckLowerCell(Cell? cell, int offSet) => CheckCell(cell, Direction.Down, offSet);
+
     /// <summary>Whether the cell so many steps away holds the same kind.</summary>
-    public bool CheckCell(Cell? cell, Direction direction, int steps)
+    private bool CheckCell(Cell? cell, Direction direction, int steps)
         => cell?.Item is { } item && OffSetCell(cell, direction, steps)?.Type == item.Type;
 
     public List<Cell?>? GetCellsInRow(int row) => GetCellsInRowAtCol(row, 0);

@@ -41,7 +41,7 @@ public sealed partial class BoardManager
             if (cell.Item is not { Tracker: { } tracker } item)
                 continue;
             if (item.Type == ItemType.PlaceHolder)
-                item.Type = ChooseSpawnColor(cells, cell);
+                cell.SetType(ChooseSpawnColor(cells, cell));
             GetFallControler(tracker.Column)!.InsertToPool(tracker.Index, item.Type);
         }
     }

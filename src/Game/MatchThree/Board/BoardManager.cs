@@ -117,9 +117,7 @@ public sealed partial class BoardManager : BoardBehaviour
         }
         foreach (var data in level.BarData)
             ((BarrierParent)GenerateItem(Cells[data.Row, data.Col], ItemType.Barrier)).Extend(data.Orientation, data.Len);
-        foreach (var data in level.PathData.Rails)
-            GenerateItem(Cells[data.Row, data.Col], data.ItemType).Orientation = data.Orientation;
-        TrainController = RailCells.Count > 0 ? new TrainController(this) : null;
+        GenerateTrain();
 
         foreach (var cell in GetAllCell())
         {
@@ -133,14 +131,21 @@ public sealed partial class BoardManager : BoardBehaviour
         }
     }
 
+    private void GenerateTrain()
+    {
+        foreach (var data in _currentLevelConfig.PathData.Rails)
+            GenerateItem(Cells[data.Row, data.Col], data.ItemType).SetOrientation(data.Orientation);
+        TrainController = RailCells.Count > 0 ? new TrainController(this) : null;
+    }
+
     /// <summary>Makes no line or square with what is to its left and above it.</summary>
     private ItemType ChooseStartColor(Cell cell)
     {
-        var (left, up) = (Cells.OffsetType(cell, Direction.Left), Cells.OffsetType(cell, Direction.Up));
+        var (left, up) = (Cells.GetLeft(cell).GetTypeSafe(), Cells.GetUp(cell).GetTypeSafe());
         var isSquare = left == up && Cells.GetCellAt(cell.Row - 1, cell.Column - 1)?.Type == up;
         return ItemManager.RandomMatchableType(
-            isSquare || left == Cells.OffsetType(cell, Direction.Left, 2) ? left : ItemType.None,
-            up == Cells.OffsetType(cell, Direction.Up, 2) ? up : ItemType.None);
+            isSquare || left == Cells.GetLeft(cell, 2).GetTypeSafe() ? left : ItemType.None,
+            up == Cells.GetUp(cell, 2).GetTypeSafe() ? up : ItemType.None);
     }
 
     public Item GenerateItem(Cell cell, ItemType type)

@@ -30,6 +30,7 @@ public sealed class Cell(int row, int column, BoardManager board) : IDataCell
 
     public MatchableItem? MatchableItem => Item as MatchableItem;
     public PowerUp? PowerUp => Item as PowerUp;
+    public Obstacle? Obstacle => Item as Obstacle;
     public ItemType Type => Item?.Type ?? ItemType.None;
     public bool IsEmpty => Item is null && TopItem is null;
     public bool ContentMovable => Item is { IsMovable: true } && TopItem is null && !IsTargeted && !IsSwapping;
@@ -43,7 +44,7 @@ public sealed class Cell(int row, int column, BoardManager board) : IDataCell
     public bool IsEmptyMatchable() => Item is not MatchThree.MatchableItem || TopItem is not null;
 
     /// <summary>Holds something else.</summary>
-    public bool IsEmptyObstacle() => Item is not (null or Obstacle);
+    public bool IsEmptyObstacle() => Item is not (null or MatchThree.Obstacle);
 
     /// <inheritdoc cref="IsEmptyObstacle"/>
     public bool IsEmptyPowerUp() => Item is not (null or MatchThree.PowerUp);
@@ -52,31 +53,32 @@ public sealed class Cell(int row, int column, BoardManager board) : IDataCell
 
     public Item? GetItem(ItemPosition layer) => layer switch { ItemPosition.Bot => BotItem, ItemPosition.Top => TopItem, _ => Item };
 
-    /// <summary>Moves the item here from wherever it was, into the layer of its kind. Its picture stays where it is.</summary>
-    public void AddItem(Item item)
+    /// <summary>Moves the item here from wherever it was. Its picture stays where it is.</summary>
+    public void AddItem(Item item) => Item = Adopt(item);
+
+    public void AddTopItem(TopItem item) => TopItem = Adopt(item);
+
+    public void AddBotItem(BotItem item) => BotItem = Adopt(item);
+
+    private T Adopt<T>(T item) where T : Item
     {
-        item.Cell?.RemoveItem(item);
+        item.RemoveFromCell();
         item.Cell = this;
-        if (item is BotItem bot)
-            BotItem = bot;
-        else if (item is TopItem top)
-            TopItem = top;
-        else
-            Item = item;
+        return item;
     }
 
-    public void RemoveItem(Item item)
-    {
-        item.Cell = null;
-        if (item == BotItem)
-            BotItem = null;
-        else if (item == TopItem)
-            TopItem = null;
-        else if (item == Item)
-            Item = null;
-    }
+    /// <summary>Another item may have taken its place already; that one stays.</summary>
+    public void RemoveItem(Item item) => (item.Cell, Item) = (null, item == Item ? null : Item);
 
-    public void ReturnItemToPool(ItemPosition layer = ItemPosition.Mid) => GetItem(layer)?.ReturnToPool();
+    public void RemoveTopItem(TopItem item) => (item.Cell, TopItem) = (null, item == TopItem ? null : TopItem);
+
+    public void RemoveBotItem(BotItem item) => (item.Cell, BotItem) = (null, item == BotItem ? null : BotItem);
+
+    public void ReturnItemToPool() => Item?.ReturnToPool();
+
+    public void ReturnTopItemToPool() => TopItem?.ReturnToPool();
+
+    public void ReturnBotItemToPool() => BotItem?.ReturnToPool();
 
     /// <summary>The middle item, and when the answer to that is true, the bottom one.</summary>
     public void BrowseItems(Func<Item?, bool> predicate)

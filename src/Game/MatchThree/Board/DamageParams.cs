@@ -20,4 +20,7 @@ public enum DamageType
     LightBallCombine,
 }
 
-public readonly record struct DamageParams(DamageType DamageType, int Damage = 1);
+public readonly record struct DamageParams(DamageType DamageType, int Damage = DamageParams.DefaultDamage)
+{
+    public const int DefaultDamage = 1;
+}

@@ -7,7 +7,9 @@ namespace MatchThree;
 public sealed class FallController(BoardManager board, int column)
 {
     private readonly List<ItemType> _pool = [];
-    private float _currentDelay;
+
+    /// <summary>How long the next piece that starts in this step waits.</summary>
+    public float CurentDelay { get; private set; }
 
     public void ClearPool() => _pool.Clear();
 
@@ -34,7 +36,13 @@ public sealed class FallController(BoardManager board, int column)
     /// <param name="mayStart">False lets only those go on that fall already.</param>
     public bool OnUpdate(bool mayStart)
     {
-        _currentDelay = 0;
+        CurentDelay = 0;
+        var isFalling = ProccessFall(mayStart);
+        return (mayStart && SpawnItem()) || isFalling;
+    }
+
+    private bool ProccessFall(bool mayStart)
+    {
         var isFalling = false;
         for (var row = board.RowCount - 1; row >= 0; row--)
         {
@@ -42,7 +50,7 @@ public sealed class FallController(BoardManager board, int column)
             if (cell.ContentMovable && (mayStart || cell.Item!.IsFalling))
                 isFalling |= Fall(cell, cell.Item!);
         }
-        return (mayStart && SpawnItem()) || isFalling;
+        return isFalling;
     }
 
     private bool Fall(Cell cell, Item item)
@@ -60,7 +68,7 @@ public sealed class FallController(BoardManager board, int column)
         if (!item.IsFalling)
             return false;
         // It has only caught up with the piece below, which will make room.
-        if (board.Cells.OffSetCell(cell, Direction.Down) is { ContentMovable: true, Item.IsFalling: true })
+        if (board.Cells.GetDown(cell) is { ContentMovable: true, Item.IsFalling: true })
             return true;
         item.Bounce();
         return false;
@@ -78,8 +86,8 @@ public sealed class FallController(BoardManager board, int column)
 
     private float TakeDelay()
     {
-        var delay = _currentDelay;
-        _currentDelay += MovementConfig.FallDelay;
+        var delay = CurentDelay;
+        CurentDelay += MovementConfig.FallDelay;
         return delay;
     }
 }

@@ -41,6 +41,9 @@ public sealed class SimpleCell(Cell cell) : IDataCell
 
     public SimpleItem CreateItem(ItemType type, SpawnedItemTracker? tracker = null) => Item = new SimpleItem(type, tracker);
 
+    /// <summary>Of the item that it holds.</summary>
+    public void SetType(ItemType type) => Item!.Type = type;
+
     public void RemoveItem() => Item = null;
 
     public void TransferData(SimpleCell toCell) => (Item, toCell.Item) = (null, Item);

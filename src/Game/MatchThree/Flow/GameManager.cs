@@ -69,21 +69,22 @@ public sealed partial class GameManager : BaseGameManager<GameManager, MainGameE
     {
         LevelConfig = levelData;
         Board.Construct(levelData);
-        Begin(MainGameEventID.LevelLoaded);
+        Begin();
+        MainGameEventID.LevelLoaded.BroadcastEvent(levelData);
     }
 
     public void Replay()
     {
         Board.ReloadItem();
-        Begin(MainGameEventID.ResetGame);
+        Begin();
+        ResetGoal();
         Log.Info($"Match-3 level {_level} restarted");
     }
 
-    private void Begin(MainGameEventID news)
-    {
-        (_readyToLose, _readyToWin, Ended, Interactable) = (false, false, false, true);
-        news.BroadcastEvent(LevelConfig);
-    }
+    /// <summary>The moves too.</summary>
+    public void ResetGoal() => MainGameEventID.ResetGame.BroadcastEvent(LevelConfig);
+
+    private void Begin() => (_readyToLose, _readyToWin, Ended, Interactable) = (false, false, false, true);
 
     private void OnLevelComplete()
     {

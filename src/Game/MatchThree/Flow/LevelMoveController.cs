@@ -13,7 +13,7 @@ public sealed class LevelMoveController : Component
         set
         {
             field = value;
-            MoveSetter.SetInt(value);
+            UpdateUI();
             GameManager.Instance!.UpdateProbabilityConfig();
         }
     }
@@ -33,6 +33,10 @@ public sealed class LevelMoveController : Component
             Move--;
         Log.Debug($"Match-3 moves left: {Move}");
         if (Move == 0)
-            MainGameEventID.OutOfMoves.BroadcastEvent();
+            OutOfMove();
     }
+
+    private void UpdateUI() => MoveSetter.SetInt(Move);
+
+    private static void OutOfMove() => MainGameEventID.OutOfMoves.BroadcastEvent();
 }

@@ -1,3 +1,5 @@
+using System;
+
 namespace MatchThree;
 
 /// <summary>One cell of a barrier's boom.</summary>
@@ -21,16 +23,16 @@ public sealed class BarrierChild : Obstacle
         MoveTo(Board.OffSetCell(Cell!, _barrier.Orientation.Inverse())!, MovementStyle.Linear);
     }
 
-    public void RetractInto(Cell post)
+    /// <summary>Slides into the post, and is collected there.</summary>
+    public void RetractAndDie(Cell post, Action callback)
     {
         RemoveFromCell();
         MoveController.SetTemporarySpeed(MovementConfig.TrainSpeed);
-        MoveController.MoveTo(post.Position);
-    }
-
-    public void Die()
-    {
-        Collect();
-        ReturnToPool();
+        MoveController.MoveTo(post.Position, () =>
+        {
+            Collect();
+            ReturnToPool();
+            callback();
+        });
     }
 }

@@ -13,6 +13,9 @@ public sealed class BarrierParent : Obstacle
     /// <summary>The length that the level gave it.</summary>
     public int MaxLevel { get; private set; } = -1;
 
+    /// <summary>The boom is drawing in after a hit. Further hits don't count meanwhile.</summary>
+    public bool IsObstacleDestroyed => _retracting is { IsDone: false };
+
     protected override int RestingOrder => 3;
 
     public override void ResetItem()
@@ -24,19 +27,22 @@ public sealed class BarrierParent : Obstacle
     /// <param name="maxLevel">Cells of the boom; below 1, as many as there is room for.</param>
     public void Extend(Direction direction, int maxLevel)
     {
-        (Orientation, MaxLevel) = (direction, maxLevel);
+        SetOrientation(direction);
+        MaxLevel = maxLevel;
         for (var i = 1; (maxLevel < 1 || i <= maxLevel) && Board.OffSetCell(Cell!, direction, i) is { } cell; i++)
-        {
-            var child = (BarrierChild)Board.GenerateItem(cell, ItemType.BarrierChild);
-            child.Construct(this);
-            _barrierChildren.Add(child);
-        }
+            InitChild(cell);
     }
 
-    /// <summary>Hits that come while the boom moves don't count.</summary>
+    private void InitChild(Cell cell)
+    {
+        var child = (BarrierChild)Board.GenerateItem(cell, ItemType.BarrierChild);
+        child.Construct(this);
+        _barrierChildren.Add(child);
+    }
+
     public override void OnDamaged(DamageParams param)
     {
-        if (_retracting is { IsDone: false })
+        if (IsObstacleDestroyed)
             return;
         SoundManager.PlaySound(Config.FindSound(_barrierChildren.Count > 0 ? "barrier" : "box"));
         if (_barrierChildren.Count > 0)
@@ -51,10 +57,8 @@ public sealed class BarrierParent : Obstacle
         PlayAnimation(AnimationName.ObstacleDamage);
         var first = _barrierChildren[0];
         _barrierChildren.RemoveAt(0);
-        first.RetractInto(Cell!);
+        first.RetractAndDie(Cell!, SpawnEffect);
         _barrierChildren.ForEach(static child => child.Retract());
         yield return Wait.Until(() => first.FinishedMoving);
-        SpawnEffect();
-        first.Die();
     }
 }

@@ -3,13 +3,19 @@ namespace MatchThree;
 /// <summary>Lies under the pieces, and is never hit.</summary>
 public abstract class BotItem : Item
 {
-    public override Direction Orientation
+    protected override int RestingOrder => -1;
+
+    protected override void EnterCell(Cell cell) => cell.AddBotItem(this);
+
+    public override void RemoveFromCell() => Cell?.RemoveBotItem(this);
+
+    public override void SetOrientation(Direction direction)
     {
-        get => base.Orientation;
-        set => (base.Orientation, Picture.transform.LocalAngle) = (value, GetAngle(value));
+        base.SetOrientation(direction);
+        RefreshDirection();
     }
 
-    protected override int RestingOrder => -1;
+    private void RefreshDirection() => Picture.transform.LocalAngle = GetAngle(Orientation);
 
     protected abstract float GetAngle(Direction orientation);
 }

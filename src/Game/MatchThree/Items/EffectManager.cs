@@ -24,6 +24,14 @@ public static class EffectManager
         return effect;
     }
 
+    /// <summary>One that has a line, which is drawn between the two places.</summary>
+    public static EffectController CreateEffectMiddle(Vector3 from, Vector3 to, EffectType type)
+    {
+        var effect = CreateEffect(to, type);
+        effect.GetComponent<LineRenderer>()!.SetPositions(from, to);
+        return effect;
+    }
+
     /// <summary>A second call for the same effect does nothing.</summary>
     public static void RemoveEffect(EffectController effect) => _pool.Value.Return(effect.Type, effect);
 

@@ -4,6 +4,10 @@ namespace MatchThree;
 public abstract class TopItem : BreakableObstacle
 {
     protected override int RestingOrder => 3;
+
+    protected override void EnterCell(Cell cell) => cell.AddTopItem(this);
+
+    public override void RemoveFromCell() => Cell?.RemoveTopItem(this);
 }
 
 public sealed class Ice : TopItem

@@ -20,7 +20,7 @@ public abstract class Item : Component
     /// <summary>From the start of a fall until it lands.</summary>
     public bool IsFalling { get; private set; }
 
-    public virtual Direction Orientation { get; set; }
+    public Direction Orientation { get; private set; }
     public virtual bool IsMovable => false;
     public bool FinishedMoving => MoveController.Finished;
 
@@ -47,8 +47,9 @@ public abstract class Item : Component
     /// <summary>Forgets its last life.</summary>
     public virtual void ResetItem()
     {
-        MoveController.Reset();
-        (IsFalling, Orientation, Picture.IsMasked) = (false, Direction.None, true);
+        ResetMoveController();
+        SetOrientation(Direction.None);
+        (IsFalling, Picture.IsMasked) = (false, true);
         (SortingLayerID, SortingOrder) = (SortingLayers.DefaultID, RestingOrder);
         Picture.enabled = true;
         ToDefaultPose();
@@ -56,11 +57,20 @@ public abstract class Item : Component
 
     public virtual void Init(Cell cell)
     {
-        cell.AddItem(this);
+        EnterCell(cell);
         transform.Position = cell.Position;
     }
 
-    public void RemoveFromCell() => Cell?.RemoveItem(this);
+    protected virtual void EnterCell(Cell cell) => cell.AddItem(this);
+
+    public virtual void RemoveFromCell() => Cell?.RemoveItem(this);
+
+    public virtual void SetOrientation(Direction direction) => Orientation = direction;
+
+    public void ResetMoveController() => MoveController.Reset();
+
+    /// <summary>Until it is handed out again.</summary>
+    protected void HideCosmeticObj() => Picture.enabled = false;
 
     public void ReturnToPool() => ItemManager.RemoveItem(this);
 
@@ -127,7 +137,7 @@ public abstract class Item : Component
     protected void OnBreak()
     {
         Collect();
-        MoveController.Reset();
+        ResetMoveController();
         PlayAnimation(AnimationName.Break);
         this.Invoke(ReturnToPool, BreakAnimTime);
     }

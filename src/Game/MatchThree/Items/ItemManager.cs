@@ -26,7 +26,7 @@ public static class ItemManager
             return;
         item.Cell?.IsTargeted = false;
         item.RemoveFromCell();
-        item.MoveController.Reset();
+        item.ResetMoveController();
         BoardManager.Instance.MatchController.Forget(item);
     }
 

@@ -35,7 +35,7 @@ public sealed class MatchableItem : Item
     /// <summary>Belongs to the cell only when it has got there.</summary>
     public void MoveThenInit(Cell cell) => MoveController.MoveTo(cell.Position, () => cell.AddItem(this));
 
-    public void MoveAndDisappear(Cell cell) => MoveController.MoveTo(cell.Position, () => Picture.enabled = false);
+    public void MoveAndDisappear(Cell cell) => MoveController.MoveTo(cell.Position, HideCosmeticObj);
 
     /// <summary>Breaks as part of a match, which hits its neighbours.</summary>
     public void OnMatch()
@@ -47,7 +47,7 @@ public sealed class MatchableItem : Item
     }
 
     /// <summary>The same without the burst: its picture slides into the new power-up.</summary>
-    public void MergeInto(Cell origin)
+    public void OnMatchNoFX(Cell origin)
     {
         var cell = Cell!;
         Collect();
@@ -58,7 +58,7 @@ public sealed class MatchableItem : Item
     private IEnumerator<Wait> SlideTo(Cell origin)
     {
         using var hold = Board.Hold(HoldType.Turn);
-        MoveController.Reset();
+        ResetMoveController();
         MoveController.SetMoveStyle(MovementStyle.EaseIn);
         MoveAndDisappear(origin);
         yield return Wait.Until(() => FinishedMoving);

@@ -83,7 +83,7 @@ public sealed class TrainController
     private void Join(ItemType type)
     {
         var part = (TrainPart)_board.GenerateItem(_cells[0], type);
-        part.Orientation = _cells.Count > 1 ? _cells[0].GetDirTo(_cells[1]) : Exit;
+        part.SetOrientation(_cells.Count > 1 ? _cells[0].GetDirTo(_cells[1]) : Exit);
         part.PlayAnimation(AnimationName.Create);
         _parts.Add(part);
     }

@@ -7,19 +7,19 @@ namespace MatchThree;
 /// <summary>The head of the train or a carriage. No hit harms it.</summary>
 public abstract class TrainPart : Obstacle
 {
-    public override Direction Orientation
-    {
-        get => base.Orientation;
-        set => (base.Orientation, Picture.Sprite, Picture.FlipX) = (value, GetSprite(value), value == Direction.Left);
-    }
-
     protected override int RestingOrder => 3;
 
     protected abstract Sprite? GetSprite(Direction direction);
 
+    public override void SetOrientation(Direction direction)
+    {
+        base.SetOrientation(direction);
+        (Picture.Sprite, Picture.FlipX) = (GetSprite(direction), direction == Direction.Left);
+    }
+
     public void DriveTo(Cell cell)
     {
-        Orientation = Cell!.GetDirTo(cell);
+        SetOrientation(Cell!.GetDirTo(cell));
         MoveController.SetTemporarySpeed(MovementConfig.TrainSpeed);
         MoveTo(cell, MovementStyle.Linear);
     }
@@ -28,7 +28,7 @@ public abstract class TrainPart : Obstacle
     public void DriveOff(Direction direction, Vector3 exit)
     {
         RemoveFromCell();
-        Orientation = direction;
+        SetOrientation(direction);
         MoveController.SetTemporarySpeed(MovementConfig.TrainSpeed);
         MoveController.MoveTo(exit, () =>
         {
@@ -40,14 +40,10 @@ public abstract class TrainPart : Obstacle
 
 public sealed class Train : TrainPart
 {
-    public override Direction Orientation
+    public override void SetOrientation(Direction direction)
     {
-        get => base.Orientation;
-        set
-        {
-            base.Orientation = value;
-            SetPosContainer();
-        }
+        base.SetOrientation(direction);
+        SetPosContainer();
     }
 
     /// <summary>Takes the cell at once, and drives there along the given way. Without one it only tells the board so.</summary>
@@ -59,7 +55,7 @@ public sealed class Train : TrainPart
             return;
         }
         cell.AddItem(this);
-        MoveController.MoveTo(waypoints, () => Orientation = cell.BotItem?.Orientation ?? Orientation);
+        MoveController.MoveTo(waypoints, () => SetOrientation(cell.BotItem?.Orientation ?? Orientation));
         Board.CycleFall(0);
     }
 

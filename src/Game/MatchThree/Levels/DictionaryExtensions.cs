@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Nimbril;
 
 namespace MatchThree;
@@ -38,6 +39,8 @@ public static class DictionaryExtensions
 
     public static long GetLong(this Dictionary pairs, string key, long defaultValue = 0)
         => long.TryParse(pairs.GetValueOrDefault(key), out var value) ? value : defaultValue;
+
+    public static Vector2 GetOffset(this Dictionary pairs, string xKey, string yKey) => new(pairs.GetFloat(xKey), pairs.GetFloat(yKey));
 
     public static string ToLogString(this Dictionary pairs) => string.Join(",\n", pairs.Select(static pair => $"{pair.Key}: {pair.Value}"));
 

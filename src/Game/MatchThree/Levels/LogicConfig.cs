@@ -12,8 +12,9 @@ public sealed class LogicConfig : SingletonScriptableObject<LogicConfig>
     /// <summary>Patterns are planted within so many cells of obstacles first.</summary>
     public static int PriorityRadius => Instance._priorityRadius;
 
-    public static DifficultyConfig? GetDifficultyConfig(Difficulity difficulity)
-        => Instance._difficultyConfigs.GetValueOrDefault(difficulity);
+    public static IReadOnlyDictionary<Difficulity, DifficultyConfig> DifficulityConfig => Instance._difficultyConfigs;
+
+    public static DifficultyConfig? GetDifficultyConfig(Difficulity difficulity) => DifficulityConfig.GetValueOrDefault(difficulity);
 }
 
 public sealed record DifficultyConfig(List<ProbabilityData> ProbabilityDatas)
@@ -23,5 +24,8 @@ public sealed record DifficultyConfig(List<ProbabilityData> ProbabilityDatas)
         => ProbabilityDatas.Where(data => data.MoveLeft >= moves).MinBy(static data => data.MoveLeft) ?? ProbabilityDatas.LastOrDefault();
 }
 
-/// <summary>The chance of each pattern at a refill, from 0 to 1, while at most so many moves are left.</summary>
-public sealed record ProbabilityData(int MoveLeft, Dictionary<MatchPatern, float> Probabilities);
+/// <summary>The chances at a refill while at most so many moves are left.</summary>
+public sealed record ProbabilityData(int MoveLeft, List<Probability> Probabilities);
+
+/// <param name="ProbabilityValue">From 0 to 1.</param>
+public readonly record struct Probability(MatchPatern PatternType, float ProbabilityValue);

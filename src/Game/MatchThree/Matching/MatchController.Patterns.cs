@@ -74,8 +74,8 @@ public sealed partial class MatchController
 
         List<Cell> OnLines(int row, int column) => group.FindAll(cell => cell.Row == row || cell.Column == column);
         bool Has(Cell cell, int down, int right) => group.Contains(board.GetCellAt(cell.Row + down, cell.Column + right)!);
-        bool IsCorner(Cell cell) => HasArm(cell, Direction.Left) && HasArm(cell, Direction.Up);
-        bool HasArm(Cell cell, Direction axis) => board.CheckCell(cell, axis, 2) || board.CheckCell(cell, axis.Inverse(), 2);
+        bool IsCorner(Cell cell) => (board.CheckLeftCell(cell, 2) || board.CheckRightCell(cell, 2))
+            && (board.CheckUpperCell(cell, 2) || board.CheckLowerCell(cell, 2));
     }
 
     private void RemoveMarkedItem(List<MatchCalculateResult> matches)
@@ -89,11 +89,11 @@ public sealed partial class MatchController
                 match.Result.ForEach(static cell => cell.MatchableItem?.OnMatch());
                 continue;
             }
-            match.Result.ForEach(cell => cell.MatchableItem?.MergeInto(origin));
+            match.Result.ForEach(cell => cell.MatchableItem?.OnMatchNoFX(origin));
             var powerUp = board.GenerateItem(origin, match.PowerUp);
             // A rocket flies across the line that made it.
-            if (match.PatternType == MatchPatern.Match4Horizontal)
-                powerUp.Orientation = Direction.Up;
+            if (powerUp is Rocket rocket)
+                rocket.InitDirection(match.PatternType == MatchPatern.Match4Horizontal ? Direction.Up : Direction.Right);
             EffectManager.CreateEffectChild(powerUp.transform, EffectType.ItemCombine);
         }
     }

@@ -59,7 +59,8 @@ public abstract class PatternDetector(params Shape[] shapes)
         foreach (var (rows, columns) in shape.Offsets)
         {
             var cell = cells[origin.Row + rows, origin.Column + columns];
-            (cell.IsPermanent, cell.Item!.Type) = (true, color);
+            cell.IsPermanent = true;
+            cell.SetType(color);
         }
     }
 }

@@ -7,21 +7,36 @@ namespace MatchThree;
 public interface IAnimationController
 {
     /// <summary>It is a figure, which can loop any clip and queue several.</summary>
-    bool Spine => false;
+    bool Spine { get; }
 
     /// <param name="callback">At the end; at once when the clip can't be played.</param>
     void PlayAnimation(string name, Action? callback = null);
 
     /// <summary>One after the other; the last may loop. What can't queue clips plays only the last.</summary>
-    void PlayAnimations(bool loop, params ReadOnlySpan<string> names) => PlayAnimation(names[^1]);
+    void PlayAnimations(bool loop, params ReadOnlySpan<string> names);
 
     /// <summary>Shows the end of the clip at once.</summary>
     void ForcePlayAnimation(string name);
 
-    bool AnimationFinished() => true;
+    bool AnimationFinished();
 
     /// <summary>The names of the events in the clips.</summary>
     void AddListener(Action<string> onEvent);
+}
+
+public abstract class BaseAnimationController : IAnimationController
+{
+    public virtual bool Spine => false;
+
+    public abstract void PlayAnimation(string name, Action? callback = null);
+
+    public virtual void PlayAnimations(bool loop, params ReadOnlySpan<string> names) => PlayAnimation(names[^1]);
+
+    public abstract void ForcePlayAnimation(string name);
+
+    public virtual bool AnimationFinished() => true;
+
+    public abstract void AddListener(Action<string> onEvent);
 }
 
 public static class AnimationController
@@ -33,24 +48,24 @@ public static class AnimationController
         _ => item?.GetComponentInChildren<IAnimationController>() ?? new DefaultAnimationController(),
     };
 
-    private sealed class AnimatorAnimationController(Animator animator) : IAnimationController
+    private sealed class AnimatorAnimationController(Animator animator) : BaseAnimationController
     {
-        public void PlayAnimation(string name, Action? callback) => animator.Play(name, callback);
+        public override void PlayAnimation(string name, Action? callback = null) => animator.Play(name, callback);
 
-        public void ForcePlayAnimation(string name) => animator.Play(name, normalizedTime: 1);
+        public override void ForcePlayAnimation(string name) => animator.Play(name, normalizedTime: 1);
 
-        public bool AnimationFinished() => animator.NormalizedTime >= 1;
+        public override bool AnimationFinished() => animator.NormalizedTime >= 1;
 
-        public void AddListener(Action<string> onEvent) => animator.EventRaised += onEvent;
+        public override void AddListener(Action<string> onEvent) => animator.EventRaised += onEvent;
     }
 
-    private sealed class SpineAnimationController(Figure figure) : IAnimationController
+    private sealed class SpineAnimationController(Figure figure) : BaseAnimationController
     {
-        public bool Spine => true;
+        public override bool Spine => true;
 
-        public void PlayAnimation(string name, Action? callback) => figure.Play(name, onEnd: callback);
+        public override void PlayAnimation(string name, Action? callback = null) => figure.Play(name, onEnd: callback);
 
-        public void PlayAnimations(bool loop, params ReadOnlySpan<string> names)
+        public override void PlayAnimations(bool loop, params ReadOnlySpan<string> names)
         {
             for (var i = 0; i < names.Length; i++)
             {
@@ -59,21 +74,21 @@ public static class AnimationController
             }
         }
 
-        public void ForcePlayAnimation(string name)
+        public override void ForcePlayAnimation(string name)
         {
             if (figure.Play(name) is not null)
                 figure.Update(figure.GetLength(name));
         }
 
-        public void AddListener(Action<string> onEvent) => figure.EventRaised += onEvent;
+        public override void AddListener(Action<string> onEvent) => figure.EventRaised += onEvent;
     }
 
-    private sealed class DefaultAnimationController : IAnimationController
+    private sealed class DefaultAnimationController : BaseAnimationController
     {
-        public void PlayAnimation(string name, Action? callback) => callback?.Invoke();
+        public override void PlayAnimation(string name, Action? callback = null) => callback?.Invoke();
 
-        public void ForcePlayAnimation(string name) { }
+        public override void ForcePlayAnimation(string name) { }
 
-        public void AddListener(Action<string> onEvent) { }
+        public override void AddListener(Action<string> onEvent) { }
     }
 }

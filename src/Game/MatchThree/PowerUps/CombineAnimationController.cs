@@ -47,15 +47,19 @@ public sealed class CombineAnimationController : Component
         Show(_primaryHolder, first, rocket);
         Show(_secondaryHolder, second, rocket);
         SetOrder(isPrimaryInFront: true);
-        _animationController.PlayAnimations(loop: first == ItemType.Propeller, (first, second) switch
-        {
-            (ItemType.Propeller, ItemType.Rocket) => "Drone_Rocket_1",
-            (ItemType.Propeller, _) => "Drone_Bomb",
-            (ItemType.LightBall, _) => "Rainbown_Rainbow",
-            (_, ItemType.Rocket) => animDir.IsVertical() ? "Bomb_Rocket_2" : "Bomb_Rocket_1",
-            _ => "Bomb_Bomb",
-        });
+        var name = AnimnameReferencer(first, second);
+        _animationController.PlayAnimations(loop: first == ItemType.Propeller,
+            name == "Bomb_Rocket_1" && animDir.IsVertical() ? "Bomb_Rocket_2" : name);
     }
+
+    private static string AnimnameReferencer(ItemType first, ItemType second) => (first, second) switch
+    {
+        (ItemType.Propeller, ItemType.Rocket) => "Drone_Rocket_1",
+        (ItemType.Propeller, _) => "Drone_Bomb",
+        (ItemType.LightBall, _) => "Rainbown_Rainbow",
+        (_, ItemType.Rocket) => "Bomb_Rocket_1",
+        _ => "Bomb_Bomb",
+    };
 
     private static void Show(SortingGroupShell holder, ItemType type, Direction rocket)
     {

@@ -18,37 +18,48 @@ public sealed class CombineController(BoardManager board)
         switch (first, second)
         {
             case (ItemType.Tnt, ItemType.Tnt):
-                Animate(() => Blast(cell, DamageType.TntCombine, EffectType.TntCombine));
+                Animate(() => DoubleTNT(cell));
                 break;
             case (ItemType.Tnt, ItemType.Rocket):
-                Animate(() => LaunchCross(cell, reach: 1));
+                Animate(() => TnTRocket(cell));
                 break;
             case (ItemType.Rocket, ItemType.Rocket):
                 LaunchCross(cell, reach: 0);
                 break;
             case (ItemType.LightBall, ItemType.LightBall):
-                Animate(() => Blast(cell, DamageType.LightBallCombine, EffectType.LightBallCombine));
+                Animate(() => DoubleLightBall(cell));
                 break;
             case (ItemType.LightBall, _) or (_, ItemType.LightBall):
-                Create<LightBall>(ItemType.LightBall).ActivateCombine(cell, first == ItemType.LightBall ? second : first);
+                CombineLightBall(cell, first == ItemType.LightBall ? second : first);
                 break;
             case (ItemType.Propeller, ItemType.Propeller):
                 for (var i = 0; i < 3; i++)
                     Launch(ItemType.Propeller, cell, Direction.None);
                 break;
             default:
-                Create<Propeller>(ItemType.Propeller).ActivateCombine(cell, first, rocket);
+                CombinePropeller(cell, first, rocket);
                 break;
         }
 
         void Animate(Action then) => board.StartRoutine(PlayAnimation(cell, first, second, swipe, rocket, then));
     }
 
+    private void DoubleTNT(Cell cell) => Blast(cell, DamageType.TntCombine, EffectType.TntCombine);
+
+    private void TnTRocket(Cell cell) => LaunchCross(cell, reach: 1);
+
+    private void DoubleLightBall(Cell cell) => Blast(cell, DamageType.LightBallCombine, EffectType.LightBallCombine);
+
+    private void CombineLightBall(Cell cell, ItemType partner) => Create<LightBall>(ItemType.LightBall).ActivateCombine(cell, partner);
+
+    private void CombinePropeller(Cell cell, ItemType payload, Direction direction)
+        => Create<Propeller>(ItemType.Propeller).ActivateCombine(cell, payload, direction);
+
     /// <summary>Sets a new power-up off over the cell.</summary>
     public void Launch(ItemType type, Cell cell, Direction direction)
     {
         var powerUp = Create<PowerUp>(type);
-        powerUp.Orientation = direction;
+        powerUp.SetOrientation(direction);
         powerUp.ActivateAt(cell);
     }
 

@@ -12,9 +12,11 @@ public sealed class LightBall : PowerUp
     private const float IdleTime = 1;
     private const float FadeTime = 0.2f;
 
+    private readonly List<EffectController> _effectControllers = [];
     private ItemType _targetType;
 
     protected override SoundID AppearSoundID => SoundID.LightBall;
+    protected override SoundID ActiveSoundID => SoundID.LightBallActive;
 
     public override void ResetItem()
     {
@@ -59,7 +61,6 @@ public sealed class LightBall : PowerUp
     private IEnumerator<Wait> DelayedLoop(List<Cell> cells, ItemType kind)
     {
         using var hold = Board.Hold(HoldType.Input | HoldType.AllFalls);
-        var beams = new List<EffectController>();
         try
         {
             PlayAnimation(AnimationName.Active);
@@ -68,13 +69,13 @@ public sealed class LightBall : PowerUp
                 // Another power-up may have got there first.
                 if (!cell.HasMatchable())
                     continue;
-                beams.Add(Aim(cell, kind));
+                _effectControllers.Add(Aim(cell, kind));
                 yield return Wait.RealSeconds(DelayTime);
             }
             EffectManager.CreateEffect(transform.Position, EffectType.LightBallTink);
             yield return Wait.RealSeconds(DelayBreak);
 
-            SoundID.LightBallActive.PlaySound();
+            ActiveSoundID.PlaySound();
             foreach (var cell in cells)
             {
                 if (kind == ItemType.None || cell.TopItem is not null)
@@ -92,10 +93,16 @@ public sealed class LightBall : PowerUp
         finally
         {
             cells.ForEach(static cell => cell.IsTargeted = false);
-            beams.ForEach(static beam => beam.ReturnToPool());
+            ReturnEffectToPool();
         }
         Board.OnItemMatch();
         Finish();
+    }
+
+    private void ReturnEffectToPool()
+    {
+        _effectControllers.ForEach(static beam => beam.ReturnToPool());
+        _effectControllers.Clear();
     }
 
     private EffectController Aim(Cell cell, ItemType kind)
@@ -107,12 +114,10 @@ public sealed class LightBall : PowerUp
         else if (cell.TopItem is null)
         {
             cell.ReturnItemToPool();
-            Board.GenerateItem(cell, kind).Orientation = Chance.Range(0, 2) == 0 ? Direction.Up : Direction.Right;
+            Board.GenerateItem(cell, kind).SetOrientation(Chance.Range(0, 2) == 0 ? Direction.Up : Direction.Right);
         }
         cell.IsTargeted = true;
         SoundID.LightBallCollect.PlaySound();
-        var beam = EffectManager.CreateEffect(cell.Position, EffectType.LightBall);
-        beam.GetComponent<LineRenderer>()!.SetPositions(transform.Position, cell.Position);
-        return beam;
+        return EffectManager.CreateEffectMiddle(transform.Position, cell.Position, EffectType.LightBall);
     }
 }

@@ -11,6 +11,7 @@ public abstract class PowerUp : Item
 
     protected override int RestingOrder => 1;
     protected abstract SoundID AppearSoundID { get; }
+    protected abstract SoundID ActiveSoundID { get; }
 
     /// <summary>A figure has clips of its own for each way in which it can point.</summary>
     private string AnimationPrefix => Orientation == Direction.None ? "" : Orientation.IsVertical() ? "vertical_" : "horizontal_";
@@ -58,7 +59,7 @@ public abstract class PowerUp : Item
     private void Lift()
     {
         RemoveFromCell();
-        MoveController.Reset();
+        ResetMoveController();
         (SortingOrder, Picture.IsMasked) = (UpperPowerupLayer, false);
     }
 

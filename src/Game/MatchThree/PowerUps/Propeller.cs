@@ -11,6 +11,7 @@ public sealed class Propeller : PowerUp
     private (ItemType Type, Direction Direction) _payload;
 
     protected override SoundID AppearSoundID => SoundID.Propeller;
+    protected override SoundID ActiveSoundID => SoundID.PropellerActive;
 
     public override void ResetItem()
     {
@@ -39,7 +40,7 @@ public sealed class Propeller : PowerUp
         try
         {
             PlayAnimation(AnimationName.Active);
-            MoveController.UseCurveTrajectory();
+            MoveController.CurveTrajectory = true;
             MoveController.SetMoveStyle(MovementStyle.ExtremeEaseInOut);
             MoveController.SetTemporarySpeed(MovementConfig.PropellerSpeed);
             MoveController.MoveTo(target.Position);
@@ -50,8 +51,12 @@ public sealed class Propeller : PowerUp
             target.IsTargeted = false;
             load?.ReturnToPool();
         }
+        OntargetContact(target);
+    }
 
-        _audioSource?.Stop();
+    private void OntargetContact(Cell target)
+    {
+        StopActiveSound();
         SoundID.PropellerImpact.PlaySound();
         EffectManager.CreateEffect(target.Position, EffectType.PropellerExplosion);
         target.OnDamaged(new(DamageType.Propeller));
@@ -63,7 +68,7 @@ public sealed class Propeller : PowerUp
 
     private EffectController ShowLoad()
     {
-        Picture.enabled = false;
+        HideCosmeticObj();
         var load = EffectManager.CreateEffectChild(transform, EffectType.CombineAnimation);
         load.GetComponent<CombineAnimationController>()!.Init(ItemType.Propeller, _payload.Type, Direction.None, _payload.Direction);
         return load;
@@ -75,7 +80,9 @@ public sealed class Propeller : PowerUp
         if (!GamePrefs.SoundEnabled)
             return;
         _audioSource ??= gameObject.AddComponent<AudioSource>();
-        (_audioSource.Clip, _audioSource.Loop) = (Config.GetSound(SoundID.PropellerActive), true);
+        (_audioSource.Clip, _audioSource.Loop) = (Config.GetSound(ActiveSoundID), true);
         _audioSource.Play();
     }
+
+    private void StopActiveSound() => _audioSource?.Stop();
 }

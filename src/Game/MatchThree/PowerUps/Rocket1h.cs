@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Numerics;
 using Engine;
 using Nimbril;
 
@@ -68,6 +67,6 @@ public sealed class Rocket1h : Component
     {
         StopRoutines();
         foreach (var fragment in _frags)
-            fragment.transform.LocalPosition = Vector3.Zero;
+            fragment.transform.ResetocalPosition();
     }
 }

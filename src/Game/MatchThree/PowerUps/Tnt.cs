@@ -10,6 +10,7 @@ public sealed class Tnt : PowerUp
     private const float BurstTime = 0.5f;
 
     protected override SoundID AppearSoundID => SoundID.Bomb;
+    protected override SoundID ActiveSoundID => SoundID.BombActive;
 
     public override void OnDamaged(DamageParams param)
     {
@@ -32,7 +33,7 @@ public sealed class Tnt : PowerUp
     private IEnumerator<Wait> Burst(Cell cell)
     {
         using var hold = Board.Hold(HoldType.Turn);
-        SoundID.BombActive.PlaySound();
+        ActiveSoundID.PlaySound();
         EffectManager.CreateEffect(transform.Position, EffectType.Tnt);
         PlayAnimation(AnimationName.Active);
         Board.PlayAnimation(AnimationName.VibrateBoard);

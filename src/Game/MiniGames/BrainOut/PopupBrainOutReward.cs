@@ -27,7 +27,8 @@ public sealed class PopupBrainOutReward : BasePopupHasButton, IPopupBrainOutRewa
         panel.Ribbon(TextID.BrainOut_Name);
         panel.CloseButton();
         _list = panel.RectChild("List").Sized(526, RowHeight * VisibleRows).Anchored(Anchor.Top, 0, -92)
-            .RecyclingList<RecyclableScrollRect>(RowHeight, row => row.AddComponent<ItemBrainOutReward>().Build(level => SelectCell(level - 1)));
+            .RecyclingList<RecyclableScrollRect>(RowHeight,
+                row => row.AddComponent<ItemBrainOutReward>().Build(level => SelectCell(level - 1)));
         _list.SelfInitialize = false;
         _list.Changed += _ => _rows.ForEach(UpdatePosition);
         panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Ok, OnClickButton).Sized(300, 104).Anchored(Anchor.Bottom, 0, 44)
