@@ -43,8 +43,9 @@ public sealed class DataManager(string resourcePath, PlayerData? playerData = nu
 
     public LevelData LoadLevelData(int level)
     {
-        var data = new LevelData();
-        data.Deserialize(LoadData(level));
+        var (data, text) = (new LevelData(), LoadData(level));
+        data.Deserialize(text);
+        Log.Debug($"loaded lecel data : {text} level: {data.Level} row {data.RowCount}");
         Log.Debug($"loaded lecel level: {data.Level} row {data.RowCount}");
         return data;
     }
@@ -67,6 +68,7 @@ public sealed class DataManager(string resourcePath, PlayerData? playerData = nu
     /// <summary>The levels behind it move up.</summary>
     public bool DeleteLevel(int level)
     {
+        Log.Debug($"deleting Level {level} with name {GetPath(level)}   ");
         if (!SafeFile.Delete(GetPath(level)))
         {
             Log.Warning("Delete FAILED");
@@ -84,10 +86,16 @@ public sealed class DataManager(string resourcePath, PlayerData? playerData = nu
         {
             var data = LoadLevelData(level);
             if (level == index + 1 && data.Level == level)
+            {
+                Log.Debug("index corrected, Continuing");
                 continue;
+            }
             if (!SaveAs(data, index + 1))
                 return;
-            if (level != index + 1 && !SafeFile.Delete(GetPath(level)))
+            if (level == index + 1)
+                continue;
+            Log.Debug($"deleting file {GetPath(level)}");
+            if (!SafeFile.Delete(GetPath(level)))
                 Log.Warning("file deltetion failed when reordering");
         }
     }
