@@ -10,8 +10,7 @@ internal sealed class MainGameScene : SceneBuilder
         new GameObject("Camera").With<Camera>(static camera => camera.Background = Color.Parse("#8fd65c")).With<DesignCamera>();
         // The likely one, so that it is on its way while the level loads.
         var backdrop = new GameObject("Backdrop").AddComponent<Backdrop>();
-        backdrop.Drawing = District.OfLevel(GamePrefs.CurrentLevel).UseBackdrop();
-        backdrop.Skin = EventAssetBundle.MainGameBackground;
+        (backdrop.Drawing, backdrop.Skin) = UIFactory.GetMainGameBackground(GamePrefs.CurrentLevel);
         var board = BuildBoard();
         var hud = GameObject.CreateRect("Controls").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>();
         new GameObject("MainGame").With<MainGame>(game => LevelControls.Build(hud, game))

@@ -38,7 +38,7 @@ public sealed class SagaBlur : Component
     {
         var level = int.Min(GamePrefs.MaxLevel, Configs.MAX_LEVEL);
         var blur = gameObject.Child("Blur").Hidden().With<Backdrop>(backdrop
-            => (backdrop.Drawing, backdrop.Skin) = (District.OfLevel(level).UseBackdrop(), EventAssetBundle.MainGameBackground));
+            => (backdrop.Drawing, backdrop.Skin) = UIFactory.GetMainGameBackground(level));
         blur.SetActive(true);
         var picture = blur.GetComponent<SpriteRenderer>()!;
         (picture.SortingOrder, picture.Material) = (Saga.SortingOrder + 1, new Material(Shaders.SpriteBlur));

@@ -12,7 +12,7 @@ internal sealed class UnblockCarScene : SceneBuilder
     {
         new GameObject("Camera").With<Camera>(static camera => camera.Background = Color.Parse("#8fd65c")).With<DesignCamera>();
         new GameObject("Backdrop").With<Backdrop>(static backdrop => (backdrop.Drawing, backdrop.Skin)
-            = (District.OfLevel(UnblockCarController.SceneryLevel).UseBackdrop(), EventAssetBundle.MainGameBackground));
+            = UIFactory.GetMainGameBackground(UnblockCarController.SceneryLevel));
 
         var game = new GameObject("UnblockCarController").With<KeyListener>().AddComponent<UnblockCarController>();
         game.BoardController = new GameObject("Board").AddComponent<UnblockCarBoardController>();
