@@ -47,4 +47,18 @@ public sealed partial class MainGame
         EndLevelData.AddStartMoves = VideoAddStartMoves;
         (_beginItems.Value, VideoAddStartMoves) = (0, 0);
     }
+
+    /// <summary>Each shines on the control where it helps.</summary>
+    private void HighlightBeginItems()
+    {
+        var effects = EffectFactory.Instance;
+        if (HasNextCar)
+            _bottom.gameObject.GetComponentInChildren<NextCarsView>()?.transform.Celebrate(effects?.HighlightNextCar);
+        if (EndLevelData.HasAddMoves || EndLevelData.AddStartMoves > 0)
+            HighlightAddMove();
+        if (HasDoubleMana && HasGarage)
+            _garageController.Icon.transform.Celebrate(effects?.HighlightDoubleMana);
+    }
+
+    private void HighlightAddMove() => MoveController.MovesText.transform.Celebrate(EffectFactory.Instance?.HighlightAddMove);
 }

@@ -75,6 +75,8 @@ public sealed partial class MainGame
         TrackDeploy(row, column);
         board.OnDeployCar(direction);
         Car.OnDeployCar(_moveCar.CarType);
+        EffectHelper.Create(EffectFactory.Instance?.GetDeploy(_moveCar.CarType.ToSpecialCarType()), MoveController.CarPosition)
+            ?.ShowAboveInterface();
         MoveController.Deploy(board.GetCell(row, column)!.Position, () =>
         {
             if (DeployedFromMoves)

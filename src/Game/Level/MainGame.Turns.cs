@@ -24,6 +24,7 @@ public sealed partial class MainGame
         _deployController.Construct();
         Board.Instance.OnPlay(isTutorial: Tutorial is not null);
         _garageController.OnPlay();
+        HighlightBeginItems();
         StartTurn();
     }
 
@@ -46,6 +47,7 @@ public sealed partial class MainGame
     {
         LuckyRatioController.OnBuyMoreMoves();
         MoveController.Moves += moves;
+        HighlightAddMove();
         EndLevelData.ExtraMoves += moves;
         StartTurn();
     }

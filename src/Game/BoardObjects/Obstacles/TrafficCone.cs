@@ -40,7 +40,8 @@ public sealed class TrafficCone : Obstacle
 
     protected override void PlayDamagedEffect() => PlayEffect(EffectFactory.Instance!.TrafficConeDamaged, CellPosition);
 
-    protected override void PlayDestroyedEffect(DamageType damageType) => PlayDamagedEffect();
+    protected override void PlayDestroyedEffect(DamageType damageType)
+        => PlayEffect(EffectFactory.Instance!.TrafficConeDestroyed, CellPosition);
 
     protected override float PlayDamagedAnimation()
     {

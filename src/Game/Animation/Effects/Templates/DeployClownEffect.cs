@@ -2,7 +2,7 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>The tow truck drives onto the board.</summary>
+/// <summary>The tow truck sets off for the board.</summary>
 [Template("Effects/DeployClown")]
 public sealed class DeployClownEffect : Effect
 {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>The rainbow bus drives onto the board.</summary>
+/// <summary>The rainbow bus sets off for the board.</summary>
 [Template("Effects/DeployJoker")]
 public sealed class DeployJokerEffect : Effect
 {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>The police car drives onto the board.</summary>
+/// <summary>The police car sets off for the board.</summary>
 [Template("Effects/DeployPoliceCar")]
 public sealed class DeployPoliceCarEffect : Effect
 {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>Look here: the next car has changed.</summary>
+/// <summary>More of the queue shows.</summary>
 [Template("Effects/HighlightNextCar")]
 public sealed class HighlightNextCarEffect : Effect
 {
