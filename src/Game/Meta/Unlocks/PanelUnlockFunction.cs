@@ -74,7 +74,11 @@ public sealed class PanelUnlockFunction : BasePopupHasButton, IPopupUnlock
         OpenPopup(onClose);
     }
 
-    public override void OnOpenComplete() => _iconPosition = _imageIcon.transform.Position;
+    public override void OnOpenComplete()
+    {
+        _iconPosition = _imageIcon.transform.Position;
+        _imageIcon.transform.Celebrate(EffectFactory.Instance?.EffectStarUIAround);
+    }
 
     public override void OnCloseComplete()
     {
