@@ -17,7 +17,7 @@ public static class EventBuilding
         var isOnSheet = style == TimeStyle.OnSheet;
         var time = parent.RectChild("Time").Image(isOnSheet ? "ui/panel-inset" : "ui/pill")
             .Sized(isOnSheet ? 240 : 214, isOnSheet ? 56 : 52);
-        time.RectChild("Icon").Image("icons/icon-clock").Sized(50, 50).Anchored(Anchor.Left, isOnSheet ? 10 : 2, 0);
+        time.RectChild("Icon").TickingClock().Sized(50, 50).Anchored(Anchor.Left, isOnSheet ? 10 : 2, 0);
         var text = time.RectChild("Text").Stretched(60, 0, 16, 0);
         var countdown = time.AddComponent<TimeCountdown2>();
         countdown.TextCooldown

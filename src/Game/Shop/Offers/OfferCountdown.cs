@@ -11,7 +11,7 @@ public sealed class OfferCountdown : TimeCountdown2
 
     internal OfferCountdown Build()
     {
-        gameObject.Image("ui/pill").RectChild("Clock").Image("icons/icon-clock").Sized(56, 56).Anchored(Anchor.Left, -12, 2);
+        gameObject.Image("ui/pill").RectChild("Clock").TickingClock().Sized(56, 56).Anchored(Anchor.Left, -12, 2);
         TextCooldown = gameObject.RectChild("Time").Stretched(48, 2, 16, 4).Number(26, ColorType.Non);
         return this;
     }
