@@ -188,7 +188,7 @@ public sealed partial class DialogueManager : BasePopup, IDialogue
     private void ShowEmotion(int id, bool isLeft)
     {
         _emotion.StopAllActions();
-        _emotionImage.Sprite = EmotionExtras.Get(id);
+        _emotionImage.Sprite = UIFactory.GetEmotionExtra(id);
         _emotion.Scaled(0).SetActive(_emotionImage.Sprite is not null);
         _emotion.PlayAction(Sequence.Create(DialogueSide.MoveTime, CallFuncFloat.Create(
             LerpFloatController.Create(0, 1, DialogueSide.MoveTime / 2),

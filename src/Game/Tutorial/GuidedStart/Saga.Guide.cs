@@ -11,9 +11,9 @@ public sealed partial class Saga
     /// <summary>Calls back when its text stands at the level; false, without calling back, when there is nothing to show.</summary>
     private bool ShowTutorialUnlockSaga(Callback? callback)
     {
-        if (!Settings.TestVersion60 || MaxLevel != TestVersion60.LevelUnlockSaga || TestVersion60.IsGuided(TestVersion60.TutorialType.Saga))
+        if (!Settings.TestVersion60 || MaxLevel != TestVersion60.LevelUnlockSaga || TestVersion60.GuidedSaga)
             return false;
-        TestVersion60.SetPlayedTutorial(TestVersion60.TutorialType.Saga, true);
+        TestVersion60.GuidedSaga = true;
         TestVersion60.Say(TutorialTextID.GuideSaga, () => PointAtLevel(callback));
         return true;
     }

@@ -30,6 +30,12 @@ public static partial class TestVersion60
     public static Vector2 BoardOffset
         => _level.Value == 1 && !IsGuided(TutorialType.Level1) ? new Vector2(0, Configs.BoardCellSize) : Vector2.Zero;
 
+    public static bool GuidedSaga
+    {
+        get => IsGuided(TutorialType.Saga);
+        set => SetPlayedTutorial(TutorialType.Saga, value);
+    }
+
     /// <summary>The player has seen that part, or is past its level.</summary>
     public static bool IsGuided(TutorialType type)
         => IsPlayedTutorial(type) || GamePrefs.MaxLevel > (type == TutorialType.Saga ? LevelUnlockSaga : (int)type + 1);

@@ -12,6 +12,14 @@ public partial class Tutorial
 
     private static readonly Curve _beckoning = "0:0 0.5:0.25 1:0";
 
+    private static string TextTapArrow => TutorialTexts.Get(TextID.Tutorial_TapArrow);
+
+    private static string TextYellowCarArrived => TutorialTexts.Get(TextID.Tutorial_YellowCarArrived);
+
+    private static string TextHelpRemainingAmbulances => TutorialTexts.Get(TextID.Tutorial_HelpRemainingAmbulances);
+
+    private static string TextMerge4Cars => TutorialTexts.Get(TextID.Tutorial_Merge4Cars_Format, TextID.Joker_Name);
+
     /// <summary>The deployers stand bright around the dimmed board, and beckon.</summary>
     public static void HighlightDeployers(Callback callback)
     {
@@ -21,7 +29,7 @@ public partial class Tutorial
         var group = board.gameObject.AddComponent<SortingGroup>();
         (group.SortingLayerId, group.SortingOrder) = (SortingLayers.UIID, SortingOrders.TutorialOverlay + 1);
         ActionBehaviour? beckoning = null;
-        TutorialHelper.ShowPopup(TutorialTexts.Get(TextID.Tutorial_TapArrow), -2f, Alignment.BottomCenter, wrappingEnabled: true,
+        TutorialHelper.ShowPopup(TextTapArrow, -2f, Alignment.BottomCenter, wrappingEnabled: true,
             raycastTarget: true,
             () => beckoning = board.PlayAction(Repeat.Create(
                 CallFuncFloat.Create(FloatController.CreateAnimationCurve(_beckoning, 0.5f), MoveDeployers))),
@@ -127,6 +135,9 @@ public partial class Tutorial
             },
             () => TutorialHelper.HideOverlay(callback));
     }
+
+    public static void ShowYellowCarArrived(bool highlightMoves, Callback callback)
+        => ShowCarArrived(TextYellowCarArrived, highlightMoves, callback, wrappingEnabled: false);
 
     public static ActionX CreateHighlightAction(GameObject thing) => Scale.CreatePingPong(thing, 1, 1.1f, 0.35f);
 

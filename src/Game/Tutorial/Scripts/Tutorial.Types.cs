@@ -117,8 +117,7 @@ public partial class Tutorial
             [ExplainMatch(script, step => step.ShowCarFinishedHandler = showsArrows ? HighlightDeployers : null)], static step =>
             {
                 step.NewMoveHandler = static next => HighlightMoves(next);
-                step.StartTutorialHandler = Named("YellowCar", static next => ShowCarArrived(
-                    TutorialTexts.Get(TextID.Tutorial_YellowCarArrived), highlightMoves: false, next, wrappingEnabled: false));
+                step.StartTutorialHandler = Named("YellowCar", static next => ShowYellowCarArrived(highlightMoves: false, next));
             });
         tutorial.LastStep2(ShowBoxes(script));
         return tutorial;
@@ -136,7 +135,7 @@ public partial class Tutorial
 
     private static Tutorial CreateTutorialMergeRainbowBus(TutorialParams script) => CreateTutorial(script,
     [
-        Explained("MergeRainbow", TutorialTexts.Get(TextID.Tutorial_Merge4Cars_Format, TextID.Joker_Name), script.PopupPosition),
+        Explained("MergeRainbow", TextMerge4Cars, script.PopupPosition),
         (tutorial, deploy) => Explained("UnlockRainbow", TutorialTexts.Get(TextID.Tutorial_UnlockRainbowBus, TextID.Joker_Name),
             script.PopupPosition2)(tutorial, deploy with { CarType = CarType.Joker }),
     ]);
@@ -146,8 +145,7 @@ public partial class Tutorial
 
     private static Tutorial CreateTutorialHelpAmbulance(TutorialParams script)
     {
-        var showOthers = ShowGoal("HelpAmbulances", TutorialTexts.Get(TextID.Tutorial_HelpRemainingAmbulances), script.PopupPosition2,
-            EntityType.Ambulance);
+        var showOthers = ShowGoal("HelpAmbulances", TextHelpRemainingAmbulances, script.PopupPosition2, EntityType.Ambulance);
         var tutorial = CreateTutorial(script,
             [Explained("HelpAmbulance", TutorialTexts.Get(TextID.Tutorial_HelpAmbulance), script.PopupPosition)],
             step => step.NewMoveHandler = showOthers);
