@@ -8,9 +8,10 @@ namespace Nimbril;
 public sealed class TutorialHardLevel : Component, IBuildsItself, IExhibit
 {
     private const float Outside = -1400, Inside = -200;
-    private const float SlideTime = 0.3f;
+    private const float StayTime = 1;
 
     private SetCharacter _character = null!;
+    private ITranslateMotion _characterTranslate = null!;
     private GameObject _board = null!;
     private UiText _text = null!;
 
@@ -26,8 +27,11 @@ public sealed class TutorialHardLevel : Component, IBuildsItself, IExhibit
 
     void IBuildsItself.Build()
     {
-        _character = gameObject.RectChild("Character").Sized(300, 300).Anchored(Anchor.Center, Outside, 0).AddComponent<SetCharacter>();
+        _character = gameObject.RectChild("Character").Sized(300, 300).AddComponent<SetCharacter>();
         _character.Build(CharacterAnimation.Normal);
+        var slide = _character.gameObject.AddComponent<TranslateMotionObject>();
+        (slide.Start, slide.End, _characterTranslate) = (new(Outside, 0), new(Inside, 0), slide);
+        slide.ResetPosition();
         _board = gameObject.RectChild("Board").Image("ui/panel").Sized(400, 220).Anchored(Anchor.Center, 140, 0).Scaled(0);
         _text = _board.RectChild("Text").Stretched(34, 30, 34, 40).Text("", 30, PopupBuilding.Ink).GetComponent<UiText>()!;
         ObjectReward = _board.RectChild("Reward").Image("ui/panel-inset").Sized(240, 104).Anchored(Anchor.Bottom, 0, -90).Hidden();
@@ -41,14 +45,14 @@ public sealed class TutorialHardLevel : Component, IBuildsItself, IExhibit
         _character.SetCharacterStatus(transform, mood);
         _text.Text = TextManager.GetText(text);
         ObjectReward.SetActive(false);
-        this.PlayAction(Sequence.Create(Delay.Create(0.1f), Slide(Outside, Inside), Scale.Create(_board, 0, 1.2f, 0.2f),
-            Scale.Create(_board, 1.2f, 1, 0.1f), Delay.Create(0.7f), Slide(Inside, Outside), CallFunc.Create(callback),
-            CallFunc.Create(gameObject.Destroy)));
+        this.PlayAction(Sequence.Create(0.1f, () => _characterTranslate.MoveIn(() => Speak(callback))));
     }
 
     public void Exhibit() => Construct(isStart: true, isWin: false, callback: null);
 
-    private CallFuncFloat Slide(float from, float to)
-        => CallFuncFloat.Create(LerpFloatController.Create(from, to, SlideTime, Easers.SineOut),
-            _character.gameObject.Rect!.SetAnchoredPositionX);
+    private void Speak(Callback? callback)
+    {
+        _board.PlayAction(Sequence.Create(Scale.Create(_board, 0, 1.2f, 0.2f), Scale.Create(_board, 1.2f, 1, 0.1f)));
+        this.PlayAction(Sequence.Create(StayTime, () => _characterTranslate.MoveOut(callback + gameObject.Destroy)));
+    }
 }

@@ -42,8 +42,7 @@ public sealed class TutorialMatching : Component
 
     /// <summary>A car that can't go on.</summary>
     public float PlayStuck() => Loop([(_cars[0], -1), (_cars[1], 0)],
-        Curves(_cars[0], AnimationConfig.CarStuck), Delay.Create(0.1f), Appear(_chat, At(-1) + new Vector3(0, 80, 0)),
-        Scale.Create(_chat, 0, 1, 0.2f), Delay.Create(0.6f), Scale.Create(_chat, 1, 0, 0.2f));
+        Curves(_cars[0], AnimationConfig.CarStuck), Delay.Create(0.1f), ShowHideChat(At(-1) + new Vector3(0, 80, 0)));
 
     public float PlayDeploy() => Loop([], PressDeploy(), DeployCar(DeployerCell - 3), FadeOut(_cars[2]));
 
@@ -71,6 +70,9 @@ public sealed class TutorialMatching : Component
             Put(part, At(cell));
     }
 
+    private ActionX ShowHideChat(Vector3 place)
+        => Sequence.Create(Appear(_chat, place), Scale.Create(_chat, 0, 1, 0.2f), Delay.Create(0.6f), Scale.Create(_chat, 1, 0, 0.2f));
+
     private ActionX PressDeploy()
     {
         var (place, down, finger) = (At(DeployerCell), new Vector3(0, -15, 0), At(DeployerCell) + new Vector3(12, -50, 0));
@@ -87,8 +89,14 @@ public sealed class TutorialMatching : Component
             Drive(_cars[2], start, At(endCell), time, Easers.SineIn));
     }
 
-    private ActionX Match() => Sequence.Create(PressDeploy(), DeployCar(DeployerCell - 1), Curves(_cars[2], AnimationConfig.CarStop),
-        Parallel.Create(Array.ConvertAll(_cars, static car => Curves(car, AnimationConfig.CarMatching))),
+    /// <summary>The holder of the third car is mirrored, so the stretch plays on the picture too.</summary>
+    private static ActionX StopCar(GameObject car)
+        => Parallel.Create(Curves(car, AnimationConfig.RootCarStop), Curves(car, AnimationConfig.CarStop));
+
+    private static ActionX MatchingCar(GameObject car) => Curves(car, AnimationConfig.CarMatching);
+
+    private ActionX Match() => Sequence.Create(PressDeploy(), DeployCar(DeployerCell - 1), StopCar(_cars[2]),
+        Parallel.Create(Array.ConvertAll(_cars, MatchingCar)),
         CallFunc.Create(() => Array.ForEach(_cars, static car => car.Hidden())));
 
     /// <summary>The holder goes from cell to cell; curves play on the picture in it.</summary>
