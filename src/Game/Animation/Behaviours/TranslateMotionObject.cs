@@ -4,7 +4,7 @@ using Nimbril.Actions;
 
 namespace Nimbril;
 
-/// <summary>A panel that slides in and out. Who waits for a way that is cut short hears of the end of the next one.</summary>
+/// <summary>A panel that slides in and out. A move that is cut short calls back when the next one ends.</summary>
 public sealed class TranslateMotionObject : Component, ITranslateMotion
 {
     private ActionBehaviour? _action;
