@@ -12,6 +12,27 @@ public sealed class PopupAnimation : Component
 
     public List<Part> Parts { get; } = [];
 
+    /// <summary>The usual entrance: shade and body, then the other parts one after another. Only shade and body play on leaving.</summary>
+    public void Construct(GameObject? shadow, GameObject popup, GameObject? top = null, GameObject? middle = null,
+        GameObject? bottom = null, GameObject? title = null, GameObject? close = null, params GameObject[] buttons)
+    {
+        Add(shadow, AnimationConfig.ShowShadowCurves, AnimationConfig.HideShadowCurves);
+        Add(popup, AnimationConfig.ShowPopupCurves, AnimationConfig.HidePopupCurves);
+        Add(top, AnimationConfig.ShowTopCurves, []);
+        Add(middle, AnimationConfig.ShowMiddleCurves, []);
+        Add(bottom, AnimationConfig.ShowBottomCurves, []);
+        Add(title, AnimationConfig.ShowTitleCurves, []);
+        Add(close, AnimationConfig.ShowCloseCurves, []);
+        foreach (var button in buttons)
+            Add(button, AnimationConfig.ShowButtonCurves, []);
+
+        void Add(GameObject? part, PropertyCurve[] showCurves, PropertyCurve[] hideCurves)
+        {
+            if (part is not null)
+                Parts.Add(new Part(part, showCurves, hideCurves));
+        }
+    }
+
     public void Show(Callback? callback) => Play(static part => part.ShowCurves, callback);
 
     public void Hide(Callback? callback) => Play(static part => part.HideCurves, callback);
