@@ -52,8 +52,10 @@ public sealed partial class SoundManager
             _musicSource.Pause();
     }
 
+    /// <summary>At once, and in the place of a tune that waits for its turn.</summary>
     public static void PlayMusic(AudioClip? clip)
     {
+        Instance._nextMusicAudioClip = null;
         SetMusic(clip);
         IncreaseMusicVolume(1);
     }

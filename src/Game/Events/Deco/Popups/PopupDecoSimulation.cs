@@ -89,7 +89,7 @@ public sealed class PopupDecoSimulation : BasePopupSaga, IGetSagaInfo, IPopupDec
     {
         // Rewards then fly at once, without calling back the icons of the home screen.
         MainGame.LevelType = LevelType.None;
-        SoundManager.PlayMusic(DecoSimulationAssetBundle.BackgroundMusic);
+        SoundManager.ChangeMusic(DecoSimulationAssetBundle.BackgroundMusic);
         SetTitle(DecoSimulationConfigsAssetBundle.TextEventTitle);
         _pointsIcon.Sprite = DecoSimulationAssetBundle.CollectIcon ?? _pointsIcon.Sprite;
         IsFrameShown = true;
@@ -101,7 +101,7 @@ public sealed class PopupDecoSimulation : BasePopupSaga, IGetSagaInfo, IPopupDec
     public override void OnClosePopup(bool viaButton)
     {
         MainGame.LevelType = LevelType.Saga;
-        SoundManager.PlayMusic(SoundFactory.MainMenuBGM);
+        SoundManager.ChangeMusic(SoundFactory.MainMenuBGM);
     }
 
     public override void Exhibit()

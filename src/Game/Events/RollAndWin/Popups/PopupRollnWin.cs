@@ -49,7 +49,7 @@ public sealed class PopupRollnWin : BasePopupSaga, IGetSagaInfo, IPopupRollnWin
     {
         // Rewards then fly at once, without calling back the icons of the home screen.
         MainGame.LevelType = LevelType.None;
-        SoundManager.PlayMusic(RollAndWinAssetBundle.BackgroundMusic);
+        SoundManager.ChangeMusic(RollAndWinAssetBundle.BackgroundMusic);
         SetTitle(RollAndWinConfig.TitleId);
         _buttonRoll.SetRollable(null);
         base.OnOpenPopup();
@@ -58,7 +58,7 @@ public sealed class PopupRollnWin : BasePopupSaga, IGetSagaInfo, IPopupRollnWin
     public override void OnClosePopup(bool viaButton)
     {
         MainGame.LevelType = LevelType.Saga;
-        SoundManager.PlayMusic(SoundFactory.MainMenuBGM);
+        SoundManager.ChangeMusic(SoundFactory.MainMenuBGM);
     }
 
     public override void Exhibit() => RollAndWinEvent.LoadBundles(_ => OpenPopup());
