@@ -58,6 +58,7 @@ public sealed class TutorialPopup : Component, IBuildsItself, IExhibit
         _tapToSkipObject.SetActive(false);
         gameObject.SetActive(true);
         _animator.Play("Show");
+        SoundManager.PlaySoundShowPopup();
         SoundManager.PlaySound(SoundFactory.ShowPopup);
         this.Invoke(() => OnShown(popup), ShowDuration);
     }

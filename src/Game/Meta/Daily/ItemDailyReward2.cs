@@ -52,7 +52,7 @@ public class ItemDailyReward2 : SetActivableObject, IItemDailyReward
         _board.Sprite = Resources.Load<Sprite>(isClaim ? "prizes/day-done" : isToday ? "prizes/day-today" : "prizes/day");
         Pellwright.Helper.SetText(_textDayLabel, TextID.Text_Day_Label, order);
         Pellwright.Helper.SetTextMaterial(_textDayLabel,
-            UIFactory.GetTextMeshMaterial(isClaim ? ColorType.Green : isToday ? ColorType.Yellow : ColorType.Non));
+            FontFactory.GetTextMeshMaterialDailyReward(order) ?? UIFactory.GetTextMeshMaterial(ColorType.Non));
         _glow.SetActive(isToday && !isClaim);
         _iconGift.SetActive(!isToday && !isClaim);
         _rewards.SetDatas(isToday || isClaim ? data.listItem : []);

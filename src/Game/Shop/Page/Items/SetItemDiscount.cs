@@ -40,5 +40,5 @@ public sealed class SetItemDiscount : Component, IItemDiscount
     }
 
     internal static string Format(float fontSize, int percent, TextID word)
-        => $"<size={fontSize}>{percent}%</size>\n{TextManager.GetText(word)}";
+        => PanelHelper.ToDiscount(percent, $"<size={fontSize}>{{0}}%</size>\n") + TextManager.GetText(word);
 }
