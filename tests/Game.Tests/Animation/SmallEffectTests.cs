@@ -90,4 +90,79 @@ public sealed class SmallEffectTests : GameTest
         }
         Assert.InRange(flares, 5, 8);
     }
+
+    [Fact]
+    public void A_clock_goes_round_its_pictures_and_starts_anew_when_it_shows_again()
+    {
+        var clock = GameObject.CreateRect("clock").AddComponent<ClockEffect>();
+        Sprite?[] pictures = [.. Enumerable.Range(0, 3).Select(Picture)];
+        (clock.ImageIcon, clock.ClockSprites) = (clock.gameObject.AddComponent<Image>(), pictures);
+        Host.Run(Game, 0.3);
+        Assert.Equal([1, 2, 0, 1], [Tick(), Tick(), Tick(), Tick()]);
+        clock.gameObject.SetActive(false);
+        Assert.Equal(1, Tick());
+        clock.gameObject.SetActive(true);
+        Host.Run(Game, 0.3);
+        Assert.Equal([1, 2], [Tick(), Tick()]);
+
+        Sprite? Picture(int number)
+        {
+            Assets.Add($"art/clock-{number}.svg", "<svg width=\"8\" height=\"8\"/>");
+            return Resources.Load<Sprite>($"clock-{number}");
+        }
+
+        int Tick()
+        {
+            Host.Run(Game, 1);
+            return System.Array.IndexOf(pictures, clock.ImageIcon.Sprite);
+        }
+    }
+
+    [Theory]
+    [InlineData(5, 7)]
+    [InlineData(5.1f, 15)]
+    public void Particles_spread_wider_for_a_camera_that_sees_more(float cameraSize, float width)
+    {
+        new GameObject("camera").AddComponent<Camera>().OrthographicSize = cameraSize;
+        var particles = new GameObject("effect").With<ResizeEffectDependScene>().Child("inner").AddComponent<ParticleSystem>();
+        Step();
+        Assert.Equal(width, particles.ShapeSize.X);
+    }
+
+    [Fact]
+    public void A_flicker_keeps_each_size_for_its_time_and_within_its_ranges()
+    {
+        var zoom = new GameObject("flame").AddComponent<RandomZoom>();
+        (zoom.ScaleX, zoom.ScaleY, zoom.Delay) = ((1, 2), (3, 4), 0.25f);
+        var sizes = new HashSet<System.Numerics.Vector3>();
+        for (var i = 0; i < 10; i++)
+        {
+            Step(0.1);
+            sizes.Add(zoom.transform.LocalScale);
+        }
+        Assert.Equal(4, sizes.Count);
+        Assert.All(sizes, size => Assert.True(size is { X: >= 1 and <= 2, Y: >= 3 and <= 4 }));
+    }
+
+    [Fact]
+    public void A_trembling_line_stays_fixed_at_both_ends()
+    {
+        var line = new GameObject("line").At(1, 0).AddComponent<LineVFX>();
+        line.TransformPointB = new GameObject("end").At(5, 0).transform;
+        Host.Run(Game, 0.2);
+        Assert.Equal((new(1, 0, 0), new(5, 0, 0)), (line.LineRenderer.GetPosition(0), line.LineRenderer.GetPosition(4)));
+        Assert.InRange(line.LineRenderer.GetPosition(2).X, 2.9f, 3.1f);
+        Assert.NotEqual(0, line.LineRenderer.GetPosition(2).Y);
+    }
+
+    [Fact]
+    public void A_fade_along_a_curve_begins_again_after_each_pass()
+    {
+        var picture = new GameObject("light").AddComponent<SpriteRenderer>();
+        picture.gameObject.With<FadeAnimationCurve>(static fade => fade.Duration = 2);
+        Host.Run(Game, 1.5);
+        Assert.Equal(0.75f, picture.Color.A, 0.05f);
+        Host.Run(Game, 1);
+        Assert.Equal(0.25f, picture.Color.A, 0.05f);
+    }
 }

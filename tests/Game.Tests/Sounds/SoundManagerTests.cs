@@ -67,6 +67,18 @@ public sealed class SoundManagerTests : GameTest
     }
 
     [Fact]
+    public void A_tune_that_starts_during_a_change_is_not_replaced_when_the_fade_ends()
+    {
+        SoundManager.PlayMusic(_walk);
+        Host.Run(Game, 1.1);
+        SoundManager.ChangeMusic(_dance);
+        Host.Run(Game, 0.2);
+        SoundManager.PlayMusic(_walk);
+        Host.Run(Game, 2);
+        Assert.Equal((_walk, 1), (SoundManager.MusicAudioClip, SoundManager.MusicVolume));
+    }
+
+    [Fact]
     public void Set_music_never_starts_what_was_not_playing()
     {
         SoundManager.SetMusic(_walk);

@@ -43,6 +43,30 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
     }
 
     [Fact]
+    public void A_booster_drives_by_before_its_button_is_pointed_at()
+    {
+        Load("[a:11,b:1_5_3_0]");
+        Follow(static () => Helper.FindComponent<CutsceneOverlay>() is not null);
+        Host.Input.Press(Key.Escape);
+        Host.Run(Game, 0.5);
+        Assert.Equal((false, false), (TutorialPopup.Showing, Level.Interactable));
+        Assert.Empty(OpenPopups);
+        Until(static () => TutorialPopup.Showing, "the text");
+        Assert.Null(Helper.FindComponent<CutsceneOverlay>());
+    }
+
+    [Fact]
+    public void A_level_that_is_left_while_the_booster_drives_by_starts_no_lesson()
+    {
+        Load("[a:11,b:1_5_3_0]");
+        Follow(static () => Helper.FindComponent<CutsceneOverlay>() is not null);
+        TransitionManager.LoadMainMenu();
+        Host.Run(Game, 3);
+        Assert.False(TutorialPopup.Showing);
+        Assert.DoesNotContain(Game.LogLines, static line => line.Level >= LogLevel.Error);
+    }
+
+    [Fact]
     public void A_guided_move_takes_only_its_own_deployer()
     {
         Load("1_1_3_0");

@@ -26,6 +26,30 @@ public sealed class AlertTests : PopupTest
         KeyManager.Update();
     }
 
+    [Fact]
+    public void The_hard_level_card_calls_back_when_its_figure_has_left_and_then_goes()
+    {
+        var card = Resources.Load<GameObject>("Tutorial/HardLevel")!.Copy(AddCanvas().transform).GetComponent<TutorialHardLevel>()!;
+        card.Construct(isStart: true, isWin: false, () => Heard.Add("done"));
+        Wait(1.5);
+        Assert.Empty(Heard);
+        Wait(0.4);
+        Assert.Equal(("done", false), (string.Concat(Heard), card.Exists()));
+    }
+
+    [Fact]
+    public void An_alert_with_its_own_animation_brings_its_button_after_its_body_and_still_answers()
+    {
+        AddCanvas();
+        var popup = Show(AnimatedAlertSample.Path)!;
+        Wait(0.15);
+        Assert.Equal((true, 0), (Part(popup, "Popup").transform.LocalScale.X > 0.9f, Part(popup, "OkButton").transform.LocalScale.X));
+        Settle();
+        Type(Key.Escape);
+        Settle();
+        Assert.Equal(("Close", false), (string.Concat(Heard), popup.Exists()));
+    }
+
     [Theory]
     [InlineData(ConfirmPopup.ConfirmTemplate, Key.Y, true, "Yes")]
     [InlineData(ConfirmPopup.ConfirmTemplate, Key.N, true, "No")]

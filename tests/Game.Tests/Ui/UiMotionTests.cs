@@ -97,4 +97,38 @@ public sealed class UiMotionTests : PopupTest
             Assert.Equal(0, growing.scaleDatas[0].target.LocalScale.X);
         }
     }
+
+    [Fact]
+    public void A_fade_that_turns_back_goes_on_from_where_it_is_and_calls_both_back()
+    {
+        var fade = _thing.With<CanvasGroup>().AddComponent<FadeUIObject>();
+        Helper.FadeOut(_thing, 1, () => _heard += "out ");
+        Wait(0.5);
+        Helper.FadeIn(_thing, 1, () => _heard += "in");
+        Wait(0.5);
+        Assert.Equal(0.75f, fade.Value, 0.05f);
+        Assert.Equal("", _heard);
+        Wait(0.6);
+        Assert.Equal((1, "out in"), (fade.Value, _heard));
+    }
+
+    [Fact]
+    public void A_fade_without_a_canvas_group_calls_back_at_once()
+    {
+        _thing.AddComponent<FadeUIObject>().OnFadeOut(1, () => _heard += "out");
+        Assert.Equal("out", _heard);
+    }
+
+    [Fact]
+    public void A_button_pulses_only_while_it_can_be_pressed()
+    {
+        var button = _thing.AddComponent<CommonButton>();
+        var part = Part(_thing);
+        _thing.With<Nimbril.PingPongZoom2>(pulse => pulse.Pulsing = part.transform);
+        Wait(0.4);
+        Assert.True(part.transform.LocalScale.X > 1.05f);
+        button.Interactable = false;
+        Wait(0.3);
+        Assert.Equal(Vector3.One, part.transform.LocalScale);
+    }
 }

@@ -116,4 +116,17 @@ public sealed class BoosterFlowTests : LevelFlowTest
         Host.Run(Game, 3);
         Assert.Equal((true, 1), (keyTurns > 0, ends));
     }
+
+    [Theory]
+    [InlineData(BeginItemType.NextCar, "HighlightNextCar")]
+    [InlineData(BeginItemType.AddMove, "HighlightAddMove")]
+    [InlineData(BeginItemType.Non, null)]
+    public void What_the_player_takes_along_shines_when_the_level_begins(BeginItemType item, string? effect)
+    {
+        MainGame.SetBeginItem(item, true);
+        PlayAgain();
+        var shining = Game.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<AutoDestroyParticleSystem>())
+            .Select(static found => found.Name).Where(static name => name.StartsWith("Highlight", System.StringComparison.Ordinal));
+        Assert.Equal(effect, shining.SingleOrDefault());
+    }
 }
