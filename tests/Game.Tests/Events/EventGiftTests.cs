@@ -2,7 +2,6 @@ using System;
 using System.Linq;
 using Game.Tests.Shop;
 using Nimbril;
-using Pellwright;
 using Xunit;
 
 namespace Game.Tests.Events;
@@ -124,25 +123,4 @@ public sealed class EventGiftTests : OfferTest
         Tap(Find(popup.gameObject, button));
         Host.Run(Game, 0.5);
     }
-}
-
-public interface IHarvestGift : IPopup;
-
-/// <summary>Of an event that has not ended.</summary>
-[Popup(typeof(IHarvestGift))]
-public sealed class HarvestGift : BaseEventGift, IHarvestGift
-{
-    public override EventItemType EventItemType => EventItemType.Turkey;
-
-    protected override TextID _Title => TextID.Text_thanksgiving;
-
-    protected override TextID _Wish => TextID.Text_happy_thanksgiving;
-
-    protected override TextID _ItemName => TextID.Text_Turkey;
-
-    protected override UserAvatarType _avatarReward => UserAvatarType.Turkey;
-
-    protected override bool _Ended => false;
-
-    protected override DateTime? _EndTime => TimeHelper.Now.AddDays(1);
 }
