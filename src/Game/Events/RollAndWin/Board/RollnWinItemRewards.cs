@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Engine;
@@ -37,7 +38,7 @@ public sealed class RollnWinItemRewards : Component, IInitItemRewards
     {
         var cells = GetComponent<ILevelPositions>()!.Positions;
         while (_items.Count < items.Count)
-            _items.Add(RollnWinItemReward.Create(gameObject));
+            _items.Add(UIFactory.ItemRewardRollnWin!.Copy(transform).GetComponent<RollnWinItemReward>()!);
         for (var i = 0; i < _items.Count; i++)
         {
             _items[i].SetActive(i < items.Count);
@@ -78,22 +79,26 @@ public sealed class RollnWinItemRewards : Component, IInitItemRewards
     }
 }
 
+public interface IRollnWinItemReward : IPool;
+
 /// <summary>The icon and the amount of one prize.</summary>
-public sealed class RollnWinItemReward : ObjectHasIconText
+public sealed class RollnWinItemReward : ObjectHasIconText, IRollnWinItemReward, IExhibit
 {
     private const float IconWidth = 0.7f;
 
     private GameObject _look = null!;
 
-    internal static RollnWinItemReward Create(GameObject board)
+    public Type PoolType => typeof(IRollnWinItemReward);
+
+    public void Build()
     {
-        var item = board.Child("Prize").AddComponent<RollnWinItemReward>();
-        var look = item._look = item.gameObject.Child("Look");
-        item.Icon = look.Child("Icon").At(0, 0.13f).Drawn(null, (int)BoardOrder.Item);
-        item.Text = look.Child("Amount").At(0, -0.22f).Lettered(25, ColorType.Non, (int)BoardOrder.ItemText);
-        item.gameObject.With<DropItemOnMap>(drop => (drop.DropTarget, drop.DeltaDropY) = (look.transform, 1.2f));
-        return item;
+        var look = _look = gameObject.Child("Look");
+        Icon = look.Child("Icon").At(0, 0.13f).Drawn(null, (int)BoardOrder.Item);
+        Text = look.Child("Amount").At(0, -0.22f).Lettered(25, ColorType.Non, (int)BoardOrder.ItemText);
+        gameObject.With<DropItemOnMap>(drop => (drop.DropTarget, drop.DeltaDropY) = (look.transform, 1.2f));
     }
+
+    public void Exhibit() => SetIconText(ItemReward.GetIcon(ItemType.Coin, 50), "50");
 
     /// <summary>The drawings differ in size.</summary>
     public override void SetIcon(Sprite? sprite)
@@ -109,4 +114,17 @@ public sealed class RollnWinItemReward : ObjectHasIconText
         transform.LocalPosition = cell;
         _look.Scaled(0);
     }
+}
+
+[PoolTemplate(typeof(IRollnWinItemReward), Path, IsMultiple = true)]
+internal sealed class RollnWinItemRewardTemplate : Template
+{
+    public const string Path = "Map/Prize";
+
+    public override void Build(GameObject root) => root.AddComponent<RollnWinItemReward>().Build();
+}
+
+public sealed partial class UIFactory
+{
+    public static GameObject? ItemRewardRollnWin => Resources.Load<GameObject>(RollnWinItemRewardTemplate.Path);
 }
