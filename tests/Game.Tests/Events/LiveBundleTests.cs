@@ -80,6 +80,15 @@ public sealed class LiveBundleTests : PopupTest
         Assert.Equal("Joker|1", RocketRiseConfig.GetRewards(2).Single().ToCSV());
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(44, 1)]
+    [InlineData(45, 2)]
+    [InlineData(149, 4)]
+    [InlineData(1000, 5)]
+    public void The_tree_has_its_first_stage_from_the_start(int points, int stage)
+        => Assert.Equal(stage, XmasTreeDecoConfigs.GetMaxStage(points));
+
     [Fact]
     public void The_pool_hands_out_a_template_once_its_bundle_has_named_it()
     {

@@ -181,6 +181,19 @@ public sealed class RushTests : ChallengeTest
     }
 
     [Fact]
+    public void The_label_of_the_rush_tells_once_that_its_time_is_up()
+    {
+        var ends = 0;
+        Messenger.AddListener(EventID.RewardRushEnd, () => ends++);
+        PassTime(GamePrefs.RushEndTime!.Value - TimeHelper.CurrentDateTime - TimeSpan.FromSeconds(6));
+        GameObject.CreateRect("Time").With<TimeCountdown>().With<TextEventCooldown>();
+        Host.Run(Game, 2);
+        Assert.Equal(0, ends);
+        Host.Run(Game, 8);
+        Assert.Equal(1, ends);
+    }
+
+    [Fact]
     public void The_tab_tells_of_a_waiting_present_until_it_is_taken()
     {
         (RushManager.CurrentLevel, RushManager.NextLevel) = (15, 16);

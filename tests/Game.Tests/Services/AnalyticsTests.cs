@@ -187,6 +187,26 @@ public sealed class AnalyticsTests : PlayerTest
         Assert.Equal("InGame-ConfirmRetry-NoMoreLive-WeekenPack", GetPath(PathTypeIDWrap.FullPathIDType));
     }
 
+    [Fact]
+    public void A_loss_reaches_the_attribution_as_texts_with_its_reason_before_the_highest_level()
+    {
+        AttributionHelper.LogLoseMode("Rush", 4, "Quit", 30);
+        Assert.Equal("""lose_mode {"mode_type":"Rush","level":"4","lose_type":"Quit","max_level":"30"}""",
+            Assert.Single(Reports.Take("attribution")));
+    }
+
+    [Fact]
+    public void The_engine_hears_of_a_purchase_with_the_second_in_which_it_was_made()
+    {
+        var sink = VantorAnalyticsCustomEvent.Instance;
+        Host.Run(Game, 10);
+        sink.LogEventIAP(TypeIAP.coin_299);
+        var line = Assert.Single(Reports.Take("engine")).Split(' ', 2);
+        var values = JsonElement.Parse(line[1]);
+        Assert.Equal(("coin_299", "MainMenu"), (line[0], values.GetProperty("scene").GetString()));
+        Assert.InRange(values.GetProperty("time").GetInt32(), Clock.RealTime - 2.1, Clock.RealTime);
+    }
+
     private void StartService()
     {
         var answers = 0;
