@@ -11,7 +11,9 @@ public abstract partial class ChallengeBehaviour
     private const float ScrollSpeed = 1.5f;
 
     /// <summary>The map is in full view.</summary>
-    protected virtual void ShowRush()
+    protected virtual void ShowRush() => CheckRushState();
+
+    private void CheckRushState()
     {
         if (_IsWon || _IsEnded)
             CheckLastRewards();

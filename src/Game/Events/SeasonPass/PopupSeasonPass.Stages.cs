@@ -54,10 +54,13 @@ public sealed partial class PopupSeasonPass
         var isReached = HasClosedStage && SeasonConfigsAssetBundle.GetSeasonMaxStage(GamePrefs.SeasonPoints) > stage;
         (_isIdle, UserInput.Enabled) = (false, !isReached);
         if (!isReached)
-        {
             CheckEndSeason();
-            return;
-        }
+        else
+            UnlockMilestone(stage);
+    }
+
+    private void UnlockMilestone(int stage)
+    {
         GamePrefs.SeasonCurrentMilestone = stage + 1;
         PlayUnlockAnimation(() =>
         {

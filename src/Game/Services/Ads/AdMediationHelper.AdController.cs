@@ -15,7 +15,9 @@ public sealed partial class AdMediationHelper
     {
         private int _retryAttempt;
 
-        public bool IsFor(AdInfo ad) => ad.Format == format && ad.AdUnitId == adUnitId;
+        public AdFormat Format => format;
+
+        public bool IsAdUnitId(string id) => id == adUnitId;
 
         public bool IsReady() => Service.IsReady(adUnitId);
 

@@ -40,8 +40,12 @@ public sealed partial class AdMediationHelper : IAdHelper
             return;
         }
         _initCallback.Value += callback;
-        if (_initState.Value != InitState.None)
-            return;
+        if (_initState.Value == InitState.None)
+            InitSdk();
+    }
+
+    private static void InitSdk()
+    {
         _initState.Value = InitState.Initializing;
         Service.Initialize(AdMediationConfig.SdkKey, static () =>
         {
@@ -96,7 +100,8 @@ public sealed partial class AdMediationHelper : IAdHelper
     /// <summary>What is shown, clicked or paid is logged also for a unit that is not ours.</summary>
     private void OnReported(AdEvent adEvent, AdInfo ad)
     {
-        var unit = _interstitialControllers.Concat<AdController>(_rewardedAdControllers).FirstOrDefault(controller => controller.IsFor(ad));
+        var unit = _interstitialControllers.Concat<AdController>(_rewardedAdControllers)
+            .FirstOrDefault(controller => controller.Format == ad.Format && controller.IsAdUnitId(ad.AdUnitId));
         switch (adEvent, ad.Format)
         {
             case (AdEvent.Loaded, _): unit?.OnLoaded(); break;

@@ -75,12 +75,14 @@ public sealed class PopupRollnWin : BasePopupSaga, IGetSagaInfo, IPopupRollnWin
         _rollDiceAnimationObject.GetComponent<Image>()!.Sprite = die.Sprite;
         _rollDiceAnimationObject.SetActive(true);
         SoundManager.PlaySound(SoundFactory.RollDice);
-        animator.Play(StateName, () =>
-        {
-            _rollDiceAnimationObject.SetActive(false);
-            die.gameObject.SetActive(true);
-            callback();
-        });
+        animator.Play(StateName, () => OnAnimationCompleted(callback));
+    }
+
+    private void OnAnimationCompleted(Callback onRolling)
+    {
+        _rollDiceAnimationObject.SetActive(false);
+        _buttonRoll.IconDice.gameObject.SetActive(true);
+        onRolling();
     }
 
     private static void ButtonHowToPlay() => ShowHowToPlay(null);
