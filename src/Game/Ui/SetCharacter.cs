@@ -1,3 +1,5 @@
+using System.Linq;
+using System.Numerics;
 using Engine;
 using Nimbril;
 
@@ -5,22 +7,33 @@ public interface ISetCharacter
 {
     /// <summary>Puts the figure under the parent, in that mood.</summary>
     void SetCharacterStatus(Transform parent, CharacterAnimation status);
+
+    void SetColor(Color color);
+
+    void SetScale(float scale);
+
+    /// <param name="isLeft">It stands on the left and looks as it is drawn; else it is mirrored.</param>
+    void Flip(bool isLeft);
 }
 
 /// <summary>A figure that breathes a little and wears its mood on its face.</summary>
-public sealed class SetCharacter : Component, ISetCharacter
+public class SetCharacter : Component, ISetCharacter
 {
+    protected const string Body = "Figure";
+
     private static readonly Clip _breathing = new("Breathing", loops: true)
     {
-        { "Figure", ClipProperty.ScaleY, "0:1 1.1:1.018 2.2:1" },
-        { "Figure", ClipProperty.Angle, "0:-0.8 1.1:0.8 2.2:-0.8" },
+        { Body, ClipProperty.ScaleY, "0:1 1.1:1.018 2.2:1" },
+        { Body, ClipProperty.Angle, "0:-0.8 1.1:0.8 2.2:-0.8" },
     };
 
-    private static readonly Clip _jumping = new("Jumping", loops: true)
+    private static readonly Clip _jumping = CreateJumping("Jumping");
+
+    protected static Clip CreateJumping(string name) => new(name, loops: true)
     {
-        { "Figure", ClipProperty.Y, "0:0 0.18:34 0.36:0 0.9:0" },
-        { "Figure", ClipProperty.ScaleY, "0:0.95 0.1:1.04 0.3:1.03 0.38:0.95 0.5:1 0.8:1 0.9:0.95" },
-        { "Figure", ClipProperty.Angle, "0:0 0.18:-2.5 0.36:0 0.9:0" },
+        { Body, ClipProperty.Y, "0:0 0.18:34 0.36:0 0.9:0" },
+        { Body, ClipProperty.ScaleY, "0:0.95 0.1:1.04 0.3:1.03 0.38:0.95 0.5:1 0.8:1 0.9:0.95" },
+        { Body, ClipProperty.Angle, "0:0 0.18:-2.5 0.36:0 0.9:0" },
     };
 
     private Image _picture = null!;
@@ -30,15 +43,20 @@ public sealed class SetCharacter : Component, ISetCharacter
     /// <summary>The name of the character's drawings; counts from the next mood on.</summary>
     public string Who { get; set; } = "warden";
 
+    protected virtual Clip[] Clips => [_breathing, _jumping];
+
+    protected virtual string GetClipName(CharacterAnimation mood) => mood == CharacterAnimation.Win ? _jumping.Name : _breathing.Name;
+
     public void Build(CharacterAnimation mood)
     {
-        var figure = gameObject.RectChild("Figure").Image(GetPicture(mood)).Stretched().Pivoted(Anchor.Bottom);
+        var figure = gameObject.RectChild(Body).Image(GetPicture(mood)).Stretched().Pivoted(Anchor.Bottom);
         _picture = figure.GetComponent<Image>()!;
         _picture.RaycastTarget = false;
         gameObject.With<Animator>(animator =>
         {
             animator.IsUnscaled = true;
-            animator.Clips.AddRange(mood == CharacterAnimation.Win ? [_jumping, _breathing] : [_breathing, _jumping]);
+            // The first one plays.
+            animator.Clips.AddRange(Clips.OrderBy(clip => clip.Name != GetClipName(mood)));
         });
     }
 
@@ -46,8 +64,16 @@ public sealed class SetCharacter : Component, ISetCharacter
     {
         transform.SetParent(parent, worldPositionStays: false);
         _picture.Sprite = GetPicture(status);
-        GetComponent<Animator>()!.Play(status == CharacterAnimation.Win ? _jumping.Name : _breathing.Name);
+        GetComponent<Animator>()!.Play(GetClipName(status));
     }
+
+    public void SetColor(Color color) => _picture.Color = color;
+
+    public virtual void SetScale(float scale)
+        => transform.LocalScale = new Vector3(float.CopySign(scale, transform.LocalScale.X), scale, 1);
+
+    public virtual void Flip(bool isLeft)
+        => transform.LocalScale = transform.LocalScale with { X = float.CopySign(transform.LocalScale.X, isLeft ? 1 : -1) };
 
     private Sprite? GetPicture(CharacterAnimation mood) => Resources.Load<Sprite>($"people/{Who}-" + mood switch
     {

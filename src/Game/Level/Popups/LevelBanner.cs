@@ -9,7 +9,7 @@ public abstract class LevelBanner : BasePopupHasTitle
     {
         popup.With<DelayClosePopup>(static delay => (delay.DelayTime, delay.IsCutByTap) = (0.9f, true));
         var body = popup.Shade().Moving(PopupClips.Pop).Sized(690, 40);
-        body.Warden(mood);
+        body.Warden<SetChacterDragonBone>(mood);
         if (mood == CharacterAnimation.Win)
             body.Rays().Anchored(Anchor.Center, 0, 170);
         body.Ribbon(words, margin: 6).Sized(678, 122).Anchored(Anchor.Center);

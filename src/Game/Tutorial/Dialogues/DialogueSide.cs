@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Nimbril;
 using Nimbril.Actions;
@@ -32,9 +31,9 @@ internal sealed class DialogueSide(GameObject holder, bool isLeft)
         _figure = holder.RectChild("Speaker").Stretched().Pivoted(Anchor.Bottom).AddComponent<SetCharacter>();
         _figure.Who = GetDrawings(character);
         _figure.Build(mood);
-        holder.transform.LocalScale = new Vector3(isLeft ? 1 : -1, 1, 1);
+        _figure.Flip(isLeft);
         SoundManager.PlaySound(SoundFactory.ShowPopup);
-        var slide = LerpFloatController.Create(-SlideDistance, 0, MoveTime, Easers.SineOut);
+        var slide = LerpFloatController.Create(isLeft ? -SlideDistance : SlideDistance, 0, MoveTime, Easers.SineOut);
         _figure.PlayAction(Sequence.Create(CallFuncFloat.Create(slide, _figure.gameObject.Rect!.SetAnchoredPositionX), onArrived));
     }
 
@@ -42,12 +41,11 @@ internal sealed class DialogueSide(GameObject holder, bool isLeft)
     {
         if (_figure is not { } figure)
             return;
-        var picture = figure.GetComponentInChildren<Image>(includeInactive: true)!;
         figure.PlayAction(CallFuncFloat.Create(LerpFloatController.Create(isSpeaker ? 0 : 1, isSpeaker ? 1 : 0, MoveTime), focus =>
         {
             var grey = float.Lerp(ListenerGrey, 1, focus);
-            picture.Color = new Color(grey, grey, grey);
-            figure.gameObject.Scaled(float.Lerp(1, SpeakerScale, focus));
+            figure.SetColor(new Color(grey, grey, grey));
+            figure.SetScale(float.Lerp(1, SpeakerScale, focus));
         }));
     }
 

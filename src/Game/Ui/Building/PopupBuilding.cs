@@ -55,12 +55,15 @@ public static class PopupBuilding
             .InOneLine();
 
     /// <summary>The warden looks over the upper edge, from behind the sheet and the ribbon.</summary>
-    public static GameObject Warden(this GameObject panel, CharacterAnimation mood)
+    public static GameObject Warden(this GameObject panel, CharacterAnimation mood) => panel.Warden<SetCharacter>(mood);
+
+    /// <inheritdoc cref="Warden(GameObject, CharacterAnimation)"/>
+    public static GameObject Warden<T>(this GameObject panel, CharacterAnimation mood) where T : SetCharacter, new()
     {
         panel.Anchored(Anchor.Center, 0, -110);
         var place = panel.RectChild("Character").Sized(376, 376).Anchored(Anchor.Top, 0, 358);
         place.transform.SetAsFirstSibling();
-        place.RectChild("Warden").Stretched().With<SetCharacter>(figure => figure.Build(mood));
+        place.RectChild("Warden").Stretched().With<T>(figure => figure.Build(mood));
         panel.Popup().With<PositionCacher>(cacher => cacher.TransformPosition = place.transform);
         return place;
     }
