@@ -97,8 +97,9 @@ public sealed partial class Info
             return CreateVehicleTarget(_board.CreateRaceCar(row, column, path, isInfo: true));
         }
 
-        protected InfoVehicleTarget CreateBus(int row, int column, Path path)
+        protected InfoVehicleTarget CreateBus(Path path)
         {
+            path.GetStartCell(out var row, out var column);
             CreateRoad(EntityFactory.Instance!.BusRoad, path);
             return CreateVehicleTarget(_board.CreateBus(row, column, path, isInfo: true));
         }
