@@ -63,6 +63,19 @@ public sealed class InterruptedPurchaseTests : OfferTest
     }
 
     [Fact]
+    public void A_kill_before_the_preferences_are_written_loses_nothing_of_the_money_spent()
+    {
+        GamePrefs.BoughtIAPCount++;
+        GamePrefs.AddIAPMoney(4.5f);
+        UserData.SaveLocal();
+        var states = new SavedStates(Host);
+        states.Look();
+        Game.Dispose();
+        var found = states.RestartEach(static () => $"{GamePrefs.BoughtIAPCount} for {GamePrefs.TotalIAPMoney}");
+        Assert.All(found, static state => Assert.Equal("1 for 4.5", state));
+    }
+
+    [Fact]
     public void A_kill_between_the_two_files_leaves_the_piggy_paid_out_and_empty()
     {
         (GamePrefs.Coins, GamePrefs.PiggyCoins) = (0, 120);
