@@ -19,8 +19,9 @@ public static partial class GamePrefs
         UnlockFunctionType.StarChest => !RemoteConfig.ActiveStarChest || IsFunctionUnlocked(type),
         UnlockFunctionType.PiggyPack => !RemoteConfig.ActiveSafe || IsFunctionUnlocked(type),
         UnlockFunctionType.UnlockRanking => !RemoteConfig.ActiveRanking || IsFunctionUnlocked(type),
+        UnlockFunctionType.MatchThree => !RemoteConfig.MatchThreeEnabled || IsFunctionUnlocked(type),
         UnlockFunctionType.BrainOut => !RemoteConfig.ActiveBrainOut || IsFunctionUnlocked(type),
-        UnlockFunctionType.ParkingJam => !RemoteConfig.ActiveParkingJam || IsFunctionUnlocked(type),
+        UnlockFunctionType.ParkingJam => !RemoteConfig.ActiveParkingJam || !RemoteConfig.ParkingJamEnabled || IsFunctionUnlocked(type),
         UnlockFunctionType.DailyReward => IsFunctionUnlocked(type) || TimeHelper.DaysFromFirstOpen < 1,
         _ => IsFunctionUnlocked(type),
     };
