@@ -46,4 +46,17 @@ public sealed class MenuStepTests : FlowTest
         }
         Assert.Equal([nameof(Turn1), nameof(Turn2)], Probes.Shown);
     }
+
+    [Theory]
+    [InlineData(false, "Offer1")]
+    [InlineData(true, "")]
+    public void Only_an_offer_follows_the_map_of_a_challenge_and_not_after_a_loss(bool hasLost, string shown)
+    {
+        Probes.Due.UnionWith([nameof(Gift), nameof(Event1), nameof(Offer1)]);
+        MainGame.LevelType = LevelType.Rush;
+        GoHome(30);
+        MainMenu.HasLostLevel = hasLost;
+        SettleHome();
+        Assert.Equal(shown, string.Join(' ', Probes.Shown));
+    }
 }

@@ -16,6 +16,9 @@ public enum MenuStepKind
 
     /// <summary>Budgeted, and only one of this kind shows in a visit.</summary>
     EventStart,
+
+    /// <summary>Budgeted, and the only such kind that follows <see cref="MenuVisit.KeepBudgetForOffer"/>.</summary>
+    Offer,
 }
 
 [AttributeUsage(AttributeTargets.Class)]

@@ -11,6 +11,7 @@ public sealed class MenuVisit
 
     private bool _hasBegun;
     private bool _hasShownPopup;
+    private bool _isBudgetForOffer;
     private int _budget = PopupBudget;
 
     /// <summary>The kind of level that was played last when the visit began; steps may reset <c>MainGame.LevelType</c>.</summary>
@@ -28,6 +29,9 @@ public sealed class MenuVisit
 
     /// <summary>For a visit that leads straight back to the map of an event: no budgeted step follows.</summary>
     public void UseUpBudget() => _budget = 0;
+
+    /// <summary>Of the budgeted steps only the offer may still follow.</summary>
+    public void KeepBudgetForOffer() => _isBudgetForOffer = true;
 
     /// <summary>Only the first call counts.</summary>
     internal void Run(MainMenu menu)
@@ -52,9 +56,7 @@ public sealed class MenuVisit
         foreach (var (step, attribute) in OrderedAttribute.Create<MenuStep, MenuStepAttribute>())
         {
             var kind = attribute.Kind;
-            if (kind is MenuStepKind.Budgeted or MenuStepKind.EventStart && _budget < 1)
-                continue;
-            if (kind == MenuStepKind.EventStart && HasStartedEvent)
+            if (!HasRoomFor(kind))
                 continue;
             _hasShownPopup = false;
             yield return step;
@@ -64,6 +66,14 @@ public sealed class MenuVisit
             HasStartedEvent |= kind == MenuStepKind.EventStart;
         }
     }
+
+    private bool HasRoomFor(MenuStepKind kind) => kind switch
+    {
+        MenuStepKind.Budgeted => _budget > 0 && !_isBudgetForOffer,
+        MenuStepKind.EventStart => _budget > 0 && !_isBudgetForOffer && !HasStartedEvent,
+        MenuStepKind.Offer => _budget > 0,
+        _ => true,
+    };
 
     private void OnPopupOpen(Type popupType)
     {

@@ -3,7 +3,7 @@ using System.Linq;
 namespace Nimbril;
 
 /// <summary>Shows one <see cref="HomeOffer"/> now and then, but never beside news or after a loss.</summary>
-[MenuStep(600, MenuStepKind.Budgeted)]
+[MenuStep(600, MenuStepKind.Offer)]
 internal sealed class OfferStep : MenuStep
 {
     /// <summary>From here on offers keep another distance.</summary>

@@ -12,7 +12,7 @@ internal sealed class ReturnToEventStep : MenuStep
         switch (Visit.CameFrom)
         {
             case LevelType.Rush or LevelType.Adventure:
-                Visit.UseUpBudget();
+                Visit.KeepBudgetForOffer();
                 PanelHelper.ShowChallengePopup(done);
                 break;
             case LevelType.ParkingJam:
