@@ -12,18 +12,20 @@ public sealed partial class PanelHome : BasePopup, IMainMenu, IOpenMainPanel, Pe
     private const float MaxTabWidth = 190;
 
     private readonly List<PageBehaviour> _pages = [];
-    private PageBehaviour _current = null!;
 
     public override Type PopupType => typeof(IMainMenu);
 
     public override bool CanPlaySound => false;
 
-    public MainPanelID CurrentPage => _current.ID;
+    public MainPanelID CurrentPage => Current.ID;
+
+    internal PageBehaviour Current { get; private set; } = null!;
 
     protected override void Build(GameObject popup)
     {
         popup.With<Pellwright.KeyListener>();
         var pages = popup.RectChild("Pages").Stretched();
+        var scroller = new PageScroller(this);
         var topBar = TopBar.Build(popup);
         var found = OrderedAttribute.Create<MenuPage, MenuPageAttribute>().ToList();
         var tabWidth = Math.Min(MaxTabWidth, TabsWidth / found.Count);
@@ -34,17 +36,17 @@ public sealed partial class PanelHome : BasePopup, IMainMenu, IOpenMainPanel, Pe
             var tab = tabs.RectChild($"{id}Tab").Sized(tabWidth, 110).Anchored(Anchor.Left, 12 + tabWidth * _pages.Count, 4);
             tab.AddComponent<ButtonMainMenu>().Build(page, () => OnClickTab(id));
             var behaviour = pages.RectChild($"{id}Page").Stretched().Hidden().AddComponent<PageBehaviour>();
-            behaviour.Construct(id, page, tab.GetComponent<ButtonMainMenu>()!);
+            behaviour.Construct(id, page, tab.GetComponent<ButtonMainMenu>()!, scroller);
             _pages.Add(behaviour);
         }
         popup.With<SlideAway>(slide => slide.Add(topBar, 0, 130).Add(tabs, 0, -170).Add(pages, 0, 0));
-        _current = Find(MainPanelID.SelectLevel)!;
+        Current = Find(MainPanelID.SelectLevel)!;
     }
 
     protected override void OnStarted()
     {
         GetComponent<IAddKeyListener>()!.AddListener(this);
-        _current.Show(fromSide: 0);
+        Current.Show(fromSide: 0);
     }
 
     private PageBehaviour? Find(MainPanelID id) => _pages.Find(page => page.ID == id);
@@ -52,10 +54,25 @@ public sealed partial class PanelHome : BasePopup, IMainMenu, IOpenMainPanel, Pe
     private void OnClickTab(MainPanelID id)
     {
         if (id == CurrentPage)
+            Current.Page.OnPressedAgain();
+        else
+            TurnTo(id);
+    }
+
+    /// <summary>The nearest page to the left (-1) or to the right (1) that would open.</summary>
+    internal PageBehaviour? GetNeighbour(int side)
+    {
+        for (var i = _pages.IndexOf(Current) + side; i >= 0 && i < _pages.Count; i += side)
         {
-            _current.Page.OnPressedAgain();
-            return;
+            if (_pages[i].Page.CanOpen)
+                return _pages[i];
         }
+        return null;
+    }
+
+    /// <summary>By the player's own wish.</summary>
+    internal void TurnTo(MainPanelID id)
+    {
         Find(id)!.Page.OnTabPressed();
         OnOpenMainPanel(id);
     }
@@ -64,11 +81,16 @@ public sealed partial class PanelHome : BasePopup, IMainMenu, IOpenMainPanel, Pe
     {
         if (mainPanelID == MainPanelID.Live)
             ButtonBuyLives.OpenRefill();
-        if (Find(mainPanelID) is not { } next || next == _current || !next.Page.TryOpen())
+        if (Find(mainPanelID) is not { } next || next == Current)
             return;
-        var side = Math.Sign(_pages.IndexOf(next) - _pages.IndexOf(_current));
-        _current.Hide(toSide: -side);
-        _current = next;
+        if (!next.Page.CanOpen)
+        {
+            next.Page.ShowInstead();
+            return;
+        }
+        var side = Math.Sign(_pages.IndexOf(next) - _pages.IndexOf(Current));
+        Current.Hide(toSide: -side);
+        Current = next;
         next.Show(side);
         MainMenu.ShowSaga = mainPanelID == MainPanelID.SelectLevel;
         Log.Info($"Page {mainPanelID}");
@@ -80,7 +102,7 @@ public sealed partial class PanelHome : BasePopup, IMainMenu, IOpenMainPanel, Pe
         if (UserInput.BlockOtherButtons)
             return;
         if (keyCode == Key.Enter)
-            _current.Page.OnEnterKey();
+            Current.Page.OnEnterKey();
         else if (CurrentPage == MainPanelID.SelectLevel)
             AskToQuit();
         else

@@ -65,7 +65,7 @@ public sealed class ShopPageTests : ShopTest
         OpenShop(12);
         TapHome("MoreButton");
         Host.Run(Game, 0.3);
-        Page.GetComponent<IShopIAP>()!.ScrollRect.VerticalPosition = 0;
+        Page.GetComponentInChildren<IShopIAP>()!.ScrollRect.VerticalPosition = 0;
         Step();
         var before = GamePrefs.Coins;
         TapHome("FreeButton");

@@ -54,11 +54,9 @@ internal sealed class RushPage : MenuPage
 
     public override TextID Title => TextID.Maingame_Text_Rush;
 
+    public override bool CanOpen => false;
+
     public override void BuildTab(GameObject tab) => tab.AddComponent<ButtonOpenEvent>().Build();
 
-    public override bool TryOpen()
-    {
-        IconRush.OpenChallenge();
-        return false;
-    }
+    public override void ShowInstead() => IconRush.OpenChallenge();
 }

@@ -34,9 +34,12 @@ public abstract class MenuPage
     public virtual void BuildTab(GameObject tab) { }
 
     /// <summary>False keeps the present page: for a tab that shows a notice or a popup instead.</summary>
-    public virtual bool TryOpen() => true;
+    public virtual bool CanOpen => true;
 
-    /// <summary>The player turns to it by its tab, and is not led there.</summary>
+    /// <summary>It was asked for, and can't open.</summary>
+    public virtual void ShowInstead() { }
+
+    /// <summary>The player turns to it by its tab or a swipe, and is not led there.</summary>
     public virtual void OnTabPressed() { }
 
     /// <summary>The tab was pressed while its page is in front.</summary>

@@ -13,7 +13,9 @@ internal sealed class PageBehaviour : Component
 
     private ButtonMainMenu _tab = null!;
     private CanvasGroup _group = null!;
+    private IPointerDrag _scroller = null!;
     private bool _isBuilt;
+    private bool _isHeld;
 
     /// <summary>0 in front, -1 and 1 gone to the left and to the right.</summary>
     private float _place;
@@ -23,8 +25,8 @@ internal sealed class PageBehaviour : Component
 
     public MenuPage Page { get; private set; } = null!;
 
-    public void Construct(MainPanelID id, MenuPage page, ButtonMainMenu tab)
-        => (ID, Page, _tab, _group) = (id, page, tab, gameObject.AddComponent<CanvasGroup>());
+    public void Construct(MainPanelID id, MenuPage page, ButtonMainMenu tab, IPointerDrag scroller)
+        => (ID, Page, _tab, _scroller, _group) = (id, page, tab, scroller, gameObject.AddComponent<CanvasGroup>());
 
     public void Show(int fromSide)
     {
@@ -37,7 +39,10 @@ internal sealed class PageBehaviour : Component
             Page.Build(gameObject);
         gameObject.SetActive(true);
         if (isNew)
+        {
+            Tell<IScrollRect>(part => part.SetScrollConflic(_scroller));
             Tell<IInitPage>(static part => part.OnInit());
+        }
         Tell<IShowPage>(static part => part.OnShowPage());
     }
 
@@ -47,12 +52,23 @@ internal sealed class PageBehaviour : Component
         Tell<IHidePage>(static part => part.OnHidePage());
     }
 
+    /// <summary>Holds it so many pixels to the right of its place.</summary>
+    public void Pull(float way)
+    {
+        // The easing of Place, undone.
+        var away = Math.Min(1, Math.Abs(way) / Distance);
+        (_place, _isHeld) = (Math.Sign(way) * MathF.Acos(1 - 2 * away) / MathF.PI, true);
+        Place();
+    }
+
+    public void Release() => _isHeld = false;
+
     private void Tell<T>(Action<T> tell) where T : class
         => Array.ForEach(gameObject.GetComponentsInChildren<T>(includeInactive: true), tell);
 
     private void MoveTo(int target)
     {
-        _target = target;
+        (_target, _isHeld) = (target, false);
         _group.BlocksRaycasts = target == 0;
         _tab.SetSelected(target == 0);
         Place();
@@ -60,7 +76,7 @@ internal sealed class PageBehaviour : Component
 
     protected override void OnFrame()
     {
-        if (_place == _target)
+        if (_place == _target || _isHeld)
             return;
         var step = Clock.UnscaledDeltaTime / Duration;
         _place = Math.Abs(_target - _place) <= step ? _target : _place + Math.Sign(_target - _place) * step;

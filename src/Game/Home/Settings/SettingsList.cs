@@ -7,7 +7,7 @@ using Pellwright;
 namespace Nimbril;
 
 /// <summary>Lays out every <see cref="SettingsEntry"/>, section by section. An entry is built when it is first shown.</summary>
-internal sealed class SettingsList : Component, IShowPage
+internal sealed class SettingsList : Component, IShowPage, IScrollRect
 {
     private const float Width = 580;
     private const float Spacing = 12;
@@ -37,6 +37,9 @@ internal sealed class SettingsList : Component, IShowPage
             return group;
         }
     }
+
+    public void SetScrollConflic(IPointerDrag parentScroll)
+        => _sheet.Parent!.gameObject.AddComponent<ScrollConflictManager>().ParentScroll = parentScroll;
 
     public void OnShowPage()
     {

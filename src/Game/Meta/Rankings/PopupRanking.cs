@@ -11,7 +11,7 @@ public interface IRanking : IPopup;
 
 /// <summary>The page of the best players of the world and of the player's country. It keeps each table once it has it.</summary>
 [Popup(typeof(IRanking))]
-public sealed class PopupRanking : BasePageMainMenu, IRanking, IPopupHasTab
+public sealed class PopupRanking : BasePageMainMenu, IRanking, IPopupHasTab, IScrollRect
 {
     private const float ListWidth = 590;
     private const float FadeDuration = 0.15f;
@@ -77,6 +77,8 @@ public sealed class PopupRanking : BasePageMainMenu, IRanking, IPopupHasTab
         }
         base.OnShowPage();
     }
+
+    public void SetScrollConflic(IPointerDrag parentScroll) => gameObject.AddComponent<ScrollConflictManager>().ParentScroll = parentScroll;
 
     public override void Exhibit()
     {

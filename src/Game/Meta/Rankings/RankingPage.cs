@@ -9,23 +9,22 @@ internal sealed class RankingPage : MenuPage
 
     public override TextID Title => TextID.Title_Ranking;
 
-    private static bool IsReached => GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.LevelUnlockRanking;
+    public override bool CanOpen => RemoteConfig.ActiveRanking && GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.LevelUnlockRanking;
 
     public override void BuildTab(GameObject tab)
     {
-        if (!IsReached || !RemoteConfig.ActiveRanking)
+        if (!CanOpen)
             tab.RectChild("Lock").Image("icons/icon-lock").Sized(44, 44).Anchored(Anchor.Center, 32, -24);
         tab.RectChild("Announced").Sized(84, 84).Hidden().With<UnlockRanking>().AddComponent<UnlockFunctionBehaviour>()
             .Build(content: null, UIFactory.GetUnlockIcon(UnlockFunctionType.UnlockRanking), hideOnJumpComplete: true);
     }
 
-    public override bool TryOpen()
+    public override void ShowInstead()
     {
         if (!RemoteConfig.ActiveRanking)
             PanelHelper.ShowNoticeMessage(TextID.Text_Coming_Soon);
-        else if (!IsReached)
+        else
             PanelHelper.ShowUnlockAtLevel(LevelUnlockFunctionScriptableObject.LevelUnlockRanking);
-        return RemoteConfig.ActiveRanking && IsReached;
     }
 
     public override void Build(GameObject page)

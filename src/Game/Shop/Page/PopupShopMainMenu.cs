@@ -15,14 +15,14 @@ internal sealed class ShopPage : MenuPage
     public override void OnTabPressed() => ShopLogEvent.SetPlainVisit();
 
     public override void Build(GameObject page)
-    {
-        var window = page.Sheet(Title).RectChild("List").Stretched(30, 72, 30, 40);
-        page.With<ShopIAP>(shop => shop.Build(window)).With<PopupShopMainMenu>().With<ShopLogEvent>();
-    }
+        => PanelHelper.GetInstance<IShopMainMenu>(page.transform)?.gameObject.Stretched().SetActive(true);
 }
 
+public interface IShopMainMenu : IPopup;
+
 /// <summary>Holds the shop on the home screen: it is always entered at its top, with the short list.</summary>
-public sealed class PopupShopMainMenu : Component, IInitPage, IShowPage, IHidePage
+[Popup(typeof(IShopMainMenu))]
+public sealed class PopupShopMainMenu : BasePageMainMenu, IShopMainMenu, IInitPage, IHidePage, IScrollRect
 {
     /// <summary>By then the page has slid out of sight.</summary>
     private const float CollapseDelay = 0.3f;
@@ -31,17 +31,37 @@ public sealed class PopupShopMainMenu : Component, IInitPage, IShowPage, IHidePa
 
     private IShopIAP Shop => GetComponent<IShopIAP>()!;
 
+    protected override void Build(GameObject popup)
+    {
+        var window = popup.Sheet(TextID.Title_Shop).RectChild("List").Stretched(30, 72, 30, 40);
+        popup.With<ShopIAP>(shop => shop.Build(window)).With<ShopLogEvent>();
+    }
+
+    public void SetScrollConflic(IPointerDrag parentScroll) => gameObject.AddComponent<ScrollConflictManager>().ParentScroll = parentScroll;
+
+    public override void Exhibit()
+    {
+        GamePrefs.InitForExhibit();
+        OpenPopup();
+        OnInit();
+    }
+
     public void OnInit() => Shop.InitData();
 
-    public void OnShowPage()
+    public override void OnShowPage()
     {
         Service.StopDelayTime(this, _delayID);
         Shop.SetCollapseItems();
         Shop.ScrollRect.VerticalPosition = 1;
         Configs.ExpandShop = false;
+        base.OnShowPage();
     }
 
     public void OnHidePage() => _delayID = Service.AddDelayTime(this, CollapseDelay, Shop.SetCollapseItems, isOneTime: true);
 
-    protected override void OnRemoved() => Service.StopAllDelayTimes(this);
+    protected override void OnRemoved()
+    {
+        base.OnRemoved();
+        Service.StopAllDelayTimes(this);
+    }
 }
