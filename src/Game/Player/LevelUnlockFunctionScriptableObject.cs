@@ -55,7 +55,7 @@ public sealed partial class LevelUnlockFunctionScriptableObject : SingletonScrip
     public int LevelOffer4Pack => RemoteConfig.LevelUnlockWeekend;
     public int LevelUnlockPiggyPack => _unlockPiggyPack;
 
-    /// <summary>From then on a tap skips what a level shows at its beginning.</summary>
+    /// <summary>From then on a tap hurries the bonus run after a win.</summary>
     public int LevelEnableTapToSkip => _levelEnableTapToSkip;
 
     public static int LevelRush => Instance?._unlockRush ?? 0;
@@ -71,6 +71,10 @@ public sealed partial class LevelUnlockFunctionScriptableObject : SingletonScrip
 
     public static bool AdventureUnlocked => GamePrefs.MaxLevel >= Instance?._unlockAdventure;
     public static bool IsChangeCarUnlocked => GamePrefs.MaxLevel >= Instance?._unlockChangeCar;
+
+    /// <summary>Before that, a level without moves is lost at once.</summary>
+    public static bool IsAddMoveUnlocked
+        => GamePrefs.MaxLevel >= Instance?.LevelNoMoreMoveOffer || GamePrefs.MaxLevel >= Instance?.LevelNoMoreMoveBuyCoin;
 
     /// <summary>0 for what is no booster.</summary>
     public static int GetLevelUnlockBooster(BoosterType type) => type switch

@@ -77,6 +77,7 @@ public sealed class ShopPageTests : ShopTest
     [Fact]
     public void Out_of_moves_the_shop_comes_back_after_a_failure_and_a_purchase_lets_the_player_go_on()
     {
+        GamePrefs.MaxLevel = 8;
         RunOutOfMoves();
         Until(static () => PanelHelper.GetInstance<ICurrentCoin>()!.gameObject.ActiveSelf && UserInput.Enabled, "the offer of moves");
         var offer = OpenPopups.Last().gameObject;

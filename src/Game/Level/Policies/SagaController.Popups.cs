@@ -18,6 +18,11 @@ internal partial class SagaController
 
     public override void ShowNoMoreMoves(Callback<int> onKeepPlaying, Callback onClose)
     {
+        if (!LevelUnlockFunctionScriptableObject.IsAddMoveUnlocked)
+        {
+            onClose();
+            return;
+        }
         Callback<int> onBought = moves =>
         {
             _boughtMoves++;

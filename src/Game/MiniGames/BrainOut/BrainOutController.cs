@@ -1,4 +1,3 @@
-using System;
 using Pellwright;
 
 namespace Nimbril;
@@ -46,8 +45,7 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
 
     public override void ShowNoMoreMoves(Callback<int> onKeepPlaying, Callback onClose)
     {
-        var unlocks = LevelUnlockFunctionScriptableObject.Instance!;
-        if (GamePrefs.MaxLevel < Math.Min(unlocks.LevelNoMoreMoveOffer, unlocks.LevelNoMoreMoveBuyCoin))
+        if (!LevelUnlockFunctionScriptableObject.IsAddMoveUnlocked)
         {
             MainGame.OnShowNoMoreMovesCallback();
             return;

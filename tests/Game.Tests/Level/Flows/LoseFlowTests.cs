@@ -10,6 +10,8 @@ public sealed class LoseFlowTests : LevelFlowTest
     [Fact]
     public void Moves_can_be_bought_and_a_lost_level_is_tried_again()
     {
+        LoadLevel(8);
+        UntilTurn(8);
         GamePrefs.Coins = 10_000;
         RunOutOfMoves();
         // It is spent when the car arrives.
@@ -23,7 +25,7 @@ public sealed class LoseFlowTests : LevelFlowTest
         UntilPopup<IAddMove>();
         TapPart<IAddMove>("CloseButton");
         UntilPopup<IRetry>();
-        Assert.Equal(1, GamePrefs.MaxLevel);
+        Assert.Equal(8, GamePrefs.MaxLevel);
         var lost = Level;
         TapPart<IRetry>("RetryButton");
         Until(() => MainGame.Active && Level != lost && Level.Interactable, "another try");

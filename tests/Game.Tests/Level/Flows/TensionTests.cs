@@ -29,8 +29,6 @@ public sealed class TensionTests : LevelFlowTest
         for (var i = left; i < Level.LevelData.TargetCount; i++)
             MainGameEvent.BroadcastTarget(Level.LevelData.TargetType);
         RunOutOfMoves();
-        UntilPopup<IAddMove>();
-        TapPart<IAddMove>("CloseButton");
         Until(PanelHelper.IsOpen<ILevelFailed>, "the banner");
 
         var texts = PanelHelper.GetInstance<ILevelFailed>()!.gameObject.GetComponentsInChildren<UiText>().Select(static text => text.Text);
