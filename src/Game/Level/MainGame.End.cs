@@ -8,6 +8,7 @@ public sealed partial class MainGame
     public const float LoseDelayTime = 0.5f;
 
     private TapToSkip _tapToSkip;
+    private bool _canTapToSkip;
 
     /// <summary>The level is over; nothing moves on the board any more.</summary>
     public bool IsEnded { get; private set; }
@@ -51,7 +52,7 @@ public sealed partial class MainGame
 
     private bool SkipByTap()
     {
-        if (_tapToSkip == TapToSkip.None)
+        if (_tapToSkip == TapToSkip.None || !_canTapToSkip)
             return false;
         if (_tapToSkip == TapToSkip.BonusScores)
             BonusScoreController.OnTapped();

@@ -51,6 +51,7 @@ public sealed partial class MainGame
         LuckyRatioController.UpdateSpecialCarRates(levelData.SpecialCarRates);
         MoveController.Construct(levelData.MoveCount + GameController.ExtraMoves);
         _isUseBoosterWithMove = RemoteConfig.UseBoosterWithMove;
+        _canTapToSkip = GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.Instance!.LevelEnableTapToSkip;
         InitBeginItems();
         CreateTutorial(levelData);
         _targetController.Construct(levelData.TargetType, levelData.TargetCount);
