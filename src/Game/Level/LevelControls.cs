@@ -104,7 +104,10 @@ internal static class LevelControls
         var icon = panel.RectChild("Icon").Image("icons/icon-garage").Sized(80, 80).Anchored(Anchor.Top, 0, 14);
         var fill = panel.RectChild("Track").Image("ui/bar-track").Sized(128, 32).Anchored(Anchor.Bottom, 0, 18)
             .RectChild("Fill").Image("ui/bar-fill").AddComponent<FillBar>();
-        return panel.AddComponent<GarageController>().With(garage => (garage.Icon, garage.Fill) = (icon, fill));
+        var locked = bottom.RectChild("GarageLocked").Image("ui/button-disabled").Sized(156, 114).Anchored(Anchor.BottomLeft, 22, 157)
+            .Hidden().Pressable(GarageController.ShowOpeningLevel);
+        locked.RectChild("Icon").OnPlate().RectChild("Picture").Image("icons/icon-lock").Sized(70, 70);
+        return panel.AddComponent<GarageController>().With(garage => (garage.Icon, garage.Fill, garage.Locked) = (icon, fill, locked));
     }
 
     /// <summary>A number that changes.</summary>

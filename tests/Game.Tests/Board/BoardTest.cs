@@ -93,6 +93,7 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
         var goal = canvas.RectChild("Goal").AddComponent<TargetController>();
         (goal.Icon, goal.CountText, goal.Tick) = (AddPart<Image>(goal), AddPart<UiText>(goal), AddPart<Image>(goal).gameObject);
         var garage = canvas.RectChild("Garage").AddComponent<GarageController>();
+        garage.Locked = canvas.RectChild("GarageLocked");
         garage.Icon = garage.gameObject.RectChild("Icon");
         garage.Fill = AddPart<FillBar>(garage);
         MainGame.SetControls(move, goal, garage);

@@ -36,7 +36,7 @@ public sealed class BoosterButton : Component
     /// <summary>In the world.</summary>
     public Vector3 Center => gameObject.Rect!.ToWorld(new Vector3(gameObject.Rect.Rect.Center, 0)) with { Z = 0 };
 
-    private static bool IsAnyOpen
+    internal static bool IsAnyOpen
         => IsOpen(BoosterType.Joker) || IsOpen(BoosterType.Clown) || IsOpen(BoosterType.PoliceCar) || IsOpen(BoosterType.ChangeCar);
 
     /// <summary>Nothing announces the change of colour: it opens with its level.</summary>

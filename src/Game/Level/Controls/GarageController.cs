@@ -16,6 +16,9 @@ public sealed class GarageController : StaticSingleton<GarageController>
     /// <summary>Fills from the left.</summary>
     public FillBar Fill { get; set; } = null!;
 
+    /// <summary>In its place until it opens.</summary>
+    public GameObject Locked { get; set; } = null!;
+
     public int Mana => _mana;
 
     public bool Full => _mana >= _capacity;
@@ -30,13 +33,18 @@ public sealed class GarageController : StaticSingleton<GarageController>
         _mana = hasExtraMana ? Math.Clamp(RemoteConfig.GarageExtraMana, 0, _capacity) : 0;
         Fill.Amount = _mana / (float)_capacity;
         gameObject.SetActive(MainGame.Instance.HasGarage);
+        Locked.SetActive(!GamePrefs.GarageEnabled && BoosterButton.IsAnyOpen && !MainGame.Instance.GameController.IsPuzzle);
     }
+
+    /// <summary>It is announced when its level is passed, so it is there from the next one on.</summary>
+    public static void ShowOpeningLevel() => PanelHelper.ShowUnlockAtLevel(LevelUnlockFunctionScriptableObject.Instance!.LevelGarage + 1);
 
     /// <summary>It may have opened with this level.</summary>
     public void OnPlay()
     {
         if (gameObject.ActiveSelf || !MainGame.Instance.HasGarage)
             return;
+        Locked.SetActive(false);
         gameObject.SetActive(true);
         Entity.PlayHighlight(gameObject);
     }
