@@ -29,6 +29,8 @@ internal sealed class WorkshopRules(MainGame mainGame) : GameController(mainGame
     /// <summary>The moves that were left are scored, too.</summary>
     public static bool IsOver => _isOver.Value;
 
+    public override bool HasPoliceCar => _number.Value >= LevelUnlockFunctionScriptableObject.LevelUnlockPoliceCar;
+
     public override void Init() => (_hasWon.Value, _isOver.Value, MainGame.Level) = (false, false, _number.Value);
 
     public override LevelData? LoadLevelData() => LevelData.Deserialize(_text.Value);

@@ -68,6 +68,8 @@ public sealed class GarageController : StaticSingleton<GarageController>
         if (!Full)
             return false;
         var special = DrawSpecialCar();
+        if (special == SpecialCarType.PoliceCar && !MainGame.Instance.GameController.HasPoliceCar)
+            special = SpecialCarType.Joker;
         carType = special.ToCarType();
         _mana -= _capacity;
         Fill.Amount = _mana / (float)_capacity;

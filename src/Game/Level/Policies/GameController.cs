@@ -49,6 +49,9 @@ public abstract class GameController(MainGame mainGame)
     /// <summary>The player plans all moves ahead: the queue shows the car of each, and no garage sends another between them.</summary>
     public virtual bool IsPuzzle => false;
 
+    /// <summary>The garage may send a police car; before that opens, a joker comes in its place.</summary>
+    public virtual bool HasPoliceCar => GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.LevelUnlockPoliceCar;
+
     /// <summary>Before the level is loaded.</summary>
     public virtual void Init() { }
 

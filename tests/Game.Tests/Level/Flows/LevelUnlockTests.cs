@@ -1,0 +1,48 @@
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Level;
+
+public sealed class LevelUnlockTests : LevelFlowTest
+{
+    [Theory]
+    [InlineData(7, false)]
+    [InlineData(8, true)]
+    public void Moves_are_sold_from_level_8_on(int level, bool isSold)
+    {
+        LoadLevel(level);
+        UntilTurn(level);
+        RunOutOfMoves();
+        Until(static () => Level.IsEnded || PanelHelper.IsOpen<IAddMove>(), "the offer or the loss");
+        Assert.Equal(isSold, !Level.IsEnded);
+    }
+
+    [Fact]
+    public void The_locked_garage_tells_its_level()
+    {
+        var controls = Level.MoveController.transform.Parent!.gameObject;
+        Assert.Null(FindOrNull(controls, "GarageLocked"));
+        LoadLevel(12);
+        UntilTurn(12);
+        Tap(Find(Level.MoveController.transform.Parent!.gameObject, "GarageLocked"));
+        Step();
+        Assert.Contains("21", Notice);
+        LoadLevel(22);
+        UntilTurn(22);
+        Assert.Null(FindOrNull(Level.MoveController.transform.Parent!.gameObject, "GarageLocked"));
+    }
+
+    [Theory]
+    [InlineData(42, Nimbril.CarType.Joker)]
+    [InlineData(43, Nimbril.CarType.PoliceCar)]
+    public void The_garage_gives_no_police_car_before_that_opens(int level, Nimbril.CarType expected)
+    {
+        LoadLevel(level);
+        UntilTurn(level);
+        var garage = GarageController.Instance!;
+        garage.Construct(1, [0, 0, 1]);
+        garage.AddMana(1);
+        Assert.True(garage.TryTakeSpecialCar(out var car));
+        Assert.Equal(expected, car);
+    }
+}
