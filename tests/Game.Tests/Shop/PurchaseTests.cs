@@ -167,15 +167,13 @@ public sealed class PurchaseTests : ShopTest
     [Fact]
     public void The_membership_pack_shows_both_rows_without_the_coins_and_sells_itself()
     {
-        var view = GameObject.CreateRect("Pack").Hidden();
-        var pack = view.AddComponent<MonthlyPack>();
-        pack.ItemsImmediately = view.RectChild("Now").Items(static item => item.RewardItem(80));
-        pack.ItemsDaily = view.RectChild("Daily").Items(static item => item.RewardItem(80));
-        (pack.TextPrice, pack.HasIconBundle) = (view.RectChild("Price").Text("", 30, Color.White), true);
+        var pack = MonthlyPack.Create(GameObject.CreateRect("Screen"));
+        var view = pack.gameObject;
+        pack.HasIconBundle = true;
         view.SetActive(true);
         Step();
         Assert.Equal([ItemType.ChangeCar], view.GetComponentsInChildren<ItemReward>().Select(static item => item.Data.itemType));
-        Assert.Equal("$19.99", pack.TextPrice.GetComponent<UiText>()!.Text);
+        Assert.Equal("$19.99", Find(view, "BuyButton").GetComponentInChildren<UiText>()!.Text);
         pack.OnClickButton();
         AnswerStore();
         UntilPopup<IReward>();

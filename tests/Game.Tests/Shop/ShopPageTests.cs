@@ -41,6 +41,22 @@ public sealed class ShopPageTests : ShopTest
     }
 
     [Fact]
+    public void The_long_list_sells_the_membership_until_one_runs()
+    {
+        GamePrefs.JumpToLevel(62);
+        OpenShop(62);
+        Assert.Null(FindOrNull(Page, "Membership"));
+        TapHome("MoreButton");
+        Host.Run(Game, 0.5);
+        Tap(Find(Find(Page, "Membership"), "BuyButton"));
+        AnswerStore();
+        ClaimReward();
+        Assert.True(GamePrefs.HasMembershipReward);
+        Assert.Null(FindOrNull(Page, "Membership"));
+        Assert.DoesNotContain(Game.LogLines, static line => line.Level == LogLevel.Error);
+    }
+
+    [Fact]
     public void The_super_offer_leaves_with_its_time_and_the_long_list_with_the_page()
     {
         GoHome(12);

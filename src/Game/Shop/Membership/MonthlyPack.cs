@@ -5,32 +5,56 @@ using Pellwright;
 
 namespace Nimbril;
 
-/// <summary>Shows and sells the membership: what it gives at once, and what it gives each day. Its screen lays out its parts.</summary>
+/// <summary>Shows and sells the membership: what it gives at once, and what it gives each day.</summary>
 public sealed class MonthlyPack : Component, ITakeButtonClick
 {
     private const float DiscountSize = 75;
     private const float WeekendDiscountSize = 50;
 
+    private GameObject _textDiscount = null!;
+    private GameObject _textPrice = null!;
+    private ItemOldPrice _oldPrice = null!;
+    private IItemsCreator _itemsImmediately = null!;
+    private IItemsCreator _itemsDaily = null!;
     private TypeIAP _typeIAP = Configs.typeMembershipPack;
     private TypeIAP _typeIAPOldPrice = TypeIAP.NonOffer;
     private bool _isLoadPrice;
     private Action<TypeIAP, bool>? _onResult;
     private Action<Callback>? _onPrepareBuyItem;
 
-    public GameObject? TextDiscount { get; set; }
-
-    public GameObject? TextPrice { get; set; }
-
-    public GameObject? TextOldPrice { get; set; }
-
-    public GameObject? ObjectOldPrice { get; set; }
-
-    public IItemsCreator ItemsImmediately { get; set; } = null!;
-
-    public IItemsCreator ItemsDaily { get; set; } = null!;
-
     /// <summary>Its picture shows the coins, so the rows leave them out.</summary>
     public bool HasIconBundle { get; set; }
+
+    /// <summary>A card of the shop. It is hidden, so that it wakes only when it has all its parts.</summary>
+    public static MonthlyPack Create(GameObject parent)
+    {
+        var pack = parent.RectChild("Membership").Hidden().AddComponent<MonthlyPack>();
+        pack.Build();
+        return pack;
+    }
+
+    private void Build()
+    {
+        gameObject.Image("shop/card-night").Sized(ShopBuilding.Width, ShopBuilding.BundleHeight);
+        gameObject.RectChild("Picture").Image("shop/member-card").Sized(176, 176).Anchored(Anchor.Left, 18, 22);
+        gameObject.RectChild("Title").Sized(370, 60).Anchored(Anchor.BottomLeft, 26, 16)
+            .Text(TextID.Title_Diamond_Membership, 30, ColorType.Non);
+        _itemsImmediately = AddRow("AtOnce", TextID.Text_Immediate_reward, 204, 150);
+        _itemsDaily = AddRow("Daily", TextID.Text_every_day_reward, 362, 216);
+        var button = gameObject.Button("BuyButton", ColorType.Green, TextID.Blank_Text, OnClickButton, 34)
+            .Sized(172, 70).Anchored(Anchor.BottomRight, -18, 16);
+        _textPrice = button.GetComponent<ISetButtonIconText>()!.TextButton!;
+        _oldPrice = ItemOldPrice.Create(button);
+        _textDiscount = gameObject.RectChild("Discount").Image("shop/burst").Sized(92, 92).Anchored(Anchor.TopLeft, 0, 8).Turned(12)
+            .RectChild("Text").Sized(200, 178).Scaled(0.36f).Text(TextID.Blank_Text, 50, ColorType.Red);
+    }
+
+    private IItemsCreator AddRow(string name, TextID heading, float x, float width)
+    {
+        gameObject.RectChild($"{name}Heading").Sized(width, 28).Anchored(Anchor.TopLeft, x, -12).Text(heading, 20, ColorType.Non);
+        return gameObject.RectChild(name).Image("ui/panel-inset").Sized(width, 94).Anchored(Anchor.TopLeft, x, -42).Row(4)
+            .Items(static view => view.RewardItem(76));
+    }
 
     protected override void OnStarted()
     {
@@ -46,20 +70,27 @@ public sealed class MonthlyPack : Component, ITakeButtonClick
     {
         (_typeIAP, _typeIAPOldPrice, _isLoadPrice) = (data.bundleID, data.bundleIDOldPrice, false);
         var size = data.typeBundle == BundlePack.Weekend ? WeekendDiscountSize : DiscountSize;
-        PanelHelper.SetText(TextDiscount, SetItemDiscount.Format(size, data.saleoff, TextID.Text_Sale_Off));
-        PanelHelper.SetText(TextPrice, PanelHelper.ToPrice(data.price));
-        ObjectOldPrice?.SetActive(_typeIAPOldPrice != TypeIAP.NonOffer);
-        if (ObjectOldPrice is { ActiveSelf: true })
-            PanelHelper.SetText(TextOldPrice, PanelHelper.ToPrice(Configs.GetPriceIAP(_typeIAPOldPrice)));
-        Fill(ItemsImmediately, data.itemShopDatas ?? []);
-        Fill(ItemsDaily, Configs.GetIAPDataByType(Configs.typeDailyMembershipPack).itemShopDatas ?? []);
+        PanelHelper.SetText(_textDiscount, SetItemDiscount.Format(size, data.saleoff, TextID.Text_Sale_Off));
+        _textDiscount.GetParent().SetActive(data.saleoff > 0);
+        PanelHelper.SetText(_textPrice, PanelHelper.ToPrice(data.price));
+        SetOldPrice();
+        Fill(_itemsImmediately, data.itemShopDatas ?? []);
+        Fill(_itemsDaily, Configs.GetIAPDataByType(Configs.typeDailyMembershipPack).itemShopDatas ?? []);
         LoadPrice();
+    }
+
+    private void SetOldPrice()
+    {
+        if (_typeIAPOldPrice == TypeIAP.NonOffer)
+            _oldPrice.gameObject.SetActive(false);
+        else
+            _oldPrice.Show(PanelHelper.ToPrice(Configs.GetPriceIAP(_typeIAPOldPrice)));
     }
 
     public void LoadPrice()
     {
         if (!_isLoadPrice && _typeIAP != TypeIAP.NonOffer)
-            _isLoadPrice = LoadLocalPrice(TextPrice, _typeIAP) & LoadLocalPrice(TextOldPrice, _typeIAPOldPrice);
+            _isLoadPrice = UIHelper.LoadLocalPrice(_typeIAP, _textPrice) & UIHelper.LoadLocalPrice(_typeIAPOldPrice, _oldPrice.Text);
     }
 
     public void OnClickButton()
@@ -85,13 +116,5 @@ public sealed class MonthlyPack : Component, ITakeButtonClick
     {
         var shown = items.FindAll(item => !HasIconBundle || item.itemType != ItemType.Coin);
         row.InitItems<IItemReward>(shown.Count, (view, index) => view.SetData(shown[index]));
-    }
-
-    private static bool LoadLocalPrice(GameObject? text, TypeIAP product)
-    {
-        var isFound = IAPController.Instance.TryGetLocalPrice(product, out var price);
-        if (price is not null)
-            PanelHelper.SetText(text, price);
-        return isFound;
     }
 }

@@ -37,6 +37,7 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
     private GameObject? _itemOneTimeOffer;
     private GameObject? _itemSmallBundle;
     private GameObject? _itemFreeCoin;
+    private MonthlyPack? _itemMembership;
     private TypeIAP _oneTimeOffer = Configs.typeIAPFirstOneTimeOffer;
     private bool _isInit;
     private bool _isExpanded;
@@ -98,6 +99,7 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
             ReplaceSmallestPack();
         if (GamePrefs.IsBuySuperOffer)
             Withdraw(_itemSuperOffer);
+        ShowMembership();
         OnShowPage();
     }
 
@@ -120,6 +122,7 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
         _isExpanded = true;
         _buttonExpand.SetActive(false);
         InitCoinPacks(GetAllPackCoins());
+        ShowMembership();
         ScrollToTop(ExpandDelay);
     }
 
@@ -128,10 +131,27 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
         (_isExpanded, _scrolling) = (false, null);
         // The pack that an offer is compared with may be in the list already.
         InitCoinPacks([.. _coinPackCompacts.Distinct()]);
+        ShowMembership();
         _buttonExpand.SetActive(true);
         ScrollRect.VerticalPosition = 1;
         // The video's card stays once it was shown, and may push the button out of sight.
         _iscrollHandler.SetEnable(_itemFreeCoin is not null);
+    }
+
+    /// <summary>In the long list, and not while one runs: a second purchase would begin its days anew.</summary>
+    private void ShowMembership()
+    {
+        var isOnSale = _isExpanded && Configs.CanShowMemberShip && !Configs.CanShowSubScription();
+        if (isOnSale && _itemMembership is null)
+        {
+            _itemMembership = MonthlyPack.Create(_parentGroups);
+            _itemMembership.OnAddBuyItemListener(MakeRoom, (product, isSuccess) =>
+            {
+                ShowMembership();
+                GetComponent<IEmitStartBuyItem>()?.OnResult(product, isSuccess);
+            });
+        }
+        _itemMembership?.gameObject.SetActive(isOnSale);
     }
 
     private void ShowAllPackages()

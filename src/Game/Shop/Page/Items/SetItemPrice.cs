@@ -56,8 +56,9 @@ public sealed class SetItemPrice : Component, ISetPrice
 /// <summary>A price with a line through it.</summary>
 public sealed class ItemOldPrice : Component
 {
-    private GameObject _textOldPrice = null!;
     private Image _lineImage = null!;
+
+    public GameObject Text { get; private set; } = null!;
 
     /// <summary>Hidden, above the parent's upper edge.</summary>
     public static ItemOldPrice Create(GameObject parent)
@@ -65,20 +66,20 @@ public sealed class ItemOldPrice : Component
         var place = parent.RectChild("OldPrice").Sized(130, 32).Anchored(Anchor.Top, 0, 36).Hidden()
             .With<LayoutElement>(static element => element.IgnoresLayout = true);
         var price = place.AddComponent<ItemOldPrice>();
-        price._textOldPrice = place.RectChild("Text").Stretched().Number(24, ColorType.Non);
+        price.Text = place.RectChild("Text").Stretched().Number(24, ColorType.Non);
         price._lineImage = place.RectChild("Line").Image(Color.Parse("#f4473f")).Sized(96, 4).Turned(8).GetComponent<Image>()!;
         return price;
     }
 
     public void Show(string price)
     {
-        PanelHelper.SetText(_textOldPrice, price);
+        PanelHelper.SetText(Text, price);
         gameObject.SetActive(true);
     }
 
     public void SetColor(ColorType text, Color line)
     {
-        PanelHelper.SetColor(_textOldPrice, text);
+        PanelHelper.SetColor(Text, text);
         _lineImage.Color = line;
     }
 }
