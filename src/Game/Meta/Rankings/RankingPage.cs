@@ -9,7 +9,8 @@ internal sealed class RankingPage : MenuPage
 
     public override TextID Title => TextID.Title_Ranking;
 
-    public override bool CanOpen => RemoteConfig.ActiveRanking && GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.LevelUnlockRanking;
+    public override bool CanOpen
+        => RemoteConfig.ActiveRanking && GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.LevelUnlockRanking;
 
     public override void BuildTab(GameObject tab)
     {

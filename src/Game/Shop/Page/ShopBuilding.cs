@@ -1,4 +1,3 @@
-using System;
 using Engine;
 using Pellwright;
 
@@ -13,11 +12,6 @@ public static class ShopBuilding
     public const float BundleHeight = 226;
     public const float ItemSize = 84;
     public const float Spacing = 12;
-
-    private const int LargestPile = 9;
-
-    /// <summary>0 is for the video; from 1 on the piles grow.</summary>
-    public static Sprite? GetSpriteIconIAP(int index) => Resources.Load<Sprite>($"shop/coins-{Math.Min(index, LargestPile)}");
 
     /// <summary>Makes the object a pack of coins that can be bought.</summary>
     public static void CoinPack(this GameObject item)
@@ -85,7 +79,8 @@ public static class ShopBuilding
     internal static void CoinCard(this GameObject item, out Image icon, out GameObject amount)
     {
         item.Image("shop/card-blue").Sized(CoinWidth, CoinHeight);
-        icon = item.RectChild("Picture").Image(GetSpriteIconIAP(1)).Sized(140, 140).Anchored(Anchor.Top, 0, -12).GetComponent<Image>()!;
+        icon = item.RectChild("Picture").Image(SpriteFactory.GetSpriteIconIAP(1)).Sized(140, 140)
+            .Anchored(Anchor.Top, 0, -12).GetComponent<Image>()!;
         amount = item.RectChild("Amount").Sized(170, 46).Anchored(Anchor.Bottom, 0, 78).Number(38, ColorType.Non);
     }
 

@@ -70,8 +70,7 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
         }
         _coinPackCompacts.AddRange([SmallestPack, TypeIAP.coin_799]);
         InitItemSupperOffer();
-        _itemOneTimeOffer = AddOneTimeOffer();
-        SetOneTimeOffer(CheckLastOneTimeOffer());
+        InitItemOffer();
         CollapseItems();
     }
 
@@ -187,6 +186,12 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
         _coinPackCompacts.Add(Configs.GetBundleCoinCompare(GamePrefs.SuperOffer));
     }
 
+    private void InitItemOffer()
+    {
+        _itemOneTimeOffer = AddOneTimeOffer();
+        SetOneTimeOffer(CheckLastOneTimeOffer());
+    }
+
     private void SetOneTimeOffer(TypeIAP product)
     {
         _oneTimeOffer = product;
@@ -227,6 +232,11 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
         if (bundle is not { ActiveSelf: true })
             return;
         bundle.SetActive(false);
+        UpdateItemCoins();
+    }
+
+    private void UpdateItemCoins()
+    {
         _coinPackCompacts.RemoveAt(_coinPackCompacts.Count - 1);
         _coinPackCompacts.AddRange(StandardPacks);
         CollapseItems();

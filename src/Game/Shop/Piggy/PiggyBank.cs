@@ -13,8 +13,6 @@ public static class PiggyBank
     /// <summary>0 below half full, 1 from there on, 2 when full.</summary>
     public static int GetStage(int coins) => coins >= Configs.FullPiggyPack ? 2 : coins >= Configs.HalfFullPiggyPack ? 1 : 0;
 
-    public static Sprite? GetSprite(int stage) => Resources.Load<Sprite>($"shop/piggy-{stage}");
-
     public static void OnNewLevelWon()
     {
         if (!GamePrefs.CanCollectSafeCoin)

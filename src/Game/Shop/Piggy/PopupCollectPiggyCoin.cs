@@ -57,7 +57,7 @@ public sealed class PopupCollectPiggyCoin : BasePopup, ICollectSafeCoin
     {
         (_currenPiggyCoin, _addPiggyCoin) = (currentPiggyCoins, addPiggyCoins);
         SetText(_textEarning, PanelHelper.FormatNumberReward(addPiggyCoins));
-        _piggy.Sprite = PiggyBank.GetSprite(PiggyBank.GetStage(currentPiggyCoins));
+        _piggy.Sprite = SpriteFactory.GetSpriteIconPiggyBank(PiggyBank.GetStage(currentPiggyCoins));
         _progressBar.SetMilestoneCoin(currentPiggyCoins);
         OpenPopup(onComplete);
     }

@@ -83,7 +83,7 @@ public sealed class PopupPiggyPack : BasePopup, ISafePack
         _countdown.gameObject.SetActive(GamePrefs.HasWaitTimeBuyPiggy);
         if (GamePrefs.HasWaitTimeBuyPiggy)
             _countdown.FinishTime = GamePrefs.NextOpenPiggyTime;
-        _imageIconBundle.Sprite = PiggyBank.GetSprite(PiggyBank.GetStage(Coins));
+        _imageIconBundle.Sprite = SpriteFactory.GetSpriteIconPiggyBank(PiggyBank.GetStage(Coins));
         _labelFullCoin.Scaled(1).SetActive(IsFull && !_readyToCollect);
         _progressBar.gameObject.Scaled(1).SetActive(!_labelFullCoin.ActiveSelf);
         _progressBar.SetMilestoneCoin(_readyToCollect ? Coins - RunUp : Coins);

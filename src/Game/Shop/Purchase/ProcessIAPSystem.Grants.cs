@@ -123,14 +123,16 @@ public sealed partial class ProcessIAPSystem
         // The mark raises the maximum, so it comes first.
         if (MarkEventOffer(product))
             BaseItemPack.ShowMaxLives(rewards, isRaised: false);
-        PanelHelper.ShowReward(rewards, () =>
-        {
-            if (!order.HasCaller)
-                Messenger.Broadcast(EventID.BoughtLate, product);
-            order.Report(true);
-            GamePrefs.ForceSyncCloud();
-        });
+        PanelHelper.ShowReward(rewards, () => OnCloseReward(order));
         EventAnalyticConfigs.LogEventPurchased(product);
+    }
+
+    private static void OnCloseReward(Order order)
+    {
+        if (!order.HasCaller)
+            Messenger.Broadcast(EventID.BoughtLate, order.Product);
+        order.Report(true);
+        GamePrefs.ForceSyncCloud();
     }
 
     /// <summary>False for a product that is no offer of an event.</summary>

@@ -29,7 +29,7 @@ public sealed class ItemFreeVideoCoin : Component, IItemFreeCoin, ITakeButtonCli
     public void Build()
     {
         gameObject.CoinCard(out var icon, out _amountCoin);
-        icon.Sprite = ShopBuilding.GetSpriteIconIAP(0);
+        icon.Sprite = SpriteFactory.GetSpriteIconIAP(0);
         _buttonWatchAds = gameObject.Button("FreeButton", ColorType.Yellow, TextID.Text_Button_Free_Coin,
             OnClickButton, 30, "icons/icon-video")
             .AtFootOfCard();
