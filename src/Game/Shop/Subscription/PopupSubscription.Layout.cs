@@ -22,6 +22,8 @@ public sealed partial class PopupSubscription
     {
         var panel = popup.OfferPanel(660, 1060);
         panel.RectChild("Features").Sized(580, 390).Anchored(Anchor.Top, 0, -72).AddComponent<SubscriptionFeature>().Build();
+        var sale = panel.TimeLeft();
+        sale.gameObject.Anchored(Anchor.TopRight, -20, -124).Scaled(0.7f).With<SetSubscriptionCountdown>(part => part.Countdown = sale);
         _dailyReward = panel.RewardTray("Daily", 284, 92).Anchored(Anchor.Top, -Column, -506).Headed(TextID.Title_DailyRewards);
         var monthly = panel.RewardTray("Monthly", 284, 92).Anchored(Anchor.Top, Column, -506).Headed(TextID.Text_mothly_rewards);
         Items = [monthly.Sells(monthly)];

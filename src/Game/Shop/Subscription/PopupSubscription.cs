@@ -52,7 +52,7 @@ public sealed partial class PopupSubscription : MultiOffers, ISubscriptionOffer,
         if (saving is var (percent, perMonth))
             SetText(_textSaving, TextID.Text_save_subcription, percent, perMonth);
         SetText(_currentSubscription, TextID.Text_current_subcription,
-            TextManager.GetText(GamePrefs.MonthlySubscribed ? TextID.Text_monthly : TextID.Text_Quarterly));
+            TextManager.GetText(MainMenu.MonthlySubscribed ? TextID.Text_monthly : TextID.Text_Quarterly));
         _currentSubscription.SetActive(GamePrefs.Subscribed);
         _buttonRestore.SetActive(!GamePrefs.Subscribed);
     }

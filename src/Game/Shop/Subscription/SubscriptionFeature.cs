@@ -48,5 +48,9 @@ public sealed class SetSubscriptionCountdown : Component
 {
     public TimeCountdown2 Countdown { get; set; } = null!;
 
-    protected override void OnStarted() => Countdown.FinishTime = GamePrefs.EndTimeShowSubAndroid;
+    protected override void OnStarted()
+    {
+        Countdown.FinishTime = GamePrefs.EndTimeShowSubAndroid;
+        gameObject.SetActive(GamePrefs.EndTimeShowSubAndroid is not null);
+    }
 }

@@ -56,7 +56,7 @@ public sealed class IconLimitedOffer : IconTimedOffer<ILimitedOffer>
 [HomeIcon(HomeSide.Right, 82)]
 public sealed class IconBlackFriday : IconTimedOffer<IPopupBlackFriday>
 {
-    protected override Sprite? _SpriteIcon => Resources.Load<Sprite>("shop/offer-bags");
+    protected override Sprite? _SpriteIcon => ThanksgivingAssetBundle.SagaIconBlackFriday ?? Resources.Load<Sprite>("shop/offer-bags");
 
     protected override bool _CanActive => MainMenu.HasBlackFriday;
 
