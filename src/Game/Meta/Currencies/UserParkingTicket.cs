@@ -14,7 +14,8 @@ public sealed class UserParkingTicket : UserCounter
         if (!GamePrefs.DuringParkingJam)
             return;
         PathTypeIDWrap.FullPathIDType = PathTypeIDWrap._menuBuyParkingJamTicketPath;
-        PanelHelper.ShowPopupBuyItemByCoin(BuyItemData.ParkingJamTicket, BuyTicketSuccess, ReopenPopup, null, hasVideo: false);
+        PanelHelper.ShowPopupBuyItemByCoin(BuyItemData.ParkingJamTicket, BuyTicketSuccess, ReopenPopup,
+            static () => ShopLogEvent.SetData(ShopLocationType.RollAndWin, ShopFromType.ParkingJamTicket));
     }
 
     private void BuyTicketSuccess(ItemData itemData)

@@ -40,10 +40,12 @@ public sealed class BeginBoosters : Component
     {
         PathTypeIDWrap.MenuBuyBeginBooster();
         if (MainGame.Active || Context.LevelType is LevelType.Rush or LevelType.Adventure)
-            PanelHelper.ShowPopupBuyItemByCoin(offer, OnBought, Reopen, onShowShop: null);
+            PanelHelper.ShowPopupBuyItemByCoin(offer, OnBought, Reopen, OnShowShopInChallenge);
         else
             PanelHelper.ShowPopupBuyItemByCoinMenu(offer, OnBought, Reopen, onShowShop: null);
     });
+
+    private static void OnShowShopInChallenge() => ShopLogEvent.SetData(ShopLocationType.Challenge, ShopFromType.BuyBeginBooster);
 
     private void OnBought(ItemData item)
     {
