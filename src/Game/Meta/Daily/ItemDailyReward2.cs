@@ -49,7 +49,7 @@ public class ItemDailyReward2 : SetActivableObject, IItemDailyReward
 
     public virtual void SetData(DailyRewardData data, int order, bool isClaim, bool isToday, Callback<int>? onClaim)
     {
-        _board.Sprite = Resources.Load<Sprite>(isClaim ? "prizes/day-done" : isToday ? "prizes/day-today" : "prizes/day");
+        _board.Sprite = UIFactory.GetBoardItemDailyReward(isToday, isClaim);
         Pellwright.Helper.SetText(_textDayLabel, TextID.Text_Day_Label, order);
         Pellwright.Helper.SetTextMaterial(_textDayLabel,
             FontFactory.GetTextMeshMaterialDailyReward(order) ?? UIFactory.GetTextMeshMaterial(ColorType.Non));

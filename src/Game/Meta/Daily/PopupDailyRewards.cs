@@ -78,12 +78,15 @@ public sealed class PopupDailyRewards : PrizePopup, IDailyReward
         GamePrefs.SetClaimedDailyRewards(dayIndex, true);
         AnalyticsManager.LogGetItems(items, GetFromType.DailyRewards);
         PanelHelper.SetActiveSagaIcon(typeof(IDailyReward), false);
-        var popup = PanelHelper.ShowReward(items, () =>
+        if (RemoteConfig.VideoX2DailyRewardEnabled)
+            PanelHelper.ShowRewardX2(RewardedVideoFromType.X2DailyReward, items, OnRewardClosed, null);
+        else
+            PanelHelper.ShowReward(items, OnRewardClosed);
+
+        void OnRewardClosed()
         {
             _itemDailies[dayIndex].SetClaimed(null);
             ClosePopup(playAnimation: false);
-        });
-        if (RemoteConfig.VideoX2DailyRewardEnabled)
-            popup?.OnShowWatchAds(RewardedVideoFromType.X2DailyReward, null);
+        }
     }
 }

@@ -45,14 +45,16 @@ public sealed class ItemStarterReward : SetActivableObject
     {
         (_orderNumber, _isClaimed, _onClaim) = (order, isClaimed, onClaim);
         var shown = isComplete ? data.numberRequire : stars;
+        var isProgressing = isUnlocked && !isComplete;
         var side = order % 2 == 1 ? Width / 2 : -Width / 2;
-        gameObject.GetComponent<Image>()!.Sprite = Resources.Load<Sprite>(isUnlocked && !isComplete ? "ui/panel-blue" : "ui/panel-inset");
+        gameObject.GetComponent<Image>()!.Sprite = UIFactory.GetBoardItemStartReward(isProgressing);
+        _order.GetComponent<Image>()!.Sprite = UIFactory.GetBoardOrderItemStartRewards(isProgressing);
         PanelHelper.SetText(_textOrder, $"{order}");
         PanelHelper.SetText(_textProgress, $"{shown}/{data.numberRequire}");
         _reward.SetData(data.itemType, data.numberReward);
         _progressBar.Amount = shown < data.numberRequire ? (float)shown / data.numberRequire : 1;
         _order.Anchored(Anchor.Center, side);
-        _progress.SetActive(isUnlocked && !isComplete);
+        _progress.SetActive(isProgressing);
         _buttonClaim.Scaled(1).SetActive(isComplete && !isClaimed);
         _iconLock.Anchored(Anchor.Center, -side).SetActive(!isUnlocked);
         _iconComplete.Anchored(Anchor.Center, -side).SetActive(isComplete && isClaimed);
