@@ -65,4 +65,16 @@ public sealed class HomeScreenTests : FlowTest
         SettleHome();
         Assert.Equal((LevelType.Saga, 0), (MainGame.LevelType, Probes.Shown.Count));
     }
+
+    [Fact]
+    public void The_icon_of_the_starter_track_is_hidden_and_opens_it_once_shown()
+    {
+        GoHome();
+        SettleHome();
+        Assert.Null(FindOrNull(HomePanel.gameObject, nameof(IconStarterReward)));
+        PanelHelper.SetActiveSagaIcon(typeof(IStarterReward), true);
+        Step();
+        TapHome(nameof(IconStarterReward));
+        Assert.True(PanelHelper.IsOpen<IStarterReward>());
+    }
 }

@@ -5,12 +5,10 @@ using Pellwright;
 
 public interface IStarterReward : IPopup;
 
-/// <summary>A track of rewards for stars. No icon leads here at present, and only its first step is ever unlocked.</summary>
+/// <summary>A track of rewards for stars.</summary>
 [Popup(typeof(IStarterReward))]
 public sealed class PopupStarterReward : PrizePopup, IStarterReward
 {
-    private const int IndexUnlock = 0;
-
     private readonly List<ItemStarterReward> _itemDailies = [];
 
     protected override void Build(GameObject popup)
@@ -28,12 +26,12 @@ public sealed class PopupStarterReward : PrizePopup, IStarterReward
 
     protected override void OnStarted()
     {
-        var stars = GamePrefs.StartRewardStars;
+        var (stars, unlocked) = (GamePrefs.StartRewardStars, MainMenu.GetIndexUnlock());
         for (var i = 0; i < _itemDailies.Count; i++)
         {
             var data = Configs.StarterRewardDatas[i];
-            var isComplete = i <= IndexUnlock && stars >= data.numberRequire;
-            _itemDailies[i].SetData(data, i + 1, stars, i <= IndexUnlock, isComplete,
+            var isComplete = i <= unlocked && stars >= data.numberRequire;
+            _itemDailies[i].SetData(data, i + 1, stars, i <= unlocked, isComplete,
                 isComplete && GamePrefs.IsClaimedStartReward(i), OnClaim);
             if (isComplete)
                 stars -= data.numberRequire;

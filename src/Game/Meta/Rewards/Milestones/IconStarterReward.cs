@@ -1,0 +1,26 @@
+using System;
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>The way to the track of rewards for stars. It stays hidden, as no level earns stars for that track.</summary>
+[HomeIcon(HomeSide.Left, 46)]
+public sealed class IconStarterReward : BaseIconSaga
+{
+    public override Type PopupType => typeof(IStarterReward);
+
+    public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.StarterReward;
+
+    protected override Sprite? _SpriteIcon => Resources.Load<Sprite>("icons/icon-star-full");
+
+    protected override bool _CanActive => false;
+
+    public override void OnClickButton() => OpenPopup<IStarterReward>();
+}
+
+/// <content>The track of rewards for stars.</content>
+public sealed partial class MainMenu
+{
+    /// <summary>Its last step that is open. Only the first ever is.</summary>
+    public static int GetIndexUnlock() => 0;
+}
