@@ -17,7 +17,7 @@ public sealed record LuckyCardPick(LuckyCardSpinType SpinType, int Card, List<It
         var isPromised = isFirstTime && RemoteConfig.ActiveULiveLuckyCard;
         var card = isPromised ? Array.FindIndex(cards, IsFirstItem) : -1;
         if (card < 0)
-            card = Draw([.. cards.Select(data => data.GetRatio(isFree))]);
+            card = GetSelectCard([.. cards.Select(data => data.GetRatio(isFree))]);
         var rewards = cards[card].ItemData.itemType == ItemType.Jackpot
             ? [new(ItemType.Joker, 1), new(ItemType.Clown, 1), new(ItemType.PoliceCar, 1)]
             : cards[card].listItem;
@@ -41,7 +41,7 @@ public sealed record LuckyCardPick(LuckyCardSpinType SpinType, int Card, List<It
             && card.ItemData.number == RemoteConfig.FirstItemLuckyCard.number;
 
     /// <summary>The last one when no weight is above 0.</summary>
-    public static int Draw(int[] weights)
+    public static int GetSelectCard(int[] weights)
     {
         var rest = Chance.Value * weights.Sum(static weight => (double)Math.Max(0, weight));
         for (var i = 0; i < weights.Length; i++)

@@ -90,7 +90,7 @@ public sealed partial class PopupLuckyWheel
     }
 
     /// <summary>They blink in turn, faster after a prize; during a spin they come on one by one.</summary>
-    private IEnumerator<Wait> ShowLights()
+    private IEnumerator<Wait> IEShowLight()
     {
         for (var beat = 0; ; beat++)
         {

@@ -32,7 +32,7 @@ public sealed partial class PopupLuckyWheel : ChancePopup, ILuckyWheel
         ActiveShadow(false, 0);
         CheckFreeSpin();
         StartRoutine(ShowUpPrize());
-        StartRoutine(ShowLights());
+        StartRoutine(IEShowLight());
         if (_isPlaySoundSpin)
             return;
         (_isPlaySoundSpin, _audioClip) = (true, SoundManager.MusicAudioClip);

@@ -211,11 +211,14 @@ public sealed class RollSaga : Component, IUpdateSagaPosition
 
     private void MoveTo(float y)
     {
-        var isUp = y > Y;
+        var isMoveUp = y > Y;
         Y = y;
-        OnUpdateItems?.Invoke(!isUp, transform.ToLocal(new Vector3(0, isUp ? _topSagaCamera : _bottomSagaCamera, 0)).Y);
+        UpdateSaga(isMoveUp);
         _listener?.OnRolling();
     }
+
+    private void UpdateSaga(bool isToTop)
+        => OnUpdateItems?.Invoke(!isToTop, transform.ToLocal(new Vector3(0, isToTop ? _topSagaCamera : _bottomSagaCamera, 0)).Y);
 
     /// <summary>In a window that is higher than the map, the map's lower end counts.</summary>
     private float Limit(float y) => Math.Min(Math.Max(y, _bottomLimit), _topLimit);

@@ -71,7 +71,7 @@ public sealed partial class Saga
     {
         if (!IsInfinityActive && button.Level == AvatarLevel)
         {
-            PutUserAvatarOn(button);
+            SetAvatarTarget(button);
         }
         else if (MainMenu.HasOtherAvatar(button.Level, out var index))
         {
@@ -84,7 +84,7 @@ public sealed partial class Saga
         }
     }
 
-    private void PutUserAvatarOn(ILevel button)
+    private void SetAvatarTarget(ILevel button)
     {
         _userAvatar.SetPosition(button.ItemTransform.Position, button.Level);
         button.OnChanged = _onAvatarLevelChanged;

@@ -59,9 +59,9 @@ public sealed partial class Saga
         PopupHelper.PostEventOnAnyPopupOpen(typeof(IMainSaga));
         // As much of the new zone as the window shows without losing sight of its first level.
         var ahead = Math.Clamp((int)((_halfView - BottomControls) / LevelStep), 0, Configs.AMOUNTLEVEL_PERMAP / 3);
-        _roll.GoToPosition(-GetLevelPosition(MaxLevel + ahead), () =>
+        GoToLevel(MaxLevel + ahead, () =>
         {
-            SetZoneGate(GetZone(MaxLevel + Configs.AMOUNTLEVEL_PERMAP));
+            ShowGateNextZone();
             SoundManager.PlaySound(SoundFactory.UnlockZone);
             if (_cloudUnlockZone is { } cover)
                 cover.OnOpen(OnUnlockZoneComplete);
@@ -69,6 +69,8 @@ public sealed partial class Saga
                 OnUnlockZoneComplete();
         }, 2);
     }
+
+    private void ShowGateNextZone() => SetZoneGatePosition(GetZone(MaxLevel + Configs.AMOUNTLEVEL_PERMAP));
 
     private void OnUnlockZoneComplete()
     {
@@ -94,7 +96,7 @@ public sealed partial class Saga
             SoundManager.PlaySound(SoundFactory.DropItemMap);
             Log.Info($"Avatar on level {level}");
             button.Unlock();
-            PutUserAvatarOn(button);
+            SetAvatarTarget(button);
             JumpCompleted();
         }, hideOnJump: false);
     }

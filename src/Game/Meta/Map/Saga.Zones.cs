@@ -54,13 +54,17 @@ public sealed partial class Saga : IRollSagaListener, ICacheSender
 
     public void OnSetBound()
     {
-        if (_initCompleted)
-            return;
+        if (!_initCompleted)
+            InitZones();
+    }
+
+    private void InitZones()
+    {
         _camera = Nimbril.SagaCamera.Current;
         CreateUserAvatar();
         var currentLevel = FindCurrentLevel();
         SetRollBound();
-        _roll.SetPosition(-(IsInfinityActive ? MasterPosition : GetLevelPosition(currentLevel)));
+        _roll.SetPosition(-GetScrollPosition(currentLevel));
         _roll.OnUpdateItems = UpdateItems;
         (_bottomIndex, _topIndex, _indexZone) = (0, ItemCount - 1, Configs.GetZoneIndex(currentLevel) - 1);
         for (var i = 0; i < ItemCount; i++)
@@ -93,7 +97,9 @@ public sealed partial class Saga : IRollSagaListener, ICacheSender
     internal static float GetLevelPosition(int level)
         => ItemHeight * (Configs.GetZoneIndex(level) - 0.5f) + LevelStep * ((level - 1) % Configs.AMOUNTLEVEL_PERMAP);
 
-    private static float MasterPosition => ItemHeight * (MaxZoneIndexUnlocked + 0.5f);
+    /// <summary>A player who has won every level looks at the master level's button.</summary>
+    private static float GetScrollPosition(int level)
+        => IsInfinityActive ? ItemHeight * (MaxZoneIndexUnlocked + 0.5f) : GetLevelPosition(level);
 
     private void SetRollBound()
     {
@@ -106,8 +112,10 @@ public sealed partial class Saga : IRollSagaListener, ICacheSender
     public void GoToMaxLevel()
     {
         UserInput.Enabled = false;
-        _roll.GoToPosition(-(IsInfinityActive ? MasterPosition : GetLevelPosition(MaxLevel)), static () => UserInput.Enabled = true, 3.5f);
+        GoToLevel(MaxLevel, static () => UserInput.Enabled = true, 3.5f);
     }
+
+    private void GoToLevel(int level, Callback callback, float speed) => _roll.GoToPosition(-GetScrollPosition(level), callback, speed);
 
     /// <summary>The window may change its form at any time.</summary>
     protected override void OnFrame()
@@ -178,7 +186,7 @@ public sealed partial class Saga : IRollSagaListener, ICacheSender
         _cacher.RemovePositions(piece.Id);
         _cacher.RemovePositions(piece.Clouds.Id);
         if (_zoneHasGate == piece)
-            SetZoneGate(null);
+            SetZoneGatePosition(null);
         piece.SetActiveMasterLevel(false);
         if (IsWinter)
             piece.SetData(indexZone, XmasAssetBundle.GetBuildingDeco(indexZone), _setLevelData);
@@ -192,12 +200,12 @@ public sealed partial class Saga : IRollSagaListener, ICacheSender
         }
         else if (indexZone == maxZone + 1)
         {
-            SetZoneGate(piece);
+            SetZoneGatePosition(piece);
         }
         else if (indexZone == maxZone && IsInfinityActive)
         {
             piece.SetMasterLevel(_selectMasterLevel);
-            PutUserAvatarOn(piece.IInfinityLevel);
+            SetAvatarTarget(piece.IInfinityLevel);
         }
 
         piece.Clouds.gameObject.SetActive(indexZone > maxZone);
@@ -224,7 +232,7 @@ public sealed partial class Saga : IRollSagaListener, ICacheSender
     }
 
     /// <summary>Moves the gate to that piece; with none, takes it away.</summary>
-    private void SetZoneGate(Zone? piece)
+    private void SetZoneGatePosition(Zone? piece)
     {
         _cacher.RemovePositions(Id);
         _zoneHasGate = piece;

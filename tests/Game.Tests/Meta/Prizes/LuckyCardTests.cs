@@ -54,7 +54,7 @@ public sealed class LuckyCardTests() : PrizeTest(("config/LuckyCard.csv", "Item,
     [Fact]
     public void Cards_are_drawn_as_often_as_their_weights_say()
     {
-        var draws = Enumerable.Range(0, 4000).Select(static _ => LuckyCardPick.Draw([10, 0, 30, -5])).ToList();
+        var draws = Enumerable.Range(0, 4000).Select(static _ => LuckyCardPick.GetSelectCard([10, 0, 30, -5])).ToList();
         Assert.Equal([0, 2], draws.Distinct().Order());
         Assert.InRange(draws.Count(static card => card == 0), 880, 1120);
     }

@@ -60,7 +60,7 @@ public sealed class AvatarPosition : Component, IAvatarMover
         var end = itemNextLevel.ItemTransform.Position;
         var jump = AvatarJump.Create(transform, transform.Parent?.ToLocal(end) ?? end);
         if (hideOnJump)
-            jump = Sequence.Create(Scale.Create(this, 1, 0, AvatarJump.Duration), jump, Scale.Create(this, 0, 1, GrowTime));
+            jump = Sequence.Create(Scale.Create(this, 1, 0, AvatarJump.DURATION_JUMP_AVATAR), jump, Scale.Create(this, 0, 1, GrowTime));
         this.PlayAction(Sequence.Create(jump, () =>
         {
             _isJumping = false;

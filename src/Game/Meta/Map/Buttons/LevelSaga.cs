@@ -78,11 +78,16 @@ public sealed class LevelSaga : BaseLevelSaga, ILevelSaga, IExhibit
             PanelHelper.OnShowNoticeFormat(TextID.Level_Locked_Format, Level);
     }
 
+    private void SetStars(int star)
+    {
+        for (var i = 0; i < _stars.Length; i++)
+            _stars[i].SetActive(i < star);
+    }
+
     private void SetLevelState(bool isUnlock)
     {
         _starBackground.SetActive(isUnlock);
-        for (var i = 0; i < _stars.Length; i++)
-            _stars[i].SetActive(isUnlock && i < _star);
+        SetStars(isUnlock ? _star : 0);
         SetColor((isUnlock, _hardLevel) switch
         {
             (true, true) => ColorType.Red,
