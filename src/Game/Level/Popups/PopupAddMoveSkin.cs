@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using Engine;
+using Nimbril;
 
 /// <summary>The boards on an offer of moves turn hard with its sheet.</summary>
 public sealed class PopupAddMoveSkin : BasePopupSkin
@@ -10,6 +11,6 @@ public sealed class PopupAddMoveSkin : BasePopupSkin
     {
         base.ChangeSkin(isHardLevel);
         foreach (var board in Boards)
-            SetInset(board, isHardLevel);
+            Pellwright.Helper.SetSprite(board, UIFactory.GetBoardTarget(isHardLevel));
     }
 }

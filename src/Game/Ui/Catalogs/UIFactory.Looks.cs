@@ -92,4 +92,10 @@ public sealed partial class UIFactory
         => Resources.Load<Sprite>(colorType is ColorType.Gray or ColorType.Gray2 ? "icons/icon-star-empty" : "icons/icon-star-full");
 
     private static TextMaterial Outlined(string color) => new() { Outline = Color.Parse(color) };
+
+    /// <summary>The sheet of a level's popup.</summary>
+    public static Sprite? GetBoardPopup(bool isHard) => Resources.Load<Sprite>(isHard ? "ui/panel-hard" : "ui/panel");
+
+    /// <summary>The hollow in it.</summary>
+    public static Sprite? GetBoardTarget(bool isHard) => Resources.Load<Sprite>(isHard ? "ui/panel-inset-hard" : "ui/panel-inset");
 }

@@ -1,4 +1,5 @@
 using Engine;
+using Nimbril;
 
 public interface IChangeSkin
 {
@@ -13,10 +14,7 @@ public class BasePopupSkin : Component, IChangeSkin
 
     public virtual void ChangeSkin(bool isHardLevel)
     {
-        Pellwright.Helper.SetSprite(Board, Resources.Load<Sprite>(isHardLevel ? "ui/panel-hard" : "ui/panel"));
+        Pellwright.Helper.SetSprite(Board, UIFactory.GetBoardPopup(isHardLevel));
         GetComponent<BasePopupHasTitle>()?.SetHard(isHardLevel);
     }
-
-    protected static void SetInset(GameObject? inset, bool isHardLevel)
-        => Pellwright.Helper.SetSprite(inset, Resources.Load<Sprite>(isHardLevel ? "ui/panel-inset-hard" : "ui/panel-inset"));
 }

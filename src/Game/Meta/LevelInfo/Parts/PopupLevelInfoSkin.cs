@@ -13,7 +13,7 @@ public sealed class PopupLevelInfoSkin : BasePopupSkin
     public override void ChangeSkin(bool isHardLevel)
     {
         base.ChangeSkin(isHardLevel);
-        SetInset(BoardTarget, isHardLevel);
+        Pellwright.Helper.SetSprite(BoardTarget, UIFactory.GetBoardTarget(isHardLevel));
         Description.Color = isHardLevel ? _hardInk : PopupBuilding.Ink;
     }
 }
