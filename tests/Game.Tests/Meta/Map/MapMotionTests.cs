@@ -88,7 +88,7 @@ public sealed class MapMotionTests() : GameTest(withShippedAssets: true)
         Assert.Equal(125, picture.AnchoredPosition.Y, 0.5f);
         Host.Run(Game, 0.45);
         Assert.Equal(40, picture.AnchoredPosition.Y, 2f);
-        Assert.Equal(0, avatar.LocalPosition.Y);
+        Assert.Equal((0, System.Numerics.Vector3.One), (avatar.LocalPosition.Y, avatar.LocalScale));
     }
 
     [Fact]

@@ -32,7 +32,11 @@ internal class OtherAvatarTemplate : Template
 {
     public const string Path = "Map/OtherAvatar";
 
-    public override void Build(GameObject root) => BuildMarker(root, size: 0.55f);
+    public override void Build(GameObject root)
+    {
+        var (bouncing, _, _) = BuildMarker(root, size: 0.55f);
+        root.With<AnimationAvatar>(fall => fall.Target = bouncing.transform);
+    }
 
     /// <summary>A framed picture that points at the upper edge of its button, so that the number stays free.</summary>
     protected static (GameObject Bouncing, GameObject Picture, GameObject Border) BuildMarker(GameObject root, float size)

@@ -8,10 +8,12 @@ public sealed class AnimationAvatar : Component
 {
     /// <summary>The rise comes first in the curves; only <see cref="MoveUp"/> plays it.</summary>
     private const float Top = 0.3f;
-    private const float End = 0.9f;
+    private const float End = 0.95f;
+    private const float MOVE_Y = 0.8f;
+    private const float MOVE_Y_SCALE = 0.6f;
 
-    private static readonly Curve _height = Curve.Parse("0:0 0.3:0.8 0.5:0.6 0.75:0");
-    private static readonly Squash _shape = new("0:1.2 0.2:0.98 0.5:0.98 0.75:1.2", "0:0.82 0.2:1.05 0.5:1.05 0.75:0.82");
+    private static readonly Curve _height = Curve.Smooth((0, 0), (Top, MOVE_Y), (0.5f, MOVE_Y_SCALE), (0.75f, 0));
+    private static readonly Squash _shape = new("0:1.2 0.2:0.98 0.5:0.98 0.75:1.2 0.95:1", "0:0.82 0.2:1.05 0.5:1.05 0.75:0.82 0.95:1");
 
     private float _time;
 

@@ -27,7 +27,10 @@ public sealed class PopupWelcomeLevelReward : PrizePopup, IWelcomeLevelReward
         panel.Ribbon(TextID.Text_Congratulation);
         panel.Warden(CharacterAnimation.Win);
         panel.Rays();
-        panel.RectChild("Trophy").Image("icons/icon-trophy").Sized(190, 190).Anchored(Anchor.Top, 0, -84);
+        // It hops up to a fixed height above its place.
+        var trophy = panel.RectChild("Place").Sized(0, 0).Anchored(Anchor.Top, 0, -290)
+            .RectChild("Trophy").Image("icons/icon-trophy").Sized(180, 180).Anchored(Anchor.Center, 0, 100);
+        trophy.With<AvatarAnimation>(hop => hop.Target = trophy.Rect!);
         _textWelcome = panel.RectChild("Welcome").Sized(520, 60).Anchored(Anchor.Top, 0, -282).Text("", 38, PopupBuilding.Ink);
         var box = panel.RectChild("Gift").Image("ui/panel-inset").Sized(550, 180).Anchored(Anchor.Top, 0, -356);
         box.RectChild("Label").Sized(480, 40).Anchored(Anchor.Top, 0, -14).Text(TextID.Text_reward, 28, PopupBuilding.Ink);
