@@ -56,4 +56,17 @@ public sealed class ChestTests : PrizeTest
         Host.Run(Game, 4);
         Assert.Equal((seen1, seen2, 1, 150), (string.Join(' ', counts1), string.Join(' ', counts2), completions, GamePrefs.Coins));
     }
+
+    [Fact]
+    public void A_single_slot_sends_its_item_flying_once()
+    {
+        var slot = GameObject.CreateRect("Slot").AddComponent<ItemRewardChest>();
+        slot.Build(100);
+        slot.SetData(new ItemData(ItemType.Dice, 2));
+        var flown = 0;
+        Messenger.AddListener<ItemData, System.Numerics.Vector3>(EventID.CollectReward, (item, _) => flown += item.number);
+        slot.CollectItem();
+        slot.CollectItem();
+        Assert.Equal((2, false), (flown, slot.activeSelf));
+    }
 }
