@@ -6,8 +6,11 @@ using Pellwright;
 public sealed class ItemDailyReward : ItemDailyReward2
 {
     private const float ButtonWidth = 230;
+    private const float TickInset = 40;
 
     private GameObject _buttonClaim = null!;
+    private GameObject _boardOrder = null!;
+    private GameObject _textOrder = null!;
     private Callback<int>? _onClaim;
     private int _orderNumber;
     private bool _isClaimed;
@@ -17,6 +20,8 @@ public sealed class ItemDailyReward : ItemDailyReward2
         base.Build();
         _buttonClaim = gameObject.Button("DayButton", ColorType.Blue, TextID.Text_Button_Claim, Claim, 30, "icons/icon-video")
             .Sized(ButtonWidth, 88).Anchored(Anchor.Right, -24, -22);
+        _boardOrder = gameObject.RectChild("Order").Image("ui/badge").Sized(56, 56);
+        _textOrder = _boardOrder.RectChild("Number").Stretched(bottom: 4).Number(30, ColorType.Red);
     }
 
     /// <summary>A pile of parcels makes the end of the week look worth coming back for.</summary>
@@ -36,6 +41,20 @@ public sealed class ItemDailyReward : ItemDailyReward2
         _buttonClaim.Scaled(1).SetActive(hasButton);
         Content.Stretched(top: 50, right: hasButton ? ButtonWidth : 0, bottom: 10);
         SetLook(isFree: false);
+        _boardOrder.GetComponent<Image>()!.Sprite = UIFactory.GetBoardOrderItemStartRewards(isToday);
+        PanelHelper.SetText(_textOrder, order);
+        SetPositions();
+    }
+
+    /// <summary>In a column of days the numbers stand right and left in turn, across from the ticks. The last day has none.</summary>
+    private void SetPositions()
+    {
+        _boardOrder.SetActive(_orderNumber < Configs.NumberItemDailyReward);
+        if (!_boardOrder.ActiveSelf)
+            return;
+        var (side, half) = (_orderNumber % 2 == 1 ? 1 : -1, gameObject.Rect!.Size.X / 2);
+        _boardOrder.Anchored(Anchor.Center, side * half);
+        IconCompleted.Anchored(Anchor.Center, side * (TickInset - half));
     }
 
     public override void SetAsFree() => SetLook(isFree: true);
