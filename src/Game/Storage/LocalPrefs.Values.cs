@@ -82,8 +82,8 @@ public static partial class LocalPrefs
     /// <summary>The oldest version that may go on; the game server asks for it.</summary>
     public static string RequireUpdateVersion
     {
-        get => GetString("ruv");
-        set => SetString("ruv", value);
+        get => GetString(LocalKeys.RequireUpdateVersion);
+        set => SetString(LocalKeys.RequireUpdateVersion, value);
     }
 
     /// <summary>The gift popup is to offer the free code. Not stored.</summary>

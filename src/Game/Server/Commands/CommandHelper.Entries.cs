@@ -17,7 +17,7 @@ public static partial class CommandHelper
     private static readonly ImmutableArray<string> _writableNumbers
         = ["b", "f", "b5", "b6", "_c", ServerHelper.SentDeviceValuesKey, ServerHelper.LoadedLocalRankingKey];
 
-    private static readonly ImmutableArray<string> _writableTexts = ["b4", "_e4", "ruv"];
+    private static readonly ImmutableArray<string> _writableTexts = ["b4", "_e4", LocalKeys.RequireUpdateVersion];
 
     public static CommandType GetCommandType(string typeText)
         => typeText.ToInt(-1) is >= 0 and <= (int)CommandType.ClearUserData and var number ? (CommandType)number : CommandType.None;

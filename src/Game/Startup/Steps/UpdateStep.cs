@@ -13,7 +13,7 @@ internal sealed class UpdateStep : LoadingStep
         var required = LocalPrefs.RequireUpdateVersion;
         var isRequired = required.Length > 0 && Helper.CompareVersion(required, Device.Version) > 0;
         if (!isRequired)
-            LocalPrefs.DeleteKey("ruv");
+            LocalPrefs.DeleteKey(LocalKeys.RequireUpdateVersion);
         if (isRequired || RemoteConfig.IsForceUpdate(Configs.CurrentVersion))
             ShowUpdate(TextID.Message_Update, done);
         else
