@@ -29,9 +29,9 @@ public sealed class JourneyTests : IDisposable
         "Cards dealt", "Chest dropped", "Popup DailyReward", "Popup CollectSafeCoin", "Bought moves",
     ];
 
-    /// <summary>Two are for those who pay, two are switched off, and the daily gift is taken before its icon shows.</summary>
+    /// <summary>Two are for those who pay, three are switched off, and the daily gift is taken before its icon shows.</summary>
     private static readonly string[] _iconsOutOfReach
-        = ["IconPremiumReward", "IconLimitedOffer", "IconHalloween", "IconThanksgiving", "IconDailyReward"];
+        = ["IconPremiumReward", "IconLimitedOffer", "IconHalloween", "IconThanksgiving", "IconStarterReward", "IconDailyReward"];
 
     private readonly Desk _desk = new(new DateTime(2027, 1, 25, 17, 0, 0, DateTimeKind.Utc));
     private readonly ITestOutputHelper _output;
