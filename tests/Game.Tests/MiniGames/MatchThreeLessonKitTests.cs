@@ -26,6 +26,7 @@ public sealed class MatchThreeLessonKitTests : MatchThreeTest
     [InlineData(TutorialOverlayType.Rect, 1, true, 19)]
     [InlineData(TutorialOverlayType.Circle, 1, false, 19)]
     [InlineData(TutorialOverlayType.Rect, 0, false, 20)]
+    [InlineData(TutorialOverlayType.Rect, 2, false, 20)]
     [InlineData(TutorialOverlayType.Full, 1, false, 20)]
     public void Only_the_area_of_an_overlay_takes_touches(TutorialOverlayType type, int column, bool forceFull, int movesLeft)
     {
@@ -48,13 +49,13 @@ public sealed class MatchThreeLessonKitTests : MatchThreeTest
         Host.Run(Game, 0.6);
         Touch(Vector3.Zero);
         Host.Run(Game, 0.6);
-        Assert.Equal((TutorialPopup.PopupState.Show, "ArrowUp"), (popup.State, TutorialHelper.GetPoint()!.StateName));
+        Assert.Equal((TutorialPopup.PopupState.Show, "ArrowUp"), (popup.State, TutorialHelper.PointAnimator!.StateName));
 
         Touch(Vector3.Zero);
         Host.Run(Game, 0.5);
 
         Assert.Equal(["shown", "ready", "gone"], _calls);
-        Assert.Empty(TutorialHelper.TutorialParent.GetComponentsInChildren<Image>());
+        Assert.Empty(TutorialHelper.TutorialParent.GetComponentsInChildren<Graphic>());
     }
 
     [Fact]

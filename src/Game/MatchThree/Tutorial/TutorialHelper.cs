@@ -13,6 +13,8 @@ public static class TutorialHelper
     public static GameObject TutorialParent => _tutorialParent.Value
         = _tutorialParent.Value.OrNull() ?? Context.TutorialCanvas!.gameObject.RectChild("Tutorial").Stretched();
 
+    public static Animator? PointAnimator => GetPoint()?.GetComponent<Animator>();
+
     public static TutorialPoint? GetPoint() => Find<TutorialPoint>();
 
     private static T? Find<T>() where T : class => _tutorialParent.Value.OrNull()?.GetComponentInChildren<T>(includeInactive: true);

@@ -3,81 +3,57 @@ using System.Collections.Generic;
 using System.Numerics;
 using Engine;
 using Nimbril;
+using Pellwright;
 
 namespace MatchThree;
 
-/// <summary>
-/// Dims the window and closes in on one area. What it draws and where it stops touches are two frames of four bands each,
-/// which reach far beyond any window.
-/// </summary>
+/// <summary>Dims the window and closes in on one area. What it draws and where it stops touches are set apart.</summary>
 [Template(TutorialConfig.Folder + "Overlay")]
-public sealed class TutorialOverlay : Component, IBuildsItself, IExhibit
+public sealed class TutorialOverlay : UIMeshBehaviour, IBuildsItself, IExhibit
 {
-    /// <summary>In pixels.</summary>
+    /// <summary>World units beyond each edge of the window, so that rounding leaves no bright line.</summary>
+    public const float OverlayExtra = 0.02f;
+
+    /// <summary>The padding is lit, but takes no touches: they would reach the neighbours of a cell.</summary>
+    private const float RaycastPadding = TutorialConfig.OverlayPadding;
+
+    /// <summary>In pixels; a blocker reaches beyond any window.</summary>
     private const float Far = 20000;
 
-    private static readonly Color _shade = Color.Parse("#2a1f4d");
-
-    private readonly RectTransform[] _bands = new RectTransform[4];
     private readonly RectTransform[] _blockers = new RectTransform[4];
-    private CanvasGroup _group = null!;
-    private Image _hole = null!;
+    private TutorialOverlayType _overlayType;
+    private Vector3 _overlayPosition;
+    private Vector2 _overlaySize;
 
-    public float Alpha => _group.Alpha;
+    public override Sprite? ActiveSprite => Config.GetSprite(_overlayType == TutorialOverlayType.Circle ? "spot-round" : "spot");
+
+    public float Alpha { get => Color.A; set => Color = Color.WithAlpha(value); }
 
     public void Build()
     {
-        _group = gameObject.AddComponent<CanvasGroup>();
-        _group.Alpha = TutorialConfig.OverlayStartAlpha;
-        for (var i = 0; i < 4; i++)
-        {
-            _bands[i] = AddShade("Band").gameObject.Rect!;
-            _blockers[i] = gameObject.RectChild("Blocker").With<TouchArea>().Rect!;
-        }
-        _hole = AddShade("Hole");
-    }
-
-    private Image AddShade(string name)
-    {
-        var image = gameObject.RectChild(name).AddComponent<Image>();
-        (image.Color, image.RaycastTarget) = (_shade, false);
-        return image;
+        gameObject.Stretched();
+        Color = Color.Parse("#2a1f4d").WithAlpha(TutorialConfig.OverlayStartAlpha);
+        for (var i = 0; i < _blockers.Length; i++)
+            _blockers[i] = gameObject.RectChild("Blocker").With<TouchArea>().Hidden().Rect!;
     }
 
     public void Exhibit() => Show(TutorialOverlayParams.CreateCircle(Vector3.Zero, 2, 1), null);
 
     public void Show(TutorialOverlayParams area, Callback? callback)
     {
-        var size = Fit(new Vector2(area.Width, area.Height));
-        SetOverlayType(area.ForceFull ? TutorialOverlayType.Full : area.Type);
-        SetOverlayPosition(area.Position);
-        // The padding is lit, but takes no touches: they would reach the neighbours of a cell.
+        var end = Fit(new Vector2(area.Width, area.Height) + new Vector2(2 * TutorialConfig.OverlayPadding));
+        var start = Fit(TutorialHelper.GetSizeToEnvelopCamera(area.Position, end));
         if (area.Type == TutorialOverlayType.Full)
             SetRaycastAll();
         else
-            SetRaycastOutOfRect(size);
-
-        var end = size + new Vector2(2 * TutorialConfig.OverlayPadding);
-        var start = Fit(TutorialHelper.GetSizeToEnvelopCamera(area.Position, end));
+            SetRaycastOutOfRect(area.Position, end);
+        SetOverlayType(area.ForceFull ? TutorialOverlayType.Full : area.Type);
+        SetOverlayPosition(area.Position);
         Animate(TutorialConfig.OverlayEndAlpha, TutorialConfig.OverlayShowDuration, callback,
             t => SetOverlaySize(Vector2.Lerp(start, end, MathF.Sin(t * MathF.PI / 2))));
 
         Vector2 Fit(Vector2 sides) => area.Type == TutorialOverlayType.Circle ? new Vector2(Math.Max(sides.X, sides.Y)) : sides;
     }
-
-    private void SetOverlayType(TutorialOverlayType type)
-    {
-        _hole.gameObject.SetActive(type != TutorialOverlayType.Full);
-        (_hole.Sprite, _hole.Type) = type == TutorialOverlayType.Circle
-            ? (Config.GetSprite("spot-round"), ImageType.Simple)
-            : (Config.GetSprite("spot"), ImageType.Sliced);
-    }
-
-    private void SetOverlayPosition(Vector3 position) => transform.Position = position;
-
-    private void SetRaycastAll() => SetRaycastOutOfRect(Vector2.Zero);
-
-    private void SetRaycastOutOfRect(Vector2 size) => Frame(_blockers, size);
 
     /// <summary>Fades out and is gone.</summary>
     public void Hide(float duration, Callback? callback) => Animate(0, duration, () =>
@@ -85,6 +61,95 @@ public sealed class TutorialOverlay : Component, IBuildsItself, IExhibit
         gameObject.Destroy();
         callback?.Invoke();
     });
+
+    public void SetOverlayType(TutorialOverlayType type)
+    {
+        _overlayType = type;
+        SetDirty();
+    }
+
+    /// <summary>The middle of the hole, in the world.</summary>
+    public void SetOverlayPosition(Vector3 position)
+    {
+        _overlayPosition = position;
+        SetDirty();
+    }
+
+    /// <summary>Of the hole, in world units.</summary>
+    public void SetOverlaySize(Vector2 size)
+    {
+        _overlaySize = size;
+        SetDirty();
+    }
+
+    public void SetRaycastAll() => UseBlockers(false);
+
+    public void SetRaycastOutOfRect(Vector3 position, Vector2 size)
+    {
+        UseBlockers(true);
+        var open = ToLocal(position, size - new Vector2(2 * RaycastPadding));
+        var (middle, away) = (new Vector2(0.5f), (open.Size + new Vector2(Far)) / 2);
+        _blockers[0].Place(middle, new Vector2(Far), open.Center + new Vector2(-away.X, 0));
+        _blockers[1].Place(middle, new Vector2(Far), open.Center + new Vector2(away.X, 0));
+        _blockers[2].Place(middle, new Vector2(Far), open.Center + new Vector2(0, away.Y));
+        _blockers[3].Place(middle, new Vector2(Far), open.Center + new Vector2(0, -away.Y));
+    }
+
+    private void UseBlockers(bool areUsed)
+    {
+        RaycastTarget = !areUsed;
+        foreach (var blocker in _blockers)
+            blocker.gameObject.SetActive(areUsed);
+    }
+
+    protected override void OnPopulateMesh(GraphicMesh vh)
+    {
+        var camera = Context.TutorialCamera!;
+        var view = ToLocal(camera.transform.Position, camera.GetSize() + new Vector2(2 * OverlayExtra));
+        GetUVs(ActiveSprite, out var uvLeft, out var uvTop, out var uvRight, out var uvBottom);
+        // A point in the drawing's filled corner. The very edge would be mixed with its surroundings on the sheet.
+        var (u, v) = (float.Lerp(uvLeft, uvRight, 0.03f), float.Lerp(uvTop, uvBottom, 0.03f));
+        if (_overlayType == TutorialOverlayType.Full)
+        {
+            AddBand(view.XMin, view.YMax, view.XMax, view.YMin);
+            return;
+        }
+
+        var hole = ToLocal(_overlayPosition, _overlaySize);
+        var (left, right) = (Math.Min(view.XMin, hole.XMin), Math.Max(view.XMax, hole.XMax));
+        AddBand(left, Math.Max(view.YMax, hole.YMax), right, hole.YMax);
+        AddBand(left, hole.YMax, hole.XMin, hole.YMin);
+        if (_overlayType == TutorialOverlayType.Circle)
+            AddQuad(vh, hole.XMin, hole.YMax, hole.XMax, hole.YMin, uvLeft, uvTop, uvRight, uvBottom);
+        else
+            AddFrame(vh, hole);
+        AddBand(hole.XMax, hole.YMax, right, hole.YMin);
+        AddBand(left, hole.YMin, right, Math.Min(view.YMin, hole.YMin));
+
+        void AddBand(float xMin, float yMax, float xMax, float yMin) => AddQuad(vh, xMin, yMax, xMax, yMin, u, v, u, v);
+    }
+
+    /// <summary>The nine slices of the drawing but the middle one. Around a small hole they shrink, so that none overlap.</summary>
+    private void AddFrame(GraphicMesh vh, Rect hole)
+    {
+        GetBorders(ActiveSprite, out var left, out var top, out var right, out var bottom);
+        GetUVs(ActiveSprite, out var u0, out var v0, out var u3, out var v3, out var u1, out var v2, out var u2, out var v1);
+        var fit = Math.Min(1, Math.Min(hole.Width / (left + right), hole.Height / (top + bottom)));
+        ReadOnlySpan<float> x = [hole.XMin, hole.XMin + left * fit, hole.XMax - right * fit, hole.XMax];
+        ReadOnlySpan<float> y = [hole.YMax, hole.YMax - top * fit, hole.YMin + bottom * fit, hole.YMin];
+        ReadOnlySpan<float> u = [u0, u1, u2, u3], v = [v0, v1, v2, v3];
+        foreach (var slice in (ReadOnlySpan<int>)[0, 1, 2, 3, 5, 6, 7, 8])
+        {
+            var (row, column) = Math.DivRem(slice, 3);
+            AddQuad(vh, x[column], y[row], x[column + 1], y[row + 1], u[column], v[row], u[column + 1], v[row + 1]);
+        }
+    }
+
+    private Rect ToLocal(Vector3 worldCenter, Vector2 worldSize)
+    {
+        var (center, size) = (transform.ToLocal(worldCenter), worldSize / transform.Scale.X);
+        return new Rect(new Vector2(center.X, center.Y) - size / 2, size);
+    }
 
     private void Animate(float alpha, float duration, Callback? callback, Action<float>? onStep = null)
     {
@@ -96,7 +161,7 @@ public sealed class TutorialOverlay : Component, IBuildsItself, IExhibit
             for (var time = 0f; ; time += Clock.DeltaTime)
             {
                 var t = Math.Min(time / duration, 1);
-                _group.Alpha = float.Lerp(from, alpha, t);
+                Alpha = float.Lerp(from, alpha, t);
                 onStep?.Invoke(t);
                 if (t >= 1)
                     break;
@@ -104,22 +169,5 @@ public sealed class TutorialOverlay : Component, IBuildsItself, IExhibit
             }
             callback?.Invoke();
         }
-    }
-
-    private void SetOverlaySize(Vector2 size)
-    {
-        _hole.gameObject.Rect!.SizeDelta = size / transform.Scale.X;
-        Frame(_bands, _hole.gameObject.ActiveSelf ? size : Vector2.Zero);
-    }
-
-    /// <summary>Lays four rectangles around a hole of that size in the world.</summary>
-    private void Frame(RectTransform[] sides, Vector2 size)
-    {
-        var hole = size / transform.Scale.X;
-        var (middle, away) = (new Vector2(0.5f), (hole + new Vector2(Far)) / 2);
-        sides[0].Place(middle, new Vector2(Far, hole.Y), new Vector2(-away.X, 0));
-        sides[1].Place(middle, new Vector2(Far, hole.Y), new Vector2(away.X, 0));
-        sides[2].Place(middle, new Vector2(Far), new Vector2(0, away.Y));
-        sides[3].Place(middle, new Vector2(Far), new Vector2(0, -away.Y));
     }
 }

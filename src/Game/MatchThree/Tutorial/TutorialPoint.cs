@@ -21,8 +21,6 @@ public sealed class TutorialPoint : Component, IBuildsItself, IExhibit
     private Image _picture = null!;
     private Animator _animator = null!;
 
-    public string? StateName => _animator.StateName;
-
     public void Build()
     {
         gameObject.With<Canvas>(static canvas => (canvas.OverridesSorting, canvas.SortingOrder) = (true, Order));
