@@ -11,7 +11,6 @@ public static partial class GameManager
                 PlayUnblockCar(level);
                 break;
             case MiniGameType.MatchThree:
-                AnalyticsManager.LogPlayMiniGame(game, level);
                 PlayMatchThree(level);
                 break;
             case MiniGameType.ParkingJam:
