@@ -199,6 +199,20 @@ public sealed class MatchThreeRulesTests : MatchThreeTest
         Assert.Equal(19, Match.MoveLeft);
     }
 
+    [Theory]
+    [InlineData("T")]
+    [InlineData("H")]
+    [InlineData("F")]
+    public void A_piece_under_ice_is_turned_too_and_breaks_its_ice_as_it_goes_off(string partner)
+    {
+        Load($"# # # # # # / L {partner} # # # # / # # # # # # / # # # # # # / # # # # B # / # # # B r~ B / # # # # B #", "BoxBlue 99");
+
+        Play("1,0R");
+
+        Assert.InRange(Boxes().Count(static letter => letter == 'B'), 0, 2);
+        Assert.Null(Board.Cells[5, 4].TopItem);
+    }
+
     [Fact]
     public void A_light_ball_takes_the_colour_that_it_is_swapped_with()
     {

@@ -75,10 +75,12 @@ public sealed class LightBall : PowerUp
             EffectManager.CreateEffect(transform.Position, EffectType.LightBallTink);
             yield return Wait.RealSeconds(DelayBreak);
 
-            ActiveSoundID.PlaySound();
             foreach (var cell in cells)
             {
-                if (kind == ItemType.None || cell.TopItem is not null)
+                if (cell.Item is null)
+                    continue;
+                ActiveSoundID.PlaySound();
+                if (kind == ItemType.None)
                 {
                     cell.OnDamaged(new(DamageType.LightBall));
                 }
@@ -107,14 +109,14 @@ public sealed class LightBall : PowerUp
 
     private EffectController Aim(Cell cell, ItemType kind)
     {
-        if (cell.TopItem is null && kind == ItemType.None)
-        {
-            cell.Item!.PlayAnimation(AnimationName.Vibrate);
-        }
-        else if (cell.TopItem is null)
+        if (kind != ItemType.None)
         {
             cell.ReturnItemToPool();
             Board.GenerateItem(cell, kind).SetOrientation(Chance.Range(0, 2) == 0 ? Direction.Up : Direction.Right);
+        }
+        else if (cell.IsEmptyTop)
+        {
+            cell.Item!.PlayAnimation(AnimationName.Vibrate);
         }
         cell.IsTargeted = true;
         SoundID.LightBallCollect.PlaySound();
