@@ -6,11 +6,14 @@ namespace MatchThree;
 
 internal static class EffectTemplates
 {
+    private const float Lifetime = 0.9f;
+
     public static void Build(GameObject root, EffectType type)
     {
         Draw(root, type);
         var isOwned = type is EffectType.Rocket or EffectType.LightBall or EffectType.Tap or EffectType.CombineAnimation;
-        root.With<EffectController>(effect => (effect.Type, effect.Lifetime) = (type, isOwned ? float.PositiveInfinity : 0.9f));
+        var lifetime = type == EffectType.LightBallCombine ? CombineAnimationController.Duration + Lifetime : Lifetime;
+        root.With<EffectController>(effect => (effect.Type, effect.Lifetime) = (type, isOwned ? float.PositiveInfinity : lifetime));
     }
 
     private static GameObject Draw(GameObject root, EffectType type) => type switch
@@ -32,8 +35,7 @@ internal static class EffectTemplates
         EffectType.Rocket => root.With<Rocket1h>(static flight => flight.Build()),
         EffectType.LightBall => Beam(root),
         EffectType.LightBallTink => root.Flash(Color.White, 3).Burst("star", 12, EffectPaints.Cars),
-        EffectType.LightBallCombine => root.Flash(Color.White, 14).Ring(EffectPaints.Pink, 16).Ring(EffectPaints.Gold, 11)
-            .Pieces("star", 40, new Vector2(8), EffectPaints.Cars),
+        EffectType.LightBallCombine => Nova(root),
         EffectType.Propeller => root.Ring(Color.White, 3).Puffs(6, EffectPaints.Smoke, 1.2f, 1.2f),
         EffectType.PropellerExplosion => root.Flash(EffectPaints.Gold, 2.2f).Burst("star", 8, EffectPaints.Teal, EffectPaints.Pink),
         EffectType.CoinEmmiter => root.Pieces("confetti", 24, EffectPaints.Cars).Burst("star", 8, EffectPaints.Gold),
@@ -52,6 +54,16 @@ internal static class EffectTemplates
     private static GameObject Blast(GameObject root, float width)
         => root.Flash(EffectPaints.Gold, width * 1.2f).Ring(EffectPaints.Orange, width)
             .Puffs((int)(width * 3), EffectPaints.Smoke, width * 0.6f, width * 0.6f);
+
+    /// <summary>Flashes as two light balls meet, and bursts when they have circled each other.</summary>
+    private static GameObject Nova(GameObject root)
+    {
+        var burst = root.Child("burst").Flash(Color.White, 14).Ring(EffectPaints.Pink, 16).Ring(EffectPaints.Gold, 11)
+            .Pieces("star", 40, new Vector2(8), EffectPaints.Cars);
+        foreach (var particles in burst.GetComponentsInChildren<ParticleSystem>(includeInactive: true))
+            particles.Delay = CombineAnimationController.Duration;
+        return root.Flash(Color.White, 5).Ring(EffectPaints.Gold, 4).Burst("star", 12, EffectPaints.Cars);
+    }
 
     private static GameObject Beam(GameObject root) => root.Trail("spark", 14, Color.White, EffectPaints.Gold).With<LineRenderer>(line =>
     {

@@ -12,22 +12,22 @@ public sealed class CombineController(BoardManager board)
     public void HandleSpecialSwap(Cell cell, PowerUp item, PowerUp item1, Direction swipe)
     {
         var (first, second) = item.Type <= item1.Type ? (item.Type, item1.Type) : (item1.Type, item.Type);
-        var rocket = (item is Rocket ? item : item1).Orientation;
+        var pair = new Pair(cell, first, second, swipe, (item is Rocket ? item : item1).Orientation);
         item.ReturnToPool();
         item1.ReturnToPool();
         switch (first, second)
         {
             case (ItemType.Tnt, ItemType.Tnt):
-                Animate(() => DoubleTNT(cell));
+                DoubleTNT(pair);
                 break;
             case (ItemType.Tnt, ItemType.Rocket):
-                Animate(() => TnTRocket(cell));
+                TnTRocket(pair);
                 break;
             case (ItemType.Rocket, ItemType.Rocket):
                 LaunchCross(cell, reach: 0);
                 break;
             case (ItemType.LightBall, ItemType.LightBall):
-                Animate(() => DoubleLightBall(cell));
+                DoubleLightBall(pair);
                 break;
             case (ItemType.LightBall, _) or (_, ItemType.LightBall):
                 CombineLightBall(cell, first == ItemType.LightBall ? second : first);
@@ -37,18 +37,26 @@ public sealed class CombineController(BoardManager board)
                     Launch(ItemType.Propeller, cell, Direction.None);
                 break;
             default:
-                CombinePropeller(cell, first, rocket);
+                CombinePropeller(cell, first, pair.Rocket);
                 break;
         }
-
-        void Animate(Action then) => board.StartRoutine(PlayAnimation(cell, first, second, swipe, rocket, then));
     }
 
-    private void DoubleTNT(Cell cell) => Blast(cell, DamageType.TntCombine, EffectType.TntCombine);
+    private void DoubleTNT(Pair pair) => board.StartRoutine(PlayAnimation(pair, cell =>
+    {
+        EffectManager.CreateEffect(cell.Position, EffectType.TntCombine);
+        Blast(cell, DamageType.TntCombine);
+    }));
 
-    private void TnTRocket(Cell cell) => LaunchCross(cell, reach: 1);
+    private void TnTRocket(Pair pair) => board.StartRoutine(PlayAnimation(pair, DelayRocketTnt));
 
-    private void DoubleLightBall(Cell cell) => Blast(cell, DamageType.LightBallCombine, EffectType.LightBallCombine);
+    private void DelayRocketTnt(Cell cell) => LaunchCross(cell, reach: 1);
+
+    private void DoubleLightBall(Pair pair)
+    {
+        EffectManager.CreateEffect(pair.Cell.Position, EffectType.LightBallCombine);
+        board.StartRoutine(PlayAnimation(pair, cell => Blast(cell, DamageType.LightBallCombine)));
+    }
 
     private void CombineLightBall(Cell cell, ItemType partner) => Create<LightBall>(ItemType.LightBall).ActivateCombine(cell, partner);
 
@@ -65,22 +73,21 @@ public sealed class CombineController(BoardManager board)
 
     private T Create<T>(ItemType type) where T : PowerUp => (T)ItemManager.CreateItem(board.ItemContainerTF, type);
 
-    private IEnumerator<Wait> PlayAnimation(Cell cell, ItemType first, ItemType second, Direction swipe, Direction rocket, Action then)
+    private IEnumerator<Wait> PlayAnimation(Pair pair, Action<Cell> then)
     {
         using var hold = board.Hold(HoldType.Input | HoldType.AllFalls);
-        var effect = EffectManager.CreateEffect(cell.Position, EffectType.CombineAnimation);
-        effect.GetComponent<CombineAnimationController>()!.Init(first, second, swipe, rocket);
+        var effect = EffectManager.CreateEffect(pair.Cell.Position, EffectType.CombineAnimation);
+        effect.GetComponent<CombineAnimationController>()!.Init(pair.First, pair.Second, pair.Swipe, pair.Rocket);
         Nimbril.SoundManager.PlaySound(Config.FindSound("combine"));
         yield return Wait.Seconds(CombineAnimationController.Duration);
         effect.ReturnToPool();
-        then();
+        then(pair.Cell);
     }
 
-    private void Blast(Cell cell, DamageType damage, EffectType effect)
+    private void Blast(Cell cell, DamageType damage)
     {
         SoundID.BombActive.PlaySound();
         board.PlayAnimation(AnimationName.VibrateBoard);
-        EffectManager.CreateEffect(cell.Position, effect);
         cell.DealDamage(damage);
     }
 
@@ -95,4 +102,7 @@ public sealed class CombineController(BoardManager board)
                 Launch(ItemType.Rocket, inRow, Direction.Up);
         }
     }
+
+    /// <param name="Rocket">Where a rocket among the two points.</param>
+    private readonly record struct Pair(Cell Cell, ItemType First, ItemType Second, Direction Swipe, Direction Rocket);
 }
