@@ -78,10 +78,8 @@ public sealed partial class BoardManager
 
     private void CreateCoverSprite(Cell cell, BoardBorderPiece piece, bool isMirrored, float angle = 0)
     {
-        var shape = cell.Excluded ? "dent" : piece >= BoardBorderPiece.Straight1 ? "edge" : "corner";
-        var isUpper = piece is BoardBorderPiece.TopLeft or BoardBorderPiece.TopRight or BoardBorderPiece.Straight1;
         var cover = AddToFloor("Cover", cell).Turned(angle).AddComponent<SpriteRenderer>();
-        cover.Sprite = Config.GetSprite($"kerb-{shape}-{(isUpper ? "up" : "down")}");
+        cover.Sprite = (cell.Excluded ? Config.CellDent1 : Config.CellLump1)[(int)piece];
         (cover.FlipX, cover.SortingOrder) = (isMirrored, BorderOrder);
     }
 

@@ -12,6 +12,7 @@ public sealed class BarrierChild : Obstacle
     public void Construct(BarrierParent barrier)
     {
         _barrier = barrier;
+        Picture.Sprite = Config.GetSpriteBarrierChild(barrier.Orientation);
         Picture.transform.LocalAngle = barrier.Orientation.IsVertical() ? 90 : 0;
     }
 

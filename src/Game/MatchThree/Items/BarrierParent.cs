@@ -28,7 +28,7 @@ public sealed class BarrierParent : Obstacle
     public void Extend(Direction direction, int maxLevel)
     {
         SetOrientation(direction);
-        MaxLevel = maxLevel;
+        (MaxLevel, Picture.Sprite) = (maxLevel, Config.GetSpriteBarrier(direction));
         for (var i = 1; (maxLevel < 1 || i <= maxLevel) && Board.OffSetCell(Cell!, direction, i) is { } cell; i++)
             InitChild(cell);
     }

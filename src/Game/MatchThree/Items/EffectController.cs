@@ -44,6 +44,9 @@ public sealed class EffectController : Component
     /// <summary>Seconds until it goes back to the pool by itself; endless for one that its owner puts away.</summary>
     public float Lifetime { get; internal set; }
 
+    /// <summary>Its children are particles, which get the configured size. Others keep the sizes that their owners give them.</summary>
+    public bool AutoScale { get; internal set; } = true;
+
     public Transform? Followed { get; set; }
 
     internal void Begin(Vector3 position) => (transform.Position, _age, Followed) = (position, 0, null);

@@ -13,6 +13,8 @@ public static class EffectManager
     {
         var effect = _pool.Value.Take(type, BoardManager.Instance.transform);
         effect.Begin(position);
+        for (var i = 0; effect.AutoScale && i < effect.transform.ChildCount; i++)
+            effect.transform.GetChild(i).LocalScale = new Vector3(Config.ParticleSize);
         return effect;
     }
 

@@ -13,7 +13,8 @@ internal static class EffectTemplates
         Draw(root, type);
         var isOwned = type is EffectType.Rocket or EffectType.LightBall or EffectType.Tap or EffectType.CombineAnimation;
         var lifetime = type == EffectType.LightBallCombine ? CombineAnimationController.Duration + Lifetime : Lifetime;
-        root.With<EffectController>(effect => (effect.Type, effect.Lifetime) = (type, isOwned ? float.PositiveInfinity : lifetime));
+        root.With<EffectController>(effect =>
+            (effect.Type, effect.AutoScale, effect.Lifetime) = (type, !isOwned, isOwned ? float.PositiveInfinity : lifetime));
     }
 
     private static GameObject Draw(GameObject root, EffectType type) => type switch

@@ -36,60 +36,64 @@ public static class Config
     /// <summary>Of the piece on a painted box.</summary>
     public const float SignScale = 0.46f;
 
-    private static readonly PerGame<Dictionary<Enum, GameObject>> _templates = new(static () => []);
+    /// <summary>Of the particles that an effect has beside its first ones.</summary>
+    public const float ParticleSize = 1;
+
+    private static readonly PerGame<GameobjectHolder> _placeHolder = new(static () => new ItemGameobjectHolder(ItemType.PlaceHolder));
+
+    private static readonly PerGame<Dictionary<ItemType, ItemGameobjectHolder>> _itemPrefabs = new(static () =>
+        Enum.GetValues<ItemType>()[1..^1].Select(static type => new ItemGameobjectHolder(type)).ToDictionary(static item => item.Type));
+
+    private static readonly PerGame<GameobjectHolder[]> _effectPrefabs = new(static () =>
+        [.. Enum.GetValues<EffectType>()
+            .Select(static type => new GameobjectHolder($"{type}", root => EffectTemplates.Build(root, type)))]);
 
     /// <summary>A light square beside a dark one.</summary>
     public static Sprite? CellSprite => GetSprite("floor");
+
+    /// <summary>The kerb of light and dark squares alike, by <see cref="BoardBorderPiece"/>; the board mirrors it.</summary>
+    public static Sprite?[] CellLump1 => [.. GetCorners("corner"), GetSprite("kerb-edge-up"), GetSprite("kerb-edge-down")];
+
+    /// <summary>Its inner corners.</summary>
+    public static Sprite?[] CellDent1 => GetCorners("dent");
+
+    private static Sprite?[] GetCorners(string shape)
+    {
+        var (up, down) = (GetSprite($"kerb-{shape}-up"), GetSprite($"kerb-{shape}-down"));
+        return [up, up, down, down];
+    }
 
     public static int[] CreateRandomLevels() => Helper.CreateRandomLevels(TotalLevel);
 
     public static Sprite? GetSprite(string name) => Resources.Load<Sprite>($"match-three/{name}");
 
     /// <summary>Stands in for a kind without a template.</summary>
-    public static GameObject PlaceHolder => GetTemplate(ItemType.PlaceHolder, ItemTemplates.Build);
+    public static GameObject PlaceHolder => _placeHolder.Value.Value;
 
     public static GameObject GetItemPrefab(ItemType type)
     {
-        if (type is > ItemType.None and < ItemType.PlaceHolder)
-            return GetTemplate(type, ItemTemplates.Build);
+        if (_itemPrefabs.Value.TryGetValue(type, out var item))
+            return item.Value;
         Log.Error("item prefab havent been asssinged");
         return PlaceHolder;
     }
 
-    public static List<GameObject> GetAllItemPrefab() => [.. Enum.GetValues<ItemType>()[1..^1].Select(GetItemPrefab)];
+    public static List<GameObject> GetAllItemPrefab() => [.. _itemPrefabs.Value.Values.Select(static item => item.Value)];
 
-    public static GameObject GetEffectPrefab(EffectType type) => GetTemplate(type, EffectTemplates.Build);
-
-    private static GameObject GetTemplate<T>(T type, Action<GameObject, T> build) where T : struct, Enum
-    {
-        if (!_templates.Value.TryGetValue(type, out var template))
-            _templates.Value[type] = template = Prototype.Create($"{type}", root => build(root, type));
-        return template;
-    }
+    public static GameObject GetEffectPrefab(EffectType type) => _effectPrefabs.Value[(int)type].Value;
 
     /// <summary>Null for a kind that can't be a goal.</summary>
-    public static Sprite? GetTargetSprite(ItemType type) => type switch
-    {
-        >= ItemType.Red and <= ItemType.Purple => GetSprite($"piece-{GetPaint(type)}"),
-        ItemType.WoodenBox => GetSprite("box"),
-        >= ItemType.BoxRed and <= ItemType.BoxPurple => GetSprite($"box-painted:{GetPaint(type.GetBoxColor())}"),
-        ItemType.Barrier => GetSprite("barrier"),
-        ItemType.BarrierChild => GetSprite("boom"),
-        ItemType.Train => GetSpriteTrain(Direction.Right),
-        ItemType.TrainChild => GetSpriteTrainChild(Direction.Right),
-        ItemType.Ice => GetSprite("ice"),
-        ItemType.Tnt => GetSprite("bomb"),
-        ItemType.Rocket => GetSprite("rocket"),
-        ItemType.LightBall => GetSprite("light-ball"),
-        ItemType.Propeller => GetSprite("propeller"),
-        _ => null,
-    };
+    public static Sprite? GetTargetSprite(ItemType type) => _itemPrefabs.Value.GetValueOrDefault(type)?.Target;
 
     /// <summary>A painted box shows the piece that opens it, for those who can't tell the colours apart.</summary>
     public static Sprite? GetSignSprite(ItemType type)
         => type is >= ItemType.BoxRed and <= ItemType.BoxPurple ? GetTargetSprite(type.GetBoxColor()) : null;
 
-    private static string GetPaint(ItemType color) => color.ToString().ToLowerInvariant();
+    /// <summary>The post looks alike from all sides.</summary>
+    public static Sprite? GetSpriteBarrier(Direction direction) => direction.IsDefined() ? GetSprite("barrier") : null;
+
+    /// <summary>Lying down; an upright boom turns it.</summary>
+    public static Sprite? GetSpriteBarrierChild(Direction direction) => direction.IsDefined() ? GetSprite("boom") : null;
 
     public static Sprite? GetSpriteTrain(Direction direction) => Resources.Load<Sprite>($"vehicles/train-head-{GetView(direction)}");
 

@@ -1,6 +1,9 @@
+using System;
 using Engine;
 
 namespace MatchThree;
+
+public readonly record struct TypeTransformHolder(ItemType Type, SortingGroupShell SortingGroupShell);
 
 /// <summary>Two power-ups circle each other before they go off, or one hangs below a propeller.</summary>
 public sealed class CombineAnimationController : Component
@@ -24,29 +27,37 @@ public sealed class CombineAnimationController : Component
     private SortingGroupShell _primaryHolder = null!;
     private SortingGroupShell _secondaryHolder = null!;
 
+    /// <summary>One for each power-up; only that of the pair is shown.</summary>
+    public TypeTransformHolder[] FirstItemHolder { get; private set; } = [];
+
+    public TypeTransformHolder[] SecondItemHolder { get; private set; } = [];
+
+    /// <summary>The second begins in front.</summary>
+    public bool InvertSortingOrder { get; set; }
+
     internal void Build()
     {
-        (_primaryHolder, _secondaryHolder) = (AddHolder(First), AddHolder(Second));
+        (FirstItemHolder, SecondItemHolder) = (AddHolders(gameObject.Child(First)), AddHolders(gameObject.Child(Second)));
         gameObject.With<Figure>(static figure => figure.Clips.AddRange(_clips));
         _animationController = AnimationController.Create(gameObject);
         // Each event is the moment at which one passes behind the other.
         _animationController.AddListener(_ => SetOrder(isPrimaryInFront: _primaryHolder.SortingOrder == LowerLayerIndex));
     }
 
-    private SortingGroupShell AddHolder(string name)
-    {
-        var holder = gameObject.Child(name).With<SortingGroup>();
-        holder.Child("picture").With<SpriteRenderer>();
-        return holder.AddComponent<SortingGroupShell>();
-    }
+    private static TypeTransformHolder[] AddHolders(GameObject part)
+        => Array.ConvertAll([ItemType.Tnt, ItemType.Rocket, ItemType.LightBall, ItemType.Propeller], type =>
+        {
+            var holder = part.Child($"{type}").With<SortingGroup>();
+            holder.Child("picture").AddComponent<SpriteRenderer>().Sprite = Config.GetTargetSprite(type);
+            return new TypeTransformHolder(type, holder.AddComponent<SortingGroupShell>());
+        });
 
     /// <param name="animDir">Of the circling.</param>
     /// <param name="rocket">Where a rocket among the two points.</param>
     public void Init(ItemType first, ItemType second, Direction animDir, Direction rocket)
     {
-        Show(_primaryHolder, first, rocket);
-        Show(_secondaryHolder, second, rocket);
-        SetOrder(isPrimaryInFront: true);
+        (_primaryHolder, _secondaryHolder) = (Show(FirstItemHolder, first, rocket), Show(SecondItemHolder, second, rocket));
+        SetOrder(isPrimaryInFront: !InvertSortingOrder);
         var name = AnimnameReferencer(first, second);
         _animationController.PlayAnimations(loop: first == ItemType.Propeller,
             name == "Bomb_Rocket_1" && animDir.IsVertical() ? "Bomb_Rocket_2" : name);
@@ -61,11 +72,13 @@ public sealed class CombineAnimationController : Component
         _ => "Bomb_Bomb",
     };
 
-    private static void Show(SortingGroupShell holder, ItemType type, Direction rocket)
+    private static SortingGroupShell Show(TypeTransformHolder[] holders, ItemType type, Direction rocket)
     {
-        var picture = holder.GetComponentInChildren<SpriteRenderer>()!;
-        picture.Sprite = Config.GetTargetSprite(type);
-        picture.transform.LocalAngle = type == ItemType.Rocket && rocket == Direction.Up ? 90 : 0;
+        foreach (var holder in holders)
+            holder.SortingGroupShell.gameObject.SetActive(holder.Type == type);
+        var shown = Array.Find(holders, holder => holder.Type == type).SortingGroupShell;
+        shown.transform.LocalAngle = type == ItemType.Rocket && rocket == Direction.Up ? 90 : 0;
+        return shown;
     }
 
     private void SetOrder(bool isPrimaryInFront)
