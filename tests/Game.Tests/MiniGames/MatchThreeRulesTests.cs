@@ -106,6 +106,20 @@ public sealed class MatchThreeRulesTests : MatchThreeTest
         Assert.DoesNotContain(ItemManager.LiveItems, static item => item is TrainPart);
     }
 
+    [Fact]
+    public void A_train_that_has_left_has_its_carriages_again_after_a_restart()
+    {
+        Load("# # # # # / 0 1# 2H 3# 4#", "TrainChild 2, BoxRed 1");
+        Play("1,2N");
+        Match.Replay();
+        Settle();
+        Assert.True(Match.Targets.IsNeeded(ItemType.TrainChild));
+
+        Play("1,2N");
+
+        Assert.False(Match.Targets.IsNeeded(ItemType.TrainChild));
+    }
+
     [Theory]
     [InlineData(1f, true)]
     [InlineData(0f, false)]

@@ -84,7 +84,7 @@ public sealed partial class BoardManager
 
     /// <summary>The cells of the most common colour, ice or not; of two, the one that comes first.</summary>
     public List<Cell> GetMostPopulatedItemCells()
-        => [.. GetAllCell().Where(static cell => cell.Item is MatchableItem).GroupBy(static cell => cell.Type)
+        => [.. GetAllCell().Where(static cell => cell.HasMatchable()).GroupBy(static cell => cell.Type)
             .MaxBy(static color => color.Count()) ?? Enumerable.Empty<Cell>()];
 
     /// <summary>The first cell with something that a goal still needs and nothing aims at, else any.</summary>

@@ -116,7 +116,7 @@ public sealed partial class BoardManager : BoardBehaviour
                 GenerateItem(Cells[data.Row, data.Col], data.MidItemType);
         }
         foreach (var data in level.BarData)
-            ((BarrierParent)GenerateItem(Cells[data.Row, data.Col], ItemType.Barrier)).Extend(data.Orientation, data.Len);
+            GenerateItem(Cells[data.Row, data.Col], ItemType.Barrier).ToBarrierParent()!.Extend(data.Orientation, data.Len);
         GenerateTrain();
 
         foreach (var cell in GetAllCell())

@@ -28,9 +28,9 @@ public sealed class Cell(int row, int column, BoardManager board) : IDataCell
     public Item? Item { get; private set; }
     public TopItem? TopItem { get; private set; }
 
-    public MatchableItem? MatchableItem => Item as MatchableItem;
-    public PowerUp? PowerUp => Item as PowerUp;
-    public Obstacle? Obstacle => Item as Obstacle;
+    public MatchableItem? MatchableItem => Item?.ToMatchableItem();
+    public PowerUp? PowerUp => Item?.ToPowerUp();
+    public Obstacle? Obstacle => Item?.ToObstacle();
     public ItemType Type => Item?.Type ?? ItemType.None;
     public bool IsEmpty => Item is null && TopItem is null;
     public bool ContentMovable => Item is { IsMovable: true } && TopItem is null && !IsTargeted && !IsSwapping;
@@ -41,13 +41,13 @@ public sealed class Cell(int row, int column, BoardManager board) : IDataCell
     /// <summary>Holds something that isn't under ice.</summary>
     public bool IsEmptyTop => Item is not null && TopItem is null;
 
-    public bool IsEmptyMatchable() => Item is not MatchThree.MatchableItem || TopItem is not null;
+    public bool IsEmptyMatchable() => MatchableItem is null || TopItem is not null;
 
     /// <summary>Holds something else.</summary>
-    public bool IsEmptyObstacle() => Item is not (null or MatchThree.Obstacle);
+    public bool IsEmptyObstacle() => Item is not null && Obstacle is null;
 
     /// <inheritdoc cref="IsEmptyObstacle"/>
-    public bool IsEmptyPowerUp() => Item is not (null or MatchThree.PowerUp);
+    public bool IsEmptyPowerUp() => Item is not null && PowerUp is null;
 
     public bool IsAt(int rowIndex, int columnIndex) => (row, column) == (rowIndex, columnIndex);
 

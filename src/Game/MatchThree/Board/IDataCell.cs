@@ -16,4 +16,8 @@ public interface IDataCell
     bool IsEmpty { get; }
 
     bool ContentMovable { get; }
+
+    Cell? ToCell() => this as Cell;
+
+    SimpleCell? ToSimpleCell() => this as SimpleCell;
 }

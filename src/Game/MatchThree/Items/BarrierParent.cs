@@ -21,8 +21,11 @@ public sealed class BarrierParent : Obstacle
     public override void ResetItem()
     {
         base.ResetItem();
-        _barrierChildren.Clear();
+        ResetBarrier();
     }
+
+    /// <summary>Forgets its boom, whose cells go back to the pool by themselves.</summary>
+    public void ResetBarrier() => _barrierChildren.Clear();
 
     /// <param name="maxLevel">Cells of the boom; below 1, as many as there is room for.</param>
     public void Extend(Direction direction, int maxLevel)
@@ -35,7 +38,7 @@ public sealed class BarrierParent : Obstacle
 
     private void InitChild(Cell cell)
     {
-        var child = (BarrierChild)Board.GenerateItem(cell, ItemType.BarrierChild);
+        var child = Board.GenerateItem(cell, ItemType.BarrierChild).ToBarrierChild()!;
         child.Construct(this);
         _barrierChildren.Add(child);
     }
@@ -57,7 +60,7 @@ public sealed class BarrierParent : Obstacle
         PlayAnimation(AnimationName.ObstacleDamage);
         var first = _barrierChildren[0];
         _barrierChildren.RemoveAt(0);
-        first.RetractAndDie(Cell!, SpawnEffect);
+        first.RetractAndDie(Cell!, SpawnDamagedEffect);
         _barrierChildren.ForEach(static child => child.Retract());
         yield return Wait.Until(() => first.FinishedMoving);
     }

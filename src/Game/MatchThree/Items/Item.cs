@@ -4,7 +4,7 @@ using Engine;
 namespace MatchThree;
 
 /// <summary>Whatever stands on a cell. Its cell changes at once; only its picture takes time to get there.</summary>
-public abstract class Item : Component
+public abstract partial class Item : Component
 {
     private const float BreakAnimTime = 1;
 

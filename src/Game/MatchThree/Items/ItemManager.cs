@@ -15,6 +15,7 @@ public static class ItemManager
     public static Item CreateItem(Transform parent, ItemType type)
     {
         var item = _pool.Value.Take(type, parent);
+        item.transform.ResetGlobalTransform();
         item.ResetItem();
         return item;
     }

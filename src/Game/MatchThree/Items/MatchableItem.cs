@@ -8,15 +8,21 @@ public sealed class MatchableItem : Item
 {
     public override bool IsMovable => true;
 
+    /// <summary>The search has found it in a pattern.</summary>
+    public bool IsMarkedForRemove { get; private set; }
+
     protected override EffectType BreakEffect => EffectType.Red + (Type - ItemType.Red);
 
     public override void Init(Cell cell)
     {
+        MarkForRemove(false);
         if (cell.IsEmpty)
             base.Init(cell);
         else
             Log.Warning("cell is not empty");
     }
+
+    public void MarkForRemove(bool isMarked) => IsMarkedForRemove = isMarked;
 
     public static string GetFade(ItemType color) => color switch
     {

@@ -6,6 +6,9 @@ namespace MatchThree;
 public abstract class Obstacle : Item
 {
     protected override EffectType BreakEffect => EffectType.WoodenBox;
+
+    /// <summary>Splinters, for a hit that doesn't break it.</summary>
+    protected void SpawnDamagedEffect() => EffectManager.CreateEffect(transform.Position, EffectType.WoodenBox);
 }
 
 /// <summary>Breaks after its hits.</summary>

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Engine;
 using Nimbril;
@@ -8,13 +9,9 @@ namespace MatchThree;
 /// <summary>Drives the train into every rail cell that has become empty, before any piece may fall there.</summary>
 public sealed class TrainController
 {
-    private const int CarriageCount = 2;
-
     private readonly BoardManager _board;
     private readonly List<Cell> _cells;
-
-    /// <summary>The head first.</summary>
-    private readonly List<TrainPart> _parts = [];
+    private readonly Train _train;
 
     /// <summary>The rail of the head; it counts on beyond the last one.</summary>
     private int _index;
@@ -23,13 +20,16 @@ public sealed class TrainController
     public TrainController(BoardManager board)
     {
         (_board, _cells) = (board, board.RailCells);
-        Join(ItemType.Train);
+        _train = board.GenerateItem(_cells[0], ItemType.Train).ToTrain()!;
+        Join(_train);
     }
 
     /// <summary>A train that ends its way on a level rail leaves to the right.</summary>
     private Direction Exit => _cells[^1].BotItem!.Orientation is var way && way.IsVertical() ? way : Direction.Right;
 
     private bool CanDrive => _index + 1 >= _cells.Count || _cells[_index + 1].IsEmpty;
+
+    private IEnumerable<TrainPart> Parts => [_train, .. _train.TrainChild];
 
     public void OnUpdate()
     {
@@ -47,31 +47,35 @@ public sealed class TrainController
 
         using var input = _board.Hold(HoldType.Input);
         SoundManager.PlaySound(Config.FindSound("train"));
-        while (CanDrive && _index - _parts.Count + 1 < _cells.Count)
+        while (CanDrive && _index - _train.TrainChild.Count < _cells.Count)
         {
-            Step();
-            yield return Wait.Until(() => _parts.TrueForAll(static part => part.Cell is null || part.FinishedMoving));
-            if (_parts.Count <= CarriageCount && _cells[0].IsEmpty)
-                Join(ItemType.TrainChild);
+            Drive(_train, ++_index);
+            TrainChildCheck(_index - 1);
+            yield return Wait.Until(() => Parts.All(static part => part.Cell is null || part.FinishedMoving));
+            if (_train.Level > 0 && _cells[0].IsEmpty)
+                Join(_train.InitChild(_cells[0]));
         }
         if (_index < _cells.Count)
             yield break;
 
         _board.TrainController = null;
         EffectManager.CreateEffect(_cells[^1].Position, EffectType.CoinEmmiter);
-        yield return Wait.Until(() => _parts.TrueForAll(static part => part.FinishedMoving));
+        yield return Wait.Until(() => Parts.All(static part => part.FinishedMoving));
     }
 
-    private void Step()
+    /// <summary>Draws the carriages up, the first onto that rail.</summary>
+    private void TrainChildCheck(int index)
     {
-        _index++;
-        for (var i = 0; i < _parts.Count; i++)
-        {
-            if (_index - i < _cells.Count)
-                _parts[i].DriveTo(_cells[_index - i]);
-            else if (_index - i == _cells.Count)
-                _parts[i].DriveOff(Exit, GetExitPoint());
-        }
+        foreach (var carriage in _train.TrainChild)
+            Drive(carriage, index--);
+    }
+
+    private void Drive(TrainPart part, int index)
+    {
+        if (index < _cells.Count)
+            part.DriveTo(_cells[index]);
+        else if (index == _cells.Count)
+            part.DriveOff(Exit, GetExitPoint());
     }
 
     private Vector3 GetExitPoint()
@@ -80,11 +84,9 @@ public sealed class TrainController
         return _cells[^1].Position + new Vector3(columns * _board.BoardWidth / 2, -rows * _board.BoardHeight / 2, 0);
     }
 
-    private void Join(ItemType type)
+    private void Join(TrainPart part)
     {
-        var part = (TrainPart)_board.GenerateItem(_cells[0], type);
         part.SetOrientation(_cells.Count > 1 ? _cells[0].GetDirTo(_cells[1]) : Exit);
         part.PlayAnimation(AnimationName.Create);
-        _parts.Add(part);
     }
 }

@@ -40,6 +40,30 @@ public abstract class TrainPart : Obstacle
 
 public sealed class Train : TrainPart
 {
+    private const int CarriageCount = 2;
+
+    private readonly List<TrainChild> _trainChildren = [];
+
+    /// <summary>The carriages, in the order in which they joined.</summary>
+    public IReadOnlyList<TrainChild> TrainChild => _trainChildren;
+
+    /// <summary>How many are still to join.</summary>
+    public int Level => CarriageCount - _trainChildren.Count;
+
+    public override void ResetItem()
+    {
+        base.ResetItem();
+        ResetTrain();
+    }
+
+    public void ResetTrain() => _trainChildren.Clear();
+
+    public TrainChild InitChild(Cell cell)
+    {
+        _trainChildren.Add(Board.GenerateItem(cell, ItemType.TrainChild).ToTrainChild()!);
+        return _trainChildren[^1];
+    }
+
     public override void SetOrientation(Direction direction)
     {
         base.SetOrientation(direction);

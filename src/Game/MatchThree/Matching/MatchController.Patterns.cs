@@ -28,6 +28,7 @@ public sealed partial class MatchController
             board.FloodFill(cell, cell.Type, group);
             if (group.Count < 3 || (swapped.Length > 0 && !swapped.Any(group.Contains)) || CheckForPattern(group) is not { } match)
                 continue;
+            match.Result.ForEach(static cell => cell.MatchableItem!.MarkForRemove(true));
             var followsFinger = match.PowerUp is ItemType.Rocket or ItemType.Propeller;
             matches.Add(followsFinger ? match with { Origin = swapped.FirstOrDefault(match.Result.Contains) ?? match.Origin } : match);
         }
@@ -84,16 +85,17 @@ public sealed partial class MatchController
             SoundManager.PlaySound(SoundFactory.GetMatch3(_chain++));
         foreach (var match in matches)
         {
+            var pieces = match.Result.Select(static cell => cell.MatchableItem).OfType<MatchableItem>()
+                .Where(static piece => piece.IsMarkedForRemove).ToList();
             if (match.Origin is not { } origin)
             {
-                match.Result.ForEach(static cell => cell.MatchableItem?.OnMatch());
+                pieces.ForEach(static piece => piece.OnMatch());
                 continue;
             }
-            match.Result.ForEach(cell => cell.MatchableItem?.OnMatchNoFX(origin));
+            pieces.ForEach(piece => piece.OnMatchNoFX(origin));
             var powerUp = board.GenerateItem(origin, match.PowerUp);
             // A rocket flies across the line that made it.
-            if (powerUp is Rocket rocket)
-                rocket.InitDirection(match.PatternType == MatchPatern.Match4Horizontal ? Direction.Up : Direction.Right);
+            powerUp.ToRocket()?.InitDirection(match.PatternType == MatchPatern.Match4Horizontal ? Direction.Up : Direction.Right);
             EffectManager.CreateEffectChild(powerUp.transform, EffectType.ItemCombine);
         }
     }

@@ -17,6 +17,9 @@ public sealed partial class MatchController(BoardManager board) : ITouchListener
     /// <summary>How many rounds of matches the last move has made; each sounds a note higher.</summary>
     private int _chain;
 
+    /// <summary>The finger is down on a power-up, and hasn't swapped it.</summary>
+    public bool SpecialActive => _preItem is PowerUp { Cell: not null };
+
     public void Reset() => (_preItem, _tapEffect, _chain) = (null, null, 0);
 
     public bool OnTouchPressed(Vector3 pos)
@@ -49,12 +52,12 @@ public sealed partial class MatchController(BoardManager board) : ITouchListener
     /// <summary>A tap on a power-up sets it off.</summary>
     public void OnTouchReleased(Vector3 pos)
     {
-        var item = _preItem;
+        var tapped = SpecialActive ? _preItem!.ToPowerUp() : null;
         Deselect();
-        if (item is PowerUp { Cell: not null } powerUp && board.AcceptsInput)
+        if (tapped is not null && board.AcceptsInput)
         {
             _chain = 0;
-            powerUp.Activate();
+            tapped.Activate();
             BoardcastmoveEvent();
         }
     }
@@ -137,7 +140,7 @@ public sealed partial class MatchController(BoardManager board) : ITouchListener
 
     private static void RemoveSpecial(PowerUp? powerUp, ItemType color)
     {
-        if (powerUp is LightBall ball)
+        if (powerUp?.TolightBall() is { } ball)
             ball.Activate(color);
         else
             powerUp?.Activate();

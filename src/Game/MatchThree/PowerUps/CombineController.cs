@@ -12,7 +12,7 @@ public sealed class CombineController(BoardManager board)
     public void HandleSpecialSwap(Cell cell, PowerUp item, PowerUp item1, Direction swipe)
     {
         var (first, second) = item.Type <= item1.Type ? (item.Type, item1.Type) : (item1.Type, item.Type);
-        var pair = new Pair(cell, first, second, swipe, (item is Rocket ? item : item1).Orientation);
+        var pair = new Pair(cell, first, second, swipe, (item.ToRocket() ?? item1).Orientation);
         item.ReturnToPool();
         item1.ReturnToPool();
         switch (first, second)
@@ -58,20 +58,20 @@ public sealed class CombineController(BoardManager board)
         board.StartRoutine(PlayAnimation(pair, cell => Blast(cell, DamageType.LightBallCombine)));
     }
 
-    private void CombineLightBall(Cell cell, ItemType partner) => Create<LightBall>(ItemType.LightBall).ActivateCombine(cell, partner);
+    private void CombineLightBall(Cell cell, ItemType partner) => Create(ItemType.LightBall).TolightBall()!.ActivateCombine(cell, partner);
 
     private void CombinePropeller(Cell cell, ItemType payload, Direction direction)
-        => Create<Propeller>(ItemType.Propeller).ActivateCombine(cell, payload, direction);
+        => Create(ItemType.Propeller).ToPropeller()!.ActivateCombine(cell, payload, direction);
 
     /// <summary>Sets a new power-up off over the cell.</summary>
     public void Launch(ItemType type, Cell cell, Direction direction)
     {
-        var powerUp = Create<PowerUp>(type);
+        var powerUp = Create(type).ToPowerUp()!;
         powerUp.SetOrientation(direction);
         powerUp.ActivateAt(cell);
     }
 
-    private T Create<T>(ItemType type) where T : PowerUp => (T)ItemManager.CreateItem(board.ItemContainerTF, type);
+    private Item Create(ItemType type) => ItemManager.CreateItem(board.ItemContainerTF, type);
 
     private IEnumerator<Wait> PlayAnimation(Pair pair, Action<Cell> then)
     {

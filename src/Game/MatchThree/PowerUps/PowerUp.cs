@@ -9,6 +9,9 @@ public abstract class PowerUp : Item
 
     public override bool IsMovable => true;
 
+    /// <summary>It has gone off, and ignores further hits.</summary>
+    public bool IsActivated { get; private set; }
+
     protected override int RestingOrder => 1;
     protected abstract SoundID AppearSoundID { get; }
     protected abstract SoundID ActiveSoundID { get; }
@@ -24,6 +27,12 @@ public abstract class PowerUp : Item
             base.PlayAnimation(Animations.Spine ? AnimationPrefix + name : name, callback);
     }
 
+    public override void ResetItem()
+    {
+        base.ResetItem();
+        IsActivated = false;
+    }
+
     public override void Init(Cell cell)
     {
         base.Init(cell);
@@ -34,17 +43,21 @@ public abstract class PowerUp : Item
     /// <summary>Sets it off where it stands. It leaves its cell at once, so it never goes off twice.</summary>
     public void Activate()
     {
-        if (Cell is not { } cell)
-            return;
-        Lift();
-        GoOff(cell);
+        if (Cell is { } cell)
+            SetOff(cell);
     }
 
     /// <summary>Sets one off that a combination has made, over a cell that may hold something else.</summary>
     public void ActivateAt(Cell cell)
     {
-        Lift();
         transform.Position = cell.Position;
+        SetOff(cell);
+    }
+
+    private void SetOff(Cell cell)
+    {
+        IsActivated = true;
+        Lift();
         GoOff(cell);
     }
 
@@ -65,7 +78,7 @@ public abstract class PowerUp : Item
 
     public override void OnDamaged(DamageParams param)
     {
-        if (!param.DamageType.IsColorDamage())
+        if (!IsActivated && !param.DamageType.IsColorDamage())
             Activate();
     }
 

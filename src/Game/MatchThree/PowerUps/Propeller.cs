@@ -58,8 +58,13 @@ public sealed class Propeller : PowerUp
     {
         StopActiveSound();
         SoundID.PropellerImpact.PlaySound();
-        EffectManager.CreateEffect(target.Position, EffectType.PropellerExplosion);
         target.OnDamaged(new(DamageType.Propeller));
+        OnTargetKilled(target);
+    }
+
+    private void OnTargetKilled(Cell target)
+    {
+        EffectManager.CreateEffect(target.Position, EffectType.PropellerExplosion);
         if (_payload.Type != ItemType.None)
             Board.CombineController.Launch(_payload.Type, target, _payload.Direction);
         Board.OnItemMatch();
