@@ -10,7 +10,7 @@ public sealed partial class BoardManager
     private readonly List<BoardHold> _holds = [];
     private BoardHold? _checkPause;
     private BoardHold? _fallStop;
-    private float _fallDelay;
+    private FallSwitch _fallSwitch;
     private bool _isFallDue;
     private bool _calculateSpawn;
 
@@ -73,12 +73,12 @@ public sealed partial class BoardManager
     public void ForceCycleFall()
     {
         CycleFall(0);
-        _fallDelay = 0;
+        _fallSwitch = new(State: true, Delay: 0);
     }
 
     private void RequestFall(float delay)
     {
-        (_fallDelay, _isFallDue) = (Math.Max(_fallDelay, delay), true);
+        (_fallSwitch, _isFallDue) = (new(State: false, Math.Max(_fallSwitch.Delay, delay)), true);
         SpawnPreCalculation();
     }
 
@@ -87,7 +87,11 @@ public sealed partial class BoardManager
 
     public FallController? GetFallControler(int col) => col >= 0 && col < _fallControllers.Length ? _fallControllers[col] : null;
 
-    public bool MovePossible() => ShuffleController.MovePossible();
+    public bool MovePossible()
+    {
+        UpdateSimpleData();
+        return ShuffleController.MovePossible();
+    }
 
     public void ShuffleBoard() => ShuffleController.Shuffle();
 
@@ -102,7 +106,7 @@ public sealed partial class BoardManager
     {
         _holds.Clear();
         (_checkPause, _fallStop) = (null, null);
-        (_fallDelay, _isFallDue, Falling, GamePaused) = (0, false, false, false);
+        (_fallSwitch, _isFallDue, Falling, GamePaused) = (default, false, false, false);
     }
 
     private void OnNotReady() => IsReady = false;
@@ -124,25 +128,24 @@ public sealed partial class BoardManager
         if (IsSettled)
             return;
         ItemManager.UpdateMoves(Clock.DeltaTime);
-        _fallDelay -= Clock.DeltaTime;
+        _fallSwitch = _fallSwitch.After(Clock.DeltaTime, IsHeld(HoldType.NewFalls));
         if (!IsReady || !_isFallDue || IsHeld(HoldType.AllFalls))
             return;
-        var mayStart = _fallDelay <= 0 && !IsHeld(HoldType.NewFalls);
-        Falling = ReUpdateFallControllers(mayStart);
-        if (!Falling && mayStart && _holds.Count == 0 && !MatchController.ForceCheck())
+        Falling = ReUpdateFallControllers();
+        if (!Falling && _fallSwitch.State && _holds.Count == 0 && !MatchController.ForceCheck())
             EndTurn();
     }
 
-    private bool ReUpdateFallControllers(bool mayStart)
+    private bool ReUpdateFallControllers()
     {
-        if (_calculateSpawn && mayStart)
+        if (_calculateSpawn && _fallSwitch.State)
         {
             _calculateSpawn = false;
             CalculateSpawn();
         }
         var isFalling = false;
         foreach (var column in _fallControllers)
-            isFalling |= column.OnUpdate(mayStart);
+            isFalling |= column.OnUpdate(_fallSwitch);
         return isFalling;
     }
 

@@ -116,7 +116,7 @@ public sealed partial class BoardManager
     /// <summary>The same on a copy of the board.</summary>
     public static void SimpleFloodFill(SimpleCell[,] cells, SimpleCell? cell, ItemType type, List<SimpleCell> cellList)
     {
-        if (cell is not { Item: not null } || cell.Type != type || cellList.Contains(cell))
+        if (cell is not { CanMatch: true } || cell.Type != type || cellList.Contains(cell))
             return;
         cellList.Add(cell);
         foreach (var direction in _fillOrder)

@@ -8,6 +8,13 @@ namespace MatchThree;
 /// </content>
 public sealed partial class BoardManager
 {
+    private SimpleCell[,]? _simpleCell;
+
+    /// <summary>The copy on which the last refill was planned, or the last move searched for.</summary>
+    public SimpleCell[,] SimpleCells => _simpleCell ??= GetSimpleCellData();
+
+    public void UpdateSimpleData() => _simpleCell = GetSimpleCellData();
+
     public SimpleCell[,] GetSimpleCellData()
     {
         var copy = new SimpleCell[RowCount, ColumnCount];
@@ -30,7 +37,8 @@ public sealed partial class BoardManager
 
     private void CalculateSpawn()
     {
-        var cells = GetSimpleCellData();
+        UpdateSimpleData();
+        var cells = SimpleCells;
         if (!RepopulatePlaceHolder(cells))
             return;
         ProbabilityController.Search(cells, GameManager.Instance!.ProbabilityData);

@@ -95,6 +95,7 @@ public sealed partial class BoardManager : BoardBehaviour
         foreach (var column in _fallControllers)
             column.ClearPool();
         ResetCycle();
+        _simpleCell = null;
         // Things are put in place by world positions, so the board must stand still.
         PlayAnimation(AnimationName.BoardIdle);
     }

@@ -33,12 +33,11 @@ public sealed class FallController(BoardManager board, int column)
     }
 
     /// <summary>One step; true while anything falls here.</summary>
-    /// <param name="mayStart">False lets only those go on that fall already.</param>
-    public bool OnUpdate(bool mayStart)
+    public bool OnUpdate(FallSwitch fallSwitch)
     {
         CurentDelay = 0;
-        var isFalling = ProccessFall(mayStart);
-        return (mayStart && SpawnItem()) || isFalling;
+        var isFalling = ProccessFall(fallSwitch.State);
+        return (fallSwitch.State && SpawnItem()) || isFalling;
     }
 
     private bool ProccessFall(bool mayStart)

@@ -22,12 +22,19 @@ public sealed class Detector3() : PatternDetector(new((0, 1), (0, -1)), new((-1,
             {
                 if (!cell.CanMatch || cells.OffSetCell(cell, direction) is not { CanMatch: true } other)
                     continue;
-                cell.SwapData(other);
-                if (IsInLine(cells, cell) || IsInLine(cells, other))
+                cells.SwapItem(cell, direction, out _);
+                if (HasLineInGroup(cells, cell) || HasLineInGroup(cells, other))
                     yield return new(cell, direction);
-                cell.SwapData(other);
+                cells.SwapItem(cell, direction, out _);
             }
         }
+    }
+
+    private static bool HasLineInGroup(SimpleCell[,] cells, SimpleCell cell)
+    {
+        List<SimpleCell> group = [];
+        BoardManager.SimpleFloodFill(cells, cell, cell.Type, group);
+        return group.Exists(member => IsInLine(cells, member));
     }
 
     public static bool IsInLine(SimpleCell[,] cells, SimpleCell cell)

@@ -19,9 +19,10 @@ public sealed class ShuffleController(BoardManager board)
 
     private Routine? _shuffle;
 
-    public bool MovePossible()
+    /// <summary>On the board's copy, which must be fresh.</summary>
+    internal bool MovePossible()
         => board.GetAllCell().Exists(static cell => cell is { PowerUp: not null, TopItem: null })
-            || Detector3.FindMove(board.GetSimpleCellData(), out _);
+            || Detector3.FindMove(board.SimpleCells, out _);
 
     public void Shuffle()
     {
