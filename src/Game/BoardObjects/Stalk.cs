@@ -39,12 +39,18 @@ public sealed class Stalk : Component
         }
     }
 
-    public void Construct(Direction direction, int cellCount)
+    /// <summary>Makes the stalk of a template point that way.</summary>
+    public static void Turn(GameObject root, Direction direction)
     {
-        _direction = direction;
+        var stalk = root.GetComponent<Stalk>()!;
+        stalk._direction = direction;
+        stalk.Renderer.transform.LocalAngle = direction.GetRotation();
+        stalk.Renderer.FlipY = direction is Direction.Left or Direction.Down;
+    }
+
+    public void Construct(int cellCount)
+    {
         Renderer.DrawMode = SpriteDrawMode.Tiled;
-        Renderer.transform.LocalAngle = direction.GetRotation();
-        Renderer.FlipY = direction is Direction.Left or Direction.Down;
         Length = GetLength(cellCount);
     }
 

@@ -15,11 +15,26 @@ public sealed partial class EntityFactory : SingletonScriptableObject<EntityFact
     private static readonly string[] _paints = ["red", "green", "blue", "yellow", "purple"];
 
     private readonly Dictionary<string, TripleSprite> _views = [];
+    private readonly Dictionary<(string Name, Direction Direction), GameObject> _turned = [];
 
     /// <summary>The template of the name among those of entities.</summary>
     private static GameObject GetTemplate(string name)
         => Resources.Load<GameObject>("Entities/" + name)
             ?? throw new InvalidOperationException($"There is no template of the entity {name}.");
+
+    /// <summary>For kinds that are built facing one way: the same template, once for each direction.</summary>
+    private GameObject GetTurned<T>(string name, Direction direction, Action<GameObject, Direction> turn) where T : Template, new()
+    {
+        if (!_turned.TryGetValue((name, direction), out var template))
+        {
+            _turned[(name, direction)] = template = Prototype.Create(name, root =>
+            {
+                new T().Build(root);
+                turn(root, direction);
+            });
+        }
+        return template;
+    }
 
     /// <summary>A vehicle from the front, the side and behind: three drawings with the endings -down, -right and -up.</summary>
     private TripleSprite GetViews(string path, string? paint = null)

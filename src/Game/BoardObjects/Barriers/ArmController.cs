@@ -30,10 +30,10 @@ public abstract class ArmController : BaseBarrierController
             : _spriteRenderer.Size with { Y = value };
     }
 
-    protected void SetSprites(TripleSprite sprites)
+    /// <summary>Its drawing must face its direction by now.</summary>
+    protected void PlaceArm()
     {
         _spriteRenderer = GetComponentInChildren<SpriteRenderer>()!;
-        _spriteRenderer.SetSprite(sprites, Direction);
         _spriteRenderer.DrawMode = SpriteDrawMode.Tiled;
         _spriteRenderer.transform.LocalPosition = Direction switch
         {

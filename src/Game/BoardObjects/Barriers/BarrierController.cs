@@ -23,7 +23,8 @@ public sealed class BarrierController : ArmController
     {
         Construct<Barrier>(cells, row, column, direction, length + 1);
         _bodies = Array.ConvertAll(GetBodyCells(length), AddBody<Barrier>);
-        SetSprites(EntityFactory.Instance!.Barriers);
+        GetComponentInChildren<SpriteRenderer>()!.SetSprite(EntityFactory.Instance!.Barriers, direction);
+        PlaceArm();
         ResetSize();
     }
 

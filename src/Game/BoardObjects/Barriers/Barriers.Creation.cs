@@ -16,7 +16,7 @@ public abstract partial class BaseBoard<TCell>
 
     public ToggleBarrierController CreateToggleBarrierController(int row, int column, Direction direction, int length)
     {
-        var controller = CreateEntityController<ToggleBarrierController>(EntityFactory.Instance!.ToggleBarrier);
+        var controller = CreateEntityController<ToggleBarrierController>(EntityFactory.Instance!.GetToggleBarrier(direction));
         controller.Construct(_cells, row, column, direction, length);
         return controller;
     }
@@ -26,14 +26,14 @@ public sealed partial class Board
 {
     public FoldingBarrierController CreateFoldingBarrierController(int row, int column, Direction direction, int length)
     {
-        var controller = CreateEntityController<FoldingBarrierController>(EntityFactory.Instance!.FoldingBarrier);
+        var controller = CreateEntityController<FoldingBarrierController>(EntityFactory.Instance!.GetFoldingBarrier(direction));
         controller.Construct(row, column, direction, length);
         return controller;
     }
 
     public LockingBarrierController CreateLockingBarrierController(int row, int column, Direction direction, int length)
     {
-        var controller = CreateEntityController<LockingBarrierController>(EntityFactory.Instance!.LockingBarrier);
+        var controller = CreateEntityController<LockingBarrierController>(EntityFactory.Instance!.GetPlant(direction));
         controller.Construct(row, column, direction, length);
         return controller;
     }
@@ -78,15 +78,14 @@ public sealed partial class EntityFactory
 
     public TripleSprite Barriers => GetViews("objects/boom");
 
-    public GameObject ToggleBarrier => GetTemplate("ToggleBarrier");
+    public GameObject GetToggleBarrier(Direction direction) => GetTurned<ToggleBarrierTemplate>("ToggleBarrier", direction,
+        (root, way) => root.GetComponentInChildren<SpriteRenderer>()!.SetSprite(GetViews("objects/gate"), way));
 
-    public TripleSprite ToggleBarriers => GetViews("objects/gate");
-
-    public GameObject FoldingBarrier => GetTemplate("FoldingBarrier");
+    public GameObject GetFoldingBarrier(Direction direction) => GetTurned<FoldingBarrierTemplate>("FoldingBarrier", direction, Stalk.Turn);
 
     public Sprite? FoldingBarrierGreenLed => GetSprite("objects/fold-light-green");
 
-    public GameObject LockingBarrier => GetTemplate("LockingBarrier");
+    public GameObject GetPlant(Direction direction) => GetTurned<LockingBarrierTemplate>("LockingBarrier", direction, Stalk.Turn);
 
     /// <summary>The plant of a locking barrier whose branch is gone.</summary>
     public Sprite? Plant => GetSprite("objects/plant-open");

@@ -17,7 +17,7 @@ public abstract class SegmentedBarrierController : BaseBarrierController
     {
         Construct<T>(Board.Instance.Cells, row, column, direction, length);
         _bodies.AddRange(Array.ConvertAll(GetBodyCells(length), AddBody<T>));
-        Stalk.Construct(direction, length);
+        Stalk.Construct(length);
     }
 
     /// <summary>Cuts it back to just before that segment.</summary>

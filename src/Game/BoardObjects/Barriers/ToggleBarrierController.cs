@@ -35,7 +35,7 @@ public sealed class ToggleBarrierController : ArmController
         Construct<ToggleBarrier>(cells, row, column, direction, 1);
         _barCell = GetBodyCells(1)[0];
         _bar = AddBody<ToggleBarrier>(IsOpen ? null : _barCell);
-        SetSprites(EntityFactory.Instance!.ToggleBarriers);
+        PlaceArm();
         _fullSize = Size;
         if (IsOpen)
             Size = HeadSize;

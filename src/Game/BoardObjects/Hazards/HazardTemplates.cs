@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Nimbril;
@@ -48,6 +49,17 @@ internal sealed class VirusTemplate() : EntityTemplate(null)
         Transform[] parts = [AddGerm(root, "virus", 0.42f), AddGerm(root, "virus-blob", 0.5f),
             AddGerm(root, "virus-blob", 0.55f), AddGerm(root, "virus-blob", 0.45f)];
         root.With<SortingGroup>(static group => group.SortingOrder = 1).With<VirusRenderer>(renderer => renderer.Parts = parts);
+    }
+
+    public static void Turn(GameObject root, Direction direction)
+    {
+        Vector2[] places = direction.IsHorizontal()
+            ? [new(-0.3f, 0.3f), new(-0.36f, -0.2f), new(0.3f, 0.36f), new(0.02f, -0.3f)]
+            : [new(-0.34f, 0.32f), new(-0.42f, -0.26f), new(0.38f, 0.3f), new(0.4f, -0.28f)];
+        var renderer = root.GetComponent<VirusRenderer>()!;
+        for (var i = 0; i < places.Length; i++)
+            renderer.Parts[i].LocalPosition = new Vector3(places[i], 0);
+        renderer.SetHorizontalFlip(direction == Direction.Left);
     }
 
     private static Transform AddGerm(GameObject root, string drawing, float scale)

@@ -68,4 +68,6 @@ public sealed partial class EntityFactory
     public GameObject Smog => GetTemplate("Smog");
 
     public GameObject Virus => GetTemplate("Virus");
+
+    public GameObject GetVirusRenderer(Direction direction) => GetTurned<VirusTemplate>("VirusRenderer", direction, VirusTemplate.Turn);
 }

@@ -23,7 +23,7 @@ public sealed class Virus : Entity, ISpreading
 
     public void Construct(Direction direction)
     {
-        _virusRenderer.UpdatePositions(direction);
+        Face(direction);
         if (Cell is null)
             return;
         _virusController.Value.Add(this);
@@ -82,7 +82,9 @@ public sealed class Virus : Entity, ISpreading
         DelayCall(AppearDuration, callback);
     }
 
-    internal void OnCarTurned() => _virusRenderer.UpdatePositions(_car!.Direction);
+    internal void OnCarTurned() => Face(_car!.Direction);
+
+    private void Face(Direction direction) => _virusRenderer.UpdatePositions(EntityFactory.Instance!.GetVirusRenderer(direction));
 
     /// <summary>It is in no cell while its car is on the way.</summary>
     internal void OnCarLeftCell()

@@ -14,14 +14,12 @@ public sealed class VirusRenderer : Component
     /// <summary>Each holds its picture, which pulses on its own.</summary>
     public Transform[] Parts { get; set; } = [];
 
-    public void UpdatePositions(Direction direction)
+    /// <summary>The germs move to where the template has them.</summary>
+    public void UpdatePositions(GameObject template)
     {
-        Vector2[] places = direction.IsHorizontal()
-            ? [new(-0.3f, 0.3f), new(-0.36f, -0.2f), new(0.3f, 0.36f), new(0.02f, -0.3f)]
-            : [new(-0.34f, 0.32f), new(-0.42f, -0.26f), new(0.38f, 0.3f), new(0.4f, -0.28f)];
+        var model = template.GetComponent<VirusRenderer>()!;
         for (var i = 0; i < Parts.Length; i++)
-            Parts[i].LocalPosition = new Vector3(places[i], 0);
-        SetHorizontalFlip(direction == Direction.Left);
+            Parts[i].LocalPosition = model.Parts[i].LocalPosition;
     }
 
     /// <summary>The first half of the parts are the left ones.</summary>

@@ -27,7 +27,8 @@ public abstract partial class BaseBoard<TCell>
         => CreateEntity<SculptureBrick>(EntityFactory.Instance!.SculptureBrick, row, column);
 
     public PumpkinTree CreatePumpkinTree(int row, int column, Direction direction, int length, bool isInfo)
-        => CreateEntity<PumpkinTree>(EntityFactory.Instance!.PumpkinTree, row, column, tree => tree.Construct(direction, length, isInfo));
+        => CreateEntity<PumpkinTree>(EntityFactory.Instance!.GetPumpkinTree(direction), row, column,
+            tree => tree.Construct(direction, length, isInfo));
 }
 
 public sealed partial class Board
@@ -75,7 +76,7 @@ public sealed partial class EntityFactory
 
     public Sprite? GetRandomSculptureBrick() => GetLevelSprite("board/brick", Chance.Effects.Range(1, 3), 2);
 
-    public GameObject PumpkinTree => GetTemplate("PumpkinTree");
+    public GameObject GetPumpkinTree(Direction direction) => GetTurned<PumpkinTreeTemplate>("PumpkinTree", direction, Stalk.Turn);
 
     public GameObject Pumpkin => GetTemplate("Pumpkin");
 

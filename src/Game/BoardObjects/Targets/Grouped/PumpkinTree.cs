@@ -44,7 +44,7 @@ public sealed class PumpkinTree : Entity
     public void Construct(Direction direction, int length, bool isInfo)
     {
         (_direction, _length, InfoOnly) = (direction, length, isInfo);
-        _vine.Construct(direction, length);
+        _vine.Construct(length);
         if (direction.IsHorizontal())
             _vine.Renderer.gameObject.At(0, VineHeight);
         if (isInfo)
