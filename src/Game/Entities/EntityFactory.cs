@@ -52,6 +52,9 @@ public sealed partial class EntityFactory : SingletonScriptableObject<EntityFact
     private static Sprite? GetLevelSprite(string path, int level, int count, string? paint = null)
         => GetSprite(string.Create(CultureInfo.InvariantCulture, $"{path}-{Math.Clamp(level, 1, count)}"), paint);
 
+    private static TripleSprite GetThreeLevels(string path)
+        => new(GetLevelSprite(path, 1, 3), GetLevelSprite(path, 2, 3), GetLevelSprite(path, 3, 3));
+
     /// <summary>None leaves a drawing in its own colours.</summary>
     private static string? GetPaint(EntityColor color) => color == EntityColor.None ? null : _paints[(int)color];
 }

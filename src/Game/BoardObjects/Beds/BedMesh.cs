@@ -148,10 +148,10 @@ public abstract class BedMesh : MeshBehaviour
 }
 
 /// <summary>Drawn as one, over all that lies on the road and under all that stands on it.</summary>
-internal abstract class BedTemplate<T>(string drawing, string groundColor, int order) : Template where T : BedMesh, new()
+internal abstract class BedTemplate<T>(string drawing, Color groundColor, int order) : Template where T : BedMesh, new()
 {
     public override void Build(GameObject root) => root
         .With<SortingGroup>(group => group.SortingOrder = SortingOrders.Object + order)
         .With<T>(bed => (bed.Inner, bed.Outer, bed.GroundColor)
-            = (Resources.Load<Sprite>(drawing), Resources.Load<Sprite>(drawing + "-corner"), Color.Parse(groundColor)));
+            = (Resources.Load<Sprite>(drawing), Resources.Load<Sprite>(drawing + "-corner"), groundColor));
 }

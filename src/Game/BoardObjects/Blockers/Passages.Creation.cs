@@ -59,6 +59,8 @@ public sealed partial class EntityFactory
 
     public TripleSprite Tunnels => GetViews("board/tunnel");
 
+    public Sprite? GetTunnel(Direction direction) => Tunnels.Get(direction);
+
     public TripleSprite TopTunnels => GetViews("board/tunnel-top");
 
     public Sprite? LedTunnels(int index) => GetLevelSprite("board/tunnel-light", index + 1, 6);

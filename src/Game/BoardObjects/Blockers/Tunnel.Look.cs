@@ -26,7 +26,7 @@ public sealed partial class Tunnel
     public void Construct(Direction direction)
     {
         _direction = direction;
-        _ground.SetSprite(EntityFactory.Instance!.Tunnels, direction);
+        (_ground.Sprite, _ground.FlipX) = (EntityFactory.Instance!.GetTunnel(direction), direction == Direction.Left);
         _top.SetSprite(EntityFactory.Instance.TopTunnels, direction);
         _led.transform.LocalPosition = direction.GetDeltaPosition(RoofOffset) + new Vector3(0, LightHeight, 0);
         if (Cell is null)

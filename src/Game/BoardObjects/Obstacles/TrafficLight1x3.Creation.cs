@@ -30,6 +30,8 @@ public sealed partial class EntityFactory
 {
     public GameObject GetTrafficLight1x3(bool isHorizontal) => GetTemplate(isHorizontal ? "TrafficLight1x3" : "TrafficLight1x3/Upright");
 
-    /// <summary>Dark without a colour.</summary>
-    public Sprite? GetTrafficLight1x3Light(EntityColor color) => GetSprite("objects/signal-lamp-" + (GetPaint(color) ?? "off"));
+    public TripleSprite TrafficLight1x3Lights
+        => new(GetSprite("objects/signal-lamp-red"), GetSprite("objects/signal-lamp-yellow"), GetSprite("objects/signal-lamp-green"));
+
+    public Sprite? TrafficLight1x3LightOff => GetSprite("objects/signal-lamp-off");
 }

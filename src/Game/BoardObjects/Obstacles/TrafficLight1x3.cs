@@ -5,7 +5,7 @@ namespace Nimbril;
 /// <summary>Three cells in a line that need a match of each of the colours in which it shines: red, yellow, green.</summary>
 public sealed class TrafficLight1x3 : ObstacleNxM
 {
-    private static readonly EntityColor[] _colors = [EntityColor.Green, EntityColor.Yellow, EntityColor.Red];
+    private static readonly EntityColor[] _colors = [EntityColor.Red, EntityColor.Yellow, EntityColor.Green];
 
     private readonly SpriteRenderer[] _lights = new SpriteRenderer[_colors.Length];
     private bool _isHorizontal;
@@ -31,14 +31,15 @@ public sealed class TrafficLight1x3 : ObstacleNxM
 
     public override void UpdateSprite()
     {
+        var factory = EntityFactory.Instance!;
         for (var i = 0; i < _lights.Length; i++)
-            _lights[i].Sprite = EntityFactory.Instance!.GetTrafficLight1x3Light(_level == i + 1 ? _colors[i] : EntityColor.None);
+            _lights[i].Sprite = _colors[i] == _color ? factory.TrafficLight1x3Lights.Get(i) : factory.TrafficLight1x3LightOff;
     }
 
     protected override float OnDamaged()
     {
         _board.RemoveColor(_color);
-        SetColor(_colors[_level - 1]);
+        SetColor(_colors[^_level]);
         return base.OnDamaged();
     }
 }

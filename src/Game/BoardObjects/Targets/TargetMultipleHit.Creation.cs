@@ -79,11 +79,15 @@ public sealed partial class EntityFactory
 {
     public GameObject Wreck => GetTemplate("Wreck");
 
+    public TripleSprite Wrecks => GetThreeLevels("objects/wreck");
+
     public GameObject GasPump => GetTemplate("GasPump");
 
     public GameObject CarryTruck => GetTemplate("CarryTruck");
 
     public GameObject Snowman => GetTemplate("Snowman");
+
+    public TripleSprite Snowmans => GetThreeLevels("objects/snowman");
 
     public GameObject UFO => GetTemplate("UFO");
 
