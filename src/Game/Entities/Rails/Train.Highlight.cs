@@ -12,6 +12,17 @@ public partial class Train
 
     private static readonly DelayLoopData _highlightDelays = new(0.1f, 0.9f, 0.02f);
 
+    /// <summary>Bends are named after the corner of a ring at which they would lie.</summary>
+    public enum RailroadType
+    {
+        Horizontal,
+        Vertical,
+        TopLeft,
+        TopRight,
+        BottomLeft,
+        BottomRight,
+    }
+
     public void HighlightRailroad(Callback callback)
     {
         if (Board.Instance.IsSkipLayout())
@@ -19,10 +30,9 @@ public partial class Train
             callback();
             return;
         }
-        var pieces = new List<QuadType>();
-        _path.BrowseQuads(0, 0, 0, (_, _, type) => pieces.Add(type));
+        var pieces = GetRailroadDatas();
         SoundManager.PlaySound(SoundFactory.HighlightRailroad, loop: true);
-        var light = DelayCallFuncLoop.Create(_highlightDelays, pieces.Count, index => HighlightPiece(_cells[index], pieces[index]));
+        var light = DelayCallFuncLoop.Create(_highlightDelays, pieces.Count, index => HighlightPiece(pieces[index]));
         Head.PlayAction(Sequence.Create(light, () =>
         {
             SoundManager.StopSound(SoundFactory.HighlightRailroad);
@@ -31,18 +41,37 @@ public partial class Train
         }));
     }
 
-    /// <summary>The bend is drawn as it lies at the top right of a ring.</summary>
-    private void HighlightPiece(Cell cell, QuadType type)
+    /// <summary>One for each cell of its path.</summary>
+    private List<RailroadData> GetRailroadDatas()
     {
+        var pieces = new List<RailroadData>();
+        _path.BrowseQuads(0, 0, 0, (_, _, type) => pieces.Add(new RailroadData(_cells[pieces.Count], type switch
+        {
+            QuadType.Top or QuadType.Bottom => RailroadType.Horizontal,
+            QuadType.TopLeft => RailroadType.TopLeft,
+            QuadType.TopRight => RailroadType.TopRight,
+            QuadType.BottomLeft => RailroadType.BottomLeft,
+            QuadType.BottomRight => RailroadType.BottomRight,
+            _ => RailroadType.Vertical,
+        })));
+        return pieces;
+    }
+
+    /// <summary>The bend is drawn as it lies at the top right of a ring.</summary>
+    private void HighlightPiece(RailroadData data)
+    {
+        var (cell, type) = data;
         var piece = EffectFactory.Instance!.RailroadHighlight.Create<SpriteRenderer>(Board.Instance.transform, cell.Position)!;
-        piece.Sprite = RailroadHighlights.Get(type is QuadType.Top or QuadType.Bottom or QuadType.Left or QuadType.Right);
-        piece.gameObject.SetAngle(type is QuadType.Left or QuadType.Right ? 90 : 0);
-        piece.FlipX = type is QuadType.TopLeft or QuadType.BottomLeft;
-        piece.FlipY = type is QuadType.BottomLeft or QuadType.BottomRight;
+        piece.Sprite = RailroadHighlights.Get(type is RailroadType.Horizontal or RailroadType.Vertical);
+        piece.gameObject.SetAngle(type == RailroadType.Vertical ? 90 : 0);
+        piece.FlipX = type is RailroadType.TopLeft or RailroadType.BottomLeft;
+        piece.FlipY = type is RailroadType.BottomLeft or RailroadType.BottomRight;
         const float half = RailroadHighlightDuration / 2;
         piece.PlayAction(Sequence.Create(
             Scale.Create(piece, 1, RailroadHighlightEndScale, half),
             Scale.Create(piece, RailroadHighlightEndScale, 1, half))).SetFinishType(FinishType.DestroyGameObject);
         cell.HighlightJump();
     }
+
+    public readonly record struct RailroadData(BaseCell Cell, RailroadType Type);
 }
