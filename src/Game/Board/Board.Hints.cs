@@ -86,15 +86,19 @@ public sealed partial class Board
 
     private int GetWeight(Cell endCell, List<Car> matchingCars)
     {
-        _boolCells ??= new bool[_rows * _columns];
-        Array.Fill(_boolCells, true);
+        ResetBoolCells();
         foreach (var car in matchingCars)
-            _boolCells[car.Cell!.Id] = false;
+            _boolCells![car.Cell!.Id] = false;
         var weight = matchingCars.Count + GetNeighbourWeight(endCell);
         foreach (var car in matchingCars)
             weight += GetNeighbourWeight(car.Cell!);
         return weight;
     }
+
+    private void ResetBoolCells() => Array.Fill(_boolCells ??= new bool[_rows * _columns], true);
+
+    /// <summary>None for a cell that the match empties.</summary>
+    private Cell? GetCellWithBool(Cell? cell) => cell is not null && _boolCells![cell.Id] ? cell : null;
 
     /// <summary>A cell between two that both want it gives nothing.</summary>
     private int GetNeighbourWeight(Cell cell)
@@ -106,7 +110,7 @@ public sealed partial class Board
     /// <summary>What the neighbour on that side gains when the cell is free.</summary>
     private int GetNeighbourWeight(Cell cell, Direction side)
     {
-        if (GetNeighbourCell(cell, side) is not { Object: { } entity } neighbour || !_boolCells![neighbour.Id])
+        if (GetCellWithBool(GetNeighbourCell(cell, side))?.Object is not { } entity)
             return 0;
         if (entity is not Vehicle vehicle)
             return entity.Target ? 3 : 0;

@@ -95,10 +95,18 @@ public sealed class Clown : Vehicle
     private void Tow(Cell cell, Callback? callback)
     {
         var towed = new List<Car>();
-        var hasCarAhead = TakeCar(cell, _direction, towed);
-        TakeCar(cell, _direction.GetLeft(), towed);
-        TakeCar(cell, _direction.GetRight(), towed);
-        Damage(_board.GetNeighbourCell(cell, _direction.Reverse()));
+        _board.GetAdjacentCells(cell, out var left, out var up, out var right, out var down);
+        var (ahead, leftHand, rightHand, behind) = _direction switch
+        {
+            Direction.Left => (left, down, up, right),
+            Direction.Up => (up, left, right, down),
+            Direction.Right => (right, up, down, left),
+            _ => (down, right, left, up),
+        };
+        var hasCarAhead = TakeCar(ahead, towed);
+        TakeCar(leftHand, towed);
+        TakeCar(rightHand, towed);
+        Damage(behind);
 
         // It backs off, so it keeps its picture.
         _direction = _direction.Reverse();
@@ -119,9 +127,8 @@ public sealed class Clown : Vehicle
     }
 
     /// <summary>True when there was one to tow. The cell is damaged all the same.</summary>
-    private bool TakeCar(Cell cell, Direction direction, List<Car> towed)
+    private bool TakeCar(Cell? next, List<Car> towed)
     {
-        var next = _board.GetNeighbourCell(cell, direction);
         var car = next?.GetCar() is { Hiding: false } found ? found : null;
         if (car is not null)
         {

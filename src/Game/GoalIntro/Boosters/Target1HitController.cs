@@ -6,7 +6,7 @@ public sealed partial class Info
     public abstract class Target1HitController(TargetType targetType) : InfoController
     {
         /// <summary>Only for a goal whose targets go with one hit.</summary>
-        public bool Playable => GetFuncCreateTarget1Hit(targetType) is not null;
+        public bool Playable => targetType.IsTarget1Hit();
 
         protected InfoTarget CreateGoalTarget(int row, int column) => GetFuncCreateTarget1Hit(targetType)!(row, column);
     }

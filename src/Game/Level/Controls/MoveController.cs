@@ -70,6 +70,8 @@ public sealed class MoveController : Component
 
     public Vector3 CenterPosition => Flat(transform.Position);
 
+    public MoveCarData MoveCar => _moveCar;
+
     public EntityColor CarColor => _moveCar.CarType.IsColorCar() ? _moveCar.CarType.GetEntityColor() : EntityColor.None;
 
     private static Vector3 Flat(Vector3 position) => position with { Z = 0 };

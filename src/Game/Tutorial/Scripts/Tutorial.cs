@@ -93,6 +93,7 @@ public partial class Tutorial
             SetFlowerBedLayer(SortingLayers.DefaultID);
             if (Steps.Count == 0)
                 CurrentStep = null;
+            MainGame.Instance.SetMoveCar(MainGame.Instance.MoveController.MoveCar);
             callback();
         }));
     }

@@ -35,13 +35,21 @@ public sealed class PizzaShop : Entity
         this.PlayAction(Repeat.Create(Sequence.Create(LightTime, () => ShowLight(!_light1.ActiveSelf))));
     }
 
-    /// <summary>A car that comes in the shop's own direction has nowhere to turn.</summary>
-    private void AddRedirecters() => _board.BrowseNeighbourCells(Row, Column, (neighbour, side) =>
+    private void AddRedirecters()
     {
-        if (side.Reverse() != _direction && CanAddRedirecter(neighbour))
-            neighbour.Add(CreateRedirecter(side.Reverse()));
-        return true;
-    });
+        _board.GetAdjacentCells(Cell!, out var left, out var up, out var right, out var down);
+        AddRedirecter(left, Direction.Right);
+        AddRedirecter(up, Direction.Down);
+        AddRedirecter(right, Direction.Left);
+        AddRedirecter(down, Direction.Up);
+    }
+
+    /// <summary>A car that comes in the shop's own direction has nowhere to turn.</summary>
+    private void AddRedirecter(Cell? cell, Direction targetDirection)
+    {
+        if (targetDirection != _direction && CanAddRedirecter(cell))
+            cell!.Add(CreateRedirecter(targetDirection));
+    }
 
     public static bool CanAddRedirecter(Cell? cell) => cell is { ObjectBelow: null };
 
