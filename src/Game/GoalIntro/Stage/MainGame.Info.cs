@@ -31,6 +31,7 @@ public sealed partial class MainGame
     {
         if (!CanShowInfo)
             return;
+        CancelBooster();
         SetInteractable(false);
         StopPrompts();
         Info.Play(script, () =>

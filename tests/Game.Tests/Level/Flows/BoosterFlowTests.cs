@@ -103,6 +103,15 @@ public sealed class BoosterFlowTests : LevelFlowTest
     }
 
     [Fact]
+    public void A_demonstration_puts_a_chosen_booster_back()
+    {
+        GamePrefs.Jokers = 1;
+        Level.OnBoosterClicked(BoosterType.Joker);
+        Level.ShowBoosterInfo(BoosterType.Joker);
+        Assert.Equal((true, BoosterType.None, true), (Info.Active, Level.SelectedBooster, Nimbril.Board.Instance.IgnoresTouchesOverUi));
+    }
+
+    [Fact]
     public void A_cutscene_holds_the_back_key_until_its_car_has_left()
     {
         var (keyTurns, ends) = (0, 0);
