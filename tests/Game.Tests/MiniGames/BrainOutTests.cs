@@ -169,6 +169,18 @@ public sealed class BrainOutTests : BrainOutTest
     }
 
     [Fact]
+    public void A_player_who_is_offered_no_moves_loses_without_an_ad()
+    {
+        OverrideRemote("""{ "interstitial_seconds": 1, "interstitial_unlock_level": 1 }""");
+        AdsHelper.Init();
+        Load(2, tickets: 1);
+        UserData.MaxLevel = 5;
+        RunOutOfMoves();
+        Until(static () => Level.IsEnded, "the loss");
+        Assert.True(AdsHelper.CheckShowInterstitialOutOfMoves());
+    }
+
+    [Fact]
     public void A_restart_whose_tickets_are_refused_plays_on()
     {
         Load(2, tickets: 1);

@@ -95,6 +95,18 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
     }
 
     [Fact]
+    public void A_lit_cell_lifts_its_car_over_the_overlay_but_not_the_whole_highway()
+    {
+        Load("0_0");
+        Follow(static () => Level.Interactable);
+        var highway = Board.CreateHighwayController(row: 1, column: 1, length: 4, isHorizontal: true);
+        Level.HighlightCells([new Point(1, 2)]);
+        Assert.Equal(SortingLayers.UIID, Board.GetCar(1, 2)!.GetComponentInChildren<SortingGroup>()!.SortingLayerId);
+        Assert.All(highway.GetComponentsInChildren<SpriteRenderer>(),
+            static part => Assert.Equal(SortingLayers.DefaultID, part.SortingLayerId));
+    }
+
+    [Fact]
     public void Pushed_cars_come_in_order_and_the_first_merged_joker_is_explained()
     {
         Load("0_0|0_3|0_4");
