@@ -46,6 +46,14 @@ public sealed partial class MainGame
     private void OnKeepPlaying(int moves)
     {
         LuckyRatioController.OnBuyMoreMoves();
+        PlayOn(moves);
+    }
+
+    /// <summary>Moves for a video are no purchase, and leave the player's luck as it is.</summary>
+    public void OnWatchAds(int moves) => PlayOn(moves);
+
+    private void PlayOn(int moves)
+    {
         MoveController.Moves += moves;
         HighlightAddMove();
         EndLevelData.ExtraMoves += moves;

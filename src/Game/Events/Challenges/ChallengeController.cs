@@ -71,7 +71,7 @@ internal abstract class ChallengeController(MainGame mainGame) : GameController(
         void OnWatched(int moves)
         {
             _hadVideoMoves = true;
-            onKeepPlaying(moves);
+            MainGame.OnWatchAds(moves);
         }
     }
 
@@ -110,7 +110,7 @@ internal abstract class ChallengeController(MainGame mainGame) : GameController(
     private void OnWinClosed(bool isNext)
     {
         MainMenu.ChallengeNewLevel = isNext;
-        MainGame.RunSteps(LevelMoment.WinClosed, Leave);
+        MainGame.OnWinClosed(Leave);
     }
 
     public override void OnLose() => MainGame.WinPoints = 0;

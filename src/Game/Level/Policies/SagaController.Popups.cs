@@ -36,7 +36,7 @@ internal partial class SagaController
         popup?.GetComponent<IAddMoveVideo>()?.OfferVideo(moves =>
         {
             _hadVideoMoves = true;
-            onKeepPlaying(moves);
+            MainGame.OnWatchAds(moves);
         });
     }
 
@@ -66,7 +66,7 @@ internal partial class SagaController
         MainMenu.NewInfinityLevel = true;
     }
 
-    private void OnWinClosed(bool isNext) => MainGame.RunSteps(LevelMoment.WinClosed, () =>
+    private void OnWinClosed(bool isNext) => MainGame.OnWinClosed(() =>
     {
         if (!Loading.HasMap)
         {

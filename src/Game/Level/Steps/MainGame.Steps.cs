@@ -12,6 +12,9 @@ public sealed partial class MainGame
     /// <summary>Doesn't call back when a step leaves the scene.</summary>
     public void RunSteps(LevelMoment moment, Callback done) => ChainStep.RunAll(this, CreateSteps(moment), done);
 
+    /// <summary>What follows the popup of a win, whatever the kind of level: the piggy bank, an ad, a request for a rating.</summary>
+    public void OnWinClosed(Callback leave) => RunSteps(LevelMoment.WinClosed, leave);
+
     private static bool HasDueStep(LevelMoment moment) => CreateSteps(moment).Any(static step => step.IsDue);
 
     private static IEnumerable<LevelStep> CreateSteps(LevelMoment moment)

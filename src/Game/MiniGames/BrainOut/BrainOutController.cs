@@ -76,7 +76,7 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
     public override void ShowWin() => PanelHelper.ShowWinLevel(Goal, MainGame.LevelData.GetStars(MainGame.Score), MainGame.Score,
         rewards: 0, isHard: false, isShowStars: true, isShowScores: true, OnWinClosed, OnWinClosed);
 
-    private void OnWinClosed() => MainGame.RunSteps(LevelMoment.WinClosed, Leave);
+    private void OnWinClosed() => MainGame.OnWinClosed(Leave);
 
     public override void ShowLose() => PanelHelper.ShowLevelFailed(Goal, () => ShowRetry(hasBoughtHelp: false));
 

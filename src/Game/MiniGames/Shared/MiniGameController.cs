@@ -52,7 +52,7 @@ internal abstract class MiniGameController(MainGame mainGame) : GameController(m
 
     public override void ShowComplete(Callback callback) => PanelHelper.ShowLevelComplete(Goal, callback);
 
-    public override void ShowWin() => PanelHelper.ShowReward2(_rewards, () => MainGame.RunSteps(LevelMoment.WinClosed, Leave))
+    public override void ShowWin() => PanelHelper.ShowReward2(_rewards, () => MainGame.OnWinClosed(Leave))
         ?.OnShowWatchAds(RewardedVideoFromType.X2UnblockCar, null);
 
     public override void ShowLose() => PanelHelper.ShowLevelFailed(Goal, () => SetTitle(

@@ -29,6 +29,7 @@ public sealed class VideoFlowTests : LevelFlowTest
         }
         UntilTurn(12);
         Assert.Equal((3, true, 0), (Level.MoveController.Moves, Level.EndLevelData.WatchedVideo, Level.EndLevelData.BuyMoreMoves));
+        Assert.Equal((true, 0), (LuckyRatioController.LuckyRatioEnabled, GamePrefs.LuckyRatioConversionCount));
         Assert.Single(Reports.TakeNames(), "RewardedVideo");
         RunOutOfMoves();
         UntilPopup<IAddMoveOption>();
