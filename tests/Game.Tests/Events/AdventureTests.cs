@@ -22,7 +22,7 @@ public sealed class AdventureTests : ChallengeTest
             WinAndGoOn();
         }
         SettleMap();
-        Assert.Equal((coins + 70, tickets - 3), (GamePrefs.Coins, GamePrefs.Tickets));
+        Assert.Equal((coins + 40, tickets - 3), (GamePrefs.Coins, GamePrefs.Tickets));
         var sublevel = GamePrefs.GetChallengeSublevel(ChallengeType.Adventure, 9);
         Assert.Equal(["AdventureWin_7", "AdventureWin_8", $"AdventureWin_9_{sublevel}"],
             Reports.TakeNames("analytics").Where(static name => name.Contains("AdventureWin")));

@@ -116,15 +116,15 @@ public sealed class EventMapLifeTests : EventLifeTest
         ComeBackAfter(TimeSpan.FromHours(2));
         Settle();
         Win(LevelType.Rush, 2);
-        Assert.Equal((6, coins + 20), (RushManager.CurrentLevel, GamePrefs.Coins));
+        Assert.Equal((6, coins + 10), (RushManager.CurrentLevel, GamePrefs.Coins));
 
         NextDay();
         Assert.Equal((ChallengeType.Adventure, Configs.MaxTickets), (GamePrefs.CurrentChallengeType, GamePrefs.Tickets));
         Win(LevelType.Adventure, 3);
-        Assert.Equal((4, coins + 45, Configs.MaxTickets - 3), (RushManager.CurrentLevel, GamePrefs.Coins, GamePrefs.Tickets));
+        Assert.Equal((4, coins + 20, Configs.MaxTickets - 3), (RushManager.CurrentLevel, GamePrefs.Coins, GamePrefs.Tickets));
 
         NextDay();
-        Assert.Equal((ChallengeType.Rush, 1, coins + 45), (GamePrefs.CurrentChallengeType, RushManager.NextLevel, GamePrefs.Coins));
+        Assert.Equal((ChallengeType.Rush, 1, coins + 20), (GamePrefs.CurrentChallengeType, RushManager.NextLevel, GamePrefs.Coins));
         Assert.False(RushManager.IsFreeRewardClaimed(0));
     }
 
@@ -146,13 +146,13 @@ public sealed class EventMapLifeTests : EventLifeTest
             NextDay();
         }
         VisitUntil(() => GamePrefs.ParkingJamId > edition);
-        Assert.Equal((coins + 220, 1, 15), (GamePrefs.Coins, GamePrefs.ParkingJamNextLevel, GamePrefs.ParkingJamTickets));
+        Assert.Equal((coins + 125, 1, 15), (GamePrefs.Coins, GamePrefs.ParkingJamNextLevel, GamePrefs.ParkingJamTickets));
     }
 
     [Theory]
-    [InlineData(LevelType.Rush, 5, 20)]
-    [InlineData(LevelType.Adventure, 3, 25)]
-    [InlineData(LevelType.ParkingJam, 3, 20)]
+    [InlineData(LevelType.Rush, 5, 10)]
+    [InlineData(LevelType.Adventure, 3, 10)]
+    [InlineData(LevelType.ParkingJam, 3, 10)]
     public void The_present_of_a_stage_comes_exactly_once_whenever_the_game_is_killed(LevelType type, int level, int present)
     {
         Join(type);
@@ -168,9 +168,9 @@ public sealed class EventMapLifeTests : EventLifeTest
     }
 
     [Theory]
-    [InlineData(LevelType.Rush, 10, 20 + 30)]
-    [InlineData(LevelType.Adventure, 6, 25 + 35)]
-    [InlineData(LevelType.ParkingJam, 6, 20 + 30)]
+    [InlineData(LevelType.Rush, 10, 10 + 15)]
+    [InlineData(LevelType.Adventure, 6, 10 + 20)]
+    [InlineData(LevelType.ParkingJam, 6, 10 + 15)]
     public void After_two_months_away_what_was_earned_is_paid_once_and_another_edition_runs(LevelType type, int level, int presents)
     {
         Join(type);

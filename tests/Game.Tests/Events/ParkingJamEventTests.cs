@@ -55,14 +55,14 @@ public sealed class ParkingJamEventTests : EventMapTest
             ComeBackAsWinner();
             SettleMap(() => Assert.Equal(coins + ClaimedCoins, GamePrefs.Coins));
         }
-        Assert.Equal((coins + 220, 0), (GamePrefs.Coins, GamePrefs.ParkingJamTickets));
+        Assert.Equal((coins + 125, 0), (GamePrefs.Coins, GamePrefs.ParkingJamTickets));
         Assert.Empty(PlayableLevels);
 
         SettleHome();
         NextWeek();
         GoHome(5);
         SettleMap();
-        Assert.Equal((edition + 1, coins + 220), (GamePrefs.ParkingJamId, GamePrefs.Coins));
+        Assert.Equal((edition + 1, coins + 125), (GamePrefs.ParkingJamId, GamePrefs.Coins));
         Assert.Equal([1], PlayableLevels);
     }
 
@@ -149,7 +149,7 @@ public sealed class ParkingJamEventTests : EventMapTest
         ComeBackAsWinner();
         ClaimReward();
         UntilPopup<IPopupEndMiniEvent>();
-        Assert.Equal(coins + 20, GamePrefs.Coins);
+        Assert.Equal(coins + 10, GamePrefs.Coins);
     }
 
     [Fact]
@@ -161,6 +161,6 @@ public sealed class ParkingJamEventTests : EventMapTest
         NextWeek();
         GoHome(5);
         SettleMap();
-        Assert.Equal((edition + 1, 1, coins + 50), (GamePrefs.ParkingJamId, GamePrefs.ParkingJamNextLevel, GamePrefs.Coins));
+        Assert.Equal((edition + 1, 1, coins + 25), (GamePrefs.ParkingJamId, GamePrefs.ParkingJamNextLevel, GamePrefs.Coins));
     }
 }

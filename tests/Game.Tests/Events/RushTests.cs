@@ -25,7 +25,7 @@ public sealed class RushTests : ChallengeTest
             WinAndGoOn();
         }
         SettleMap(() => Assert.Equal(coins + ClaimedCoins, GamePrefs.Coins));
-        Assert.Equal((coins + 110, lives, 1), (GamePrefs.Coins, GamePrefs.Lives, GamePrefs.GetChallengeWinCount(ChallengeType.Rush)));
+        Assert.Equal((coins + 55, lives, 1), (GamePrefs.Coins, GamePrefs.Lives, GamePrefs.GetChallengeWinCount(ChallengeType.Rush)));
         Assert.Empty(PlayableLevels);
 
         SettleHome();
@@ -36,7 +36,7 @@ public sealed class RushTests : ChallengeTest
         TapHome("RushTab");
         SettleMap();
         Assert.Equal([1], PlayableLevels);
-        Assert.Equal(coins + 110, GamePrefs.Coins);
+        Assert.Equal(coins + 55, GamePrefs.Coins);
         Assert.All(sublevels.Zip(GamePrefs.GetChallengeSublevels(ChallengeType.Rush)!),
             static pair => Assert.NotEqual(pair.First, pair.Second));
     }
@@ -85,7 +85,7 @@ public sealed class RushTests : ChallengeTest
         Answer<IRewardRush>("CloseButton");
         SettleMap();
         Assert.False(RushManager.HasReward);
-        Assert.Equal((next, coins + (next == 6 ? 20 : 110)), (RushManager.CurrentLevel, GamePrefs.Coins));
+        Assert.Equal((next, coins + (next == 6 ? 10 : 55)), (RushManager.CurrentLevel, GamePrefs.Coins));
     }
 
     [Fact]
@@ -100,7 +100,7 @@ public sealed class RushTests : ChallengeTest
         UntilPopup<IReward>();
         SettleMap();
         Assert.Equal([1], PlayableLevels);
-        Assert.Equal(coins + 20, GamePrefs.Coins);
+        Assert.Equal(coins + 10, GamePrefs.Coins);
     }
 
     [Fact]
@@ -113,7 +113,7 @@ public sealed class RushTests : ChallengeTest
         PassTime(TimeSpan.FromDays(60));
         GoHome(29);
         ClaimReward();
-        Assert.Equal((1, false, coins + 50), (RushManager.NextLevel, RushManager.IsRushEnded, GamePrefs.Coins));
+        Assert.Equal((1, false, coins + 25), (RushManager.NextLevel, RushManager.IsRushEnded, GamePrefs.Coins));
     }
 
     [Fact]
@@ -128,7 +128,7 @@ public sealed class RushTests : ChallengeTest
         SettleMap();
         Assert.IsType<Adventure>(Map);
         Assert.Equal([1], PlayableLevels);
-        Assert.Equal(coins + 20, GamePrefs.Coins);
+        Assert.Equal(coins + 10, GamePrefs.Coins);
     }
 
     [Theory]

@@ -109,7 +109,7 @@ public sealed class TournamentLifeTests : EventLifeTest
         Assert.Equal("30", TextOf(OwnRow, "Rank"));
         Tap(Find(Table, "Gift"));
         Host.Run(Game, 0.5);
-        Assert.Contains(Find(Table, "Preview").GetComponentsInChildren<UiText>(), static text => text.Text.Contains("300"));
+        Assert.Contains(Find(Table, "Preview").GetComponentsInChildren<UiText>(), static text => text.Text.Contains("150"));
         Assert.All(Rows(), static row => Assert.Equal(row.Rank <= 10, row.HasGift));
         Assert.Contains((11, false), Rows());
 

@@ -24,10 +24,10 @@ internal sealed partial class GameServer
         ParamKeys.TournamentID, week.ID, ParamKeys.TournamentType, (int)TournamentType.MedalRace,
         ParamKeys.StartTime, week.Start.ToString2(), ParamKeys.EndTime, week.End.ToString2(),
         ParamKeys.RewardTime, week.End.AddDays(DaysToClaim).ToString2(), ParamKeys.JoinPoints, JoinPoints,
-        ParamKeys.Top1Rewards, Prize("Coin|300,Joker|2,UnlimitedLive|120"),
-        ParamKeys.Top2Rewards, Prize("Coin|200,Joker|1,UnlimitedLive|60"),
-        ParamKeys.Top3Rewards, Prize("Coin|120,Clown|1,UnlimitedLive|30"),
-        ParamKeys.TopRewards, Prize("Coin|60,ChangeCar|1"), ParamKeys.TopCount, TopCount,
+        ParamKeys.Top1Rewards, Prize("Coin|150,Joker|2,UnlimitedLive|120"),
+        ParamKeys.Top2Rewards, Prize("Coin|100,Joker|1,UnlimitedLive|60"),
+        ParamKeys.Top3Rewards, Prize("Coin|60,Clown|1,UnlimitedLive|30"),
+        ParamKeys.TopRewards, Prize("Coin|30,ChangeCar|1"), ParamKeys.TopCount, TopCount,
         ParamKeys.AllRewards, Prize("Coin|20"), ParamKeys.Capacity, RivalsPerTable + 1);
 
     private static string Prize(string items) => ItemData.Serialize(ItemData.GetConfigs(items));

@@ -9,8 +9,8 @@ namespace Game.Tests;
 public sealed class ChestTests : PrizeTest
 {
     [Theory]
-    [InlineData(2, 0, 130, 22, "The next chest is still on its way.")]
-    [InlineData(50, 6, 120, -2, "Stars still to win: 15")]
+    [InlineData(2, 0, 115, 22, "The next chest is still on its way.")]
+    [InlineData(50, 6, 110, -2, "Stars still to win: 15")]
     public void A_chest_takes_twenty_stars_and_a_day(int hoursReady, int opened, int coins, int hoursToNext, string refusal)
     {
         var now = TimeHelper.CurrentDateTime;

@@ -24,7 +24,7 @@ public sealed class InterruptedPrizeTests() : PrizeTest(
     [InlineData("IconLuckyCard", "CoinButton", "47 coins, 20 stars")]
     [InlineData("IconLuckyCard", "FreeButton", "107 coins, 20 stars, picked")]
     [InlineData("IconDailyReward", "ClaimButton", "115 coins, 20 stars, claimed")]
-    [InlineData(null, "StarChest", "130 coins, 0 stars")]
+    [InlineData(null, "StarChest", "115 coins, 0 stars")]
     public void A_prize_is_there_exactly_once_whenever_the_game_is_killed(string? icon, string button, string paid)
     {
         (GamePrefs.ChestStars, GamePrefs.FirstDrawLuckyCard) = (20, true);

@@ -11,8 +11,8 @@ public sealed class PrizeTableTests() : GameTest(withShippedAssets: true)
     [InlineData("LuckyWheel", "Coin|10", "Coin|10")]
     [InlineData("LuckyWheel", "Coin|25", "Joker|1")]
     [InlineData("LuckyWheel", "", "Joker|1")]
-    [InlineData("OpenChest", "Cion|25", "Coin|30")]
-    [InlineData("OpenChest", "Coin|-25", "Coin|30")]
+    [InlineData("OpenChest", "Cion|25", "Coin|15")]
+    [InlineData("OpenChest", "Coin|-25", "Coin|15")]
     [InlineData("DailyReward", "", "Coin|15")]
     public void A_table_in_the_data_folder_counts_only_if_every_row_is_a_prize(string table, string cell, string firstPrize)
     {
