@@ -16,8 +16,9 @@ internal sealed class Desk : IDisposable
     private readonly HeadlessHost _host = new(FolderAssets.BesideProgram());
     private ulong _starts;
 
-    public Desk(DateTime firstDay)
+    public Desk(DateTime firstDay, ulong seed)
     {
+        _starts = seed;
         _host.WallClockOffset = firstDay - _host.WallClock();
         Game = Start();
     }

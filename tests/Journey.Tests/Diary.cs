@@ -8,7 +8,7 @@ using Xunit;
 namespace Journey.Tests;
 
 /// <summary>Follows the game's log: counts what has happened, and fails at what must not happen.</summary>
-internal sealed class Diary(Desk desk)
+internal sealed class Diary(Desk desk, Ledger ledger)
 {
     /// <summary>In seconds. Nothing takes so long without a line in the log; the longest is a level.</summary>
     private const double LongestSilence = 600;
@@ -21,13 +21,12 @@ internal sealed class Diary(Desk desk)
 
     private readonly Dictionary<string, int> _counts = [];
     private readonly Queue<string> _lastLines = new();
+    private readonly HashSet<string> _doneInTry = [];
 
     /// <summary>The popups that the home screen has brought up by itself in this visit.</summary>
     private readonly List<string> _unasked = [];
     private double _lastNews;
     private double _lastInput;
-    private int _coins;
-    private bool _hasAskedForMoves;
 
     public int EventLevel { get; private set; } = 1;
 
@@ -36,18 +35,14 @@ internal sealed class Diary(Desk desk)
 
     public bool HasLostLast { get; private set; }
 
-    public int CoinsEarned { get; private set; }
-
-    public int CoinsSpent { get; private set; }
-
     public string LastLines => string.Join('\n', _lastLines);
 
     public IEnumerable<string> Entries => _counts.Keys;
 
     public int Count(string entry) => _counts.GetValueOrDefault(entry);
 
-    /// <summary>Once in each try.</summary>
-    public bool MayBuyMoves() => !_hasAskedForMoves && (_hasAskedForMoves = true);
+    /// <summary>True once in each try of a level.</summary>
+    public bool IsFirstInTry(string deed) => _doneInTry.Add(deed);
 
     public void Note(string entry)
     {
@@ -66,7 +61,7 @@ internal sealed class Diary(Desk desk)
         Require(desk.Time - _lastInput < LongestInputOff, "The input stays off.");
         Require(desk.Time - _lastNews < LongestSilence, "He is stuck.");
         if (MainGame.Active || MainMenu.Active)
-            CountCoins();
+            ledger.Update();
     }
 
     public void Require(bool condition, string fault)
@@ -82,10 +77,12 @@ internal sealed class Diary(Desk desk)
         _lastNews = desk.Time;
         Require(line.Level < LogLevel.Warning, "Something went wrong.");
         IsLoaded = text == "Loaded" || (IsLoaded && text != $"Scene {Scenes.Loading}");
-        _hasAskedForMoves &= !text.EndsWith(" started", StringComparison.Ordinal);
+        if (text.EndsWith(" started", StringComparison.Ordinal))
+            _doneInTry.Clear();
         if (text.Split(' ') is ["Level", _, ("won" or "lost") and var outcome])
         {
             HasLostLast = outcome == "lost";
+            ledger.Current.Losses += HasLostLast ? 1 : 0;
             Note($"{MainGame.LevelType} {outcome}");
         }
         if (text.StartsWith(EventMapLine, StringComparison.Ordinal))
@@ -106,11 +103,5 @@ internal sealed class Diary(Desk desk)
         var starts = popups.Count(static popup => popup.Contains("PopupStart", StringComparison.Ordinal));
         var gifts = popups.Count(static popup => popup.Contains("DailyReward", StringComparison.Ordinal));
         Require(offers <= 1 && starts <= 1 && offers + starts + gifts <= 2, "A visit brought up too much.");
-    }
-
-    private void CountCoins()
-    {
-        var change = GamePrefs.Coins - _coins;
-        (CoinsEarned, CoinsSpent, _coins) = (CoinsEarned + Math.Max(0, change), CoinsSpent - Math.Min(0, change), GamePrefs.Coins);
     }
 }

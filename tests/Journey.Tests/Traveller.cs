@@ -12,10 +12,13 @@ namespace Journey.Tests;
 /// A player who never pays. Each day he looks into every icon, tries what is behind it, and then plays the map: casually at first,
 /// and with care once he has lost. He acts only through the screen.
 /// </summary>
-internal sealed class Traveller(Desk desk, Diary diary)
+internal sealed partial class Traveller(Desk desk, Diary diary, Ledger ledger)
 {
     /// <summary>So many times he says yes behind one icon, before he looks for the way back.</summary>
     private const int Curiosity = 3;
+
+    /// <summary>On a bad day he doesn't look where his cars go and fights for no level, until he is out of lives.</summary>
+    private const int DaysBetweenBadDays = 5;
 
     /// <summary>What he taps wherever it shows: lessons, gifts, and the way on.</summary>
     private static readonly string[] _lessons = ["TutorialButton", "FirstRoll", "Hole"];
@@ -25,16 +28,27 @@ internal sealed class Traveller(Desk desk, Diary diary)
     private static readonly string[] _invitations
         = ["StartButton", "RollButton", "BuildButton", "OpenButton", "FreeButton", "RetryButton"];
 
+    private readonly Player _careless = new CarelessPlayer();
     private readonly Player _casual = new CasualPlayer();
     private readonly Player _careful = new CarefulPlayer();
     private readonly HashSet<string> _visitedToday = [];
+    private bool _hasBadDay;
     private int _yeses;
     private int _calmFrames;
 
     /// <summary>The home screen shows the map, and nothing is going on.</summary>
     public bool IsAtRest => _calmFrames > 5;
 
-    public void BeginDay() => _visitedToday.Clear();
+    /// <summary>He has been everywhere, and has neither a life nor the coins for more.</summary>
+    public bool MustWait => _isOutOfLives && !GamePrefs.HasLife && _visitedToday.Contains("PlayButton");
+
+    private bool IsCareless => _hasBadDay && IsOnTheMap && !GamePrefs.HasUnlimitedLives;
+
+    public void BeginDay(int day)
+    {
+        _visitedToday.Clear();
+        (_isOutOfLives, _wantsSpin, _hasBadDay) = (false, day % DaysBetweenPaidSpins == 0, day % DaysBetweenBadDays == 0);
+    }
 
     public void Act()
     {
@@ -62,7 +76,7 @@ internal sealed class Traveller(Desk desk, Diary diary)
         var home = ((PanelHome)PanelHelper.GetMainMenu()!).gameObject;
         var icon = home.GetComponentsInChildren<BaseIconSaga>().FirstOrDefault(icon => !_visitedToday.Contains(icon.GetType().Name));
         var name = icon?.GetType().Name ?? (_visitedToday.Contains("RushTab") ? "PlayButton" : "RushTab");
-        (_yeses, _calmFrames) = (Curiosity, 0);
+        (_yeses, _calmFrames, _wantsVideo) = (Curiosity, 0, false);
         _visitedToday.Add(name);
         if (desk.Find(home, name) is { } place)
         {
@@ -77,11 +91,9 @@ internal sealed class Traveller(Desk desk, Diary diary)
 
     private void Answer(BasePopup popup)
     {
-        if (popup is IAddMove or IAddMoveOption)
-        {
-            DecideOnMoves(popup);
-        }
-        else if (desk.Find(popup.gameObject, _gifts) is { } gift)
+        if (Haggle(popup))
+            return;
+        if (desk.Find(popup.gameObject, _gifts) is { } gift)
         {
             desk.Tap(gift);
         }
@@ -115,24 +127,6 @@ internal sealed class Traveller(Desk desk, Diary diary)
         => popup is IPopupChallenge or IPopupMinEvent ? desk.Find(null, $"Level{diary.EventLevel}")
             : desk.Find(popup.gameObject, _invitations);
 
-    /// <summary>He buys moves when the goal is near and he has the coins.</summary>
-    private void DecideOnMoves(BasePopup popup)
-    {
-        desk.Wait(10);
-        var (coins, isNear) = (GamePrefs.Coins,
-            MainGame.LevelType is LevelType.Saga or LevelType.Master && Nimbril.TargetController.Instance!.IsNearlyDone);
-        if (isNear && diary.MayBuyMoves() && desk.Find(popup.gameObject, "KeepPlayingButton") is { } button)
-        {
-            desk.Tap(button);
-            desk.Wait(10);
-            diary.Note(GamePrefs.Coins < coins ? "Bought moves" : "Could not afford moves");
-        }
-        else
-        {
-            desk.Press(Key.Escape);
-        }
-    }
-
     private void PlayTurn()
     {
         var level = MainGame.Instance;
@@ -140,9 +134,12 @@ internal sealed class Traveller(Desk desk, Diary diary)
             desk.Wait();
         else if (level.Tutorial?.StepCell is not null || MainGame.LevelType is LevelType.BrainOut or LevelType.PlantsZombies)
             desk.Tap(desk.Find(null, "BestMove") ?? Vector3.Zero);
-        else
-            desk.Tap((diary.HasLostLast ? _careful : _casual).Choose(Board.Instance, level).GetDeployer()!.transform.Position);
+        else if (!ReachForBooster(level))
+            desk.Tap(GetPlayer(level).Choose(Board.Instance, level).GetDeployer()!.transform.Position);
     }
+
+    private Player GetPlayer(MainGame level)
+        => IsCareless ? _careless : diary.HasLostLast || level.SelectedBooster != BoosterType.None ? _careful : _casual;
 
     private void PlayMiniGame()
     {
