@@ -333,4 +333,15 @@ public sealed class DecorationTests : EventLifeTest
         VisitUntil(static () => GamePrefs.DecoSimulationPlayedTutorial2);
         Assert.Equal((true, 25), (HasIcon<IPopupDecoSimulation>(), GamePrefs.DecoSimulationPoints));
     }
+
+    [Fact]
+    public void The_icon_is_marked_when_the_points_pay_for_the_cheapest_thing()
+    {
+        Arrive(SmallFair);
+        VisitUntil(HasIcon<IPopupDecoSimulation>);
+        GamePrefs.DecoSimulationPoints = 19;
+        Assert.False(IconSaysSomethingWaits<IPopupDecoSimulation>());
+        GamePrefs.DecoSimulationPoints = 20;
+        Assert.True(IconSaysSomethingWaits<IPopupDecoSimulation>());
+    }
 }

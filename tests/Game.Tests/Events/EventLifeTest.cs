@@ -135,6 +135,13 @@ public abstract class EventLifeTest : ShopTest
 
     protected static bool HasIcon<T>() => PanelHelper.GetSagaIcon<BaseIconSaga>(null, typeof(T)) is { activeInHierarchy: true };
 
+    protected bool IconSaysSomethingWaits<T>()
+    {
+        Step();
+        return PanelHelper.GetSagaIcon<BaseIconSaga>(null, typeof(T))!.GetComponentsInChildren<Image>()
+            .Any(static image => image.Name == "Waiting");
+    }
+
     private static BasePopup? Front => OpenPopups.LastOrDefault(static popup => popup.IsOpen && popup is not IPopupNotice);
 
     private void Start(Action meanwhile)

@@ -291,4 +291,28 @@ public sealed class RollAndWinTests : EventLifeTest
         Settle();
         Assert.DoesNotContain(typeof(IPopupStartRollnWin), Seen);
     }
+
+    [Theory]
+    [InlineData(0, 49, false)]
+    [InlineData(0, 50, true)]
+    [InlineData(1, 0, true)]
+    public void The_icon_is_marked_while_he_has_a_die_or_the_points_for_one(int dice, int points, bool isMarked)
+    {
+        Join(ShortTuning());
+        (GamePrefs.RollAndWinDices, GamePrefs.RollAndWinPoints) = (dice, points);
+        Assert.Equal(isMarked, IconSaysSomethingWaits<IPopupRollnWin>());
+    }
+
+    [Fact]
+    public void The_info_of_a_level_shows_each_event_that_its_points_go_to()
+    {
+        Join();
+        VisitUntil(static () => Manager.IsSeason && Manager.IsMiniEvent && Manager.IsTournament);
+        TapHome("PlayButton");
+        LiveUntil<IBaseLevelInfo>();
+        var tag = Find(OpenPopups.Last().gameObject, "Extra");
+        Sprite?[] icons = [SeasonAssetBundle.CollectIcon, UIFactory.GetSpriteItemRewards(ItemType.ParkingJamTicket),
+            EasterRaceAssetBundle.CollectIcon, RollAndWinAssetBundle.CollectIcon];
+        Assert.Equal(icons, tag.GetComponentsInChildren<Image>().Skip(1).Select(static image => image.Sprite));
+    }
 }

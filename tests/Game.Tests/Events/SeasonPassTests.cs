@@ -288,4 +288,28 @@ public sealed class SeasonPassTests : EventLifeTest
         Assert.True(HasIcon<ISeasonPass>());
         Assert.InRange(GamePrefs.SeasonPoints, 35, 40);
     }
+
+    [Fact]
+    public void The_icon_is_marked_while_a_gift_waits_or_a_stage_is_reached()
+    {
+        Begin(40);
+        VisitUntil(HasIcon<ISeasonPass>);
+        Assert.True(IconSaysSomethingWaits<ISeasonPass>());
+        SeasonTrack.Free.ClaimAll();
+        Assert.False(IconSaysSomethingWaits<ISeasonPass>());
+        GamePrefs.SeasonPoints += 100;
+        Assert.True(IconSaysSomethingWaits<ISeasonPass>());
+    }
+
+    [Fact]
+    public void He_stands_on_the_map_while_the_points_of_a_win_fly()
+    {
+        Begin(40);
+        VisitUntil(HasIcon<ISeasonPass>);
+        PlayLevel();
+        LiveUntil(static () => MainMenu.SeasonPoints == 0);
+        Host.Run(Game, 0.5);
+        var avatar = PanelHelper.MainSaga!.gameObject.GetComponentInChildren<SagaAvatar>()!;
+        Assert.Equal((40, 1, false), (avatar.Level, avatar.Board.transform.LocalScale.X, MainMenu.Instance!.Visit.IsSettled));
+    }
 }

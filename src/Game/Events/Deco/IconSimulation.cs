@@ -23,6 +23,18 @@ public sealed class IconSimulation : BaseIconEvent
 
     protected override Sprite? CollectIcon => DecoSimulationAssetBundle.CollectIcon;
 
+    protected override bool IsSomethingWaiting => GamePrefs.HasDecoSimulationReward() || CanBuild();
+
+    private static bool CanBuild()
+    {
+        for (var index = 0; index < DecoSimulationConfigsAssetBundle.DecoObjectCount; index++)
+        {
+            if (!GamePrefs.GetUpgradeDecoSimulationCost(index, out var cost) && cost <= GamePrefs.DecoSimulationPoints)
+                return true;
+        }
+        return false;
+    }
+
     public override void Refresh()
     {
         base.Refresh();

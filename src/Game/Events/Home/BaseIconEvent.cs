@@ -24,6 +24,9 @@ public abstract class BaseIconEvent : BaseIconSagaHasCountdown, ICollectsPoints
 
     protected abstract Sprite? CollectIcon { get; }
 
+    /// <inheritdoc cref="WaitingBadge"/>
+    protected virtual bool IsSomethingWaiting => false;
+
     protected sealed override bool _CanActive => IsOn && HasBundles;
 
     private bool IsOn => IsRunning && !(TimeHelper.Now > _EndTime);
@@ -37,6 +40,7 @@ public abstract class BaseIconEvent : BaseIconSagaHasCountdown, ICollectsPoints
     protected override void Build(GameObject plate)
     {
         base.Build(plate);
+        WaitingBadge.AddTo(plate, () => IsSomethingWaiting);
         _collector = plate.AddComponent<CollectItemRewards>();
         (_collector.ItemType, _collector.TargetScale) = (ItemType.Non, transform);
     }

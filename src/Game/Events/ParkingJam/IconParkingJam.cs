@@ -20,7 +20,11 @@ public sealed class IconParkingJam : BaseIconSagaHasCountdown, ICollectsPoints
 
     protected override DateTime? _EndTime => ParkingJamEvent.CanJoin ? RemoteConfig.ParkingJamEndTime : GamePrefs.ParkingJamEndTime;
 
-    protected override void Build(GameObject plate) => base.Build(plate.Collects(ItemType.ParkingJamTicket));
+    protected override void Build(GameObject plate)
+    {
+        base.Build(plate.Collects(ItemType.ParkingJamTicket));
+        WaitingBadge.AddTo(plate, static () => ParkingJamEvent.CanJoin || (GamePrefs.DuringParkingJam && GamePrefs.HasParkingJamTicket));
+    }
 
     public override void OnClickButton() => ParkingJamEvent.Open(null);
 

@@ -1,3 +1,5 @@
+using System.Collections.Generic;
+using System.Linq;
 using Engine;
 
 namespace Nimbril;
@@ -9,6 +11,16 @@ public sealed partial class Manager
     public static Sprite? GetRewardCollectIcon(int multiple)
         => SeasonIcon ?? SpecialEventManager.GetEventCollectIcon(isDouble: multiple > 1)
             ?? (IsMiniEvent ? UIFactory.GetSpriteItemRewards(ItemType.ParkingJamTicket) : null) ?? PointsIcon;
+
+    /// <summary>Of every event that the points of a win go to.</summary>
+    public static IEnumerable<Sprite> AllCollectIcons => new[]
+    {
+        SeasonIcon,
+        IsMiniEvent ? UIFactory.GetSpriteItemRewards(ItemType.ParkingJamTicket) : null,
+        IsTournament ? EasterRaceAssetBundle.CollectIcon : null,
+        IsRollAndWin ? RollAndWinAssetBundle.CollectIcon : null,
+        DecoTakesPoints ? DecoSimulationAssetBundle.CollectIcon : null,
+    }.OfType<Sprite>();
 
     public static Sprite? EventCollectIcon
         => OpenDecoIcon ?? SeasonIcon ?? SpecialEventManager.GetEventCollectIcon(isDouble: false) ?? PointsIcon;

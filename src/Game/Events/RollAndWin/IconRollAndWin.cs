@@ -19,6 +19,9 @@ public sealed class IconRollAndWin : BaseIconEvent
 
     protected override Sprite? CollectIcon => RollAndWinAssetBundle.CollectIcon;
 
+    protected override bool IsSomethingWaiting
+        => GamePrefs.RollAndWinDices > 0 || GamePrefs.RollAndWinPoints >= RollAndWinConfig.DiceExchangeRate;
+
     public override void Refresh()
     {
         base.Refresh();

@@ -19,6 +19,10 @@ public sealed class IconSeasonPass : BaseIconEvent
 
     protected override Sprite? CollectIcon => SeasonAssetBundle.CollectIcon;
 
+    protected override bool IsSomethingWaiting
+        => SeasonConfigsAssetBundle.HasUnlockMilestoneSeasonPass(GamePrefs.SeasonCurrentMilestone, GamePrefs.SeasonPoints)
+            || SeasonTrack.Free.HasUnClaimReward || SeasonTrack.Silver.HasUnClaimReward || SeasonTrack.Golden.HasUnClaimReward;
+
     protected override void LoadBundles(Callback<bool> callback) => SeasonAssetBundle.LoadWithConfigs(callback);
 
     protected override void OpenEvent() => OpenPopup<ISeasonPass>();

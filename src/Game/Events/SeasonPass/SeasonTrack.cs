@@ -31,7 +31,19 @@ public readonly record struct SeasonTrack(SeasonPassType Type)
     /// <summary>The end of the names of its drawings.</summary>
     public string Look => Pick("free", "silver", "golden");
 
-    public bool HasUnClaimReward => IsHeld && Waiting.Any();
+    /// <summary>A loop, as the icon asks in every frame.</summary>
+    public bool HasUnClaimReward
+    {
+        get
+        {
+            for (var stage = 0; IsHeld && stage < OpenStages; stage++)
+            {
+                if (!IsClaimed(stage))
+                    return true;
+            }
+            return false;
+        }
+    }
 
     private IEnumerable<int> Waiting => Enumerable.Range(0, OpenStages).Where(CanClaim);
 

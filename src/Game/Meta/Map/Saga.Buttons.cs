@@ -36,6 +36,8 @@ public sealed partial class Saga
         RaiseAboveButtons();
     }
 
+    internal void ShowUserAvatar() => _userAvatar.OnShow(force: false);
+
     private void SetLevelData(ILevel item)
     {
         var (button, level) = ((ILevelSaga)item, item.Level);
