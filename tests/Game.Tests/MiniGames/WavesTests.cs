@@ -182,4 +182,14 @@ public sealed class WavesTests : WavesTest
         }
         Assert.DoesNotContain(Game.LogLines, static line => line.Level == LogLevel.Error);
     }
+
+    [Fact]
+    public void The_info_button_tells_the_rules_of_the_parade()
+    {
+        Open(3);
+        Level.ShowTargetInfo();
+        UntilPopup<ILevelMessage>();
+        Assert.Contains(PanelHelper.GetInstance<ILevelMessage>()!.gameObject.GetComponentsInChildren<UiText>(),
+            static text => text.Text.Contains("stop line"));
+    }
 }

@@ -10,7 +10,13 @@ public sealed partial class MainGame
 
     private bool CanShowInfo => Interactable && Tutorial is null && !Info.Active && !TutorialPopup.Showing;
 
-    public void ShowTargetInfo() => ShowInfo(Info.CreateInfo(LevelData.TargetType), null);
+    public void ShowTargetInfo()
+    {
+        if (GameController.Rules is not { } rules)
+            ShowInfo(Info.CreateInfo(LevelData.TargetType), null);
+        else if (CanShowInfo)
+            PanelHelper.ShowRules(rules, null);
+    }
 
     public void ShowBoosterInfo(BoosterType type) => ShowInfo(Info.CreateInfo(type, LevelData.TargetType), null);
 

@@ -52,6 +52,9 @@ public abstract class GameController(MainGame mainGame)
     /// <summary>The garage may send a police car; before that opens, a joker comes in its place.</summary>
     public virtual bool HasPoliceCar => GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.LevelUnlockPoliceCar;
 
+    /// <summary>What the goal's info button tells where the goal's demonstration would not explain the game.</summary>
+    public virtual TextID? Rules => null;
+
     /// <summary>Before the level is loaded.</summary>
     public virtual void Init() { }
 

@@ -130,4 +130,7 @@ public static partial class PanelHelper
 
     /// <summary>Sound, music and the ways out of the level; these come as SettingRestart and SettingQuit.</summary>
     public static void ShowSettingInGame(Callback? onClose = null) => OpenPopup<ISettingInGame>(onClose);
+
+    public static void ShowRules(TextID rules, Callback? onClose)
+        => GetInstanceOr<ILevelMessage>(onClose)?.OnShow(TextManager.GetText(rules), UIFactory.GetCharacter(TargetType.None), onClose);
 }

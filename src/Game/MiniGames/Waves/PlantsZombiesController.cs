@@ -53,6 +53,8 @@ internal sealed partial class PlantsZombiesController(MainGame mainGame) : MiniG
 
     public bool WaveFinished => SpawnedWaveCount >= _totalWave;
 
+    public override TextID? Rules => TextID.Waves_How_To_Play;
+
     protected override TextID Title => TextID.Waves_Name;
 
     protected override Sprite? Icon => IconWaves.Picture;
@@ -81,8 +83,7 @@ internal sealed partial class PlantsZombiesController(MainGame mainGame) : MiniG
         if (LocalPrefs.WavesWinTime is not null)
             base.ShowStart(callback);
         else
-            PanelHelper.GetInstance<ILevelMessage>()!.OnShow(TextManager.GetText(TextID.Waves_How_To_Play),
-                UIFactory.GetCharacter(TargetType.None), () => base.ShowStart(callback));
+            PanelHelper.ShowRules(TextID.Waves_How_To_Play, () => base.ShowStart(callback));
     }
 
     /// <summary>The prize and the mark lie in two files. The prize is written first, so that a kill can't take it.</summary>

@@ -2,13 +2,13 @@ using Engine;
 
 namespace Nimbril.MiniGames;
 
-/// <summary>A signpost that stands to the right of its place.</summary>
+/// <summary>A signpost. Beside the board a narrow window has no room for it, so it stands up on the verge.</summary>
 [Template("Waves/WaveText")]
 internal sealed class WaveTextTemplate() : EntityTemplate(null)
 {
     public override void Build(GameObject root)
     {
-        var sign = AddSprite(root, "Sign", "waves/sign", SortingOrders.MaxObjectAbove).gameObject.At(0.45f, 0);
+        var sign = AddSprite(root, "Sign", "waves/sign", SortingOrders.MaxObjectAbove).gameObject.At(2.6f, 3.95f).Scaled(1.3f);
         var text = sign.Child("Text").At(0, 0.26f).AddComponent<WorldText>();
         (text.FontSize, text.Color, text.SortingOrder) = (26, Color.Parse("#3a2a5c"), SortingOrders.MaxObjectAbove + 1);
     }
