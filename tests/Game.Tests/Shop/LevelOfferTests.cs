@@ -134,4 +134,18 @@ public sealed class LevelOfferTests : OfferTest
         Buy<IMembershipInfo>("Coins");
         Assert.Equal((750, true), (GamePrefs.Coins, host.gameObject.ActiveSelf));
     }
+
+    [Fact]
+    public void The_goal_makes_room_for_the_coin_bar_and_comes_back()
+    {
+        GamePrefs.Coins = 90;
+        RunOutOfMoves();
+        UntilPopup<IAddMoveOption>();
+        Host.Run(Game, 0.5);
+        Assert.Equal(0, TargetController.Instance!.transform.LocalScale.X);
+        TapPart<IAddMoveOption>("KeepPlayingButton");
+        UntilTurn(25);
+        Host.Run(Game, 0.5);
+        Assert.Equal(1, TargetController.Instance.transform.LocalScale.X);
+    }
 }

@@ -36,6 +36,13 @@ public sealed class TargetController : StaticSingleton<TargetController>
 
     public bool Collecting => _collecting > 0;
 
+    /// <summary>The coin bar comes down just where the goal stands.</summary>
+    public void StepAside(bool isAside)
+    {
+        gameObject.StopAllActions();
+        gameObject.ScaleTo(isAside ? 0 : 1, 0.15f);
+    }
+
     public void Construct(TargetType targetType, int count)
     {
         (_targetType, _total, _remaining, _collecting) = (targetType, count, count, 0);

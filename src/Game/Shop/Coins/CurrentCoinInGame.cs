@@ -38,6 +38,10 @@ public sealed class CurrentCoinInGame : Component, ICurrentCoin, IBuildsItself, 
             pill.IconButton("CloseShopButton", ColorType.Red, "icons/icon-close", onClose).Sized(60, 60).Anchored(Anchor.Right, 80, 0));
     }
 
+    protected override void OnEnabled() => TargetController.Instance.OrNull()?.StepAside(true);
+
+    protected override void OnDisabled() => TargetController.Instance.OrNull()?.StepAside(false);
+
     public void OnShow(Callback? showShop, Callback? hideShop, Callback? onComplete)
     {
         (_onClickButtonShowShop, _onClickButtonHideShop) = (showShop, hideShop);
