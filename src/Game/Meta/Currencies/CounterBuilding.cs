@@ -15,13 +15,20 @@ public static class CounterBuilding
 
     public static GameObject LivesCounter(this GameObject parent, float width = 190)
     {
-        var lives = parent.RefillCounter<UserLives>("Lives", width, ColorType.Red, out var icon);
+        var lives = parent.RefillCounter<UserLives>("Lives", width, out var icon);
+        lives.TextNumber = icon.RectChild("Number").Stretched(6, 0, 6, 6).Number(32, ColorType.Red);
         lives.Icon = icon.Collects(ItemType.UnlimitedLive, ItemType.MaxLive).GetComponent<Image>()!;
         return lives.Shown();
     }
 
+    /// <summary>A number would be lost on the narrow ticket with its star, so it has a badge.</summary>
     public static GameObject TicketCounter(this GameObject parent, float width = 190)
-        => parent.RefillCounter<UserTicket>("Tickets", width, ColorType.Purple, out _).Shown();
+    {
+        var tickets = parent.RefillCounter<UserTicket>("Tickets", width, out var icon);
+        tickets.TextNumber = icon.RectChild("Badge").Image("ui/badge").Sized(44, 44).Anchored(Anchor.BottomRight, 0, -8)
+            .RectChild("Number").Stretched(4, 0, 4, 4).Number(26, ColorType.Red);
+        return tickets.Shown();
+    }
 
     /// <summary>For any plain counter, such as <see cref="UserBrainOutTicket"/>.</summary>
     public static GameObject Counter<T>(this GameObject parent, string name, float width = 190, bool hasPlus = true)
@@ -32,12 +39,11 @@ public static class CounterBuilding
         return counter.Shown();
     }
 
-    /// <summary>The number stands on the icon, the time in the pill.</summary>
-    private static T RefillCounter<T>(this GameObject parent, string name, float width, ColorType iconColor, out GameObject icon)
+    /// <summary>The time stands in the pill; the caller puts the number on the icon.</summary>
+    private static T RefillCounter<T>(this GameObject parent, string name, float width, out GameObject icon)
         where T : UserRefillCounter, new()
     {
         var counter = parent.Pill<T>(name, width, hasPlus: true, out icon, out var text);
-        counter.TextNumber = icon.RectChild("Number").Stretched(6, 0, 6, 6).Number(32, iconColor);
         counter.Countdown = counter.gameObject.AddComponent<RefillCountdown>();
         counter.Countdown.TextCooldown = text;
         return counter;
