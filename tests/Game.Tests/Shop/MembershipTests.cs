@@ -165,4 +165,15 @@ public sealed class MembershipTests : OfferTest
         TapPart<IDailyMembershipReward>("ClaimButton");
         ClaimReward();
     }
+
+    [Fact]
+    public void The_store_names_the_club_as_its_offer_does_in_the_language_of_the_player()
+    {
+        ComeHome();
+        TextManager.CurrentLanguage = LanguageType.German;
+        TapIcon("IconMembershipOffer");
+        TapBuy<IMembershipOffer>("Pack");
+        UntilPopup<ITestStore>();
+        Assert.Equal(TextManager.GetText(TextID.Title_Diamond_Membership), TextOf<ITestStore>("Product"));
+    }
 }

@@ -13,6 +13,9 @@ public class TimeCountdown : CountdownBehaviour
     /// <summary>What stands there without a count; otherwise what the label shows at first.</summary>
     public TextID FinishTextID { get; set; }
 
+    /// <summary>The words around the time, if there are any.</summary>
+    public TextID? FormatTextID { get; set; }
+
     public Callback? Callback { get; set; }
 
     public string Text
@@ -22,6 +25,9 @@ public class TimeCountdown : CountdownBehaviour
     }
 
     protected override DateTime CurrentTime => TimeHelper.CurrentDateTime;
+
+    public override string GetText(int seconds)
+        => FormatTextID is { } format ? TextManager.GetText(format, base.GetText(seconds)) : base.GetText(seconds);
 
     protected override void OnStarting()
         => _tempText ??= TextManager.GetText(FinishTextID) is { Length: > 0 } text ? text : Text;

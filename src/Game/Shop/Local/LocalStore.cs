@@ -72,7 +72,10 @@ public sealed class LocalStore : Singleton<LocalStore>, IStoreService, IStoreCon
         }
         var sheet = PanelHelper.GetInstance<ITestStore>()!;
         _question = (sheet, product);
-        sheet.OnShow(Configs.GetIAPDataByType(_products[product.Id].typeIAP).bundleName, product.LocalizedPriceText, isBought =>
+        var type = _products[product.Id].typeIAP;
+        var name = Enum.TryParse<TextID>(type.ToString(), out var title) ? TextManager.GetText(title)
+            : Configs.GetIAPDataByType(type).bundleName;
+        sheet.OnShow(name, product.LocalizedPriceText, isBought =>
         {
             // The sheet has borrowed the input from whoever waits for the store.
             UserInput.Enabled = !PanelHelper.IsOpen<IWaiting>();

@@ -7,7 +7,7 @@ namespace Nimbril;
 public sealed class OfferCountdown : TimeCountdown2
 {
     public override string GetText(int seconds)
-        => seconds > 0 ? $"{base.GetText(seconds)} {TextManager.GetText(TextID.text_Left)}" : TextManager.GetText(TextID.Ended);
+        => seconds > 0 ? TextManager.GetText(TextID.text_Left, base.GetText(seconds)) : TextManager.GetText(TextID.Ended);
 
     internal OfferCountdown Build()
     {

@@ -69,9 +69,8 @@ public sealed partial class ShopIAP
     private GameObject AddSuperOffer()
     {
         var item = AddBundle("SuperOffer", "card-purple", "bundle-large");
-        var band = item.Band("TimeLeft", Anchor.TopLeft, 84, 10);
-        var countdown = band.RectChild("Count").Stretched(right: 44).Countdown(19);
-        band.RectChild("Left").Stretched(118, 2, 12, 4).Text(TextID.text_Left, 19, ColorType.Red);
+        var countdown = item.Band("TimeLeft", Anchor.TopLeft, 84, 10).Sized(220, 36).Countdown(19);
+        countdown.FormatTextID = TextID.text_Left;
         return item.With<SuperOffer>(offer => (offer.Countdown, offer.OnFinish) = (countdown, OnSuperOfferEnded));
     }
 
