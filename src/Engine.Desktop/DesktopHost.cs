@@ -17,6 +17,9 @@ public sealed partial class DesktopHost : Host
 
     private const int FastFramesPerDrawing = 30;
 
+    /// <summary>In bytes: the sheets of art after the first, the letters, and the picture that covers a change of scene.</summary>
+    private const int TextureMemory = 86 << 20;
+
     private static readonly (int Width, int Height) _designSize = (720, 1280);
     private static readonly (int Width, int Height) _smallestSize = (320, 480);
     private static readonly WindowPlace _plainPlace = new(_designSize.Width, _designSize.Height);
@@ -264,6 +267,7 @@ public sealed partial class DesktopHost : Host
             TakePicture(_wantedPicture);
         _wantedPicture = null;
         _window.Swap();
+        _sprites.EndFrame();
         if (_shownScene != _drawnScene)
             Log.Info($"Showing {_drawnScene.Name}");
         _shownScene = _drawnScene;
@@ -277,6 +281,8 @@ public sealed partial class DesktopHost : Host
     private void CompleteStart()
     {
         _settings.EndStart();
+        if (_renderer!.IsSoftware && !_options.IsFast)
+            Allocator.SetAside(TextureMemory);
         Log.Info($"{_title} {Device.Version} on {Device.System}, {Clock.Now:yyyy-MM-dd HH:mm}");
         _signals = Array.ConvertAll(_quitSignals, signal => PosixSignalRegistration.Create(signal, Quit));
         if (!_options.IsFast)

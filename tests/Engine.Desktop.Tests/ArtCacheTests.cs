@@ -28,5 +28,22 @@ public sealed class ArtCacheTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(4)]
+    [InlineData(12)]
+    public void A_picture_whose_file_was_cut_short_is_drawn_again(int lostBytes)
+    {
+        var cache = new ArtCache(_folder, () => long.MaxValue);
+        var dot = Drawing.Read("dot", """<svg xmlns="http://www.w3.org/2000/svg" width="80" height="80"><circle r="40"/></svg>""", null);
+        cache.Get(dot, 2, out _).Dispose();
+        var file = Assert.Single(Directory.GetFiles(_folder));
+        var whole = File.ReadAllBytes(file);
+        File.WriteAllBytes(file, whole[..^lostBytes]);
+
+        cache.Get(dot, 2, out _).Dispose();
+
+        Assert.Equal(whole, File.ReadAllBytes(file));
+    }
+
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 }

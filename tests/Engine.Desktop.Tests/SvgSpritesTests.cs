@@ -47,8 +47,8 @@ public sealed class SvgSpritesTests
         var sprites = new SvgSprites(new MemoryAssets(), cache.FullName, pixelsPerDesignPixel: 1);
 
         sprites.Create("winter", Dot.Replace("height=\"8\"", "height=\"4000\""));
-        var shown = (ArtSheet)sprites.Create("star", Dot).Texture!.RendererData!;
-        Assert.Single(shown.TakeNews(sprites.Scale));
+        var shown = (SpriteArt)sprites.Create("star", Dot).Texture!.RendererData!;
+        shown.Take(sprites.Scale).Dispose();
         await Task.Delay(100);
         Assert.Single(cache.GetFiles());
 

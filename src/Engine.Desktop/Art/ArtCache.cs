@@ -1,8 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
-using System.IO.Compression;
-using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
@@ -47,15 +45,15 @@ internal sealed class ArtCache(string folder, Func<long>? freeBytes = null)
     /// <summary>The caller disposes of the picture.</summary>
     public ArtPicture Get(Drawing drawing, int scale, out string? fault)
     {
-        var picture = new ArtPicture(ArtPicture.WithEdge(drawing.Width) * scale / 2, ArtPicture.WithEdge(drawing.Height) * scale / 2);
+        var (width, height) = (ArtPicture.WithEdge(drawing.Width) * scale / 2, ArtPicture.WithEdge(drawing.Height) * scale / 2);
         fault = null;
-        if (TryRead(drawing, scale, picture.Pixels))
-            return picture;
+        if (Read(drawing, scale, width, height) is { } kept)
+            return kept;
         using var bitmap = drawing.Draw(scale, out fault);
-        picture.Fill(bitmap, ArtPicture.Edge * scale / 2);
+        var picture = ArtPicture.Pack(bitmap, width, height, ArtPicture.Edge * scale / 2);
         // What is broken is drawn anew at each start, and so named in each log.
         if (fault is null)
-            Keep(drawing, scale, picture.Pixels);
+            Keep(drawing, scale, picture);
         return picture;
     }
 
@@ -84,7 +82,7 @@ internal sealed class ArtCache(string folder, Func<long>? freeBytes = null)
         var file = FileOf(drawing, scale);
         if (!File.Exists(file))
             return null;
-        var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+        var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
         Span<byte> hash = stackalloc byte[sizeof(ulong)];
         if (stream.Read(hash) == hash.Length && BitConverter.ToUInt64(hash) == drawing.Hash)
             return stream;
@@ -92,23 +90,20 @@ internal sealed class ArtCache(string folder, Func<long>? freeBytes = null)
         return null;
     }
 
-    private bool TryRead(Drawing drawing, int scale, Span<uint> pixels)
+    private ArtPicture? Read(Drawing drawing, int scale, int width, int height)
     {
         try
         {
-            if (Open(drawing, scale) is not { } stream)
-                return false;
-            using var content = new DeflateStream(stream, CompressionMode.Decompress);
-            content.ReadExactly(MemoryMarshal.AsBytes(pixels));
-            return true;
+            using var stream = Open(drawing, scale);
+            return stream is null ? null : ArtPicture.Read(stream, width, height);
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or InvalidDataException)
+        catch (Exception fault) when (IsDiskFault(fault))
         {
-            return false;
+            return null;
         }
     }
 
-    private void Keep(Drawing drawing, int scale, ReadOnlySpan<uint> pixels)
+    private void Keep(Drawing drawing, int scale, ArtPicture picture)
     {
         try
         {
@@ -120,8 +115,7 @@ internal sealed class ArtCache(string folder, Func<long>? freeBytes = null)
             using (var stream = new FileStream(temporary, FileMode.Create, FileAccess.Write))
             {
                 stream.Write(BitConverter.GetBytes(drawing.Hash));
-                using var content = new DeflateStream(stream, CompressionLevel.Fastest);
-                content.Write(MemoryMarshal.AsBytes(pixels));
+                picture.Write(stream);
             }
             File.Move(temporary, file, overwrite: true);
         }

@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
@@ -7,22 +8,31 @@ namespace Engine.Desktop;
 /// <summary>
 /// A drawing's pixels as a sheet takes them: the bottom row first, colours multiplied by alpha, the edge repeated around
 /// it, and behind them two smaller versions, each of half the size, for a drawing that is shown at less than its own.
-/// They are not left to the garbage collector, which would keep many megabytes of them for long.
+/// They are held as <see cref="PixelRuns"/>, and not left to the garbage collector, which would keep many megabytes for long.
 /// </summary>
-internal sealed unsafe class ArtPicture(int width, int height) : IDisposable
+internal sealed unsafe class ArtPicture : IDisposable
 {
     public const int SmallerVersions = 2;
 
     /// <summary>So wide that smoothing never mixes in what lies beside it, not even in the smallest version.</summary>
     public const int Edge = 1 << SmallerVersions;
 
-    private void* _pixels = NativeMemory.Alloc((nuint)CountPixels(width, height), sizeof(uint));
+    private void* _words;
+    private int _length;
 
-    public int Width => width;
+    private ArtPicture(int width, int height, int length)
+    {
+        (Width, Height, _length) = (width, height, length);
+        _words = NativeMemory.Alloc((nuint)length, sizeof(uint));
+    }
 
-    public int Height => height;
+    public int Width { get; }
 
-    public Span<uint> Pixels => _pixels is null ? throw new ObjectDisposedException(null) : new(_pixels, CountPixels(width, height));
+    public int Height { get; }
+
+    public PixelRuns Pixels => new(Words);
+
+    private Span<uint> Words => _words is null ? throw new ObjectDisposedException(null) : new(_words, _length);
 
     /// <summary>What a drawing needs on a sheet: a multiple of 8, so that every version at every scale has whole pixels.</summary>
     public static int WithEdge(int length) => (length + 2 * Edge + 7) / 8 * 8;
@@ -33,9 +43,39 @@ internal sealed unsafe class ArtPicture(int width, int height) : IDisposable
         return count + count / 4 + count / 16;
     }
 
-    public void Fill(SKBitmap bitmap, int edge)
+    public static ArtPicture Pack(SKBitmap bitmap, int width, int height, int edge)
     {
-        var pixels = Pixels;
+        var picture = new ArtPicture(width, height, PixelRuns.Overhead + CountPixels(width, height));
+        Fill(picture.Words[PixelRuns.Overhead..], bitmap, width, height, edge);
+        picture._length = PixelRuns.Pack(picture.Words);
+        picture._words = NativeMemory.Realloc(picture._words, (nuint)picture._length * sizeof(uint));
+        return picture;
+    }
+
+    /// <summary>From the rest of the stream; none when that is not a whole picture of this size.</summary>
+    public static ArtPicture? Read(Stream stream, int width, int height)
+    {
+        var count = CountPixels(width, height);
+        var picture = new ArtPicture(width, height,
+            (int)Math.Min((stream.Length - stream.Position) / sizeof(uint), PixelRuns.Overhead + count));
+        var isWhole = false;
+        try
+        {
+            stream.ReadExactly(MemoryMarshal.AsBytes(picture.Words));
+            isWhole = PixelRuns.Count(picture.Words) == count;
+            return isWhole ? picture : null;
+        }
+        finally
+        {
+            if (!isWhole)
+                picture.Dispose();
+        }
+    }
+
+    public void Write(Stream stream) => stream.Write(MemoryMarshal.AsBytes(Words));
+
+    private static void Fill(Span<uint> pixels, SKBitmap bitmap, int width, int height, int edge)
+    {
         var picture = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
         for (var row = 0; row < height; row++)
         {
@@ -59,15 +99,17 @@ internal sealed unsafe class ArtPicture(int width, int height) : IDisposable
     {
         var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         var rows = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
+        var pixels = new uint[Width * Height];
+        Pixels.Unpack(pixels);
         for (var row = 0; row < height; row++)
-            Pixels.Slice((edge + row) * Width + edge, width).CopyTo(rows[((height - 1 - row) * width)..]);
+            pixels.AsSpan((edge + row) * Width + edge, width).CopyTo(rows[((height - 1 - row) * width)..]);
         return bitmap;
     }
 
     public void Dispose()
     {
-        NativeMemory.Free(_pixels);
-        _pixels = null;
+        NativeMemory.Free(_words);
+        _words = null;
     }
 
     /// <summary>Makes one pixel of four.</summary>

@@ -8,7 +8,7 @@ using SkiaSharp;
 namespace Engine.Desktop;
 
 /// <summary>
-/// The game's drawings: SVG files below assets/art, packed into sheets as they are asked for. Each is drawn once, at the
+/// The game's drawings: SVG files below assets/art. Each is drawn once, at the
 /// resolution that the window needs, and kept for later starts; the other drawings of its folder follow beside the game.
 /// A drawing whose file declares the values of assets/art/paints.json as entities is there in each of its colours, as
 /// "vehicles/car-right:blue".
@@ -18,14 +18,8 @@ public sealed class SvgSprites : ISpriteSource
     private const string Folder = "art/";
     private const string Ending = ".svg";
 
-    /// <summary>Making room for a larger one would take longer than a frame.</summary>
-    private const int SheetSize = 1024;
-
-    /// <summary>The first picture needs little, and is waited for.</summary>
-    private const int FirstSheetSize = 512;
-
-    /// <summary>A larger drawing is a backdrop, which has a sheet of its own.</summary>
-    private const int LargestShared = 1000;
+    /// <summary>So long a picture that was asked for waits to be drawn.</summary>
+    private const int FramesOfWaiting = 120;
 
     /// <summary>Pixels for two of the design's; more would take much memory and show little.</summary>
     private const int SmallestScale = 2, LargestScale = 3;
@@ -36,11 +30,12 @@ public sealed class SvgSprites : ISpriteSource
     private readonly AssetFiles _assets;
     private readonly Dictionary<string, Sprite?> _sprites = [];
     private readonly Lazy<Dictionary<string, Paint>> _paints;
+    private readonly Queue<(SpriteArt Art, long Frame)> _fetched = new();
     private readonly HashSet<string> _foldersInUse = [];
     private readonly TaskCompletionSource _mayDrawAhead = new();
     private Task _drawingAhead;
-    private ArtSheet? _sheet;
     private int _wantedScale;
+    private long _frame;
 
     /// <param name="cacheFolder">Holds what was drawn at earlier starts.</param>
     /// <param name="pixelsPerDesignPixel">How large the window shows a pixel of the game's design, if that is known yet.</param>
@@ -78,7 +73,7 @@ public sealed class SvgSprites : ISpriteSource
     {
         if (!_sprites.TryGetValue(path, out var sprite))
         {
-            _sprites[path] = sprite = Read(path) is { } drawing ? Place(drawing, isWanted: true) : null;
+            _sprites[path] = sprite = Read(path) is { } drawing ? ToSprite(drawing, isWanted: true) : null;
             if (sprite is not null)
                 Expect(path[..(path.LastIndexOf('/') + 1)]);
         }
@@ -96,15 +91,23 @@ public sealed class SvgSprites : ISpriteSource
     {
         var drawing = Drawing.Read(name, svg, null);
         DrawAhead(() => [drawing]);
-        return Place(drawing, isWanted: false);
+        return ToSprite(drawing, isWanted: false);
     }
 
     public void Unload(string path)
     {
-        if (_sprites.GetValueOrDefault(path)?.Texture?.RendererData is not ArtSheet { IsShared: false } sheet)
+        if (_sprites.GetValueOrDefault(path)?.Texture?.RendererData is not SpriteArt { IsLarge: true } art)
             return;
         _sprites.Remove(path);
-        sheet.Free();
+        art.Drop();
+    }
+
+    /// <summary>Lets go of pictures that were asked for and never shown, such as those of a popup's hidden parts.</summary>
+    internal void EndFrame()
+    {
+        _frame++;
+        while (_fetched.TryPeek(out var oldest) && oldest.Frame < _frame - FramesOfWaiting)
+            _fetched.Dequeue().Art.Drop();
     }
 
     private Drawing? Read(string path)
@@ -119,24 +122,19 @@ public sealed class SvgSprites : ISpriteSource
         return _assets.ReadText(Folder + file + Ending) is { } svg ? Drawing.Read(path, svg, paint) : null;
     }
 
-    private Sprite Place(Drawing drawing, bool isWanted)
+    private Sprite ToSprite(Drawing drawing, bool isWanted)
     {
         var header = drawing.Header;
-        var home = _sheet ??= new ArtSheet(this, FirstSheetSize, FirstSheetSize);
-        Rect area;
-        if (Math.Max(drawing.Width, drawing.Height) > LargestShared)
-        {
-            home = new ArtSheet(this, ArtPicture.WithEdge(drawing.Width), ArtPicture.WithEdge(drawing.Height)) { IsShared = false };
-            home.TryAdd(drawing, out area);
-        }
-        else if (!home.TryAdd(drawing, out area))
-        {
-            home = _sheet = new ArtSheet(this, SheetSize, SheetSize);
-            home.TryAdd(drawing, out area);
-        }
+        var art = new SpriteArt(this, drawing);
         if (isWanted && IsShown)
-            home.FetchNewest();
-        return new Sprite(drawing.Name, home.Texture, area, header.Size, header.Pivot, header.Border);
+        {
+            art.Fetch(Scale);
+            _fetched.Enqueue((art, _frame));
+        }
+        // An odd height leaves a free row below.
+        var size = header.Size * header.Detail;
+        var area = new Rect(new(ArtPicture.Edge, ArtPicture.Edge + drawing.Height - size.Y), size);
+        return new Sprite(drawing.Name, art.Texture, area, header.Size, header.Pivot, header.Border);
     }
 
     /// <summary>Call it when the window has grown: the drawings become finer as soon as they are ready.</summary>
@@ -162,7 +160,7 @@ public sealed class SvgSprites : ISpriteSource
     public void BeginDrawingAhead() => _mayDrawAhead.TrySetResult();
 
     /// <summary>Done when all folders that are in use by now are in the cache.</summary>
-    internal Task DrawingAhead => _drawingAhead;
+    public Task DrawingAhead => _drawingAhead;
 
     private void DrawAhead(string folder)
     {

@@ -1,18 +1,45 @@
 using System;
 using System.Runtime.InteropServices;
+using System.Threading.Tasks;
 
 namespace Engine.Desktop;
 
-internal static class Allocator
+/// <summary>Settings for the C library of Linux. Elsewhere nothing happens.</summary>
+internal static unsafe class Allocator
 {
-    private const int MapThreshold = -3;
+    private const int TrimThreshold = -1, MapThreshold = -3;
     private const int LargeBlock = 1 << 20;
 
-    /// <summary>The C library of Linux keeps freed blocks of up to 32 MB for later, which would be every picture of the game.</summary>
+    private static bool IsThere => OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out _);
+
+    /// <summary>The C library keeps freed blocks of up to 32 MB for later, which would be every picture of the game.</summary>
     public static void ReturnLargeBlocksAtOnce()
     {
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out _))
+        if (IsThere)
             _ = SetOption(MapThreshold, LargeBlock);
+    }
+
+    /// <summary>
+    /// Sets memory aside that this thread's blocks, large ones too, come from and go back to. The system hands out new memory page by
+    /// page as it is first written, which in a virtual machine takes two frames for a backdrop; so another thread writes it first.
+    /// </summary>
+    public static void SetAside(long bytes)
+    {
+        if (!IsThere)
+            return;
+        const int Block = LargeBlock - (64 << 10);
+        _ = SetOption(TrimThreshold, int.MaxValue);
+        var blocks = new nint[bytes / Block];
+        for (var i = 0; i < blocks.Length; i++)
+            blocks[i] = (nint)NativeMemory.Alloc(Block);
+        Task.Run(() =>
+        {
+            foreach (var block in blocks)
+            {
+                NativeMemory.Clear((void*)block, Block);
+                NativeMemory.Free((void*)block);
+            }
+        });
     }
 
     [DllImport("libc.so.6", EntryPoint = "mallopt")]

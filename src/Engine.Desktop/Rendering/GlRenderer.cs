@@ -21,6 +21,7 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
     private int _vertexCapacity, _indexCapacity;
     private int _width = 1, _height = 1;
     private DrawList? _last;
+    private RenderTarget? _target;
 
     /// <param name="getProcAddress">Finds the functions of OpenGL by name, as the window's context gives them.</param>
     public GlRenderer(Func<string, nint> getProcAddress)
@@ -50,6 +51,9 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
     /// <summary>The largest width and height of a texture here.</summary>
     public int MaxTextureSize => _gl.GetInteger(GetPName.MaxTextureSize);
 
+    /// <summary>There is no graphics card: the processor draws, and textures lie in the program's own memory.</summary>
+    public bool IsSoftware => _gl.GetStringS(StringName.Renderer).StartsWith("llvmpipe", StringComparison.Ordinal);
+
     /// <summary>Of the last frame.</summary>
     public int DrawCalls => _batcher.Count;
 
@@ -59,22 +63,38 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
     public void Draw(DrawList list)
     {
         _last = list;
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        _textures.BeginFrame(list);
         Draw(list, _width, _height);
     }
 
-    /// <summary>Draws the last frame again, in the size of the texture.</summary>
+    /// <summary>The window may show the last frame already, and what it held is gone then; so it is drawn once more.</summary>
     public void Capture(Texture into)
     {
-        using var target = DrawLast(into.Width, into.Height);
-        var held = _textures.Bind(into);
-        _gl.CopyTexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, 0, 0, (uint)into.Width, (uint)into.Height);
+        var list = _last ?? new DrawList();
+        // A texture can't be drawn from and into at once.
+        var held = Shows(list, into) ? _textures.Create(into) : _textures.Bind(into);
+        _target ??= new RenderTarget(_gl);
+        _target.Begin(held, into.Width, into.Height);
+        Draw(list, into.Width, into.Height);
         if (into.HasPixels)
         {
-            target.Read(into.Pixels);
+            _target.Read(into.Pixels);
             into.Apply();
-            held.Version = into.Version;
         }
+        _target.End();
+        if (into.RendererData is GlTexture old && old != held)
+            old.Free();
+        (into.RendererData, held.Version) = (held, into.Version);
+    }
+
+    private static bool Shows(DrawList list, Texture texture)
+    {
+        foreach (ref readonly var command in list.Commands)
+        {
+            if (command.State.Texture == texture)
+                return true;
+        }
+        return false;
     }
 
     /// <summary>Saves the last frame as a PNG file.</summary>
@@ -89,9 +109,10 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
     /// <summary>The last frame, the top row first.</summary>
     public SKBitmap TakeScreenshot()
     {
-        using var target = DrawLast(_width, _height);
         var pixels = new uint[_width * _height];
-        target.Read(pixels);
+        var frame = new Texture(_width, _height, pixels) { IsPremultiplied = true };
+        Capture(frame);
+        ((GlTexture)frame.RendererData!).Free();
         var bitmap = new SKBitmap(new SKImageInfo(_width, _height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         var rows = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
         for (var row = 0; row < _height; row++)
@@ -99,20 +120,8 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
         return bitmap;
     }
 
-    /// <summary>The window may show the frame already, and what it held is gone then; so it is drawn once more.</summary>
-    private RenderTarget DrawLast(int width, int height)
-    {
-        var target = new RenderTarget(_gl, width, height);
-        Draw(_last ?? new DrawList(), width, height);
-        return target;
-    }
-
     private void Draw(DrawList list, int width, int height)
     {
-        _textures.BeginFrame();
-        // A change to a texture in the middle of a frame would wait for all that is drawn up to there.
-        foreach (ref readonly var command in list.Commands)
-            _textures.Update(command.State.Texture);
         _batcher.Arrange(list);
         _gl.BindVertexArray(_arrays);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertexBuffer);

@@ -32,19 +32,36 @@ internal sealed class GlTexture(GlTextures owner, uint id)
 /// <summary>Brings textures to the graphics card, and their changes, and frees what is no longer used.</summary>
 internal sealed class GlTextures(GL gl)
 {
+    /// <summary>A picture is unpacked in bands of rows that stay in the processor's cache.</summary>
+    private const int BandPixels = 1 << 16;
+
     private readonly Texture _white = new(1, 1, [uint.MaxValue]) { IsPremultiplied = true };
-    private readonly SheetBudget _sheets = new();
+    private readonly ArtAtlas _atlas = new();
+    private readonly uint[] _band = new uint[BandPixels];
     private uint _bound;
 
     /// <summary>Textures to free; filled by the garbage collector's thread.</summary>
     public ConcurrentQueue<uint> Unused { get; } = new();
 
-    public void BeginFrame()
+    /// <summary>Brings up to date all that a frame draws. A change in the middle of it would wait for what is drawn up to there.</summary>
+    public void BeginFrame(DrawList list)
     {
-        _sheets.BeginFrame();
+        var arrivals = _atlas.Arrange(list);
         while (Unused.TryDequeue(out var id))
             gl.DeleteTexture(id);
         _bound = 0;
+        foreach (ref readonly var command in list.Commands)
+            Update(command.State.Texture);
+        foreach (var art in arrivals)
+            Upload(art);
+    }
+
+    /// <summary>Room for pixels that come later.</summary>
+    public GlTexture Create(Texture texture)
+    {
+        var held = Create(texture.Filter, smallerVersions: 0);
+        gl.ReserveTexture(texture.Width, texture.Height);
+        return held;
     }
 
     /// <summary>Makes the texture the current one, with its newest content; none stands for plain white.</summary>
@@ -56,16 +73,15 @@ internal sealed class GlTextures(GL gl)
     }
 
     /// <summary>Brings what has changed in it to the graphics card.</summary>
-    public GlTexture Update(Texture? texture)
+    private GlTexture Update(Texture? texture)
     {
         texture ??= _white;
         if (texture.RendererData is ArtSheet sheet)
-            return Update(sheet);
+            return sheet.Uploaded ??= Create(sheet);
+        if (texture.RendererData is GlyphPage page)
+            return Update(page);
         if (texture.RendererData is not GlTexture held || held.Owner != this)
-        {
-            texture.RendererData = held = Create(texture.Filter, smallerVersions: 0);
-            gl.ReserveTexture(texture.Width, texture.Height);
-        }
+            texture.RendererData = held = Create(texture);
         if (held.Version != texture.Version)
         {
             Bind(held);
@@ -76,37 +92,49 @@ internal sealed class GlTextures(GL gl)
         return held;
     }
 
-    private GlTexture Update(ArtSheet sheet)
+    private GlTexture Create(ArtSheet sheet)
     {
-        _sheets.Use(sheet);
-        var scale = sheet.Scale;
-        if (sheet.Uploaded is not { } held || held.Owner != this || held.Version != scale)
+        var held = Create(TextureFilter.Smooth, ArtPicture.SmallerVersions);
+        int width = sheet.Texture.Width * sheet.Scale / 2, height = sheet.Texture.Height * sheet.Scale / 2;
+        for (var level = 0; level <= ArtPicture.SmallerVersions; level++)
+            gl.ReserveTexture(width >> level, height >> level, level);
+        return held;
+    }
+
+    private GlTexture Update(GlyphPage page)
+    {
+        if (page.Uploaded is not { } held)
         {
-            sheet.Uploaded?.Free();
-            sheet.Uploaded = held = Create(TextureFilter.Smooth, ArtPicture.SmallerVersions);
-            held.Version = scale;
-            int width = sheet.Texture.Width * scale / 2, height = sheet.Texture.Height * scale / 2;
-            for (var level = 0; level <= ArtPicture.SmallerVersions; level++)
-                gl.ReserveTexture(width >> level, height >> level, level);
-            sheet.StartAnew();
+            page.Uploaded = held = Create(page.Texture);
+            // Smoothing reads a little beside each glyph.
+            Array.Clear(_band);
+            for (var row = 0; row < GlyphPage.Size; row += BandPixels / GlyphPage.Size)
+                Upload(_band, 0, row, GlyphPage.Size, BandPixels / GlyphPage.Size);
         }
-        if (sheet.HasNews)
+        while (page.News.TryDequeue(out var glyph))
         {
             Bind(held);
-            foreach (var (picture, x, y) in sheet.TakeNews(scale))
-                Upload(picture, x, y);
+            Upload(glyph.Pixels, glyph.X, glyph.Y, glyph.Width, glyph.Height);
         }
         return held;
     }
 
-    private void Upload(ArtPicture picture, int x, int y)
+    private void Upload(SpriteArt art)
     {
-        ReadOnlySpan<uint> pixels = picture.Pixels;
+        var (sheet, x, y) = art.Place!.Value;
+        (x, y) = (x * sheet.Scale / 2, y * sheet.Scale / 2);
+        Bind(sheet.Texture);
+        using var picture = art.Take(sheet.Scale);
+        var pixels = picture.Pixels;
         for (var level = 0; level <= ArtPicture.SmallerVersions; level++)
         {
             int width = picture.Width >> level, height = picture.Height >> level;
-            Upload(pixels, x >> level, y >> level, width, height, level);
-            pixels = pixels[(width * height)..];
+            for (int row = 0, rows; row < height; row += rows)
+            {
+                rows = Math.Min(BandPixels / width, height - row);
+                pixels.Unpack(_band.AsSpan(0, width * rows));
+                Upload(_band, x >> level, (y >> level) + row, width, rows, level);
+            }
         }
     }
 

@@ -4,48 +4,40 @@ using Silk.NET.OpenGL;
 
 namespace Engine.Desktop;
 
-/// <summary>A picture in the graphics card's memory that can be drawn into instead of the window.</summary>
-internal sealed class RenderTarget : IDisposable
+/// <summary>Lets a texture be drawn into instead of the window.</summary>
+internal sealed class RenderTarget(GL gl)
 {
-    private readonly GL _gl;
-    private readonly uint _frame, _color, _stencil;
+    private readonly uint _frame = gl.GenFramebuffer(), _stencil = gl.GenRenderbuffer();
+    private (uint Width, uint Height) _size;
 
-    public RenderTarget(GL gl, int width, int height)
+    public void Begin(GlTexture texture, int width, int height)
     {
-        (_gl, Width, Height) = (gl, width, height);
-        _frame = gl.GenFramebuffer();
-        _color = gl.GenRenderbuffer();
-        _stencil = gl.GenRenderbuffer();
-        Bind();
-        Attach(_color, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
-        Attach(_stencil, InternalFormat.Depth24Stencil8, FramebufferAttachment.DepthStencilAttachment);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, _frame);
+        Attach(texture.Id);
+        if (_size != (width, height))
+        {
+            _size = ((uint)width, (uint)height);
+            gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, _stencil);
+            gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Depth24Stencil8, _size.Width, _size.Height);
+            gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthStencilAttachment,
+                RenderbufferTarget.Renderbuffer, _stencil);
+        }
         var status = gl.CheckFramebufferStatus(FramebufferTarget.Framebuffer);
         if (status != GLEnum.FramebufferComplete)
             throw new InvalidOperationException($"A picture of {width} x {height} can't be drawn into: {status}");
     }
 
-    public int Width { get; }
-
-    public int Height { get; }
-
-    private void Attach(uint buffer, InternalFormat format, FramebufferAttachment place)
-    {
-        _gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
-        _gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, format, (uint)Width, (uint)Height);
-        _gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, place, RenderbufferTarget.Renderbuffer, buffer);
-    }
-
-    public void Bind() => _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _frame);
-
     /// <summary>The bottom row first.</summary>
     public void Read(Span<uint> pixels)
-        => _gl.ReadPixels(0, 0, (uint)Width, (uint)Height, PixelFormat.Rgba, PixelType.UnsignedByte,
-            out MemoryMarshal.GetReference(pixels));
+        => gl.ReadPixels(0, 0, _size.Width, _size.Height, PixelFormat.Rgba, PixelType.UnsignedByte, out MemoryMarshal.GetReference(pixels));
 
-    public void Dispose()
+    public void End()
     {
-        _gl.DeleteFramebuffer(_frame);
-        _gl.DeleteRenderbuffer(_color);
-        _gl.DeleteRenderbuffer(_stencil);
+        Attach(texture: 0);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
     }
+
+    private void Attach(uint texture)
+        => gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0,
+            TextureTarget.Texture2D, texture, level: 0);
 }

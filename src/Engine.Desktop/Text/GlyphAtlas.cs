@@ -1,26 +1,22 @@
 using System;
 using System.Collections.Generic;
+using System.Numerics;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Engine.Desktop;
 
-/// <summary>Pictures of glyphs, white, drawn when they are first needed.</summary>
+/// <summary>
+/// Pictures of glyphs, white, drawn when they are first needed. When a page is full, all begins anew on the next: a text whose
+/// letters lay on several pages would take a draw call for each change.
+/// </summary>
 internal sealed class GlyphAtlas
 {
-    /// <summary>Small, as the graphics card gets the whole page again with every new glyph.</summary>
-    private const int PageSize = 512;
-
-    /// <summary>A window that is slowly made larger asks for every size; then it is time to start anew.</summary>
-    private const int MostPages = 48;
-
     private const int LargestGlyph = 256;
 
     private readonly Dictionary<Key, GlyphImage?> _images = [];
     private readonly SKPaint _paint = new() { Color = SKColors.White, IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
-    private Texture _page = null!;
-    private ShelfPacker _room = new(0, 0);
-    private int _pages;
+    private GlyphPage _page = new();
 
     private readonly record struct Key(int Font, ushort Glyph, int Size, int Outline);
 
@@ -60,29 +56,26 @@ internal sealed class GlyphAtlas
             canvas.DrawText(sign, 0, 0, _paint);
         }
         var uv = Place(bitmap);
-        return new GlyphImage(_page, uv,
+        return new GlyphImage(_page.Texture, uv,
             new Rect(area.Left / (float)size, -area.Bottom / (float)size, area.Width / (float)size, area.Height / (float)size));
     }
 
     /// <summary>Its place on the current page. It has a clear edge of its own.</summary>
     private Rect Place(SKBitmap bitmap)
     {
-        if (!_room.TryPlace(bitmap.Width, bitmap.Height, out var x, out var y))
+        var (width, height) = (bitmap.Width, bitmap.Height);
+        if (!_page.Room.TryPlace(width, height, out var x, out var y))
         {
-            if (++_pages > MostPages)
-            {
-                // Texts keep the pages that they still show.
-                _images.Clear();
-                _pages = 1;
-            }
-            _page = new Texture(PageSize, PageSize, name: "glyphs") { IsPremultiplied = true };
-            _room = new ShelfPacker(PageSize, PageSize);
-            _room.TryPlace(bitmap.Width, bitmap.Height, out x, out y);
+            // Texts keep the page that they show.
+            _images.Clear();
+            _page = new GlyphPage();
+            _page.Room.TryPlace(width, height, out x, out y);
         }
         var from = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
-        for (var row = 0; row < bitmap.Height; row++)
-            from.Slice((bitmap.Height - 1 - row) * bitmap.Width, bitmap.Width).CopyTo(_page.Pixels[((y + row) * PageSize + x)..]);
-        _page.Apply();
-        return new Rect(x / (float)PageSize, y / (float)PageSize, bitmap.Width / (float)PageSize, bitmap.Height / (float)PageSize);
+        var pixels = new uint[width * height];
+        for (var row = 0; row < height; row++)
+            from.Slice((height - 1 - row) * width, width).CopyTo(pixels.AsSpan(row * width));
+        _page.News.Enqueue((pixels, x, y, width, height));
+        return new Rect(new Vector2(x, y) / GlyphPage.Size, new Vector2(width, height) / GlyphPage.Size);
     }
 }

@@ -60,6 +60,7 @@ public record struct DrawState(Texture? Texture, Material? Material = null, Mask
 public struct DrawCommand
 {
     public DrawState State;
+    public int FirstVertex;
     public int FirstIndex;
     public int IndexCount;
 }
@@ -153,6 +154,34 @@ public sealed class DrawList
         return _vertices.AsSpan(first, count);
     }
 
+    /// <summary>For a renderer that keeps textures as parts of larger ones. Commands that become alike by it are joined.</summary>
+    /// <param name="find">The larger texture and the part of it, as fractions; none for a texture that stands alone.</param>
+    public void Relocate(Func<Texture, (Texture Texture, Rect Area)?> find)
+    {
+        var (kept, pass) = (0, 0);
+        for (var i = 0; i < _commandCount; i++)
+        {
+            var command = _commands[i];
+            if (command.State.Texture is { } texture && find(texture) is var (larger, area))
+            {
+                command.State.Texture = larger;
+                var end = i + 1 < _commandCount ? _commands[i + 1].FirstVertex : _vertexCount;
+                foreach (ref var vertex in _vertices.AsSpan(command.FirstVertex..end))
+                    vertex.Uv = area.Position + vertex.Uv * area.Size;
+            }
+            var beginsPass = false;
+            for (; pass < _passCount && _passes[pass].FirstCommand == i; pass++)
+                (_passes[pass].FirstCommand, beginsPass) = (kept, true);
+            if (!beginsPass && _commands[kept - 1].State == command.State)
+                _commands[kept - 1].IndexCount += command.IndexCount;
+            else
+                _commands[kept++] = command;
+        }
+        for (; pass < _passCount; pass++)
+            _passes[pass].FirstCommand = kept;
+        _commandCount = kept;
+    }
+
     private void Continue(in DrawState state, int more)
     {
         Grow(ref _indices, _indexCount + more);
@@ -161,7 +190,7 @@ public sealed class DrawList
         if (isNew)
         {
             Grow(ref _commands, _commandCount + 1);
-            _commands[_commandCount++] = new DrawCommand { State = state, FirstIndex = _indexCount };
+            _commands[_commandCount++] = new DrawCommand { State = state, FirstVertex = _vertexCount, FirstIndex = _indexCount };
         }
         _commands[_commandCount - 1].IndexCount += more;
     }

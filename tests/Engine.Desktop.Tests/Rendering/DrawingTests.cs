@@ -66,18 +66,19 @@ public sealed class DrawingTests : RenderTest
     }
 
     [Fact]
-    public void The_sheet_that_was_not_drawn_for_longest_is_freed_and_comes_back_when_it_is_drawn_again()
+    public void The_sheet_that_was_not_drawn_for_longest_is_cleared_and_its_art_comes_back_when_it_is_drawn_again()
     {
         var disc = Show(_sprites.Load("disc"), 0, 0);
-        var sheet = (ArtSheet)disc.Sprite!.Texture!.RendererData!;
+        var art = (SpriteArt)disc.Sprite!.Texture!.RendererData!;
         using var before = Draw();
         disc.enabled = false;
 
+        const string Red = """<rect width="2000" height="4000" fill="red"/>""";
         var backdrop = Show(null, 0, 0);
         var backdrops = 0;
-        for (; sheet.Uploaded is not null && backdrops < 20; backdrops++)
+        for (; art.Place is not null && backdrops < 20; backdrops++)
         {
-            backdrop.Sprite = _sprites.Create("empty", """<svg xmlns="http://www.w3.org/2000/svg" width="4000" height="4000"><g/></svg>""");
+            backdrop.Sprite = _sprites.Create("red", $"""<svg xmlns="http://www.w3.org/2000/svg" width="2000" height="4000">{Red}</svg>""");
             Draw().Dispose();
         }
         (backdrop.enabled, disc.enabled) = (false, true);

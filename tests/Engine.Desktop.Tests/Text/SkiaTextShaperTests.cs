@@ -34,6 +34,19 @@ public sealed class SkiaTextShaperTests
         => Assert.True(Shape("Moves").Sum(glyph => glyph.Advance) > Shape("Moves", bold: false).Sum(glyph => glyph.Advance));
 
     [Fact]
+    public void After_a_page_has_filled_up_old_and_new_letters_lie_together_again()
+    {
+        var (a, b) = (Shape("a")[0], Shape("b")[0]);
+        var first = _shaper.GetImage(a, 40, outline: 0)!.Value.Texture;
+
+        var size = 100;
+        while (_shaper.GetImage(b, ++size, outline: 0)!.Value.Texture == first)
+            Assert.InRange(size, 0, 256);
+
+        Assert.Same(_shaper.GetImage(b, size, outline: 0)!.Value.Texture, _shaper.GetImage(a, 40, outline: 0)!.Value.Texture);
+    }
+
+    [Fact]
     public void A_picture_lies_where_the_letter_stands()
     {
         var glyph = Shape("g")[0];

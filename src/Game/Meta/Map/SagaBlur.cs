@@ -9,6 +9,9 @@ public sealed class SagaBlur : Component
     private const string FactorName = "_BlurRadius";
     private const float Radius = 9;
 
+    /// <summary>Keeps the picture's rim out of sight, where the blur mixes in what lies beside it on its sheet.</summary>
+    private const float Oversize = 1.03f;
+
     private static readonly Color _dusk = Color.Parse("#b4ccff");
 
     private SpriteRenderer? _blur;
@@ -40,6 +43,7 @@ public sealed class SagaBlur : Component
         var blur = gameObject.Child("Blur").Hidden().With<Backdrop>(backdrop
             => (backdrop.Drawing, backdrop.Skin) = UIFactory.GetMainGameBackground(level));
         blur.SetActive(true);
+        transform.LocalScale = new(Oversize, Oversize, 1);
         var picture = blur.GetComponent<SpriteRenderer>()!;
         (picture.SortingOrder, picture.Material) = (Saga.SortingOrder + 1, new Material(Shaders.SpriteBlur));
         return picture;
