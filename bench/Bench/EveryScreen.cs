@@ -10,35 +10,32 @@ internal static class EveryScreen
 {
     private const double OneFrame = 16.7;
 
-    /// <summary>The first fills the cache of art. Each screen counts with its best time, so that no hiccup picks the worst.</summary>
-    private const int Runs = 3;
-
     public static IEnumerable<Reading> Measure()
     {
         Published.EmptyWindow.Build();
         Published.Tour.Build();
         double emptyWindow = long.Parse(Published.EmptyWindow.Run()[^1]);
         var data = Directory.CreateTempSubdirectory("jolly-junction");
-        var runs = Enumerable.Range(1, Runs).Select(run => Walk(data, rounds: run == Runs ? 2 : 1)).ToArray();
+        Walk(data, rounds: 0);
+        var stops = Walk(data, rounds: 2);
         data.Delete(recursive: true);
 
-        var firstOpenings = runs.SelectMany(static stops => stops).Where(static stop => stop.Round == 1)
-            .GroupBy(static stop => stop.Name, static (_, visits) => visits.MinBy(static stop => stop.WorstFrame)!);
-        foreach (var kind in firstOpenings.GroupBy(static stop => stop.Name.Split('/')[0]))
+        foreach (var kind in stops.Where(static stop => stop.Round == 1).GroupBy(static stop => stop.Name.Split('/')[0]))
         {
-            var slowest = kind.MaxBy(static stop => stop.WorstFrame)!;
-            var late = kind.Count(static stop => stop.WorstFrame > OneFrame);
-            yield return new($"First opening, {slowest.Name}", slowest.WorstFrame, OneFrame, $"ms ({late} of {kind.Count()} are slower)");
+            // The slowest, and all others that miss the limit.
+            foreach (var stop in kind.OrderByDescending(static stop => stop.WorstFrame)
+                .Where(static (stop, rank) => rank == 0 || stop.WorstFrame > OneFrame))
+                yield return new($"First opening, {stop.Name}", stop.WorstFrame, OneFrame, $"ms (one of {kind.Count()})");
         }
-        var fullest = runs[^1].MaxBy(static stop => stop.DrawCalls)!;
+        var fullest = stops.MaxBy(static stop => stop.DrawCalls)!;
         yield return new($"Fullest screen, {fullest.Name}", fullest.DrawCalls, 100, "draw calls");
         yield return new("Memory, all screens seen", GetMostMemory(1) / emptyWindow, 4, "times the empty window's");
         yield return new("Memory, all seen again", GetMostMemory(2) / GetMostMemory(1), 1.1, "times as much");
 
-        double GetMostMemory(int round) => runs[^1].Where(stop => stop.Round == round).Max(static stop => stop.Memory);
+        double GetMostMemory(int round) => stops.Where(stop => stop.Round == round).Max(static stop => stop.Memory);
     }
 
-    /// <summary>Always as the same player, on a day with events.</summary>
+    /// <summary>Always as the same player, on a day with events. No rounds only fills the cache of art.</summary>
     private static Stop[] Walk(DirectoryInfo data, int rounds)
     {
         foreach (var file in data.GetFiles("*", SearchOption.AllDirectories).Where(static file => file.Directory!.Name != "cache"))

@@ -16,6 +16,11 @@ internal sealed class Guide : Component
     /// <summary>In seconds: enough for the opening motion.</summary>
     private const float PopupTime = 0.5f, SceneTime = 1;
 
+    private const float TimeBetweenEscapes = 0.3f;
+
+    /// <summary>Later rounds only show whether memory grows.</summary>
+    private const float Hurry = 4;
+
     private TimeSpan _worstFrame;
     private int _mostCalls;
     private int _round;
@@ -58,7 +63,7 @@ internal sealed class Guide : Component
             if (Clock.RealTime > nextTry)
             {
                 Game.Current.Host.Input.Press(Key.Escape);
-                nextTry = Clock.RealTime + SceneTime;
+                nextTry = Clock.RealTime + TimeBetweenEscapes;
             }
             yield return Wait.NextFrame;
         }
@@ -90,7 +95,8 @@ internal sealed class Guide : Component
         return levels.SelectMany(level => VisitScene($"Level {level}", () => Play(level)))
             .Concat(VisitScene(Scenes.MatchThree, static () => GameManager.PlayMatchThree(2)))
             .Concat(VisitScene(Scenes.ParkingJam, static () => GameManager.PlayParkingJam(2)))
-            .Concat(VisitScene(Scenes.UnblockCar, static () => GameManager.PlayUnblockCar(2)));
+            .Concat(VisitScene(Scenes.UnblockCar, static () => GameManager.PlayUnblockCar(2)))
+            .Concat(VisitScene($"{Scenes.MainMenu} again", GoHome));
     }
 
     private static void Play(int level)
@@ -110,6 +116,7 @@ internal sealed class Guide : Component
     private IEnumerable<Wait> Visit(string name, float seconds, Action? open)
     {
         (_worstFrame, _mostCalls) = (TimeSpan.Zero, 0);
+        Clock.TimeScale = _round == 1 ? 1 : Hurry;
         open?.Invoke();
         yield return Wait.Until(static () => !TransitionManager.IsSwitching && Game.Current.Scenes.Active.Name != Scenes.Transition);
         yield return Wait.Seconds(seconds);
