@@ -35,6 +35,22 @@ public sealed class UnblockCarFlowTests : FlowTest
         Assert.NotEqual(level, next);
     }
 
+    [Fact]
+    public void A_missing_video_for_the_entry_is_reported_with_the_name_of_the_game()
+    {
+        Host.Input.Press(Key.Escape);
+        Host.Run(Game, 0.6);
+        Tap(Find(OpenPopups.Last().gameObject, "NegativeButton"));
+        SettleHome();
+        Assets.Add("config/remote.json", """{ "video_mg_count": 2 }""");
+        RemoteConfig.Init(true, null);
+        AdsManager.Init(new InstantAds { HasVideo = false });
+        Host.Run(Game, 0.2);
+        TapHome("IconMiniGame");
+        Host.Run(Game, 1);
+        Assert.Contains("""Custom {"title":"14_VideoNotReady","value":"PlayUnblockCar"}""", Reports.Take());
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

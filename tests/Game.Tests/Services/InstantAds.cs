@@ -9,6 +9,8 @@ public sealed class InstantAds(RewardedAdResult video = RewardedAdResult.Rewarde
 
     public int Interstitials { get; private set; }
 
+    public bool HasVideo { get; init; } = true;
+
     public float BannerHeight => 0;
 
     public void Init(bool hasBanner, bool adsRemoved, bool isPassedLevel1) { }
@@ -21,7 +23,7 @@ public sealed class InstantAds(RewardedAdResult video = RewardedAdResult.Rewarde
         Manager.Instance.CallOnUpdate(callback, InterstitialResult.Closed);
     }
 
-    public bool IsRewardedAdReady() => true;
+    public bool IsRewardedAdReady() => HasVideo;
 
     public void ShowRewardedAd(Callback<RewardedAdResult> callback)
     {

@@ -109,6 +109,6 @@ public sealed class IconMiniGame : BaseIconSagaHasCountdown
                 game == MiniGameType.MatchThree ? RewardedVideoFromType.PlayMatchThree : RewardedVideoFromType.PlayUnblockCar);
             GamePrefs.NextVideoMiniGame();
             GameManager.PlayMiniGame(game, level);
-        });
+        }, $"Play{game}");
     }
 }
