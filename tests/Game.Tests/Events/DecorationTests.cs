@@ -261,6 +261,20 @@ public sealed class DecorationTests : EventLifeTest
     }
 
     [Fact]
+    public void The_lesson_holds_all_other_buttons_only_while_it_waits()
+    {
+        Join(points: 0);
+        Assert.False(UserInput.BlockOtherButtons);
+        GamePrefs.DecoSimulationPlayedTutorial2 = false;
+        Map.GetComponent<IChallenge>()!.OnShowCompleted();
+        Until(static () => UserInput.BlockOtherButtons, "the lesson");
+        Assert.DoesNotContain(Frame.GetComponentsInChildren<BaseButton>(includeInactive: true), static button => button.Clickable);
+        Host.Input.Press(Key.Enter);
+        Step();
+        Assert.False(UserInput.BlockOtherButtons);
+    }
+
+    [Fact]
     public void Closing_the_game_during_the_lesson_gives_its_points_once()
     {
         Arrive(SmallFair);

@@ -12,7 +12,8 @@ internal sealed class Spotlight : Component, Pellwright.IKeyListener
     private CommonButton? _keyButton;
 
     /// <param name="takesKeys">Escape and Enter count as the tap.</param>
-    public static void Show(Vector3 place, Vector2 size, Callback onTap, bool takesKeys = false)
+    /// <returns>The button over the place.</returns>
+    public static IBlockButton Show(Vector3 place, Vector2 size, Callback onTap, bool takesKeys = false)
     {
         var root = Context.MainCanvas!.gameObject.RectChild(nameof(Spotlight)).Stretched().With<Spotlight>();
         root.OverrideUISortingOrder(Order, addGraphicRaycaster: true);
@@ -32,6 +33,7 @@ internal sealed class Spotlight : Component, Pellwright.IKeyListener
         TutorialHelper.Overlay.SortingOrder = Order;
         TutorialHelper.ShowOverlay(place, size.X, size.Y, callback: null);
         TutorialHelper.ShowHand(place);
+        return hole.GetComponent<IBlockButton>()!;
     }
 
     public void OnKeyPress(Key keyCode)

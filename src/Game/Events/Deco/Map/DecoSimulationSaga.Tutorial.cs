@@ -102,7 +102,7 @@ public sealed partial class DecoSimulationSaga
     private static void PointAt(Vector3 place, Vector2 size, Callback onTap)
     {
         UserInput.Enabled = true;
-        Spotlight.Show(place, size, onTap, takesKeys: true);
+        Spotlight.Show(place, size, onTap, takesKeys: true).OnBlockOthers();
         Log.Info("Fair lesson waits");
     }
 }
