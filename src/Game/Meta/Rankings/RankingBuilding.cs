@@ -17,17 +17,17 @@ public static class RankingBuilding
         row.Image(UIFactory.GetRankingBoard(isMine)).With<SetImageProperties>().With<ItemScroll>();
         var (board, order) = row.OrderBoard();
         var medal = row.RectChild("Medal").Image(UIFactory.GetRankingMedal(0)).Sized(76, 76).Anchored(Anchor.Left, 10, 3);
-        var avatar = row.RectChild("Avatar").Sized(88, 88).Anchored(Anchor.Left, 88, 3).Avatar();
-        var name = row.RectChild("Name").Stretched(188, 12, 104, 56).UserName(30, Anchor.Left);
+        var avatar = row.RectChild("Avatar").Sized(88, 88).Anchored(Anchor.Left, 88, 3).AvatarPicture();
+        var names = row.RectChild("Name").Stretched(188, 12, 104, 56).UserNames(30, Anchor.Left);
         var pointIcon = row.RectChild("PointIcon").Image("icons/icon-star-full").Sized(38, 38).Anchored(Anchor.Left, 186, -18);
         var points = row.RectChild("Points").Sized(120, 38).Anchored(Anchor.Left, 230, -18).Text("", 30, PopupBuilding.Ink, Anchor.Left);
         var gift = row.AddComponent<SetRankingGiftBox>();
         gift.Icon = row.RectChild("Gift").Image("icons/icon-gift").Sized(80, 80).Anchored(Anchor.Right, -16, 3).Pressable(gift.OnClickGift);
         return row.With<SetRankingOrder>(part => (part.Board, part.Text, part.Icon) = (board, order, medal))
             .With<SetRankingPoint>(part => (part.Text, part.Icon) = (points, pointIcon))
-            .With<SetRankingUserName>(part => part.Text = name.GetComponent<ISetUserName>()!)
+            .With<SetRankingUserName>(part => part.Texts = names)
             .With<SetRankingUserAvatar>(part => part.Picture = avatar.GetComponent<ISetUserAvatar>()!)
-            .With<SetRankingUserAvatarBorder>(part => part.Border = avatar.GetComponent<ISetUserBorder>()!)
+            .With<SetRankingUserAvatarBorder>(part => part.Borders = avatar.AvatarBorders())
             .With<ItemNewRanking>(part => part.ComputerMark = avatar.ComputerMark());
     }
 

@@ -31,11 +31,21 @@ public sealed class ProfileDisplayTests : MapTest
     [Fact]
     public void A_row_that_listens_takes_the_new_name()
     {
-        var name = GameObject.CreateRect("name").UserName(30);
-        name.With<SetRankingUserName>(row => row.Text = name.GetComponent<ISetUserName>()!).With<ChangeNameListener>();
+        var name = GameObject.CreateRect("name");
+        name.With<SetRankingUserName>(row => row.Texts = name.UserNames(30, Anchor.Left)).With<ChangeNameListener>();
         Step();
         GamePrefs.UserName = "Ada";
         Assert.Equal("Ada", Assert.Single(name.GetComponentsInChildren<UiText>()).Text);
+    }
+
+    [Fact]
+    public void A_recycled_row_does_not_keep_the_style_of_the_player_before()
+    {
+        var row = GameObject.CreateRect("row").TournamentRow().GetComponent<SetRankingUserName>()!;
+        row.SetUserName("Bo", UserNameType.Golden);
+        row.SetUserName("Cy", UserNameType.None);
+        var text = Assert.Single(row.GetComponentsInChildren<TextUserName>());
+        Assert.Equal((UserNameType.Default, "Cy"), (text.UserNameType, text.GetComponent<UiText>()!.Text));
     }
 
     [Fact]

@@ -20,9 +20,11 @@ internal sealed class UserAvatarTemplate : OtherAvatarTemplate
         var frame = border.GetParent();
         var silver = frame.Child("Silver").Drawn(UIFactory.GetAvatarBorderPath(UserAvatarBorderType.Silver), 2);
         var golden = frame.Child("Golden").Drawn(UIFactory.GetAvatarBorderPath(UserAvatarBorderType.Golden), 2);
+        UserAvatarBorder[] borders
+            = [border.AsBorder(BorderType.Default), silver.AsBorder(BorderType.Silver), golden.AsBorder(BorderType.Golden)];
         root.With<AvatarPosition>(mover => mover.Target = bouncing.transform)
             .With<SetMyAvatarSaga>(part => part.Avatar = picture).With<SetMyAvatar>().With<ChangeAvatarListener>()
-            .With<UserBorderStyle>(style => (style.BorderFree, style.BorderSilver, style.BorderGolden) = (border, silver, golden))
+            .With<UserBorderStyle>(style => style.Borders = borders)
             .With<SetMyAvatarBorder>().With<ChangeBorderListener>();
     }
 }

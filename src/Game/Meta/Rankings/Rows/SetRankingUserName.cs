@@ -6,9 +6,15 @@ namespace Nimbril;
 
 public sealed class SetRankingUserName : Component, ISetRankingUserName
 {
-    public ISetUserName Text { get; set; } = null!;
+    public TextUserName[] Texts { get; set; } = [];
 
-    public void SetUserName(string userName, UserNameType userNameType) => Text.SetText(userName, userNameType);
+    /// <summary>A style that this game doesn't know, as a server may send, is written plain.</summary>
+    public void SetUserName(string userName, UserNameType userNameType)
+    {
+        var style = userNameType is UserNameType.Silver or UserNameType.Golden ? userNameType : UserNameType.Default;
+        foreach (var text in Texts)
+            text.SetUserName(userName, style);
+    }
 }
 
 public sealed class SetRankingUserAvatar : Component
@@ -36,7 +42,11 @@ public sealed class SetRankingUserAvatar : Component
 
 public sealed class SetRankingUserAvatarBorder : Component
 {
-    public ISetUserBorder Border { get; set; } = null!;
+    public UserAvatarBorder[] Borders { get; set; } = [];
 
-    public void SetUserAvatarBorder(Sprite? border, BorderType borderType) => Border.SetBorder(border, borderType);
+    public void SetUserAvatarBorder(Sprite? border, BorderType borderType)
+    {
+        foreach (var part in Borders)
+            part.SetUserAvatarBorder(border, borderType);
+    }
 }

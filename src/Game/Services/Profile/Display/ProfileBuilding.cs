@@ -7,17 +7,28 @@ public static class ProfileBuilding
 {
     /// <summary>Anybody's: fill it through its <see cref="ISetUserAvatar"/> and <see cref="ISetUserBorder"/>.</summary>
     public static GameObject Avatar(this GameObject place)
-    {
-        var picture = place.RectChild("Picture").Image(UIFactory.UserDefaultAvatar).Stretched();
-        return place.With<SetUserAvatar>(part => part.Avatar = picture).With<UserBorderStyle>(style =>
-        {
-            style.BorderFree = AddBorder(UserAvatarBorderType.White);
-            style.BorderSilver = AddBorder(UserAvatarBorderType.Silver).Hidden();
-            style.BorderGolden = AddBorder(UserAvatarBorderType.Golden).Hidden();
-        });
+        => place.AvatarPicture().With<UserBorderStyle>(style => style.Borders = place.AvatarBorders());
 
-        GameObject AddBorder(UserAvatarBorderType border)
-            => place.RectChild($"{border}").Image(UIFactory.GetAvatarBorder((int)border)).Stretched();
+    /// <summary>Without a border.</summary>
+    public static GameObject AvatarPicture(this GameObject place)
+        => place.With<SetUserAvatar>(part => part.Avatar = place.RectChild("Picture").Image(UIFactory.UserDefaultAvatar).Stretched());
+
+    /// <summary>One of each style, with the plain one shown.</summary>
+    public static UserAvatarBorder[] AvatarBorders(this GameObject place)
+    {
+        return [AddBorder(UserAvatarBorderType.White), AddBorder(UserAvatarBorderType.Silver), AddBorder(UserAvatarBorderType.Golden)];
+
+        UserAvatarBorder AddBorder(UserAvatarBorderType look)
+            => place.RectChild($"{look}").Image(UIFactory.GetAvatarBorder((int)look)).Stretched().AsBorder(look.ToBorderType());
+    }
+
+    /// <summary>Makes a drawing the border of that style. Only the plain one starts out shown.</summary>
+    public static UserAvatarBorder AsBorder(this GameObject drawing, BorderType style)
+    {
+        var border = drawing.AddComponent<UserAvatarBorder>();
+        border.BorderType = style;
+        drawing.SetActive(style == BorderType.Default);
+        return border;
     }
 
     /// <summary>The player's own, which follows the profile.</summary>
@@ -26,21 +37,27 @@ public static class ProfileBuilding
 
     /// <summary>Fill it through its <see cref="ISetUserName"/>.</summary>
     public static GameObject UserName(this GameObject place, float size, Anchor alignment = Anchor.Center)
-    {
-        return place.With<UserNameStyle>(style =>
-        {
-            style.TextUserNameFree = AddText("Plain", ColorType.Non, null);
-            style.TextUserNameSilver = AddText("Silver", ColorType.Gray, Color.Parse("#9fb0dc"));
-            style.TextUserNameGolden = AddText("Golden", ColorType.Yellow, Color.Parse("#ffc21f"));
-        });
+        => place.With<UserNameStyle>(style => style.Texts = place.UserNames(size, alignment));
 
-        GameObject AddText(string name, ColorType ground, Color? foot)
+    /// <summary>One text of each style, all hidden.</summary>
+    public static TextUserName[] UserNames(this GameObject place, float size, Anchor alignment)
+    {
+        return
+        [
+            AddText("Plain", UserNameType.Default, ColorType.Non, null),
+            AddText("Silver", UserNameType.Silver, ColorType.Gray, Color.Parse("#9fb0dc")),
+            AddText("Golden", UserNameType.Golden, ColorType.Yellow, Color.Parse("#ffc21f")),
+        ];
+
+        TextUserName AddText(string name, UserNameType style, ColorType ground, Color? foot)
         {
             var text = place.RectChild(name).Stretched().Text("", size, UIFactory.GetTextMeshMaterial(ground), alignment)
                 .GetComponent<UiText>()!;
             // A name is the player's own text: nothing in it is a mark.
             (text.BottomColor, text.Wraps, text.HasMarks) = (foot, false, false);
-            return text.gameObject;
+            var part = text.gameObject.Hidden().AddComponent<TextUserName>();
+            part.UserNameType = style;
+            return part;
         }
     }
 }

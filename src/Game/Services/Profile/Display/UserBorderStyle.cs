@@ -13,35 +13,32 @@ public interface ISetUserBorder
 /// <summary>Shows one of three borders around a player's picture.</summary>
 public sealed class UserBorderStyle : Component, ISetUserBorder
 {
-    private GameObject? _borderObject;
-
-    public GameObject BorderFree { get; set; } = null!;
-
-    public GameObject BorderSilver { get; set; } = null!;
-
-    public GameObject BorderGolden { get; set; } = null!;
+    public UserAvatarBorder[] Borders { get; set; } = [];
 
     public string UserName { get; set; } = "";
 
+    /// <summary><see cref="BorderType.None"/> keeps the one in use.</summary>
     public void SetBorder(Sprite? userBorder, BorderType style)
     {
-        SetBorder(style);
-        if (style == BorderType.Default)
-            Pellwright.Helper.SetSprite(BorderFree, userBorder);
+        if (style is not (BorderType.Default or BorderType.Silver or BorderType.Golden))
+            return;
+        foreach (var border in Borders)
+            border.SetUserAvatarBorder(userBorder, style);
     }
 
-    public void SetBorder(BorderType style)
+    public void SetBorder(BorderType style) => SetBorder(null, style);
+}
+
+/// <summary>A border that shows for its own style only.</summary>
+public sealed class UserAvatarBorder : Component
+{
+    public BorderType BorderType { get; set; }
+
+    /// <param name="border">For the plain style; null keeps the drawing.</param>
+    public void SetUserAvatarBorder(Sprite? border, BorderType borderType)
     {
-        _borderObject = style switch
-        {
-            BorderType.Default => BorderFree,
-            BorderType.Silver => BorderSilver,
-            BorderType.Golden => BorderGolden,
-            _ => _borderObject ?? BorderFree,
-        };
-        foreach (var border in (GameObject[])[BorderFree, BorderSilver, BorderGolden])
-            border.SetActive(border == _borderObject);
+        gameObject.SetActive(borderType == BorderType);
+        if (borderType == BorderType && borderType == BorderType.Default)
+            Pellwright.Helper.SetSprite(gameObject, border);
     }
-
-    protected override void OnStarted() => SetBorder(BorderType.None);
 }

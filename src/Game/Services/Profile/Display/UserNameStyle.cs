@@ -10,35 +10,31 @@ public interface ISetUserName
 /// <summary>Shows a player's name in plain, silver or golden letters.</summary>
 public sealed class UserNameStyle : Component, ISetUserName
 {
-    public GameObject TextUserNameFree { get; set; } = null!;
+    private UserNameType _currentType = UserNameType.None;
 
-    public GameObject TextUserNameSilver { get; set; } = null!;
-
-    public GameObject TextUserNameGolden { get; set; } = null!;
-
-    /// <summary>The one in use; none before the first name.</summary>
-    public GameObject? TextUserName { get; set; }
+    public TextUserName[] Texts { get; set; } = [];
 
     public string UserName { get; set; } = "";
 
+    /// <summary><see cref="UserNameType.None"/> keeps the style in use.</summary>
     public void SetText(string userName, UserNameType style)
     {
-        TextUserName = style switch
-        {
-            UserNameType.Default => TextUserNameFree,
-            UserNameType.Silver => TextUserNameSilver,
-            UserNameType.Golden => TextUserNameGolden,
-            _ => TextUserName,
-        };
-        ShowTheOneInUse();
-        PanelHelper.SetText(TextUserName, userName);
+        if (style is UserNameType.Default or UserNameType.Silver or UserNameType.Golden)
+            _currentType = style;
+        foreach (var text in Texts)
+            text.SetUserName(userName, _currentType);
     }
+}
 
-    protected override void OnStarted() => ShowTheOneInUse();
+/// <summary>A name that shows for its own style only.</summary>
+public sealed class TextUserName : Component, ISetRankingUserName
+{
+    public UserNameType UserNameType { get; set; } = UserNameType.None;
 
-    private void ShowTheOneInUse()
+    public void SetUserName(string userName, UserNameType userNameType)
     {
-        foreach (var text in (GameObject[])[TextUserNameFree, TextUserNameSilver, TextUserNameGolden])
-            text.SetActive(text == TextUserName);
+        gameObject.SetActive(userNameType == UserNameType);
+        if (userNameType == UserNameType)
+            PanelHelper.SetText(gameObject, userName);
     }
 }
