@@ -2,14 +2,16 @@ using Engine;
 using Nimbril;
 using Pellwright;
 
-/// <summary>A picture or a border that the player can choose.</summary>
-public sealed class ItemAvatar : SetActivableObject
+/// <summary>A picture that the player can choose.</summary>
+public class ItemAvatar : SetActivableObject
 {
     private Image _imageIcon = null!;
     private GameObject _newObject = null!;
     private GameObject _selectedObject = null!;
     private Callback<int>? _onSelect;
     private int _index;
+
+    protected virtual bool TakesPress => !_selectedObject.ActiveSelf;
 
     public void Build(float size)
     {
@@ -29,9 +31,15 @@ public sealed class ItemAvatar : SetActivableObject
 
     private void OnPress()
     {
-        if (_selectedObject.ActiveSelf)
+        if (!TakesPress)
             return;
         _newObject.SetActive(false);
         _onSelect?.Invoke(_index);
     }
+}
+
+/// <summary>A border. A pass puts its own on unasked, so the one that is worn may be new, and a press takes its badge off too.</summary>
+public sealed class ItemAvatarBorder : ItemAvatar
+{
+    protected override bool TakesPress => true;
 }

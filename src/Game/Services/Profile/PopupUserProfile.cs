@@ -29,9 +29,10 @@ public sealed class PopupUserProfile : BasePopupHasTabTitle, IProfile
         card.IconButton("EditButton", ColorType.Green, "icons/icon-edit", ButtonEditUserName).Sized(84, 86).Anchored(Anchor.Right, -20);
 
         var choices = AddPage("Choices");
-        choices.RectChild("Avatars").Stretched(12, 14, 12, 250).Scroll(grid => _itemAvatars = AddChoices(grid, PictureSize));
+        choices.RectChild("Avatars").Stretched(12, 14, 12, 250).Scroll(grid => _itemAvatars = AddChoices<ItemAvatar>(grid, PictureSize));
         choices.RectChild("BorderLabel").Sized(500, 36).Anchored(Anchor.Bottom, 0, 214).Text(TextID.Text_Border, 28, PopupBuilding.Ink);
-        _itemAvatarBorders = AddChoices(choices.RectChild("Borders").Sized(546, 204).Anchored(Anchor.Bottom, 0, 8), BorderSize);
+        _itemAvatarBorders = AddChoices<ItemAvatarBorder>(
+            choices.RectChild("Borders").Sized(546, 204).Anchored(Anchor.Bottom, 0, 8), BorderSize);
         var achievements = AddPage("Achievements");
         achievements.RectChild("Trophy").Image("icons/icon-trophy").Sized(220, 220).Anchored(Anchor.Center, 0, 50);
         achievements.RectChild("Soon").Sized(500, 60).Anchored(Anchor.Center, 0, -110).Text(TextID.Text_Coming_Soon, 38, PopupBuilding.Ink);
@@ -40,8 +41,8 @@ public sealed class PopupUserProfile : BasePopupHasTabTitle, IProfile
         GameObject AddPage(string name) => panel.RectChild(name).Image("ui/panel-inset").Sized(570, 610).Anchored(Anchor.Top, 0, -326);
     }
 
-    private static IItemsCreator AddChoices(GameObject grid, float size)
-        => grid.Grid(size, size, spacing: 6).Items(item => item.With<ItemAvatar>(choice => choice.Build(size)));
+    private static IItemsCreator AddChoices<T>(GameObject grid, float size) where T : ItemAvatar, new()
+        => grid.Grid(size, size, spacing: 6).Items(item => item.With<T>(choice => choice.Build(size)));
 
     public override void SetTabButton(ITabButton itabButton, int index)
     {
@@ -142,6 +143,8 @@ public sealed class PopupUserProfile : BasePopupHasTabTitle, IProfile
 
     private void SelectBorder(int index)
     {
+        if (index == GamePrefs.AvatarBorderID)
+            return;
         GamePrefs.AvatarBorderID = index;
         Messenger.Broadcast(EventID.ChangeAvatarBorder);
         Mark(_itemAvatarBorders, index);
