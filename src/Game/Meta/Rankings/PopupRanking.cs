@@ -78,7 +78,7 @@ public sealed class PopupRanking : BasePageMainMenu, IRanking, IPopupHasTab, ISc
         base.OnShowPage();
     }
 
-    public void SetScrollConflic(IPointerDrag parentScroll) => gameObject.AddComponent<ScrollConflictManager>().ParentScroll = parentScroll;
+    public void SetScrollConflic(IPointerDrag parentScroll) => _list.SetScrollConflic(parentScroll);
 
     public override void Exhibit()
     {

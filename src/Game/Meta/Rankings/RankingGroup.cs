@@ -40,6 +40,9 @@ public sealed class RankingGroup : ScrollViewDataSource<ItemRanking>
         _myRanking.Build(GoToMyRanking);
     }
 
+    public void SetScrollConflic(IPointerDrag parentScroll)
+        => gameObject.GetParent().AddComponent<ScrollConflictManager>().ParentScroll = parentScroll;
+
     protected override void OnCreated() => Messenger.AddListener<string>(EventID.ChangeUserName, OnChangeUserName);
 
     protected override void OnRemoved() => Messenger.RemoveListener<string>(EventID.ChangeUserName, OnChangeUserName);
