@@ -34,6 +34,7 @@ public sealed class SocialLoginTests : FlowTest
         ComeHome();
         var coins = GamePrefs.Coins;
         PressSettingsButton();
+        Assert.NotNull(FindOrNull(Find(HomePanel.gameObject, nameof(ConnectEntry)), "Bonus"));
         Press<ITestAccount>("LoginButton");
         Press<IPopupConfirm>("OkButton");
         ClaimReward();
@@ -44,6 +45,7 @@ public sealed class SocialLoginTests : FlowTest
 
         PressSettingsButton();
         Assert.True(GamePrefs.AvatarID >= 0 && !FacebookManager.IsLoggedIn);
+        Assert.Null(FindOrNull(Find(HomePanel.gameObject, nameof(ConnectEntry)), "Bonus"));
         Assert.Null(Nimbril.Helper.GetAvatarCurrentUser(LocalSocialClient.UserID));
         TapHome(nameof(ConnectEntry));
         Press<ITestAccount>("LoginButton");

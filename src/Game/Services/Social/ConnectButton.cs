@@ -13,7 +13,7 @@ public interface ILoginFacebook
 public abstract class ConnectButton : ButtonComponents, ILoginFacebook
 {
     private GameObject _button = null!;
-    private GameObject _bonus = null!;
+    private GameObject? _bonusObject;
 
     public bool HideOnLoggedIn { get; set; }
 
@@ -33,13 +33,7 @@ public abstract class ConnectButton : ButtonComponents, ILoginFacebook
     protected virtual bool IsShown => true;
 
     /// <param name="button">Below this component's object, which must go on hearing of logins while the button is hidden.</param>
-    public void Build(GameObject button)
-    {
-        _button = button;
-        _bonus = button.RectChild("Bonus").Image("icons/icon-coin").Sized(56, 56).Anchored(Anchor.TopRight, 0, 32).Turned(-10);
-        _bonus.RectChild("Number").Stretched(2, 0, 2, 2).Text(JsonHelper.Serialize(Configs.LoginFacebookCoinReward), 26,
-            UIFactory.GetTextMeshMaterial(ColorType.Yellow));
-    }
+    public void Build(GameObject button) => _button = button;
 
     protected override void OnStarted() => FacebookManager.Instance.OnLoginResult += OnLoginResult;
 
@@ -69,7 +63,7 @@ public abstract class ConnectButton : ButtonComponents, ILoginFacebook
     {
         var (isOffered, isLoggedIn) = (Interactable, FacebookManager.IsLoggedIn);
         _button.SetActive(IsShown && !(HideOnLoggedIn && (isLoggedIn || !isOffered)));
-        _bonus.SetActive(isOffered && !isLoggedIn && !GamePrefs.IsLoginFB);
+        SetActiveBonus(isOffered && !isLoggedIn);
         _ISetButton!.SetTextButton(isLoggedIn ? TextID.Button_Fb_Logout : TextID.Button_Fb_Connect);
         var look = _button.GetComponent<ISetButtonInteractable>()!;
         if (isOffered)
@@ -77,7 +71,33 @@ public abstract class ConnectButton : ButtonComponents, ILoginFacebook
         else
             look.OnDisableInteractive(ColorType.Gray);
     }
+
+    /// <summary>The reward is given once, so a player who has had it is never shown the badge.</summary>
+    public void SetActiveBonus(bool isActive)
+    {
+        var isShown = isActive && !GamePrefs.IsLoginFB;
+        if (isShown)
+            _bonusObject ??= UIFactory.BonusFacebook!.Copy(_button.transform).Anchored(Anchor.TopRight, 0, 32);
+        _bonusObject?.SetActive(isShown);
+    }
 }
 
 /// <summary>The one that stands on a page.</summary>
 public sealed class ButtonConnectFB : ConnectButton;
+
+[Template(Path)]
+internal sealed class ConnectBonusTemplate : Template
+{
+    public const string Path = "Social/Bonus";
+
+    public override bool IsInterface => true;
+
+    public override void Build(GameObject root)
+        => root.Image("icons/icon-coin").Sized(56, 56).Turned(-10).RectChild("Number").Stretched(2, 0, 2, 2)
+            .Text(JsonHelper.Serialize(Configs.LoginFacebookCoinReward), 26, UIFactory.GetTextMeshMaterial(ColorType.Yellow));
+}
+
+public sealed partial class UIFactory
+{
+    public static GameObject? BonusFacebook => Resources.Load<GameObject>(ConnectBonusTemplate.Path);
+}
