@@ -13,7 +13,7 @@ public static partial class AnalyticsServiceManager
     private static readonly TimeSpan _sessionTimeout = TimeSpan.FromMinutes(30);
 
     private static readonly PerGame<IAnalyticsService> _service = new(static () => new LocalAnalytics());
-    private static readonly PerGame<bool> _isRunning = new();
+    private static readonly PerGame<IEventAnalytics?> _sink = new();
     private static readonly PerGame<Queue<string>> _pendingEvents = new(static () => new Queue<string>());
 
     public static IAnalyticsService Service
@@ -49,7 +49,7 @@ public static partial class AnalyticsServiceManager
         {
             try
             {
-                if (isAvailable && !_isRunning.Value)
+                if (isAvailable && _sink.Value is null)
                     InitializeService();
             }
             finally
@@ -62,16 +62,16 @@ public static partial class AnalyticsServiceManager
     private static void InitializeService()
     {
         Service.SetCrashUserID(Device.Id);
-        _isRunning.Value = true;
+        var sink = _sink.Value = new AnalyticsServiceHelper(Service);
         while (_pendingEvents.Value.TryDequeue(out var eventName))
-            Service.LogEvent(eventName);
+            sink.LogEvent(eventName);
         Service.EnableCollection(_sessionTimeout);
     }
 
     public static void LogEvent(string eventName, params AnalyticsParameter[] parameters)
     {
-        if (_isRunning.Value)
-            Service.LogEvent(eventName, parameters);
+        if (_sink.Value is { } sink)
+            sink.LogEvent(eventName, parameters);
         else if (parameters.Length == 0)
             _pendingEvents.Value.Enqueue(eventName);
     }
