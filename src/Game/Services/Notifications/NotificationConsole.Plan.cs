@@ -45,38 +45,42 @@ public sealed partial class NotificationConsole
 
     public void SetupNotificationFullLive()
     {
-        if (GamePrefs.LifeUnlocked)
-            SendOnDays(NotificationType.FullLive, TextID.Title_Notif_Fulllife, TextID.Message_Notif_Fulllife, [1], HoursFullLive);
+        if (!GamePrefs.LifeUnlocked)
+            return;
+        SendNotification(NotificationType.FullLive, TextID.Title_Notif_Fulllife, TextID.Message_Notif_Fulllife,
+            GetDateTime(1, HoursFullLive));
     }
 
-    public void SetupComebackReward()
-        => SendOnDays(NotificationType.ComebackReward, TextID.title_notification_comebackreward, TextID.message_notification_comebackreward,
-            Configs.dayComeback, HoursComeback);
+    public void SetupComebackReward() => PlanDays(NotificationType.ComebackReward, Configs.dayComeback, HoursComeback, SetupComebackReward);
+
+    public void SetupComebackReward(int id, DateTime date)
+        => SendNotification((NotificationType)id, TextID.title_notification_comebackreward, TextID.message_notification_comebackreward,
+            date);
 
     public void SetupNotificationRushReady()
     {
-        if (GamePrefs.RushEndTime is null)
-            return;
-        SendOnDays(NotificationType.RushReady, TextID.Title_Notif_Rushready, TextID.Message_Notif_Rushready,
-            _dayChallenges, HoursChallenge);
+        if (GamePrefs.RushEndTime is not null)
+            PlanDays(NotificationType.RushReady, _dayChallenges, HoursChallenge, SetRushReady);
     }
 
-    private void SendOnDays(NotificationType firstId, TextID title, TextID body, IReadOnlyList<int> days, int hour)
-    {
-        for (var i = 0; i < days.Count; i++)
-            SendNotification(firstId + i, title, body, GetDateTime(days[i], hour));
-    }
+    public void SetRushReady(int id, DateTime date)
+        => SendNotification((NotificationType)id, TextID.Title_Notif_Rushready, TextID.Message_Notif_Rushready, date);
 
-    /// <summary>Each has a title drawn from a list, and the message that stands at the same place of its own.</summary>
-    public void SetDaily()
+    public void SetDaily() => PlanDays(NotificationType.Daily, _dayDailies, HoursDaily, SetupDailyNotification);
+
+    /// <summary>Its title is drawn from a list, and its message stands at the same place of another.</summary>
+    public void SetupDailyNotification(int id, DateTime date)
     {
         var titles = TextManager.GetText(TextID.Title_Notif_Daily).Split('|');
         var messages = TextManager.GetText(TextID.Message_Notif_Daily).Split('|');
-        for (var i = 0; i < _dayDailies.Length; i++)
-        {
-            var pair = Chance.Effects.Range(0, Math.Min(titles.Length, messages.Length));
-            SendNotification((int)NotificationType.Daily + i, titles[pair], messages[pair], GetDateTime(_dayDailies[i], HoursDaily));
-        }
+        var pair = Chance.Effects.Range(0, Math.Min(titles.Length, messages.Length));
+        SendNotification(id, titles[pair], messages[pair], date);
+    }
+
+    private static void PlanDays(NotificationType firstId, IReadOnlyList<int> days, int hour, Action<int, DateTime> schedule)
+    {
+        for (var i = 0; i < days.Count; i++)
+            schedule((int)firstId + i, GetDateTime(days[i], hour));
     }
 
     private void OnLeave()
