@@ -81,8 +81,8 @@ public sealed class PopupBuyTicketSeasonPass : BasePopupHasButton, IBuyTicketSea
             look.OnDisableInteractive(ColorType.Gray);
             return;
         }
-        IAPController.Instance.TryGetLocalPrice(_typeIAP, out var price);
-        face.SetTextButton(price ?? PanelHelper.ToPrice(Configs.GetPriceIAP(_typeIAP)));
+        face.SetTextButton(PanelHelper.ToPrice(Configs.GetPriceIAP(_typeIAP)));
+        UIHelper.LoadLocalPrice(_typeIAP, _button.GetComponentInChildren<UiText>(includeInactive: true)!.gameObject);
         look.OnSetInteractive(ColorType.Green);
     }
 

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using Engine;
 using Nimbril;
@@ -37,8 +38,9 @@ public sealed partial class PopupSeasonPass
         _countdown.HideOnFinish = true;
         BuildProgress(banner.RectChild("Progress").Image("ui/bar-track").Sized(340, 44).Anchored(Anchor.Bottom, 0, -14));
         BuildLadder(panel.RectChild("View").Sized(Width, ViewHeight).Anchored(Anchor.Bottom, 0, 50));
-        foreach (var track in (SeasonTrack[])[SeasonTrack.Free, SeasonTrack.Silver, SeasonTrack.Golden])
-            BuildHead(panel.RectChild($"{track.Type}").Sized(172, 196).Anchored(Anchor.Top, GetX(track), -270), track);
+        BuildHead(panel, SeasonTrack.Free, ClaimAllFreeReward);
+        BuildHead(panel, SeasonTrack.Silver, ClickSilverTicket);
+        BuildHead(panel, SeasonTrack.Golden, ClickGoldenTicket);
         panel.Ribbon(margin: 76);
         panel.CloseButton().Anchored(Anchor.TopRight, 10, 20);
         panel.IconButton("InfoButton", ColorType.Blue, "icons/icon-info", ClickButtonInfo).Sized(76, 78).Anchored(Anchor.TopLeft, -10, 20);
@@ -56,13 +58,13 @@ public sealed partial class PopupSeasonPass
             .RectChild("Number").Stretched(6, 4, 6, 8).Number(30, ColorType.Non);
     }
 
-    private void BuildHead(GameObject head, SeasonTrack track)
+    private void BuildHead(GameObject panel, SeasonTrack track, Action onClick)
     {
-        var place = _columns.Count;
+        var head = panel.RectChild($"{track.Type}").Sized(172, 196).Anchored(Anchor.Top, GetX(track), -270);
         head.RectChild("Ticket").SeasonImage($"ticket-{track.Look}").Sized(135, 90).Anchored(Anchor.Top);
         head.RectChild("Name").Sized(172, 36).Anchored(Anchor.Top, 0, -88).Text(track.Name, 25, PopupBuilding.Ink)
             .GetComponent<UiText>()!.Wraps = false;
-        var button = head.Button("TrackButton", ColorType.Green, TextID.text_claim_all, () => ClickTicket(_columns[place]), 26)
+        var button = head.Button("TrackButton", ColorType.Green, TextID.text_claim_all, onClick, 26)
             .Sized(170, 66).Anchored(Anchor.Bottom, 0, 2);
         button.GetComponentInChildren<HorizontalLayout>(includeInactive: true)!.Padding = new Insets(12, 0, 12, 0);
         _columns.Add(new Column(track, button, []));

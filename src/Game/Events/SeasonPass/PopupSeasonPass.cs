@@ -104,20 +104,25 @@ public sealed partial class PopupSeasonPass : BasePopupHasTitle, ISeasonPass
             StepAside(() => ShowClaimed(column, track.Claim(stage), PlayOpenAnimation));
     }
 
-    /// <summary>The button over a track claims all of it, or offers its pass.</summary>
-    private void ClickTicket(Column column)
+    public void ClaimAllFreeReward() => ClickTicket(SeasonTrack.Free);
+
+    public void ClickSilverTicket() => ClickTicket(SeasonTrack.Silver);
+
+    public void ClickGoldenTicket()
     {
-        var track = column.Track;
+        if (!SeasonTrack.Golden.IsHeld)
+            ShopLogEvent.SetData(ShopLocationType.MainMenu, ShopFromType.Season);
+        ClickTicket(SeasonTrack.Golden);
+    }
+
+    /// <summary>The button over a track claims all of it, or offers its pass.</summary>
+    private void ClickTicket(SeasonTrack track)
+    {
+        var column = _columns[(int)track.Type];
         if (track.HasUnClaimReward)
-        {
             ClaimAllRewards(column, PlayOpenAnimation);
-        }
         else if (!track.IsHeld)
-        {
-            if (track == SeasonTrack.Golden)
-                ShopLogEvent.SetData(ShopLocationType.MainMenu, ShopFromType.Season);
             ShowBuyTicketPopup(track, () => OnBought(column));
-        }
     }
 
     private void ShowBuyTicketPopup(SeasonTrack track, Callback onBought) => StepAside(
