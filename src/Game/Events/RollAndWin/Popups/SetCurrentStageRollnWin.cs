@@ -47,11 +47,15 @@ public sealed class SetCurrentStageRollnWin : Component, ISetRollnWinStage
 
         var prize = strip.RectChild("Prize").Image("ui/panel-inset").Sized(268, 118).Anchored(Anchor.Right, -16, 3);
         _textLap = prize.RectChild("Laps").Sized(250, 30).Anchored(Anchor.Top, 0, -6).Text("", 21, PopupBuilding.Ink);
-        _rewards = prize.RectChild("Rewards").Sized(250, 76).Anchored(Anchor.Bottom, 0, 8).RewardRow(76, 4);
+        _rewards = prize.RectChild("Rewards").Sized(250, 76).Anchored(Anchor.Bottom, 0, 8).Row(4).AddComponent<RewardList>();
         _tick = prize.RectChild("Tick").Image("ui/badge-tick").Sized(56, 56).Anchored(Anchor.BottomRight, 14, -14).Hidden();
     }
 
-    public void OnSetStageRewards(List<ItemData> rewards) => _rewards.SetDatas(rewards);
+    public void OnSetStageRewards(List<ItemData> rewards)
+    {
+        _rewards.PoolItem ??= UIFactory.ItemRewardRollnWinUI;
+        _rewards.SetDatas(rewards);
+    }
 
     public void OnSetStage(int currentStage, int totalLap, Sprite? icon)
     {
@@ -91,4 +95,19 @@ public sealed class SetTurkeyRollnWin : Component
         for (var i = 0; i < StageIcons.Count; i++)
             StageIcons[i].Sprite = RollAndWinAssetBundle.StageIcon(i + 1);
     }
+}
+
+[Template(Path)]
+internal sealed class StageRewardTemplate : Template
+{
+    public const string Path = "Events/StageReward";
+
+    public override bool IsInterface => true;
+
+    public override void Build(GameObject root) => root.RewardItem(76);
+}
+
+public sealed partial class UIFactory
+{
+    public static GameObject? ItemRewardRollnWinUI => Resources.Load<GameObject>(StageRewardTemplate.Path);
 }
