@@ -5,15 +5,14 @@ namespace Nimbril;
 /// <summary>The badge on the tab of the challenges: a present waits, or a new challenge.</summary>
 public sealed class ButtonOpenEvent : Component, IButtonMainMenu
 {
-    private GameObject? _indicator;
-    private GameObject _text = null!;
+    private IndicateObject? _indicator;
     private bool _isSelect;
 
     public void Build()
     {
-        _indicator = gameObject.RectChild("Indicator").Image("ui/button-red").Sized(104, 40).Anchored(Anchor.Top, 0, 22).Turned(-6);
-        _text = _indicator.RectChild("Text").Stretched(10, 0, 10, 6).Text(TextID.Text_New, 20, ColorType.Red);
-        _indicator.SetActive(false);
+        _indicator = gameObject.RectChild("Indicator").Hidden().AddComponent<IndicateObject>();
+        _indicator.Build();
+        _indicator.gameObject.Anchored(Anchor.Top, 0, 22);
     }
 
     protected override void OnStarted()
@@ -64,6 +63,6 @@ public sealed class ButtonOpenEvent : Component, IButtonMainMenu
     {
         _indicator?.SetActive(text is not null);
         if (text is { } shown)
-            PanelHelper.SetText(_text, shown);
+            _indicator?.SetText(shown);
     }
 }

@@ -123,7 +123,7 @@ public sealed partial class RushManager : Component
     {
         IsStartDue = false;
         BookUnclaimedRewards();
-        GamePrefs.StartChallenge(TakeNextChallengeType());
+        GamePrefs.StartChallenge(NextChallengeType());
         Log.Info($"Challenge {Type} started");
         SetEndRushCountdown();
         _onStartRush?.Invoke();
@@ -162,7 +162,7 @@ public sealed partial class RushManager : Component
     }
 
     /// <summary>Each type comes as often in a row as the remote values say. Counts the answer as played.</summary>
-    private static ChallengeType TakeNextChallengeType()
+    private static ChallengeType NextChallengeType()
     {
         var next = GamePrefs.CurrentChallengePlayCount < RemoteConfig.GetChallengeCount(Type) ? Type : GetOtherType();
         GamePrefs.CurrentChallengePlayCount = next == Type ? GamePrefs.CurrentChallengePlayCount + 1 : 1;

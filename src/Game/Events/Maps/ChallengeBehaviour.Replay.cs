@@ -11,9 +11,7 @@ public abstract partial class ChallengeBehaviour
     private const float ScrollSpeed = 1.5f;
 
     /// <summary>The map is in full view.</summary>
-    protected virtual void ShowRush() => CheckRushState();
-
-    private void CheckRushState()
+    protected virtual void ShowRush()
     {
         if (_IsWon || _IsEnded)
             CheckLastRewards();

@@ -43,6 +43,9 @@ public abstract partial class ChallengeBehaviour : SagaBehaviour, IChallenge, IP
 
     protected virtual bool _IsEnded => RushManager.IsRushEnded;
 
+    /// <summary>The current level is the last of its zone.</summary>
+    protected virtual bool _IsWinStage => RushManager.IsWinStage;
+
     protected virtual bool _HasLevelReward => RushManager.HasLevelReward;
 
     /// <summary>The player has asked for the next level.</summary>
@@ -57,8 +60,6 @@ public abstract partial class ChallengeBehaviour : SagaBehaviour, IChallenge, IP
     private int _LevelPerZone => ZoneBehaviour.LevelPerZone;
 
     private int _StartLevel => GetStartLevel(GetZoneIndex(_CurrentLevel));
-
-    private bool _IsWinStage => _CurrentLevel == GetEndlevelLevel(GetZoneIndex(_CurrentLevel));
 
     /// <summary>From 1. Later zones get no congratulation: they are paid after the jump.</summary>
     private int _CurrentZone => Math.Min(GetZoneIndex(_CurrentLevel) + 1, RushManager.TotalZone);

@@ -23,7 +23,13 @@ public sealed class LevelChallenge : BaseLevelSaga, IChallengeLevel, IExhibit
         set => SetLockLevel(isComplete: true, value);
     }
 
-    public void SetData(int currentLevel, bool isEnded) => SetLockLevel(currentLevel >= Level, currentLevel == Level && !isEnded);
+    public void SetData(int currentLevel, bool isEnded)
+    {
+        if (currentLevel == Level && !isEnded)
+            SetUnlockLevel();
+        else
+            SetLockLevel(isComplete: currentLevel >= Level, isInteractable: false);
+    }
 
     public void SetUnlockLevel() => SetLockLevel(isComplete: true, isInteractable: true);
 

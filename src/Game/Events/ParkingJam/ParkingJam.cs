@@ -30,6 +30,8 @@ public sealed class ParkingJam : ChallengeBehaviour, IParkingJam
 
     protected override bool _IsEnded => _IsWon || GamePrefs.ParkingJamEnded;
 
+    protected override bool _IsWinStage => _CurrentLevel % ZoneBehaviour.LevelPerZone == 0;
+
     protected override bool _HasLevelReward => false;
 
     protected override bool IsClaimed(int indexZone) => GamePrefs.ClaimedParkingJamStageRewards(indexZone);
