@@ -43,27 +43,11 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
     }
 
     [Fact]
-    public void A_booster_drives_by_before_its_button_is_pointed_at()
+    public void A_booster_is_pointed_at_without_driving_by_first()
     {
         Load("[a:11,b:1_5_3_0]");
-        Follow(static () => Helper.FindComponent<CutsceneOverlay>() is not null);
-        Host.Input.Press(Key.Escape);
-        Host.Run(Game, 0.5);
-        Assert.Equal((false, false), (TutorialPopup.Showing, Level.Interactable));
-        Assert.Empty(OpenPopups);
-        Until(static () => TutorialPopup.Showing, "the text");
+        Follow(static () => TutorialPopup.Showing || Helper.FindComponent<CutsceneOverlay>() is not null);
         Assert.Null(Helper.FindComponent<CutsceneOverlay>());
-    }
-
-    [Fact]
-    public void A_level_that_is_left_while_the_booster_drives_by_starts_no_lesson()
-    {
-        Load("[a:11,b:1_5_3_0]");
-        Follow(static () => Helper.FindComponent<CutsceneOverlay>() is not null);
-        TransitionManager.LoadMainMenu();
-        Host.Run(Game, 3);
-        Assert.False(TutorialPopup.Showing);
-        Assert.DoesNotContain(Game.LogLines, static line => line.Level >= LogLevel.Error);
     }
 
     [Fact]

@@ -89,19 +89,6 @@ public sealed class TutorialBooster : Tutorial
         }
         AnalyticsParams.OnStartTutorial(_specialCarType.GetName());
         _button = button;
-        var cutscene = Resources.Load<GameObject>(CutsceneOverlay.Path).Create<CutsceneOverlay>(Context.MainCanvas!)!;
-        cutscene.Show(_specialCarType, () =>
-        {
-            // It also calls back when the level is left.
-            if (!cutscene.Exists())
-                return;
-            cutscene.gameObject.Destroy();
-            PointAtButton(button, next);
-        });
-    }
-
-    private void PointAtButton(BoosterButton button, Callback next)
-    {
         button.SetShowContainer(false);
         var text = TutorialTexts.Get(TextID.Tutorial_TapBooster_Format, Texts.Name);
         TutorialHelper.ShowOverlay(button.gameObject.Rect!, () => TutorialHelper.ShowPopup(text, _tutorialParams.PopupPosition, false, () =>

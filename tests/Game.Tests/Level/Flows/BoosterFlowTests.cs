@@ -126,6 +126,18 @@ public sealed class BoosterFlowTests : LevelFlowTest
         Assert.Equal((true, 1), (keyTurns > 0, ends));
     }
 
+    [Fact]
+    public void A_cutscene_calls_back_once_when_the_level_is_left_while_its_car_drives()
+    {
+        var ends = 0;
+        Resources.Load<GameObject>(CutsceneOverlay.Path).Create<CutsceneOverlay>(Context.MainCanvas!)!
+            .Show(SpecialCarType.Joker, () => ends++);
+        TransitionManager.LoadMainMenu();
+        Host.Run(Game, 3);
+        Assert.Equal(1, ends);
+        Assert.DoesNotContain(Game.LogLines, static line => line.Level >= LogLevel.Error);
+    }
+
     [Theory]
     [InlineData(BeginItemType.NextCar, "HighlightNextCar")]
     [InlineData(BeginItemType.AddMove, "HighlightAddMove")]
