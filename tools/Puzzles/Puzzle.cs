@@ -9,7 +9,7 @@ namespace Puzzles;
 internal sealed record Puzzle(LevelData Level, List<EntityColor> Queue)
 {
     public static Puzzle Read(LevelData level)
-        => new(level, Tutorial.Create(level)!.CarTypes.ConvertAll(static car => car.GetEntityColor()));
+        => new(level, Tutorial.Create(level)!.GetCarTypes().ConvertAll(static car => car.GetEntityColor()));
 
     /// <summary>A copy of the level that brings these cars: its tutorial does nothing but queue them.</summary>
     public static Puzzle Create(string levelText, List<EntityColor> queue)

@@ -22,6 +22,9 @@ public sealed partial class TutorialFactory : SingletonScriptableObject<Tutorial
 
     public GameObject TickPrefab => Load("Tick");
 
+    /// <summary>The cross for a touch that leads nowhere.</summary>
+    public GameObject WrongActionPrefab => Load("WrongAction");
+
     public GameObject DeployTouchPrefab => Load("DeployTouch");
 
     public GameObject HintCarPrefab => Load("HintCar");

@@ -8,7 +8,7 @@ internal sealed class BrainOutTableCheck : ConfigCheck
         for (var level = 1; level <= BrainOutConfig.MaxLevel; level++)
         {
             Expect($"Puzzle {level}: it is there, and queues a car for each move", LevelData.LoadBrainOut(level) is { } data
-                && Tutorial.Create(data) is { OnlyPush: true } queue && queue.CarTypes.Count == data.MoveCount);
+                && Tutorial.Create(data) is { OnlyPush: true } queue && queue.GetCarTypes().Count == data.MoveCount);
         }
     }
 }

@@ -28,7 +28,25 @@ public static partial class TestVersion60
     }
 
     public static Vector2 BoardOffset
-        => _level.Value == 1 && !IsGuided(TutorialType.Level1) ? new Vector2(0, Configs.BoardCellSize) : Vector2.Zero;
+        => _level.Value == 1 && !GuidedLevel1 ? new Vector2(0, Configs.BoardCellSize) : Vector2.Zero;
+
+    public static bool GuidedLevel1
+    {
+        get => IsGuided(TutorialType.Level1);
+        set => SetPlayedTutorial(TutorialType.Level1, value);
+    }
+
+    public static bool GuidedLevel2
+    {
+        get => IsGuided(TutorialType.Level2);
+        set => SetPlayedTutorial(TutorialType.Level2, value);
+    }
+
+    public static bool GuidedLevel3
+    {
+        get => IsGuided(TutorialType.Level3);
+        set => SetPlayedTutorial(TutorialType.Level3, value);
+    }
 
     public static bool GuidedSaga
     {
@@ -37,7 +55,7 @@ public static partial class TestVersion60
     }
 
     /// <summary>The player has seen that part, or is past its level.</summary>
-    public static bool IsGuided(TutorialType type)
+    private static bool IsGuided(TutorialType type)
         => IsPlayedTutorial(type) || GamePrefs.MaxLevel > (type == TutorialType.Saga ? LevelUnlockSaga : (int)type + 1);
 
     public static bool IsPlayedTutorial(TutorialType type) => (LocalPrefs.GetInt(FlagsKey) & (1 << (int)type)) != 0;
@@ -66,23 +84,25 @@ public static partial class TestVersion60
     /// <summary>False, without calling back, for a level that begins as usual.</summary>
     public static bool OnStartLevel(int level, Callback callback)
     {
-        if (level > 4)
-            return false;
-        if (!IsDue(level))
+        switch (level)
         {
-            callback();
+            case 1 when !GuidedLevel1:
+                GuidedLevel1 = true;
+                Say(TutorialTextID.GuideColoredCars, () => Reveal(callback));
+                return true;
+            case 2 when !GuidedLevel2:
+                Reveal(callback);
+                return true;
+            case 3 when !GuidedLevel3:
+                GuidedLevel3 = true;
+                Say(TutorialTextID.GuideAmbulance, callback);
+                return true;
+            case <= 4:
+                callback();
+                return true;
+            default:
+                return false;
         }
-        else if (level == 2)
-        {
-            Reveal(callback);
-        }
-        else
-        {
-            SetPlayedTutorial((TutorialType)(level - 1), true);
-            Say(level == 1 ? TutorialTextID.GuideColoredCars : TutorialTextID.GuideAmbulance,
-                level == 1 ? () => Reveal(callback) : callback);
-        }
-        return true;
     }
 
     internal static void Say(TutorialTextID text, Callback callback) => PanelHelper.ShowDialogue(

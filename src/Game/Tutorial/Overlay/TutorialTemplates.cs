@@ -15,6 +15,9 @@ internal sealed class ArrowTemplate() : TutorialPropTemplate("ui/tutorial-arrow"
 [Template("Tutorial/Tick")]
 internal sealed class TickTemplate() : TutorialPropTemplate("ui/badge-tick", SortingOrders.UIAboveCanvasOverlay);
 
+[Template("Tutorial/WrongAction")]
+internal sealed class WrongActionTemplate() : TutorialPropTemplate("ui/badge-close", SortingOrders.UIAboveCanvasOverlay);
+
 [Template("Tutorial/Deploy")]
 internal sealed class DeployPictureTemplate() : TutorialPropTemplate("board/deployer-right", SortingOrders.UIAboveCanvasOverlay - 3);
 

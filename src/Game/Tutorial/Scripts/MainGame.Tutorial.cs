@@ -32,7 +32,7 @@ public sealed partial class MainGame
         if (!GameController.Teaches || Tutorial.Create(levelData) is not { } tutorial)
             return;
         IsScripted = true;
-        _nextMoveCars.InsertRange(0, tutorial.CarTypes.ConvertAll(static car => new MoveCarData(car, MoveCarSourceType.Tutorial)));
+        _nextMoveCars.InsertRange(0, tutorial.GetCarTypes().ConvertAll(static car => new MoveCarData(car, MoveCarSourceType.Tutorial)));
         if (tutorial.OnlyPush)
             return;
         Tutorial = tutorial;

@@ -8,6 +8,8 @@ public partial class Tutorial
 {
     private const int HintRepeatCount = 3;
 
+    private readonly List<CarType> _carTypes = [];
+
     /// <summary>Calls its continuation exactly once, at once or later.</summary>
     public delegate void Handler(Callback next);
 
@@ -16,6 +18,9 @@ public partial class Tutorial
     {
         /// <summary>None for a step that asks for no move.</summary>
         public DeployCar? Move { get; init; }
+
+        /// <summary>Its car is a special one, which is not queued: an earlier move has to make it.</summary>
+        public bool MergedSpecialCar => Move is not null && Move.CarType.IsSpecialCar();
 
         /// <summary>The player moves freely in this turn.</summary>
         public bool SkipTutorial { get; set; }
@@ -37,20 +42,22 @@ public partial class Tutorial
 
     public Queue<Step> Steps { get; } = [];
 
-    /// <summary>The first cars of the level.</summary>
-    public List<CarType> CarTypes { get; } = [];
-
     /// <summary>It only sets the first cars.</summary>
     public bool OnlyPush { get; private set; } = true;
 
-    public void PushCar(CarType carType) => CarTypes.Add(carType);
+    /// <summary>The first cars of the level.</summary>
+    public List<CarType> GetCarTypes() => _carTypes;
 
-    /// <summary>A special car is not queued: an earlier move has to make it.</summary>
+    public void PushCar(CarType carType) => _carTypes.Add(carType);
+
+    public void PushCars(IEnumerable<CarType> carTypes) => _carTypes.AddRange(carTypes);
+
     public Step DeployCar(DeployCar deployCar, bool skipDeployCar)
     {
-        if (!deployCar.CarType.IsSpecialCar())
+        var step = AddStep(new Step { Move = deployCar, SkipDeployCar = skipDeployCar });
+        if (!step.MergedSpecialCar)
             PushCar(deployCar.CarType);
-        return AddStep(new Step { Move = deployCar, SkipDeployCar = skipDeployCar });
+        return step;
     }
 
     public Step HintCar(HintCar hintCar)

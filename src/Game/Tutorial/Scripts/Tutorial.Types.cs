@@ -37,7 +37,7 @@ public partial class Tutorial
             _ => new Tutorial().Read(script, isNamed: false, []),
         };
         tutorial.HideHUD = script.HideHUD;
-        if (tutorial.OnlyPush && tutorial.CarTypes.Count == 0)
+        if (tutorial.OnlyPush && tutorial.GetCarTypes().Count == 0)
             Log.Warning($"The tutorial of level {level} holds no action: {text}");
         return tutorial;
     }

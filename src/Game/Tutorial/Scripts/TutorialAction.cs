@@ -18,8 +18,22 @@ public abstract record TutorialAction(CarType CarType)
     public abstract ActionType ActionType { get; }
 
     /// <summary>The actions of a list joined by "|". What can't be read is logged and left out.</summary>
+    public static void ParseActions(string? text, Callback<TutorialAction> callback)
+    {
+        foreach (var actionText in (text ?? "").Split('|', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (Deserialize(actionText) is { } action)
+                callback(action);
+        }
+    }
+
+    /// <inheritdoc cref="ParseActions"/>
     public static List<TutorialAction> CreateActions(string? text)
-        => [.. (text ?? "").Split('|', StringSplitOptions.RemoveEmptyEntries).Select(Deserialize).OfType<TutorialAction>()];
+    {
+        List<TutorialAction> actions = [];
+        ParseActions(text, actions.Add);
+        return actions;
+    }
 
     /// <summary>A field that is missing or no number reads as 0.</summary>
     public static TutorialAction? Deserialize(string text)
@@ -43,8 +57,8 @@ public abstract record TutorialAction(CarType CarType)
         {
             // Cells come in pairs, so an odd field is the flag.
             var hasFlag = fields.Length > 6 && fields.Length % 2 == 1;
-            List<Point> cells = [.. fields.Skip(hasFlag ? 7 : 6).Chunk(2).Select(static pair => new Point(pair[0], pair[1]))];
-            return new DeployCar(carType, Field(2), Field(3), (Direction)(Field(4) - 1), Field(5) > 0, hasFlag && Field(6) > 0, cells);
+            return new DeployCar(carType, Field(2), Field(3), (Direction)(Field(4) - 1), Field(5) > 0, hasFlag && Field(6) > 0, [])
+                .AddHighlightCells(fields.Skip(hasFlag ? 7 : 6).Chunk(2).Select(static pair => new Point(pair[0], pair[1])));
         }
     }
 
@@ -64,6 +78,16 @@ public sealed record DeployCar(
     : TutorialAction(CarType)
 {
     public override ActionType ActionType => ActionType.DeployCar;
+
+    public DeployCar AddHighlightCell(int row, int column) => AddHighlightCells([new Point(row, column)]);
+
+    /// <summary>A rectangle from its top left cell, row by row.</summary>
+    public DeployCar AddHighlightCells(int row, int column, int width, int height) => AddHighlightCells(
+        from down in Enumerable.Range(0, Math.Max(0, height))
+        from across in Enumerable.Range(0, Math.Max(0, width))
+        select new Point(row + down, column + across));
+
+    public DeployCar AddHighlightCells(IEnumerable<Point> cells) => this with { HighlightCells = [.. HighlightCells, .. cells] };
 
     public override string Serialize() => $"{base.Serialize()}_{Row}_{Column}_{(int)EndDirection + 1}_{(FlipHand ? 1 : 0)}"
         + (HideOverlay ? "_1" : "") + string.Concat(HighlightCells.Select(static cell => $"_{cell.row}_{cell.column}"));

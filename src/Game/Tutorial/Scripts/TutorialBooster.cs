@@ -27,18 +27,28 @@ public sealed class TutorialBooster : Tutorial
 
     private bool IsBoosterStep => Playing && CurrentStep == _boosterStep;
 
-    private (TextID Name, TextID Description) Texts => _specialCarType switch
-    {
-        SpecialCarType.Joker => (TextID.Joker_Name, TextID.Tutorial_UnlockRainbowBus),
-        SpecialCarType.Clown => (TextID.Clown_Name, TextID.Tutorial_UnlockTowTruck),
-        _ => (TextID.Policecar_Name, TextID.Tutorial_UnlockPoliceCar),
-    };
-
     private PopupPosition? LanePopupPosition => _specialCarType switch
     {
         SpecialCarType.Clown when RemoteConfig.UseBoosterWithMove => new(6.5f, Pivot.Top),
         SpecialCarType.PoliceCar when RemoteConfig.UseBoosterWithMove => new(6, Pivot.Top),
         _ => _tutorialParams.PopupPosition2,
+    };
+
+    public static TextID GetSpecialCarNameID(SpecialCarType type) => type switch
+    {
+        SpecialCarType.Joker => TextID.Joker_Name,
+        SpecialCarType.Clown => TextID.Clown_Name,
+        SpecialCarType.PoliceCar => TextID.Policecar_Name,
+        _ => TextID.Blank_Text,
+    };
+
+    /// <summary>What the booster does; the text has a place for its name.</summary>
+    public static TextID GetSpecialCarDescFormatID(SpecialCarType type) => type switch
+    {
+        SpecialCarType.Joker => TextID.Tutorial_UnlockRainbowBus,
+        SpecialCarType.Clown => TextID.Tutorial_UnlockTowTruck,
+        SpecialCarType.PoliceCar => TextID.Tutorial_UnlockPoliceCar,
+        _ => TextID.Blank_Text,
     };
 
     public override void OnStartMove(Callback callback)
@@ -90,7 +100,7 @@ public sealed class TutorialBooster : Tutorial
         AnalyticsParams.OnStartTutorial(_specialCarType.GetName());
         _button = button;
         button.SetShowContainer(false);
-        var text = TutorialTexts.Get(TextID.Tutorial_TapBooster_Format, Texts.Name);
+        var text = TutorialTexts.Get(TextID.Tutorial_TapBooster_Format, GetSpecialCarNameID(_specialCarType));
         TutorialHelper.ShowOverlay(button.gameObject.Rect!, () => TutorialHelper.ShowPopup(text, _tutorialParams.PopupPosition, false, () =>
         {
             TutorialHelper.ShowHand(button.Center).Turned(HandAngle);
@@ -112,7 +122,8 @@ public sealed class TutorialBooster : Tutorial
         TutorialHelper.ShowOverlay(cell, endCell, direction, () =>
         {
             level.HighlightCells(move.HighlightCells);
-            TutorialHelper.ShowPopup(TutorialTexts.Get(Texts.Description, Texts.Name), LanePopupPosition, false, () =>
+            var text = TutorialTexts.Get(GetSpecialCarDescFormatID(_specialCarType), GetSpecialCarNameID(_specialCarType));
+            TutorialHelper.ShowPopup(text, LanePopupPosition, false, () =>
             {
                 _isTouchArrowEnabled = true;
                 level.TutorialBoosterHint(_button, cell, endCell, move.FlipHand);

@@ -8,8 +8,8 @@ public abstract class BaseTutorialPopup : Component, IBuildsItself, IExhibit, IP
 {
     protected const float SlideTime = 0.2f;
 
-    /// <summary>Heights of the sheet's middle above the lower edge of the screen.</summary>
-    protected const float Hidden = -700, Shown = 190;
+    /// <summary>Heights of the sheet's middle above the lower edge of the screen: out of sight, and in its place.</summary>
+    protected const float BottomPositionY = -700, Shown = 190;
 
     private bool _isInputEnabled;
     private bool _isClicked;
@@ -26,7 +26,7 @@ public abstract class BaseTutorialPopup : Component, IBuildsItself, IExhibit, IP
     void IBuildsItself.Build()
     {
         gameObject.Stretched().RectChild("Background").With<TouchArea>().With<WindowCover>();
-        Sheet = gameObject.RectChild("Sheet").Image("ui/panel").Sized(690, 300).Anchored(Anchor.Bottom, 0, Hidden);
+        Sheet = gameObject.RectChild("Sheet").Image("ui/panel").Sized(690, 300).Anchored(Anchor.Bottom, 0, BottomPositionY);
         Demonstration = Sheet.RectChild("Street").AddComponent<TutorialMatching>();
         Demonstration.Build();
     }
@@ -53,7 +53,7 @@ public abstract class BaseTutorialPopup : Component, IBuildsItself, IExhibit, IP
         void SlideIn()
         {
             SoundManager.PlaySound(SoundFactory.ShowPopup);
-            this.PlayAction(Sequence.Create(Slide(Sheet, Hidden, Shown), Play));
+            this.PlayAction(Sequence.Create(Slide(Sheet, BottomPositionY, Shown), Play));
         }
     }
 
@@ -64,7 +64,7 @@ public abstract class BaseTutorialPopup : Component, IBuildsItself, IExhibit, IP
 
     protected virtual void OnClick() => Hide(OnFinished);
 
-    public void Hide(Callback? callback) => this.PlayAction(Sequence.Create(Slide(Sheet, Shown, Hidden), () =>
+    public void Hide(Callback? callback) => this.PlayAction(Sequence.Create(Slide(Sheet, Shown, BottomPositionY), () =>
     {
         gameObject.Destroy();
         if (MainGame.Active)

@@ -54,14 +54,14 @@ public sealed class TutorialLevel1Popup2 : BaseTutorialPopup
     protected override void OnStart()
     {
         SoundManager.PlaySound(SoundFactory.ShowPopup);
-        var character = Sheet.RectChild("Character").Sized(280, 280).Anchored(Anchor.Top, -170, Hidden).Hidden()
+        var character = Sheet.RectChild("Character").Sized(280, 280).Anchored(Anchor.Top, -170, BottomPositionY).Hidden()
             .With<SetCharacter>(static figure => figure.Build(CharacterAnimation.Happy));
         Sheet.Rect!.SetAnchoredPositionY(Shown);
         var place = Sheet.transform.Position;
         Sheet.Scaled(0).transform.Position = _boardStartPos;
         this.PlayAction(Sequence.Create(Delay.Create(0.5f), Scale.Create(Sheet, 0, 1, 0.2f), Delay.Create(0.5f),
             Move.Create(Sheet, _boardStartPos, place, 0.5f, Easers.SineOut), CallFunc.Create(() => character.SetActive(true)),
-            Slide(character, Hidden, 136), CallFunc.Create(Play)));
+            Slide(character, BottomPositionY, 136), CallFunc.Create(Play)));
     }
 
     protected override float OnPlay() => Demonstration.PlayAmbulance();

@@ -41,8 +41,7 @@ public sealed class TutorialMatching : Component
     }
 
     /// <summary>A car that can't go on.</summary>
-    public float PlayStuck() => Loop([(_cars[0], -1), (_cars[1], 0)],
-        Curves(_cars[0], AnimationConfig.CarStuck), Delay.Create(0.1f), ShowHideChat(At(-1) + new Vector3(0, 80, 0)));
+    public float PlayStuck() => Loop([(_cars[0], -1), (_cars[1], 0)], StuckCar(_cars[0], At(-1)));
 
     public float PlayDeploy() => Loop([], PressDeploy(), DeployCar(DeployerCell - 3), FadeOut(_cars[2]));
 
@@ -69,6 +68,9 @@ public sealed class TutorialMatching : Component
         foreach (var (part, cell) in standing.Append((_deploy, DeployerCell)))
             Put(part, At(cell));
     }
+
+    private ActionX StuckCar(GameObject car, Vector3 place)
+        => Sequence.Create(Curves(car, AnimationConfig.CarStuck), Delay.Create(0.1f), ShowHideChat(place + new Vector3(0, 80, 0)));
 
     private ActionX ShowHideChat(Vector3 place)
         => Sequence.Create(Appear(_chat, place), Scale.Create(_chat, 0, 1, 0.2f), Delay.Create(0.6f), Scale.Create(_chat, 1, 0, 0.2f));
