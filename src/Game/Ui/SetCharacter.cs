@@ -43,12 +43,15 @@ public class SetCharacter : Component, ISetCharacter
     /// <summary>The name of the character's drawings; counts from the next mood on.</summary>
     public string Who { get; set; } = "warden";
 
+    public CharacterAnimation Mood { get; private set; }
+
     protected virtual Clip[] Clips => [_breathing, _jumping];
 
     protected virtual string GetClipName(CharacterAnimation mood) => mood == CharacterAnimation.Win ? _jumping.Name : _breathing.Name;
 
     public void Build(CharacterAnimation mood)
     {
+        Mood = mood;
         var figure = gameObject.RectChild(Body).Image(GetPicture(mood)).Stretched().Pivoted(Anchor.Bottom);
         _picture = figure.GetComponent<Image>()!;
         _picture.RaycastTarget = false;
@@ -63,7 +66,7 @@ public class SetCharacter : Component, ISetCharacter
     public void SetCharacterStatus(Transform parent, CharacterAnimation status)
     {
         transform.SetParent(parent, worldPositionStays: false);
-        _picture.Sprite = GetPicture(status);
+        (Mood, _picture.Sprite) = (status, GetPicture(status));
         GetComponent<Animator>()!.Play(GetClipName(status));
     }
 

@@ -28,9 +28,7 @@ internal sealed class DialogueSide(GameObject holder, bool isLeft)
         }
         Clear();
         Character = character;
-        _figure = holder.RectChild("Speaker").Stretched().Pivoted(Anchor.Bottom).AddComponent<SetCharacter>();
-        _figure.Who = GetDrawings(character);
-        _figure.Build(mood);
+        _figure = UIFactory.GetAnimDBCharacter(character, holder, mood);
         _figure.Flip(isLeft);
         SoundManager.PlaySound(SoundFactory.ShowPopup);
         var slide = LerpFloatController.Create(isLeft ? -SlideDistance : SlideDistance, 0, MoveTime, Easers.SineOut);
@@ -54,14 +52,4 @@ internal sealed class DialogueSide(GameObject holder, bool isLeft)
         _figure?.gameObject.Destroy();
         (_figure, Character) = (null, CharacterType.Non);
     }
-
-    private static string GetDrawings(CharacterType character) => character switch
-    {
-        CharacterType.policer => "police",
-        CharacterType.nurse => "nurse",
-        CharacterType.mechanic => "builder",
-        CharacterType.fireman => "firefighter",
-        CharacterType.pilot => "pilot",
-        _ => "warden",
-    };
 }

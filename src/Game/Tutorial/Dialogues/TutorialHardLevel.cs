@@ -10,7 +10,7 @@ public sealed class TutorialHardLevel : Component, IBuildsItself, IExhibit
     private const float Outside = -1400, Inside = -200;
     private const float StayTime = 1;
 
-    private SetCharacter _character = null!;
+    private AnimationCharater _character = null!;
     private ITranslateMotion _characterTranslate = null!;
     private GameObject _board = null!;
     private UiText _text = null!;
@@ -27,8 +27,8 @@ public sealed class TutorialHardLevel : Component, IBuildsItself, IExhibit
 
     void IBuildsItself.Build()
     {
-        _character = gameObject.RectChild("Character").Sized(300, 300).AddComponent<SetCharacter>();
-        _character.Build(CharacterAnimation.Normal);
+        _character = gameObject.RectChild("Character").Sized(300, 300)
+            .With<SetCharacter>(static figure => figure.Build(CharacterAnimation.Normal)).AddComponent<AnimationCharater>();
         var slide = _character.gameObject.AddComponent<TranslateMotionObject>();
         (slide.Start, slide.End, _characterTranslate) = (new(Outside, 0), new(Inside, 0), slide);
         slide.ResetPosition();
@@ -42,7 +42,7 @@ public sealed class TutorialHardLevel : Component, IBuildsItself, IExhibit
     {
         SoundManager.PlaySound(SoundFactory.ShowPopup);
         var (text, mood) = GetMessage(isStart, isWin);
-        _character.SetCharacterStatus(transform, mood);
+        _character.SetAnimation(mood);
         _text.Text = TextManager.GetText(text);
         ObjectReward.SetActive(false);
         this.PlayAction(Sequence.Create(0.1f, () => _characterTranslate.MoveIn(() => Speak(callback))));
