@@ -13,9 +13,9 @@ public sealed class FlightOverrideTests : GameTest
     private static readonly AnimationData _data = new()
     {
         Move = new MoveData { EndDelay = 0.5f },
-        Rotate = new ChangeData { Start = 0 },
-        Scale = new ChangeData { End = 3 },
-        Fade = new ChangeData { End = 0 },
+        Rotate = new RotateData { Range = new(Start: 0) },
+        Scale = new ScaleData { Range = new(End: 3) },
+        Fade = new FadeData { Range = new(End: 0) },
     };
 
     [Theory]

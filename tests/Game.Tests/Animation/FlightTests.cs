@@ -37,9 +37,9 @@ public sealed class FlightTests : GameTest
         var data = new AnimationData
         {
             Speed = 5,
-            Rotate = new ChangeData { Speed = 90 },
-            Scale = new ChangeData { End = 3 },
-            Fade = new ChangeData { Start = 0.5f, End = -0.5f, IsEndRelative = true },
+            Rotate = new RotateData { Speed = new(90) },
+            Scale = new ScaleData { Range = new(End: 3) },
+            Fade = new FadeData { Range = new(0.5f, -0.5f, IsEndRelative: true) },
         };
         var action = data.CreateAction(_thing, default, new Vector3(10, 0, 0));
         action.Play();
@@ -48,6 +48,25 @@ public sealed class FlightTests : GameTest
         Assert.Equal((5, 2, 90), (_thing.transform.Position.X, _thing.transform.LocalScale.X, _thing.transform.LocalAngle));
         Assert.True(action.Update(1));
         Assert.Equal(0, _thing.GetComponent<SpriteRenderer>()!.Color.A);
+    }
+
+    [Fact]
+    public void A_spin_without_a_speed_makes_a_full_turn_in_a_second_from_where_it_stands()
+    {
+        _thing.transform.LocalAngle = 10;
+        var action = new RotateData { Speed = new() }.CreateAction(_thing, null, null, duration: 1);
+        action.Play();
+        action.Update(0.25f);
+        Assert.Equal(100, _thing.transform.LocalAngle, 0.01f);
+    }
+
+    [Fact]
+    public void A_bent_way_passes_half_way_to_its_control_point()
+    {
+        var action = new MoveData { Control = new(0.5f, 1, OffsetY: 2) }.CreateAction(_thing, default, new Vector3(8, 4, 0), 1);
+        action.Play();
+        action.Update(0.5f);
+        Assert.Equal(new Vector3(4, 4, 0), _thing.transform.Position);
     }
 
     [Fact]

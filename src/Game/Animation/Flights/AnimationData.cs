@@ -1,5 +1,5 @@
 using System;
-using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Engine;
 using Nimbril.Actions;
@@ -11,11 +11,11 @@ public sealed record AnimationData
 {
     public MoveData Move { get; init; } = new();
 
-    public ChangeData? Rotate { get; init; }
+    public RotateData? Rotate { get; init; }
 
-    public ChangeData? Scale { get; init; }
+    public ScaleData? Scale { get; init; }
 
-    public ChangeData? Fade { get; init; }
+    public FadeData? Fade { get; init; }
 
     /// <summary>In seconds.</summary>
     public FloatRange Duration { get; init; } = 1;
@@ -27,11 +27,19 @@ public sealed record AnimationData
 
     public bool FadeDisabled { get; init; }
 
-    /// <summary>It turns the other way round.</summary>
-    public bool RotateFlipX { get; init; }
+    /// <inheritdoc cref="RotateData.FlipX"/>
+    public bool RotateFlipX
+    {
+        get => Rotate is { FlipX: true };
+        init => Rotate = Rotate is null ? null : Rotate with { FlipX = value };
+    }
 
-    /// <summary>Multiplies every scale; 0 is none.</summary>
-    public float ScaleFactor { get; init; }
+    /// <inheritdoc cref="ScaleData.ScaleFactor"/>
+    public float ScaleFactor
+    {
+        get => Scale?.ScaleFactor ?? 0;
+        init => Scale = Scale is null ? null : Scale with { ScaleFactor = value };
+    }
 
     /// <inheritdoc cref="MoveData.OverrideEndDelay"/>
     public float OverrideEndDelay
@@ -50,31 +58,18 @@ public sealed record AnimationData
         Func<float>? startScale = null, Func<float>? endScale = null, Func<float>? startAlpha = null, Func<float>? endAlpha = null)
     {
         var duration = GetDuration(startPos, endPos);
-        List<ActionX> parts = [Move.CreateAction(go, startPos, endPos, duration)];
-        List<ActionX> endless = [];
-        if (Rotate is not null)
-        {
-            var angles = Rotate.CreateController(go.transform.Angle, duration, startAngle, endAngle);
-            Add(Actions.Rotate.Create(go, RotateFlipX ? Multiply(angles, -1) : angles), Rotate);
-        }
-        if (Scale is not null)
-        {
-            var scales = Scale.CreateController(go.transform.GetScale(), duration, startScale, endScale);
-            Add(Actions.Scale.Create(go, ScaleFactor != 0 ? Multiply(scales, ScaleFactor) : scales), Scale);
-        }
-        if (Fade is not null && !FadeDisabled)
-        {
-            var colorAdapter = ColorAdapter.Create(go);
-            Add(Actions.Fade.Create(colorAdapter, Fade.CreateController(colorAdapter.Alpha, duration, startAlpha, endAlpha)), Fade);
-        }
-        var action = Parallel.Create(parts, isOne: false);
-        return endless.Count == 0 ? action : Parallel.CreateOne([.. endless, action]);
-
-        void Add(ActionX part, ChangeData data) => (data.Speed is null ? parts : endless).Add(part);
+        var turn = Rotate?.CreateAction(go, startAngle, endAngle, duration);
+        var spin = Rotate?.Speed is null ? null : turn;
+        ActionX?[] parts =
+        [
+            Move.CreateAction(go, startPos, endPos, duration),
+            spin is null ? turn : null,
+            Scale?.CreateAction(go, startScale, endScale, duration),
+            FadeDisabled ? null : Fade?.CreateAction(go, startAlpha, endAlpha, duration),
+        ];
+        var action = Parallel.Create([.. parts.OfType<ActionX>()]);
+        return spin is null ? action : Parallel.CreateOne(spin, action);
     }
-
-    private static FloatController Multiply(FloatController values, float factor)
-        => FloatController.CreateConverter(values, value => value * factor);
 
     private float GetDuration(Vector3 startPos, Vector3 endPos)
     {

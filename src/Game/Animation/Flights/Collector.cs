@@ -21,23 +21,23 @@ public static class Collector
             doneCallback?.Invoke();
             return;
         }
-        var data = request.Data;
         var items = new SpriteRenderer[request.ItemCount];
-        data.EmitData.GetPositions(request.StartPos, items.Length, (index, position) =>
+        request.EmitData.GetPositions(request.StartPos, items.Length, (index, position) =>
         {
             var item = items[index] = SpriteRendererPool.Pop();
             (item.transform.Position, item.transform.LocalScale) = (position, Vector3.One);
-            (item.Sprite, item.SortingOrder) = (data.Sprite, StartSortingOrder + index);
+            (item.Sprite, item.SortingOrder) = (request.Sprite, StartSortingOrder + index);
         });
         GetAmountAndOdd(request.Total, items.Length, out var amount, out var odd);
         // The one on top, which came last, flies first.
-        Manager.Instance.PlayAction(Sequence.Create(Delay.Create(data.Show), DelayCallFuncLoop.Create(data.MoveDelay, items.Length, step =>
+        var starts = DelayCallFuncLoop.Create(request.MoveDelayData, items.Length, step =>
         {
-            SoundManager.PlaySound(data.StartSound);
-            if (step == 0 && data.GroupEffect)
+            SoundManager.PlaySound(request.StartSound);
+            if (step == 0 && request.GroupEffect)
                 FlyGroupEffect(request);
             Fly(request, items[^(step + 1)], step < odd ? amount + 1 : amount, step == items.Length - 1 ? doneCallback : null);
-        })));
+        });
+        Manager.Instance.PlayAction(Sequence.Create(Delay.Create(request.ShowDuration), starts));
     }
 
     /// <summary>Equal shares of a total; so many as the odd says get one more.</summary>
@@ -46,14 +46,13 @@ public static class Collector
 
     private static void Fly(CollectParams request, SpriteRenderer item, int share, Callback? doneCallback)
     {
-        var data = request.Data;
-        var effect = data.GroupEffect ? null : data.EffectPrefab.Create(item.transform);
+        var effect = request.GroupEffect ? null : request.EffectPrefab.Create(item.transform);
         SetAutoDestroy(effect, isEnabled: false);
-        var flight = data.AnimationData.CreateAction(item.gameObject, item.transform.Position, request.EndPos);
+        var flight = request.AnimationData.CreateAction(item.gameObject, item.transform.Position, request.EndPos);
         request.StartCallback?.Invoke(share);
         item.PlayAction(Sequence.Create(flight, () =>
         {
-            SoundManager.PlaySound(data.CollectSound);
+            SoundManager.PlaySound(request.CollectSound);
             effect.OrNull()?.transform.SetParent(null);
             SetAutoDestroy(effect, isEnabled: true);
             SpriteRendererPool.Push(item);
@@ -64,8 +63,8 @@ public static class Collector
 
     private static void FlyGroupEffect(CollectParams request)
     {
-        if (request.Data.EffectPrefab.Create(parent: null) is { } effect)
-            effect.PlayAction((request.Data.AnimationData with { Fade = null }).CreateAction(effect, request.StartPos, request.EndPos));
+        if (request.EffectPrefab.Create(parent: null) is { } effect)
+            effect.PlayAction((request.AnimationData with { FadeDisabled = true }).CreateAction(effect, request.StartPos, request.EndPos));
     }
 
     /// <summary>An effect that ends by itself does so only once it has arrived.</summary>

@@ -9,9 +9,7 @@ public sealed record ControlPoint(FloatRange AnchorX, FloatRange AnchorY, FloatR
     public Vector3 GetPosition(Vector3 start, Vector3 end)
     {
         var dice = Chance.Effects;
-        return new Vector3(
-            start.X + (end.X - start.X) * AnchorX.Pick(dice) + OffsetX.Pick(dice),
-            start.Y + (end.Y - start.Y) * AnchorY.Pick(dice) + OffsetY.Pick(dice),
-            0);
+        return Helper.GetControlPosition(start, end, new Vector2(AnchorX.Pick(dice), AnchorY.Pick(dice)),
+            new Vector2(OffsetX.Pick(dice), OffsetY.Pick(dice)));
     }
 }

@@ -4,6 +4,13 @@ using Engine;
 
 namespace Nimbril;
 
+public enum EmitType
+{
+    Point = 0,
+    Circle = 10,
+    SolidCircle = 11,
+}
+
 /// <summary>Spreads things around a place, evenly but not regularly.</summary>
 /// <param name="Radius">Without one they all stand at the place itself.</param>
 /// <param name="PieceCount">So many sectors get one thing each before one gets a second; below 2, as many as there are things.</param>
@@ -20,7 +27,14 @@ public sealed record EmitData(FloatRange Radius, int PieceCount = 0)
     public float ToRadius => OverrideToRadius > 0 ? OverrideToRadius : Radius.Max;
 
     /// <summary>A point stays a point and a circle a circle, whatever is overridden.</summary>
-    private FloatRange Reach => Radius.Max == 0 ? 0 : Radius.Min == Radius.Max ? ToRadius : new FloatRange(FromRadius, ToRadius);
+    public EmitType EmitType => Radius.Max == 0 ? EmitType.Point : Radius.Min == Radius.Max ? EmitType.Circle : EmitType.SolidCircle;
+
+    private FloatRange Reach => EmitType switch
+    {
+        EmitType.Circle => ToRadius,
+        EmitType.SolidCircle => new FloatRange(FromRadius, ToRadius),
+        _ => 0,
+    };
 
     public static EmitData CreateCircle(float radius, int pieceCount) => new(radius, pieceCount);
 

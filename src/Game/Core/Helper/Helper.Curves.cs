@@ -25,6 +25,10 @@ public static partial class Helper
         return span > 0 ? distance : -distance;
     }
 
+    /// <summary>A place between start (0) and end (1) on each axis, moved by an offset.</summary>
+    public static Vector3 GetControlPosition(Vector3 start, Vector3 end, Vector2 anchor, Vector2 offset)
+        => new(Vector2.Lerp(start.AsVector2(), end.AsVector2(), anchor) + offset, 0);
+
     public static float GetDistance(Vector3 start, Vector3 end)
         => new Vector2(end.X - start.X, end.Y - start.Y).Length();
 
