@@ -8,7 +8,7 @@ public sealed class FloatDiagram
 {
     public const char Separator = ',';
 
-    private readonly Segment[] _segments;
+    private readonly FloatSegment[] _segments;
 
     public FloatDiagram(float startTime, float startValue, float endTime, float endValue)
         : this([startTime, startValue, endTime, endValue])
@@ -20,11 +20,11 @@ public sealed class FloatDiagram
     {
         if (timeValues.Length < 4 || timeValues.Length % 2 != 0)
             throw new ArgumentOutOfRangeException(nameof(timeValues), "A diagram needs two points or more, each with a time and a value.");
-        _segments = new Segment[timeValues.Length / 2 - 1];
+        _segments = new FloatSegment[timeValues.Length / 2 - 1];
         for (var i = 0; i < _segments.Length; i++)
         {
             var at = timeValues.Slice(2 * i, 4);
-            _segments[i] = new Segment(at[0], at[1], at[2], at[3]);
+            _segments[i] = new FloatSegment(at[0], at[1], at[2], at[3]);
         }
     }
 
@@ -69,11 +69,13 @@ public sealed class FloatDiagram
         return [.. numbers];
     }
 
-    private readonly record struct Segment(float StartTime, float StartValue, float EndTime, float EndValue)
+    private readonly record struct FloatSegment(float StartTime, float StartValue, float EndTime, float EndValue)
     {
         public float GetValue(float time)
             => time <= StartTime ? StartValue
                 : time >= EndTime ? EndValue
-                : StartValue + (EndValue - StartValue) * ((time - StartTime) / (EndTime - StartTime));
+                : GetValueAt((time - StartTime) / (EndTime - StartTime));
+
+        private float GetValueAt(float t) => StartValue + (EndValue - StartValue) * t;
     }
 }
