@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using Nimbril.Actions;
 using static Nimbril.Direction;
 
@@ -9,8 +10,11 @@ public sealed partial class Info
     [Demonstrates(InfoPoliceCarType.Grass)]
     public sealed class PoliceCarGrass : InfoController
     {
-        /// <summary>Places the grass that the hit will plant.</summary>
-        private Callback Plant(int row, int column, params IDestroyable[] above) => Destroy(above) + CreateGrass(row, column).OnPlanted;
+        private readonly List<InfoGrass> _grasses = [];
+
+        /// <summary>The hit that plants the grass of this cell.</summary>
+        private Callback Plant(int row, int column, params IDestroyable[] above)
+            => Destroy(above) + _grasses.Find(grass => grass.Cell.IsAt(row, column))!.OnPlanted;
 
         protected override ActionX CreateAction()
         {
@@ -18,6 +22,11 @@ public sealed partial class Info
             Init(7, 7, InfoTextID.UsePoliceCar, PoliceCarName, CarType.PoliceCar, 4);
             CreateBlocks((2, 3), (4, 3));
             CreateGrass(2, 5, isPlanted: true);
+            _grasses.AddRange(CreateGrass(2, 4), CreateGrass(4, 2), CreateGrass(3, 5));
+            AddGrasses(_grasses, 2, 2, Left, 3);
+            AddGrasses(_grasses, 3, 1, Down, 4);
+            AddGrasses(_grasses, 4, 4, Right, 3);
+            AddGrasses(_grasses, 1, 5, Up, 2);
             var (car1, car2, cone1) = (CreateCar(2, 4, a, Left), CreateLockedCar(2, 2, a, Right), CreateTrafficCone(2, 1, 3));
             var (container1, cone2) = (CreateFakeContainer(3, 1, c), CreateTrafficCone(4, 1, 3));
             var (car3, car4, cone3) = (CreateSleepingCar(4, 2, b, Right), CreateCar(4, 4, b, Left), CreateTrafficCone(4, 5, 3));

@@ -9,6 +9,8 @@ public sealed partial class Info
     [Demonstrates(InfoPoliceCarType.Sculpture)]
     public sealed class PoliceCarSculpture : InfoController
     {
+        private static Callback Break(InfoSculpture sculpture, int brick) => () => sculpture.OnBrickDamaged(brick);
+
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b);
@@ -22,19 +24,19 @@ public sealed partial class Info
             return CreateTutorial(
                 [
                     MoveDamage(police1,
-                        (5, flat.BreakBricks(2)), (4, Destroy(cone1) + flat.BreakBricks(1)), (3, Destroy(car1) + flat.BreakBricks(0)),
-                        (2, upright.BreakBricks(1)), (1, upright.BreakBricks(0))),
+                        (5, Break(flat, 2)), (4, Destroy(cone1) + Break(flat, 1)), (3, Destroy(car1) + Break(flat, 0)),
+                        (2, Break(upright, 1)), (1, Break(upright, 0))),
                 ],
                 [
                     MoveDamage(police2,
-                        (5, flat.BreakBricks(5)), (4, Destroy(car2) + flat.BreakBricks(4)), (3, Destroy(container2) + flat.BreakBricks(3)),
-                        (2, upright.BreakBricks(3)), (1, upright.BreakBricks(2))),
+                        (5, Break(flat, 5)), (4, Destroy(car2) + Break(flat, 4)), (3, Destroy(container2) + Break(flat, 3)),
+                        (2, Break(upright, 3)), (1, Break(upright, 2))),
                     flat.CreateCollectAction(),
                 ],
                 [
                     MoveDamage(police3,
-                        (4, Destroy(container3)), (2, Destroy(car3) + upright.BreakBricks(5)),
-                        (1, Destroy(cone3) + upright.BreakBricks(4))),
+                        (4, Destroy(container3)), (2, Destroy(car3) + Break(upright, 5)),
+                        (1, Destroy(cone3) + Break(upright, 4))),
                     upright.CreateCollectAction(),
                 ]);
         }

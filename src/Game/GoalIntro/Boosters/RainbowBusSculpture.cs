@@ -22,7 +22,7 @@ public sealed partial class Info
                     Deploy(bus1), MatchingDamage([bus1.EndCar, .. pair1], sculpture.CreateDamageBricksAction(1, 3, 5)),
                     Move(pair2[1], 4, 3, isExit: false),
                 ],
-                [Deploy(bus2), MatchingDamage([bus2.EndCar, .. pair2], sculpture.CreateDamageBricksAction(4))],
+                [Deploy(bus2), MatchingDamage([bus2.EndCar, .. pair2], sculpture.CreateDamageBrickAction(4))],
                 [
                     Deploy(bus3), MatchingDamage([bus3.EndCar, .. pair3], sculpture.CreateDamageBricksAction(0, 2)),
                     sculpture.CreateCollectAction(),

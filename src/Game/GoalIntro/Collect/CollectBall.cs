@@ -19,12 +19,12 @@ public sealed partial class Info
             var run3 = CreateCars(c, (3, 6, Left), (3, 3, Down), (3, 1, Right));
             var run4 = CreateCars(d, (0, 1, Down), (4, 1, Right), (5, 1, Right));
             return CreateTutorial(
-                [Deploy(run1[0], 3, 4), MatchingDamage(run1, tray1.CreateDamageItems(3))],
+                [Deploy(run1[0], 3, 4), MatchingDamage(run1, tray1.CreateDamageItem(3))],
                 [
-                    Deploy(run2[0], 1, 2), MatchingDamage(run2, tray1.CreateDamageItems(2), tray2.CreateDamageItems(1)),
+                    Deploy(run2[0], 1, 2), MatchingDamage(run2, tray1.CreateDamageItem(2), tray2.CreateDamageItem(1)),
                     Move(run3[2], 3, 2, isExit: false),
                 ],
-                [Deploy(run3[0], 3, 4), MatchingDamage(run3, tray1.CreateDamageItems(1, 0), tray2.CreateDamageItems(2)),
+                [Deploy(run3[0], 3, 4), MatchingDamage(run3, tray1.CreateDamageItems(1, 0), tray2.CreateDamageItem(2)),
                     tray1.CreateRemove()],
                 [Deploy(run4[0], 3, 1), MatchingDamage(run4, tray2.CreateDamageItems(3, 0)), tray2.CreateRemove()]);
         }

@@ -18,8 +18,8 @@ public sealed partial class Info
             var run2 = CreateCars(b, (5, 0, Right), (4, 2, Right), (3, 2, Down));
             var run3 = CreateCars(c, (6, 4, Up), (2, 4, Left), (1, 4, Left));
             return CreateTutorial(
-                [Deploy(run1[0], 3, 5), MatchingDamage(run1, tray1.CreateDamageItems(3), tray2.CreateDamageItems(3, 2))],
-                [Deploy(run2[0], 5, 2), MatchingDamage(run2, tray1.CreateDamageItems(2), tray2.CreateDamageItems(1, 0)),
+                [Deploy(run1[0], 3, 5), MatchingDamage(run1, tray1.CreateDamageItem(3), tray2.CreateDamageItems(3, 2))],
+                [Deploy(run2[0], 5, 2), MatchingDamage(run2, tray1.CreateDamageItem(2), tray2.CreateDamageItems(1, 0)),
                     tray2.CreateRemove()],
                 [Deploy(run3[0], 3, 4), MatchingDamage(run3, tray1.CreateDamageItems(1, 0)), tray1.CreateRemove()]);
         }

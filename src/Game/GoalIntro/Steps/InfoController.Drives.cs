@@ -70,7 +70,7 @@ public sealed partial class Info
         /// <summary>Deploys the police car. Each hit comes when it has crossed the column or row with that index.</summary>
         protected ActionX MoveDamage(InfoPoliceCar car, params (int Index, Callback Hit)[] hits)
         {
-            var tracker = new MoveDamageController(car.GameObject.transform, _board, car.Direction, _board.CellSize, index =>
+            var tracker = MoveDamageController.Create(car.GameObject.transform, _board, car.Direction, _board.CellSize, index =>
             {
                 foreach (var hit in hits)
                 {

@@ -23,18 +23,22 @@ public sealed partial class Info
         /// <summary>A car that is locked while this is built counts for the score, but stays.</summary>
         protected ActionX Matching(params InfoCar[] cars)
         {
-            var matched = Array.FindAll(cars, static car => car.InfoLocker is null);
+            var matched = cars.Select(static car => (car.Car, Action: car.OnMatching())).Where(static part => part.Action is not null)
+                .ToList();
             return Sequence.Create(
-                CallFunc.Create(() =>
-                {
-                    SoundManager.PlaySound(SoundFactory.GetMatch3(0));
-                    _info.ShowScore(Configs.GetMatchingScore(cars.Length), cars[0].ScoreColor,
-                        GetMatchingCenterPosition(cars), isSmall: false);
-                    Array.ForEach(matched, static car => car.Car.PlayMatching());
-                }),
-                Sequence.Create(ShortPause, () => Array.ForEach(matched, static car => car.Car.PlayMatchingEffect())),
+                PlaySound.Create(SoundFactory.GetMatch3(0)),
+                CallFunc.Create(() => ShowMatchingScore(cars.Length, cars[0].Color, GetMatchingCenterPosition(cars))),
+                Parallel.Create(
+                [
+                    .. matched.Select(static part => part.Action!),
+                    Sequence.Create(ShortPause, () => matched.ForEach(static part => part.Car.PlayMatchingEffect())),
+                ]),
                 Delay.Create(MatchingPause));
         }
+
+        /// <param name="matching">How many cars have matched.</param>
+        protected void ShowMatchingScore(int matching, EntityColor color, Vector3 position)
+            => _info.ShowScore(Configs.GetMatchingScore(matching), EffectFactory.Instance!.GetScoreColor(color), position, isSmall: false);
 
         private static Vector3 GetMatchingCenterPosition(InfoCar[] cars)
         {

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 
 namespace Nimbril;
 
@@ -130,12 +131,12 @@ public sealed partial class Info
             return Add(new InfoPumpkinTree(tree, pumpkins));
         }
 
-        protected InfoTray CreateTireTray(int row, int column, int tireCount)
-            => Add(new InfoTray(_board.CreateTireTray(row, column, tireCount, isInfo: true)));
+        protected InfoTireTray CreateTireTray(int row, int column, int tireCount)
+            => Add(new InfoTireTray(_board.CreateTireTray(row, column, tireCount, isInfo: true)));
 
-        protected InfoTray CreateBallTray(int row, int column, EntityColor color1, EntityColor color2,
+        protected InfoBallTray CreateBallTray(int row, int column, EntityColor color1, EntityColor color2,
             EntityColor color3, EntityColor color4)
-            => Add(new InfoTray(_board.CreateBallTray(row, column, color1, color2, color3, color4, isInfo: true)));
+            => Add(new InfoBallTray(_board.CreateBallTray(row, column, color1, color2, color3, color4, isInfo: true)));
 
         protected InfoSnow CreateSnow(int row, int column) => Add(new InfoSnow(_board.CreateSnow(row, column, isInfo: true)));
 
@@ -146,6 +147,16 @@ public sealed partial class Info
         {
             var grassBelow = isPlanted ? null : _board.CreateGrass(row, column, isInfo: true);
             return Add(new InfoGrass(_board.CreateGrass(row, column, isInfo: true), grassBelow));
+        }
+
+        /// <summary>Appends a run of grass that begins in this cell.</summary>
+        protected void AddGrasses(List<InfoGrass> grasses, int row, int column, Direction direction, int count, bool isPlanted = false)
+        {
+            for (var i = 0; i < count && direction != Direction.None; i++)
+            {
+                grasses.Add(CreateGrass(row, column, isPlanted));
+                direction.Move(ref row, ref column);
+            }
         }
 
         protected InfoSmog CreateSmog(int row, int column) => Add(new InfoSmog(_board.CreateSmog(row, column, isInfo: true)));
@@ -184,9 +195,15 @@ public sealed partial class Info
             => AddProp(new InfoAirlanderPad(_board, row, column, isHorizontal));
 
         protected InfoRunway CreateRunway(int row, int column, Direction direction, int length)
-            => AddProp(new InfoRunway(_board, row, column, direction, length, isWide: false));
+            => AddRunway(new InfoRunway(), row, column, direction, length);
 
         protected InfoRunway CreateRunway2(int row, int column, Direction direction, int length)
-            => AddProp(new InfoRunway(_board, row, column, direction, length, isWide: true));
+            => AddRunway(new InfoRunway2(), row, column, direction, length);
+
+        private InfoRunway AddRunway(InfoRunway runway, int row, int column, Direction direction, int length)
+        {
+            runway.Construct(_board, row, column, direction, length);
+            return AddProp(runway);
+        }
     }
 }

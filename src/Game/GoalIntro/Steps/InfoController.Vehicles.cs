@@ -137,7 +137,7 @@ public sealed partial class Info
         private InfoTrain AddTrain(InfoTrain train, int row, int column, Direction direction, int length)
         {
             train.Construct(_board, row, column, direction, length);
-            _entities.AddRange(train.Carriages);
+            _entities.AddRange(train.EnteredCarriages);
             return AddProp(train);
         }
     }

@@ -1,42 +1,56 @@
 using System.Numerics;
+using Engine;
 using Nimbril.Actions;
 
 namespace Nimbril;
 
 public sealed partial class Info
 {
-    /// <summary>One cell wide for a plane, or two for an airliner.</summary>
-    public sealed class InfoRunway : InfoPad
+    /// <summary>One cell wide, for a plane.</summary>
+    public class InfoRunway : InfoPad
     {
-        private readonly ActionX _planeAction;
-        private readonly Vector3 _planeEndPos;
-        private readonly bool _isWide;
+        private ActionX _planeAction = null!;
 
-        public InfoRunway(InfoBoard board, int row, int column, Direction direction, int length, bool isWide)
+        protected Vector3 PlaneEndPos { get; private set; }
+
+        protected virtual int PlaneSize => 1;
+
+        protected virtual int Score => Configs.PlaneScore;
+
+        public void Construct(InfoBoard board, int row, int column, Direction direction, int length)
         {
-            var (factory, planeSize) = (EntityFactory.Instance!, isWide ? Runway2Controller.Width : 1);
-            RunwayController.GetPadSize(planeSize, direction, length, out var rows, out var columns);
-            PlacePad(board, isWide ? factory.GetRunway2(direction) : factory.GetRunway(direction), row, column, (rows, columns));
+            RunwayController.GetPadSize(PlaneSize, direction, length, out var rows, out var columns);
+            PlacePad(board, GetRunway(direction), row, column, (rows, columns));
             RunwayController.SetPadSize(board, Pad, direction, length);
-            _planeEndPos = Pad.transform.Position + direction.GetDeltaPosition((length - planeSize) * board.CellSize / 2);
-            Aircraft = isWide
-                ? Runway2Controller.CreatePlane(board, Pad, direction, rows, columns, _planeEndPos, out _planeAction)
-                : RunwayController.CreatePlane(board, Pad, direction, rows, columns, _planeEndPos, out _planeAction);
-            _isWide = isWide;
+            PlaneEndPos = Pad.transform.Position + direction.GetDeltaPosition((length - PlaneSize) * board.CellSize / 2);
+            Aircraft = CreatePlane(board, direction, rows, columns, out _planeAction);
         }
 
         /// <summary>Where another runway crosses it.</summary>
-        public void AddCross(IBoard board, int row, int column)
-        {
-            var (order, position) = (SortingAdapter.Create(Pad).SortingOrder, board.GetCellPosition(row, column));
-            if (_isWide)
-                Runway2Controller.AddCross(board, Pad, order, position);
-            else
-                RunwayController.AddCross(board, Pad, order, position);
-        }
+        public virtual void AddCross(IBoard board, int row, int column)
+            => RunwayController.AddCross(board, Pad, SortingAdapter.Create(Pad).SortingOrder, board.GetCellPosition(row, column));
 
-        public ActionX ShowPlane() => Sequence.Create(
-            ShowAircraft(), _planeAction, Delay.Create(Pause),
-            ShowScore(_isWide ? Configs.AircraftScore : Configs.PlaneScore, _planeEndPos));
+        public ActionX ShowPlane() => Sequence.Create(ShowAircraft(), _planeAction, Delay.Create(Pause), ShowScore(Score, PlaneEndPos));
+
+        protected virtual GameObject GetRunway(Direction direction) => EntityFactory.Instance!.GetRunway(direction);
+
+        protected virtual GameObject CreatePlane(IBoard board, Direction direction, int rows, int columns, out ActionX landing)
+            => RunwayController.CreatePlane(board, Pad, direction, rows, columns, PlaneEndPos, out landing);
+    }
+
+    /// <summary>Two cells wide, for an airliner.</summary>
+    public sealed class InfoRunway2 : InfoRunway
+    {
+        protected override int PlaneSize => Runway2Controller.Width;
+
+        protected override int Score => Configs.AircraftScore;
+
+        public override void AddCross(IBoard board, int row, int column)
+            => Runway2Controller.AddCross(board, Pad, SortingAdapter.Create(Pad).SortingOrder, board.GetCellPosition(row, column));
+
+        protected override GameObject GetRunway(Direction direction) => EntityFactory.Instance!.GetRunway2(direction);
+
+        protected override GameObject CreatePlane(IBoard board, Direction direction, int rows, int columns, out ActionX landing)
+            => Runway2Controller.CreatePlane(board, Pad, direction, rows, columns, PlaneEndPos, out landing);
     }
 }

@@ -7,11 +7,14 @@ public sealed partial class Info
 {
     public sealed class InfoSculpture(Sculpture sculpture, InfoSculptureBrick[] bricks) : InfoTarget(sculpture)
     {
-        public ActionX CreateDamageBricksAction(params int[] indices)
-            => Parallel.Create(Array.ConvertAll(indices, index => bricks[index].CreateDamagedAction()));
+        public ActionX CreateDamageBrickAction(int index) => bricks[index].CreateDamagedAction();
 
-        /// <summary>A hit that breaks these bricks.</summary>
-        public Callback BreakBricks(params int[] indices) => () => PlayAction(CreateDamageBricksAction(indices));
+        public ActionX CreateDamageBricksAction(params int[] indices)
+            => Parallel.Create(Array.ConvertAll(indices, CreateDamageBrickAction));
+
+        public void OnBrickDamaged(int index) => PlayAction(CreateDamageBrickAction(index));
+
+        public void OnBricksDamaged(params int[] indices) => PlayAction(CreateDamageBricksAction(indices));
     }
 
     public sealed class InfoSculptureBrick(SculptureBrick brick) : InfoEntity(brick)

@@ -1,31 +1,28 @@
-using System.Collections.Generic;
+using System;
 using System.Linq;
-using System.Numerics;
+using Engine;
 using Nimbril.Actions;
 
 namespace Nimbril;
 
 public sealed partial class Info
 {
-    /// <summary>A tray of tires or balls, which are numbered row by row.</summary>
-    public sealed class InfoTray : InfoTarget
+    /// <summary>A tray whose items are numbered row by row.</summary>
+    public abstract class InfoTray(EntityTray tray, Func<GameObject, InfoTrayItem> createItem) : InfoTarget(tray)
     {
         private const float ItemStep = 0.2f;
 
-        private readonly EntityTray _tray;
-        private readonly HashSet<int> _missing = [];
-
-        public InfoTray(EntityTray tray) : base(tray) => _tray = tray;
+        private readonly InfoTrayItem[] _items = [.. tray.Items.Select(item => createItem(item.Item))];
 
         /// <summary>That item is missing in every pass.</summary>
-        public void Hide(int index) => _missing.Add(index);
+        public void Hide(int index) => _items[index].Visible = false;
+
+        public ActionX CreateDamageItem(int index) => CreateDamageItems(index);
 
         /// <summary>The tray shakes, and the items go one after the other.</summary>
-        public ActionX CreateDamageItems(params int[] indices)
-            => Sequence.Create(CallFunc.Create(_tray.InfoOnDamaged), Parallel.Create([.. indices.Select(CreateCollect)]));
-
-        private ActionX CreateCollect(int index, int turn)
-            => InfoController.Collect(_tray.Items[index].Item, turn * ItemStep, isHide: true);
+        public ActionX CreateDamageItems(params int[] indices) => Sequence.Create(
+            CallFunc.Create(tray.InfoOnDamaged),
+            Parallel.Create([.. indices.Select((index, turn) => _items[index].CreateCollect(turn * ItemStep))]));
 
         public ActionX CreateRemove() => Sequence.Create(CallFunc.Create(() => ShowScore(null)), EntityTray.CreateRemoveTray(GameObject));
 
@@ -42,11 +39,27 @@ public sealed partial class Info
         protected override void OnReset()
         {
             base.OnReset();
-            for (var i = 0; i < _tray.Items.Count; i++)
-            {
-                _tray.Items[i].Item.transform.LocalScale = Vector3.One;
-                _tray.Items[i].Item.SetActive(!_missing.Contains(i));
-            }
+            foreach (var item in _items)
+                item.Reset();
         }
     }
+
+    public abstract class InfoTrayItem(GameObject item)
+    {
+        /// <summary>It is there at the start of a pass.</summary>
+        public bool Visible { get; set; } = true;
+
+        public ActionX CreateCollect(float delay) => InfoController.Collect(item, delay, isHide: true);
+
+        /// <summary>Its alpha comes back with the tray's.</summary>
+        public void Reset() => item.Scaled(1).SetActive(Visible);
+    }
+
+    public sealed class InfoTireTray(TireTray tray) : InfoTray(tray, static tire => new InfoTire(tire));
+
+    public sealed class InfoTire(GameObject tire) : InfoTrayItem(tire);
+
+    public sealed class InfoBallTray(BallTray tray) : InfoTray(tray, static ball => new InfoBall(ball));
+
+    public sealed class InfoBall(GameObject ball) : InfoTrayItem(ball);
 }

@@ -1,3 +1,5 @@
+using Nimbril.Actions;
+
 namespace Nimbril;
 
 public sealed partial class Info
@@ -16,6 +18,9 @@ public sealed partial class Info
             base.OnLayout();
             car.SetTrigger(Triggers.Normal, isForce: false);
         }
+
+        /// <summary>Null for a locked car.</summary>
+        public ActionX? OnMatching() => InfoLocker is null ? CallFunc.Create(car.PlayMatching) : null;
 
         public float OnDestroyed()
         {

@@ -10,9 +10,11 @@ public sealed partial class Info
     {
         public override CarType CarType => CarType.Clown;
 
+        public int BehindCarCount => behindCar is null ? 0 : 1;
+
         /// <summary>Behind its deployer, far enough for the towed car to be off the board as well.</summary>
         public Vector3 ExitPosition
-            => InfoBoard.Instance.GetExitPosition(CellPosition, Direction.Reverse(), behindCar is null ? 1 : 2, 0.1f);
+            => InfoBoard.Instance.GetExitPosition(CellPosition, Direction.Reverse(), 1 + BehindCarCount, 0.1f);
 
         public void OnDamage() => towTruck.InfoOnDamage();
 

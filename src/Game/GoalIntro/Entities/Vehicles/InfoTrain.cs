@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Engine;
 using Nimbril.Actions;
@@ -16,12 +17,13 @@ public sealed partial class Info
         private Segment _rails = null!;
         private Funnel? _funnel;
         private float _cellSize;
+        private int _enterCount;
 
         /// <summary>A second head at the far edge, which is collected in place of the real one.</summary>
         private InfoTarget _target = null!;
 
-        /// <summary>The head first.</summary>
-        public IReadOnlyList<InfoEntity> Carriages => _carriages;
+        /// <summary>Those that begin on the board, the head first. The others are never hidden: the edge cuts them off.</summary>
+        public IEnumerable<InfoEntity> EnteredCarriages => _carriages.Take(_enterCount);
 
         protected virtual GameObject CarriagePrefab => EntityFactory.Instance!.TrainCarriage;
 
@@ -49,10 +51,10 @@ public sealed partial class Info
             CreateRailroad(board, new Path(new Point(row, first), new Point(row, last))).SortingOrder += SortingOrders.InfoStart;
             (_rails, _cellSize) = (new Segment(board.GetCell(row, first)!, board.GetCell(row, last)!), board.CellSize);
             var order = SortingOrders.InfoStart + SortingOrders.GetObject(row);
-            _carriages = new InfoEntity[length];
+            (_carriages, _enterCount) = (new InfoEntity[length], Math.Abs(column - first) + 1);
             for (var i = 0; i < length; i++)
             {
-                var carriage = CreateCarriage(board, i, (Math.Abs(column - first) - i) * _cellSize, order - i);
+                var carriage = CreateCarriage(board, i, (_enterCount - 1 - i) * _cellSize, order - i);
                 carriage.SetMaskEnabled(true);
                 _carriages[i] = new InfoEntity(carriage);
             }
@@ -89,6 +91,8 @@ public sealed partial class Info
 
         public void Reset()
         {
+            foreach (var carriage in _carriages.Skip(_enterCount))
+                carriage.ResetPosition();
             _funnel?.PlayIdleSmoke();
             _funnel?.MoveSmoke.SetShow(false);
             _target.Reset();
