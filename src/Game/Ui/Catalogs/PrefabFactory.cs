@@ -9,22 +9,37 @@ namespace Pellwright;
 /// </summary>
 public static class PrefabFactory
 {
-    private static readonly PerGame<Dictionary<string, List<GameObject>>> _instances = new(static () =>
+    private static readonly PerGame<Dictionary<string, PrefabInfo>> _prefabs = new(static () =>
     {
-        var instances = new Dictionary<string, List<GameObject>>();
-        Game.Current.Scenes.Unloaded += _ => instances.Clear();
-        return instances;
+        var prefabs = new Dictionary<string, PrefabInfo>();
+        Game.Current.Scenes.Unloaded += _ =>
+        {
+            foreach (var prefab in prefabs.Values)
+                prefab.ClearInstances();
+        };
+        return prefabs;
     });
 
     /// <summary>A visible one below the parent; none without such a template.</summary>
     public static GameObject? GetGameObject(string prefabGroup, string prefabName, Transform? parent)
     {
         var path = $"Parts/{prefabGroup}/{prefabName}";
-        if (Resources.Find<GameObject>(path) is not { } template)
-            return null;
-        if (!_instances.Value.TryGetValue(path, out var instances))
-            _instances.Value.Add(path, instances = []);
-        instances.RemoveAll(static item => !item.Exists());
-        return Helper.GetFreeGameObject(instances, () => template, parent);
+        if (!_prefabs.Value.TryGetValue(path, out var prefab))
+            _prefabs.Value.Add(path, prefab = new PrefabInfo(path));
+        return prefab.GetFreeGameObject(parent);
+    }
+
+    /// <summary>A template, and the copies made of it in this scene.</summary>
+    private sealed class PrefabInfo(string path)
+    {
+        private readonly List<GameObject> _instances = [];
+
+        public GameObject? GetFreeGameObject(Transform? parent)
+        {
+            _instances.RemoveAll(static item => !item.Exists());
+            return Resources.Find<GameObject>(path) is { } template ? Helper.GetFreeGameObject(_instances, () => template, parent) : null;
+        }
+
+        public void ClearInstances() => _instances.Clear();
     }
 }

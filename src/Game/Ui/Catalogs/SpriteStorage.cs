@@ -64,21 +64,18 @@ public static class SpriteStorage
 
     private static SpriteGroup? Find(GroupSpriteName group) => _spriteGroups.Value.GetValueOrDefault(group.ToString());
 
+    private sealed record SpriteInfo(string SpriteName, Sprite? Sprite);
+
     private sealed class SpriteGroup
     {
-        private readonly List<string> _names = [];
-        private readonly List<Sprite?> _sprites = [];
+        private readonly List<SpriteInfo> _sprites = [];
 
-        public IReadOnlyList<Sprite?> Sprites => _sprites;
+        public IReadOnlyList<Sprite?> Sprites => _sprites.ConvertAll(static entry => entry.Sprite);
 
-        public void Add(string name, string path)
-        {
-            _names.Add(name);
-            _sprites.Add(Resources.Load<Sprite>(path));
-        }
+        public void Add(string name, string path) => _sprites.Add(new SpriteInfo(name, Resources.Load<Sprite>(path)));
 
-        public Sprite? GetSprite(int index) => _sprites[Math.Clamp(index, 0, _sprites.Count - 1)];
+        public Sprite? GetSprite(int index) => _sprites[Math.Clamp(index, 0, _sprites.Count - 1)].Sprite;
 
-        public Sprite? GetSprite(string name) => _names.IndexOf(name) is >= 0 and var index ? _sprites[index] : null;
+        public Sprite? GetSprite(string name) => _sprites.Find(entry => entry.SpriteName == name)?.Sprite;
     }
 }

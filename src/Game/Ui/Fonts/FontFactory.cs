@@ -1,3 +1,4 @@
+using System.Linq;
 using Engine;
 
 namespace Pellwright;
@@ -20,55 +21,45 @@ public static class FontFactory
         MaterialName.PinkOutLine, MaterialName.PurpleOutLine, MaterialName.RedOutLine,
     ];
 
-    public static FontAsset? GetFont(FontName fontName) => fontName == FontName.Non ? null : new FontAsset(fontName == FontName.Title);
+    private static readonly FontData _common = new(new FontAsset(),
+    [
+        new(MaterialName.BlueOutLine, Outlined(ColorType.Blue)),
+        new(MaterialName.GrayOutLine, Outlined(ColorType.Gray)),
+        new(MaterialName.GreenOutLine, Outlined(ColorType.Green)),
+        new(MaterialName.RedOutLine, Outlined(ColorType.Red)),
+        new(MaterialName.YellowOutLine, Outlined(ColorType.Yellow)),
+        new(MaterialName.PinkOutLine, Outlined(ColorType.Pink)),
+        new(MaterialName.PurpleOutLine, Outlined(ColorType.Purple)),
+        new(MaterialName.LightBlueOutLine, new TextMaterial { Outline = Color.Parse("#1a6bd0") }),
+        new(MaterialName.LightGreenOutLine, new TextMaterial { Outline = Color.Parse("#2ba446") }),
+        new(MaterialName.OrangeOutLine, new TextMaterial { Outline = Color.Parse("#9c3414") }),
+        new(MaterialName.Blue, Filled("#2a9df4")),
+        new(MaterialName.Gray, Filled("#7f88b2")),
+        new(MaterialName.Green, Filled("#2ba446")),
+        new(MaterialName.Yellow, Filled("#ffd21f")),
+        new(MaterialName.Orange, Filled("#ff8f2e")),
+        new(MaterialName.DarkOrange, Filled("#dd5a1d")),
+    ]);
 
-    /// <summary>None for the presets that have no outline.</summary>
+    private static readonly FontData _title = new(new FontAsset(IsBold: true),
+        [.. _common.Materials.Select(static entry => entry with { Material = entry.Material with { OutlineWidth = TitleOutlineWidth } })]);
+
+    public static FontAsset? GetFont(FontName fontName) => Find(fontName)?.Font;
+
+    /// <inheritdoc cref="FontData.GetTextMeshMaterial"/>
     public static TextMaterial? GetTextMeshMaterial(FontName fontName, ColorType colorType)
-        => GetTextMeshMaterial(fontName, GetMaterialName(colorType));
+        => Find(fontName)?.GetTextMeshMaterial(colorType);
 
-    public static TextMaterial? GetTextMeshMaterial(FontName fontName, string? materialName) => fontName switch
-    {
-        FontName.Common => GetMaterial(materialName),
-        FontName.Title when GetMaterial(materialName) is { } material => material with { OutlineWidth = TitleOutlineWidth },
-        _ => null,
-    };
+    public static TextMaterial? GetTextMeshMaterial(FontName fontName, string? materialName) => Find(fontName)?.GetMaterial(materialName);
 
     /// <param name="day">From 1 to 7.</param>
     public static TextMaterial? GetTextMeshMaterialDailyReward(int day)
-        => day >= 1 && day <= _dailyRewardMaterials.Length ? GetMaterial(_dailyRewardMaterials[day - 1]) : null;
+        => day >= 1 && day <= _dailyRewardMaterials.Length ? _common.GetMaterial(_dailyRewardMaterials[day - 1]) : null;
 
-    private static string? GetMaterialName(ColorType colorType) => colorType switch
+    private static FontData? Find(FontName fontName) => fontName switch
     {
-        ColorType.Blue => MaterialName.BlueOutLine,
-        ColorType.Green or ColorType.Green2 => MaterialName.GreenOutLine,
-        ColorType.Red or ColorType.HardLevel => MaterialName.RedOutLine,
-        ColorType.Yellow => MaterialName.YellowOutLine,
-        ColorType.Orange => MaterialName.OrangeOutLine,
-        ColorType.Gray or ColorType.Gray2 => MaterialName.GrayOutLine,
-        ColorType.Pink => MaterialName.PinkOutLine,
-        ColorType.Purple => MaterialName.PurpleOutLine,
-        ColorType.DarkOrange => MaterialName.DarkOrange,
-        _ => null,
-    };
-
-    private static TextMaterial? GetMaterial(string? name) => name switch
-    {
-        MaterialName.BlueOutLine => Outlined(ColorType.Blue),
-        MaterialName.GrayOutLine => Outlined(ColorType.Gray),
-        MaterialName.GreenOutLine => Outlined(ColorType.Green),
-        MaterialName.RedOutLine => Outlined(ColorType.Red),
-        MaterialName.YellowOutLine => Outlined(ColorType.Yellow),
-        MaterialName.PinkOutLine => Outlined(ColorType.Pink),
-        MaterialName.PurpleOutLine => Outlined(ColorType.Purple),
-        MaterialName.LightBlueOutLine => new TextMaterial { Outline = Color.Parse("#1a6bd0") },
-        MaterialName.LightGreenOutLine => new TextMaterial { Outline = Color.Parse("#2ba446") },
-        MaterialName.OrangeOutLine => new TextMaterial { Outline = Color.Parse("#9c3414") },
-        MaterialName.Blue => Filled("#2a9df4"),
-        MaterialName.Gray => Filled("#7f88b2"),
-        MaterialName.Green => Filled("#2ba446"),
-        MaterialName.Yellow => Filled("#ffd21f"),
-        MaterialName.Orange => Filled("#ff8f2e"),
-        MaterialName.DarkOrange => Filled("#dd5a1d"),
+        FontName.Common => _common,
+        FontName.Title => _title,
         _ => null,
     };
 
