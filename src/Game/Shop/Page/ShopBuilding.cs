@@ -39,7 +39,7 @@ public static class ShopBuilding
         coinView.TextAmount = coins.RectChild("Amount").Stretched(left: 44).Number(38, ColorType.Non);
         var tray = item.RectChild("Tray").Image("ui/panel-inset").Sized(376, 108).Anchored(Anchor.TopRight, -16, -16);
         var lives = tray.RectChild("Lives").With<SetLiveInPack>();
-        lives.RewardItem(ItemSize).gameObject.Anchored(Anchor.Right, -12, 0);
+        lives.Sized(ItemSize, ItemSize).Anchored(Anchor.Right, -12, 0);
         var rest = tray.RectChild("Boosters").Sized(270, 84).Anchored(Anchor.Left, 10, 0).Row(4).With<ItemRewards>();
         rest.Items(view => view.RewardItem(itemSize));
         var title = item.RectChild("Title").Sized(196, 70).Anchored(Anchor.BottomLeft, 204, 22).Text(TextID.Blank_Text, 27, ColorType.Non);

@@ -57,6 +57,9 @@ public sealed class SetCoinInPack : Component, IItemRewards
 /// <summary>Shows the first reward that lets the player start a level.</summary>
 public sealed class SetLiveInPack : Component, IItemRewards
 {
+    private ItemType? _current;
+    private GameObject? _itemObject;
+
     public void SetDatas(List<ItemData> items)
     {
         var found = RewardGroup.Take(items, items.FindIndex(static item
@@ -64,7 +67,12 @@ public sealed class SetLiveInPack : Component, IItemRewards
         gameObject.SetActive(found is not null);
         if (found is not { } reward)
             return;
-        var view = GetComponent<ItemReward>()!;
+        if (reward.itemType != _current)
+        {
+            _itemObject?.SetActive(false);
+            (_current, _itemObject) = (reward.itemType, PrefabFactory.GetGameObject($"{reward.itemType}", PrefabName.InPack, transform));
+        }
+        var view = _itemObject!.GetComponent<ItemReward>()!;
         view.SetData(reward);
         view.SetText(reward.itemType != ItemType.UnlimitedLive ? $"{reward.number}"
             : reward.number >= 60 ? TextManager.GetText(TextID.Text_Hours_Short, reward.number / 60)
