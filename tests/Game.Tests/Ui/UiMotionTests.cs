@@ -113,6 +113,16 @@ public sealed class UiMotionTests : PopupTest
     }
 
     [Fact]
+    public void A_fade_calls_back_when_its_object_goes()
+    {
+        _thing.With<CanvasGroup>().AddComponent<FadeUIObject>().OnFadeOut(1, () => _heard += "out");
+        Wait(0.2);
+        _thing.Destroy();
+        Wait(0.1);
+        Assert.Equal("out", _heard);
+    }
+
+    [Fact]
     public void A_fade_without_a_canvas_group_calls_back_at_once()
     {
         _thing.AddComponent<FadeUIObject>().OnFadeOut(1, () => _heard += "out");

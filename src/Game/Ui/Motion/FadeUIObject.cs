@@ -21,6 +21,8 @@ public sealed class FadeUIObject : Component, IFade
 
     public void OnFadeOut(float duration, Action? callback) => FadeTo(0, duration, callback);
 
+    protected override void OnRemoved() => CallBack();
+
     private void FadeTo(float alpha, float duration, Action? callback)
     {
         if (GetComponent<CanvasGroup>() is not { } group)
@@ -31,11 +33,13 @@ public sealed class FadeUIObject : Component, IFade
         _fade.OrNull()?.Stop();
         _callback += callback;
         var fade = CallFuncFloat.Create(LerpFloatController.Create(group.Alpha, alpha, duration), value => group.Alpha = value);
-        _fade = this.PlayAction(Sequence.Create(fade, () =>
-        {
-            var done = _callback;
-            _callback = null;
-            done?.Invoke();
-        }));
+        _fade = this.PlayAction(Sequence.Create(fade, CallBack));
+    }
+
+    private void CallBack()
+    {
+        var done = _callback;
+        _callback = null;
+        done?.Invoke();
     }
 }
