@@ -12,7 +12,7 @@ public static partial class PanelHelper
         if (GamePrefs.FullLives && !hasVideo)
             ShowPopupConfirm(TextID.Title_Buy_Lives, TextID.Message_Buy_Lives, onClose, onClose);
         else
-            ShowRefill<T>(sceneID, hasVideo, GamePrefs.HasVideoLife, RewardedVideoFromType.BuyMoreLive, onItemAdded, onClose);
+            ShowRefillItem<T>(sceneID, hasVideo, GamePrefs.HasVideoLife, RewardedVideoFromType.BuyMoreLive, onItemAdded, onClose);
     }
 
     /// <inheritdoc cref="ShowRefillLive"/>
@@ -22,7 +22,8 @@ public static partial class PanelHelper
         if (GamePrefs.FullTicket && !hasVideo)
             ShowPopupConfirm(TextID.Title_Buy_Tickets, TextID.Message_Full_Tickets, onClose, onClose);
         else
-            ShowRefill<T>(sceneID, hasVideo, GamePrefs.HasVideoAdventureTicket, RewardedVideoFromType.BuyMoreTickets, onItemAdded, onClose);
+            ShowRefillItem<T>(sceneID, hasVideo, GamePrefs.HasVideoAdventureTicket, RewardedVideoFromType.BuyMoreTickets,
+                onItemAdded, onClose);
     }
 
     /// <param name="hasVideo">Offers a puzzle ticket for a video too.</param>
@@ -52,7 +53,7 @@ public static partial class PanelHelper
         return popup.gameObject;
     }
 
-    private static void ShowRefill<T>(
+    private static void ShowRefillItem<T>(
         SceneID sceneID, bool hasVideo, CheckEndTime onCheckVideo, RewardedVideoFromType fromType, Callback? onItemAdded, Callback? onClose)
         where T : class, IReffillItem
     {

@@ -24,8 +24,7 @@ public sealed class PopupGiftCode : BasePopupInput, IGiftCode
         base.Build(popup);
         var panel = Button.GetParent();
         panel.Warden(CharacterAnimation.Happy);
-        Field.Placeholder = Field.gameObject.RectChild("Placeholder").Stretched(28, 8, 28, 8)
-            .Text(TextID.Text_Enter_Gift_Code, 32, PopupBuilding.Ink.WithAlpha(0.45f));
+        SetTextPlaceHolder(TextID.Text_Enter_Gift_Code);
         Field.CharacterLimit = LongestCode;
         Field.Text = LocalPrefs.ActiveBannerGiftCode ? GamePrefs.FreeGiftCode : "";
         SetTitle(TextID.Text_Gift_Code);

@@ -26,7 +26,7 @@ public abstract class BasePopupInput : BasePopupHasButton
         {
             // With nothing to send, Enter must not leave the player typing into nowhere.
             if (Input.IsPressed(Key.Enter) && !IsNew(value))
-                Field.Focus();
+                ShowInputField();
         };
         Button = panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Ok, OnClickButton)
             .Sized(380, 108).Anchored(Anchor.Bottom, 0, 44).OnEnter();
@@ -46,6 +46,14 @@ public abstract class BasePopupInput : BasePopupHasButton
         OpenPopup(onClose);
     }
 
+    /// <summary>What stands in the field while it is empty.</summary>
+    protected void SetTextPlaceHolder(TextID text)
+        => Field.Placeholder = Field.gameObject.RectChild("Placeholder").Stretched(28, 8, 28, 8)
+            .Text(text, 32, PopupBuilding.Ink.WithAlpha(0.45f));
+
+    /// <summary>Gives it the keyboard.</summary>
+    protected void ShowInputField() => Field.Focus();
+
     protected void SetButtonText(TextID text) => Button.GetComponent<ISetButtonIconText>()!.SetTextButton(text);
 
     protected void SetButtonOn(bool isOn)
@@ -57,7 +65,7 @@ public abstract class BasePopupInput : BasePopupHasButton
             button.OnDisableInteractive(ColorType.Gray);
     }
 
-    public override void OnOpenComplete() => Field.Focus();
+    public override void OnOpenComplete() => ShowInputField();
 
     public override void OnClickButton() => Answer(() => _onConfirm?.Invoke(Field.Text.Trim()));
 }

@@ -49,7 +49,7 @@ public sealed class ItemLevelRanking : SetActivableObject
         if (_isPlayer)
             ShowMyAvatar();
         else
-            Pellwright.Helper.SetSprite(_avatar, UIFactory.GetAvatar(idAvatar % (int)UserAvatarType.Limit));
+            Pellwright.Helper.SetSprite(_avatar, SpriteFactory.GetAvatar(idAvatar));
         // There are more pictures than names.
         PanelHelper.SetText(_textUserName, idName < 0 ? MyName : Configs.name_ranking[idName % Configs.name_ranking.Length]);
         PanelHelper.SetText(_textRank, index + 1);

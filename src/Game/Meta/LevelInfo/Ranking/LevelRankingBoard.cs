@@ -27,7 +27,7 @@ internal static class LevelRankingBoard
             Keep(1, Create(1, firstId: 1));
         }
         var board = Preferences.Has(KeyOf(level)) ? Parse(Preferences.GetText(KeyOf(level)))
-            : Create(level, Chance.Effects.Range(0, (int)UserAvatarType.Limit));
+            : Create(level, Chance.Effects.Range(0, SpriteFactory.GetLengthAvatar()));
         Keep(level, board);
         return board;
     }
@@ -36,7 +36,7 @@ internal static class LevelRankingBoard
 
     private static OtherScore[] Create(int level, int firstId) => [.. LevelHelper.GetScores(level).Select((score, place) =>
     {
-        var id = (firstId + place) % (int)UserAvatarType.Limit;
+        var id = (firstId + place) % SpriteFactory.GetLengthAvatar();
         return new OtherScore(id, id, Round(score));
     })];
 
