@@ -130,6 +130,28 @@ public sealed class SmallEffectTests : GameTest
     }
 
     [Fact]
+    public void An_effect_gives_its_hidden_particles_the_colour_too()
+    {
+        var effect = new GameObject("effect").AddComponent<ChangeColorEffect>();
+        var (particles, red) = (effect.gameObject.Child("inner").Hidden().AddComponent<ParticleSystem>(), new Color(1, 0, 0));
+        effect.ChangeColor(red);
+        Assert.Equal(red, particles.StartColor);
+    }
+
+    [Fact]
+    public void An_effect_plays_at_its_place_or_else_at_its_owner()
+    {
+        var owner = new GameObject("owner").At(1, 0).AddComponent<PlayEffect>();
+        owner.Prefab = Prototype.Create("first", static root => root.With<RandomZoom>());
+        owner.Prefab2 = Prototype.Create("second", static root => root.With<PingPongFadeZoom>());
+        owner.PositionTransform2 = new GameObject("place").At(4, 0).transform;
+        owner.Play();
+        owner.Play2();
+        Assert.Equal(1, Helper.FindComponent<RandomZoom>()!.transform.Position.X);
+        Assert.Equal(4, Helper.FindComponent<PingPongFadeZoom>()!.transform.Position.X);
+    }
+
+    [Fact]
     public void A_flicker_keeps_each_size_for_its_time_and_within_its_ranges()
     {
         var zoom = new GameObject("flame").AddComponent<RandomZoom>();

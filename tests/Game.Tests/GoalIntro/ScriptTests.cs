@@ -101,6 +101,23 @@ public class ScriptTests : DemonstrationTest
         Assert.Empty(Errors);
     }
 
+    [Theory]
+    [InlineData(Direction.Left, "6 5")]
+    [InlineData(Direction.Right, "0 1")]
+    [InlineData(Direction.Up, "4 3")]
+    [InlineData(Direction.Down, "0 1")]
+    public void A_drive_reports_the_cells_that_it_has_crossed_counted_from_its_edge(Direction direction, string indices)
+    {
+        // Five rows and seven columns.
+        Info.Play(new Info.RepairWreck(), null);
+        var (board, car, reports) = (InfoBoard.Instance, new GameObject("Car").transform, new List<int>());
+        var tracker = Info.MoveDamageController.Create(car, board, direction, board.CellSize, reports.Add);
+        tracker.Reset();
+        car.Position = direction.GetDeltaPosition(2.5f * board.CellSize);
+        tracker.Update();
+        Assert.Equal(indices, string.Join(' ', reports));
+    }
+
     /// <summary>What runs or waits anywhere but on the stage.</summary>
     private string DescribeOutside() => string.Join(' ',
     [

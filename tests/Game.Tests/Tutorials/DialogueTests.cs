@@ -27,6 +27,30 @@ public sealed class DialogueTests : FlowTest
     private static DialogueManager Dialogue => (DialogueManager)PanelHelper.GetDialogue()!;
 
     [Fact]
+    public void A_figure_starts_undimmed_and_shows_again_in_its_idle_mood()
+    {
+        var figure = UIFactory.GetAnimDBCharacter(CharacterType.nurse, Context.MainCanvas!.gameObject, CharacterAnimation.Normal);
+        figure.SetColor(new Color(0.5f, 0.5f, 0.5f));
+        var director = figure.gameObject.With<ResetMaterialCharacter>().AddComponent<AnimationCharater>();
+        Step();
+        Assert.Equal(Color.White, figure.GetComponentInChildren<Image>()!.Color);
+
+        director.SetAnimation(CharacterAnimation.Sad);
+        Assert.Equal("people/nurse-normal", ShowAgain());
+        director.SetAnimation(CharacterAnimation.Sad);
+        director.SetupToPlayAnim();
+        director.SetAnimation(CharacterAnimation.Win);
+        Assert.Equal("people/nurse-sad", ShowAgain());
+
+        string? ShowAgain()
+        {
+            director.Reset(Context.MainCanvas!.transform);
+            figure.gameObject.SetActive(true);
+            return figure.GetComponentInChildren<Image>()!.Sprite?.Name;
+        }
+    }
+
+    [Fact]
     public void Speakers_take_turns_at_the_sides_and_a_story_is_told_once()
     {
         Show(5);

@@ -18,6 +18,15 @@ public sealed class TutorialTextTests : GameTest
         Assert.Equal(text, deploy.Serialize());
     }
 
+    [Theory]
+    [InlineData(2, 2, "_5_1_5_2_6_1_6_2")]
+    [InlineData(2, -1, "")]
+    public void A_rectangle_of_cells_lights_up_row_by_row_after_those_before(int width, int height, string cells)
+    {
+        var deploy = Assert.IsType<DeployCar>(TutorialAction.Deserialize("1_3_8_2_0_0"));
+        Assert.Equal("1_3_8_2_0_0_4_7" + cells, deploy.AddHighlightCell(4, 7).AddHighlightCells(5, 1, width, height).Serialize());
+    }
+
     [Fact]
     public void Broken_actions_are_named_and_left_out()
     {
