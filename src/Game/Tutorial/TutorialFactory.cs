@@ -32,5 +32,8 @@ public sealed partial class TutorialFactory : SingletonScriptableObject<Tutorial
     /// <summary>Points up.</summary>
     public GameObject ArrowPrefab => Load("Arrow");
 
+    /// <summary>The stage of a demonstration.</summary>
+    public GameObject InfoPrefab => Resources.Load<GameObject>(InfoTemplate.Path)!;
+
     private static GameObject Load(string name) => Resources.Load<GameObject>("Tutorial/" + name)!;
 }

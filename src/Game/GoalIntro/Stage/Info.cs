@@ -38,7 +38,7 @@ public sealed partial class Info : Component
         if (controller is null)
             closeCallback?.Invoke();
         else
-            Resources.Load<GameObject>(InfoTemplate.Path)!.Copy(null).GetComponent<Info>()!.Show(controller, closeCallback);
+            TutorialFactory.Instance!.InfoPrefab.Copy(null).GetComponent<Info>()!.Show(controller, closeCallback);
     }
 
     protected override void OnCreated() => _instance.Value = this;
