@@ -264,6 +264,41 @@ public sealed class CloudSaveTests : ServerTest
         Assert.Equal((145 + earned, $"{145 + earned}"), (GamePrefs.Coins, Values[Keys2.Coin]));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_unsent_coins_of_a_backup_count_once_though_the_clock_was_put_back(bool isFirstUploadLost)
+    {
+        Play();
+        GamePrefs.Coins = 100;
+        Run();
+        _isLost = static _ => true;
+        Host.WallClockOffset += TimeSpan.FromHours(1);
+        Play();
+        GamePrefs.Coins += 20;
+        Run();
+        var file = FileHelper.GetPath(UserData.GetPath(UserData.GetFolderName(UserData.UserID), "Common"));
+        File.Copy(file, file + ".old");
+
+        _isLost = request => isFirstUploadLost && PathOf(request) == "/SetUDs2";
+        Host.WallClockOffset -= TimeSpan.FromHours(1);
+        Play();
+        Run();
+        _isLost = static _ => false;
+        Play();
+        GamePrefs.Coins += 30;
+        Run();
+        Assert.Equal("150", Values[Keys2.Coin]);
+
+        Start(prepare: () =>
+        {
+            File.Move(file + ".old", file, overwrite: true);
+            ServerHelper.Server = new PellwrightServer(Send);
+        });
+        Run();
+        Assert.Equal((150, "150"), (GamePrefs.Coins, Values[Keys2.Coin]));
+    }
+
     [Fact]
     public void A_count_that_is_set_by_force_is_not_added_and_survives_a_lost_upload()
     {

@@ -27,8 +27,8 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     private Total _sent;
 
     /// <summary>
-    /// The starts of the game since this file last sent something, the oldest first. They tell a restored file that has earned
-    /// more since from a backup that was made with unsent earnings.
+    /// The starts of the game that the ledger's time is not known to cover, the oldest first. They tell a restored file that has
+    /// earned more since from a backup that was made with unsent earnings.
     /// </summary>
     private List<Start> _starts = [];
 
@@ -128,14 +128,12 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
         Agree(Value);
         var ledger = GetLedger(cloud);
         ledger.SetValue(Group!.InstallationID, _total.ToString());
-        // Also when the clock was set back, what is sent now must not seem to be earned later.
-        ledger.SetValue(SentTimeKey, $"{_starts.Select(start => start.Ticks).Append(TimeHelper.CurrentDateTime.Ticks).Max()}");
+        ledger.SetLong(SentTimeKey, AdvanceSentTime(ledger.GetLong(SentTimeKey, 0)));
         cloud.SetString(_ledgerKey, ledger.Serialize());
         // Removed first, so that it is sent even if it is the same.
         cloud.RemoveKey(Key);
         cloud.SetInt(Key, _value);
         _sent = _total;
-        _starts.Clear();
     }
 
     public override void SyncCloud(CloudController cloud)
@@ -171,6 +169,16 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     {
         var sentTime = GetLedger(cloud).GetLong(SentTimeKey, long.MaxValue);
         return _starts.Find(start => start.Ticks > sentTime)?.Total ?? _sent;
+    }
+
+    /// <summary>
+    /// Whatever the clock says, the time never goes back, nor lies before a start whose earnings are sent: a backup would add them
+    /// again. A start is kept until the server shows such a time, as the upload may be lost.
+    /// </summary>
+    private long AdvanceSentTime(long sentTime)
+    {
+        _starts.RemoveAll(start => start.Ticks <= sentTime);
+        return _starts.Select(static start => start.Ticks).Append(sentTime).Append(TimeHelper.CurrentDateTime.Ticks).Max();
     }
 
     private void Agree(int count)
