@@ -2,13 +2,14 @@ using System;
 
 namespace Nimbril;
 
+/// <summary>Changes a group's stored texts in place.</summary>
+public delegate void UpgradeDataHandler(IDictionary dict);
+
 /// <content>Files of older versions.</content>
 public abstract partial class GroupDataController
 {
     /// <summary>Brings the group's texts, in the file or on the server, to the version of this game.</summary>
-    public virtual void UpgradeDataToCurrentVersion(IDictionary dict)
-    {
-    }
+    public void UpgradeDataToCurrentVersion(IDictionary dict) => upgradeDataHandler?.Invoke(dict);
 
     public void UpgradeLocalDictionary() => UpgradeDataToCurrentVersion(_localDict);
 

@@ -6,7 +6,7 @@ using Engine;
 namespace Nimbril;
 
 /// <summary>A group of the player's values with its file. A change is saved in the next frame.</summary>
-public abstract partial class GroupDataController
+public abstract partial class GroupDataController(UpgradeDataHandler? upgradeDataHandler = null)
 {
     private const string InstallationKey = "sid";
 

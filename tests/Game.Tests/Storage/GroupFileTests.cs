@@ -11,6 +11,20 @@ namespace Game.Tests.Storage;
 public sealed class GroupFileTests : GameTest
 {
     [Fact]
+    public void An_older_file_goes_through_each_later_step_once()
+    {
+        Assert.Equal(["12", "12", "1234", "1234"], new[] { 2, 2, 4, 3 }.Select(LoadAndSave));
+
+        static string LoadAndSave(int version)
+        {
+            var group = new TestGroup(upgrade: dict => GroupDataController.UpgradeData(dict, Keys2.CommonCurrentVersion, version,
+                step => dict.SetString(Keys2.UserName, dict.GetString(Keys2.UserName) + step))).Load();
+            group.Save(isForce: true);
+            return group.Name.Value;
+        }
+    }
+
+    [Fact]
     public void A_change_is_stored_in_the_next_frame_and_read_back()
     {
         var group = new TestGroup().Load();

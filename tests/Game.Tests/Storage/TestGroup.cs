@@ -5,7 +5,8 @@ namespace Game.Tests.Storage;
 /// <summary>A small group of a player's values.</summary>
 internal sealed class TestGroup : GroupDataController
 {
-    public TestGroup(string folder = "UserDatas/test")
+    public TestGroup(string folder = "UserDatas/test", UpgradeDataHandler? upgrade = null)
+        : base(upgrade)
     {
         FolderName = folder;
         Construct(Coins, Level, Name, Sound, Installed, Device, Stars, Scores);
@@ -39,6 +40,7 @@ internal sealed class TestGroup : GroupDataController
     public TestGroup Load()
     {
         LoadLocalDictionary();
+        UpgradeLocalDictionary();
         ReadLocalDictionary();
         return this;
     }

@@ -5,9 +5,16 @@ namespace Nimbril;
 /// </content>
 public static partial class UserData
 {
+    /// <summary>No version has needed a step yet.</summary>
+    private static UpgradeDataHandler UpgradeTo(int version, string versionKey)
+        => dict => GroupDataController.UpgradeData(dict, versionKey, version, static _ => { });
+
     public sealed class Common : GroupDataController
     {
+        public const int CurrentVersion = 0;
+
         public Common()
+            : base(UpgradeTo(CurrentVersion, Keys2.CommonCurrentVersion))
         {
             var values = new ValueList();
             Profile = new ProfileValues(values);
@@ -54,7 +61,11 @@ public static partial class UserData
 
     public sealed class Progress : GroupDataController
     {
-        public Progress() => Construct(MaxLevel, CurrentLevel, Stars, CountWinLevel, MiniGameMaxLevel);
+        public const int CurrentVersion = 0;
+
+        public Progress()
+            : base(UpgradeTo(CurrentVersion, Keys2.ProgressCurrentVersion))
+            => Construct(MaxLevel, CurrentLevel, Stars, CountWinLevel, MiniGameMaxLevel);
 
         public override GroupFlags GroupFlag => GroupFlags.Progress;
 
@@ -77,7 +88,11 @@ public static partial class UserData
 
     public sealed class Score : GroupDataController
     {
-        public Score() => Construct(Scores);
+        public const int CurrentVersion = 0;
+
+        public Score()
+            : base(UpgradeTo(CurrentVersion, Keys2.ScoreCurrentVersion))
+            => Construct(Scores);
 
         public override GroupFlags GroupFlag => GroupFlags.Score;
 
