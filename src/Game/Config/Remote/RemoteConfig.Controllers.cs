@@ -101,31 +101,47 @@ public static partial class RemoteConfig
         public DateTime? DateTime => ParseTime(Value);
     }
 
-    /// <summary>Whole numbers with commas between them. An empty answer means the default, not an empty list.</summary>
-    public sealed class IntArrayController(string key, params int[] defaultValues)
-        : StringController(key, string.Join(ItemSeparator, defaultValues))
+    /// <summary>Items with commas between them. An empty answer means the default, not an empty list.</summary>
+    public abstract class GenericArrayController<T>(string key, T[] defaultValues) : BaseController(key)
     {
-        private readonly PerGame<(string Text, int[] Values)> _parsed = new(() => ("", []));
+        private readonly PerGame<T[]> _values = new(() => defaultValues);
 
-        public IReadOnlyList<int> Values => Parsed;
+        public IReadOnlyList<T> Values => _values.Value;
 
-        private int[] Parsed
+        public override object DefaultValue => DefaultText;
+
+        private string DefaultText => string.Join(ItemSeparator, defaultValues.Select(SerializeItem));
+
+        private string LocalText => LocalPrefs.GetString(Key, DefaultText);
+
+        /// <summary>The nearest element when there is none at the index; zero when there is none at all.</summary>
+        public T? ForceGet(int index) => _values.Value.ForceGet(index);
+
+        public bool Contains(T value) => Array.IndexOf(_values.Value, value) >= 0;
+
+        public override void OnFetched()
         {
-            get
-            {
-                ref var parsed = ref _parsed.Value;
-                if (parsed.Text != NotEmptyValue)
-                    parsed = (NotEmptyValue, Deserialize(NotEmptyValue));
-                return parsed.Values;
-            }
+            var text = Service.GetString(Key);
+            _values.Value = Deserialize(text);
+            if (text != LocalText)
+                LocalPrefs.SetString(Key, text);
         }
 
-        /// <summary>The nearest element when there is none at the index; 0 when there is none at all.</summary>
-        public int ForceGet(int index) => Parsed.ForceGet(index);
+        public override void OnFetchFailed() => _values.Value = Deserialize(LocalText);
 
-        public bool Contains(int value) => Array.IndexOf(Parsed, value) >= 0;
+        protected abstract string SerializeItem(T item);
 
-        private static int[] Deserialize(string text)
-            => [.. text.Split(ItemSeparator, StringSplitOptions.RemoveEmptyEntries).Select(item => item.ToInt())];
+        protected abstract T DeserializeItem(string text);
+
+        private T[] Deserialize(string text)
+            => text.Length == 0 ? defaultValues
+                : Array.ConvertAll(text.Split(ItemSeparator, StringSplitOptions.RemoveEmptyEntries), DeserializeItem);
+    }
+
+    public sealed class IntArrayController(string key, params int[] defaultValues) : GenericArrayController<int>(key, defaultValues)
+    {
+        protected override string SerializeItem(int item) => JsonHelper.Serialize(item);
+
+        protected override int DeserializeItem(string text) => text.ToInt();
     }
 }
