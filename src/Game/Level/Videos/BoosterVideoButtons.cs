@@ -13,16 +13,8 @@ public sealed class BoosterVideoButtons : Component
     {
         var place = bottom.RectChild("Videos").Sized(168, 104).Anchored(Anchor.BottomRight, -16, 160);
         var buttons = place.AddComponent<BoosterVideoButtons>();
-        buttons._joker = AddButton(place, BoosterType.Joker, "icons/icon-booster-joker", Anchor.Left);
-        buttons._changeCar = AddButton(place, BoosterType.ChangeCar, "icons/icon-booster-colour", Anchor.Right);
-    }
-
-    private static GameObject AddButton(GameObject place, BoosterType type, string picture, Anchor side)
-    {
-        var button = place.RectChild($"{type}VideoButton").Image("ui/panel-blue").Sized(82, 104).Anchored(side).Hidden();
-        button.RectChild("Picture").Image(picture).Sized(66, 66).Anchored(Anchor.Top, 0, 2);
-        button.RectChild("Sign").Image("icons/icon-video").Sized(44, 44).Anchored(Anchor.Bottom, 0, 8);
-        return button.Pressable(() => MainGame.Instance.OnVideoClicked(type), SoundFactory.panelBooster);
+        buttons._joker = TempFactory.VideoAddBoosterPrefab.Copy(place.transform).Anchored(Anchor.Left).Hidden();
+        buttons._changeCar = TempFactory.VideoChangeCarPrefab.Copy(place.transform).Anchored(Anchor.Right).Hidden();
     }
 
     /// <summary>Asks whenever the player's turn begins, as it does again after a video.</summary>
