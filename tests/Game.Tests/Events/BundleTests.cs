@@ -118,7 +118,7 @@ public sealed class BundleTests : PopupTest
     {
         Host.Web.Network = new SlowWeb(seconds);
         var results = new List<LoadAssetBundleResult>();
-        Fair.Load(Address, 1, 3, results.Add);
+        Fair.LoadCoroutine(Address, 1, 3, results.Add);
         Wait(7);
         Assert.Equal((expected, true), (string.Join(' ', results), Fair.Active));
     }
@@ -132,7 +132,7 @@ public sealed class BundleTests : PopupTest
         float timeout, bool comes, double waited)
     {
         Host.Web.Network = new SlowWeb(seconds);
-        Fair.Load(Address, 1, 0, null);
+        Fair.LoadCoroutine(Address, 1, 0, null);
         var start = Clock.Time;
         var answers = new List<(bool Came, float Time)>();
         Fair.TryGet(Fair.Instance, isLoading, fair => answers.Add((fair is not null, Clock.Time - start)), timeout);

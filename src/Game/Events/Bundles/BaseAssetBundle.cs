@@ -110,7 +110,7 @@ public abstract class BaseAssetBundle<T> : BaseAssetBundle where T : BaseAssetBu
     /// Sets <see cref="Instance"/>. A time-out doesn't end the load: the callback then comes a second time, with the result.
     /// </summary>
     /// <param name="timeout">0 or less for none.</param>
-    public static void Load(string? url, int version, float timeout, LoadAssetBundleCallback? callback)
+    public static void LoadCoroutine(string? url, int version, float timeout, LoadAssetBundleCallback? callback)
     {
         var timer = timeout > 0 ? Manager.Instance.DelayCallReturn(timeout, () => callback?.Invoke(LoadAssetBundleResult.Timeout)) : null;
         Load(url, version, asset =>

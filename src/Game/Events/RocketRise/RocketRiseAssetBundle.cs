@@ -17,5 +17,6 @@ public sealed class RocketRiseAssetBundle : BaseAssetBundle<RocketRiseAssetBundl
 
     /// <param name="timeout">In seconds; 0 for none, less for the usual one.</param>
     public static void Load(LoadAssetBundleCallback? callback, float timeout = -1)
-        => Load(RemoteConfig.RocketRiseAssetPath, RemoteConfig.RocketRiseBundleVersion, timeout < 0 ? DefaultTimeout : timeout, callback);
+        => LoadCoroutine(RemoteConfig.RocketRiseAssetPath, RemoteConfig.RocketRiseBundleVersion,
+            timeout < 0 ? DefaultTimeout : timeout, callback);
 }

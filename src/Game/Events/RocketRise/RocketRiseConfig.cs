@@ -17,8 +17,8 @@ public sealed class RocketRiseConfig : BaseAssetBundle<RocketRiseConfig>
 
     /// <param name="timeout">In seconds; 0 for none, less for the usual one.</param>
     public static void Load(LoadAssetBundleCallback? callback, float timeout = -1)
-        => Load(RemoteConfig.RocketRiseConfigsPath, RemoteConfig.RocketRiseConfigsBundleVersion, timeout < 0 ? DefaultTimeout : timeout,
-            callback);
+        => LoadCoroutine(RemoteConfig.RocketRiseConfigsPath, RemoteConfig.RocketRiseConfigsBundleVersion,
+            timeout < 0 ? DefaultTimeout : timeout, callback);
 
     private StageConfig? GetConfig(int stage) => _stages.ForceGet(stage - 1);
 }

@@ -46,5 +46,6 @@ public sealed class ThanksgivingAssetBundle : BaseAssetBundle<ThanksgivingAssetB
 
     /// <param name="timeout">In seconds; 0 for none, less for the usual one.</param>
     public static void Load(LoadAssetBundleCallback? callback, float timeout = -1)
-        => Load(RemoteConfig.ThanksgivingPath, RemoteConfig.ThanksgivingBundleVersion, timeout < 0 ? DefaultTimeout : timeout, callback);
+        => LoadCoroutine(RemoteConfig.ThanksgivingPath, RemoteConfig.ThanksgivingBundleVersion,
+            timeout < 0 ? DefaultTimeout : timeout, callback);
 }
