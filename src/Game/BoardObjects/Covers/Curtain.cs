@@ -26,10 +26,13 @@ public sealed class Curtain : CurtainNxM, IChange
         base.OnCreate();
         _curtainRenderer = gameObject.GetChild("Body")!.GetComponent<SpriteRenderer>()!;
         _textAdapter = TextAdapter.Create(gameObject.GetChild("Number")!);
-        GetComponentInChildren<Animator>()!.EventRaised += name =>
+        var animator = GetComponentInChildren<Animator>()!;
+        var changer = animator.gameObject.AddComponent<Changer>();
+        changer.Target = gameObject;
+        animator.EventRaised += name =>
         {
             if (name == ChangeEvent)
-                OnChange();
+                changer.OnChange();
         };
     }
 

@@ -4,11 +4,13 @@ namespace Nimbril;
 
 public abstract partial class BaseBoard<TCell>
 {
-    private Target1Hit CreateTarget1Hit(int row, int column, GameObject template, EntityType type, EntityColor color, TargetType targetType)
-        => CreateEntity<Target1Hit>(template, row, column, target => target.Construct(type, color, targetType));
+    private Target1Hit CreateTarget1Hit(int row, int column, GameObject template, EntityType type, EntityColor color, TargetType targetType,
+        int score = 0)
+        => CreateEntity<Target1Hit>(template, row, column, target => target.Construct(type, color, targetType, score));
 
     public Target1Hit CreateBox(int row, int column)
-        => CreateTarget1Hit(row, column, EntityFactory.Instance!.Box, EntityType.Box, EntityColor.None, TargetType.CollectBox);
+        => CreateTarget1Hit(row, column, EntityFactory.Instance!.Box, EntityType.Box, EntityColor.None, TargetType.CollectBox,
+            Configs.BoxScore);
 
     public Target1Hit CreateGarbage(int row, int column)
     {

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>Lets a button change something that is found below another object.</summary>
+/// <summary>Lets an event of an animation change something that is found below another object.</summary>
 public sealed class Changer : Component
 {
     private IChange? _change;
