@@ -37,7 +37,7 @@ public struct ShopIAPData
     /// <summary>A name that is none is reported, and stands for no product rather than for a wrong one.</summary>
     internal static TypeIAP ReadProduct(object cell)
     {
-        if (Enum.TryParse<TypeIAP>((string)cell, out var product))
+        if (Enum.TryParse<TypeIAP>(Configs.TrimTypeIAP((string)cell), out var product))
             return product;
         Engine.Log.Error($"The shop's table names an unknown product: {cell}");
         return TypeIAP.NonOffer;

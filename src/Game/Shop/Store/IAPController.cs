@@ -103,7 +103,8 @@ public sealed class IAPController : Singleton<IAPController>
     public IAPPack? Find(string productId) => Array.Find(_listProducts, pack => pack.idProduct == productId);
 
     /// <summary>With the currency; null while the store has none.</summary>
-    public string? GetLocalPrice(TypeIAP typeIAP) => FindInStore(typeIAP)?.LocalizedPriceText;
+    public string? GetLocalPrice(TypeIAP typeIAP)
+        => Configs.IsDebugMode && LocalPrefs.SkipLocalizedPrice ? null : FindInStore(typeIAP)?.LocalizedPriceText;
 
     /// <summary>-1 while the store has none.</summary>
     public decimal GetLocalPriceNumber(TypeIAP typeIAP) => FindInStore(typeIAP)?.LocalizedPrice ?? -1;
