@@ -52,14 +52,22 @@ public abstract class BaseAddMove : BaseUseCoin, IAddMoveVideo
         SetItemInstanceOffer.AddTo(panel, PathTypeIDWrap.InstanceAddMovesPath, lift: 250);
         _skin = popup.AddComponent<PopupAddMoveSkin>();
         _skin.Board = panel.transform.GetChildBFS("Sheet", includeInactive: true)!.gameObject;
+        _skin.Description = _message.GetComponent<UiText>()!;
         _skin.Boards.Add(goal);
         return panel;
+    }
+
+    protected GameObject AddPackOfMoves(GameObject panel, int moves)
+    {
+        var pack = panel.AddPack("icons/icon-add-moves", PanelHelper.FormatNumberReward(moves));
+        _skin.Boards.Add(pack);
+        return pack;
     }
 
     /// <summary>One pack, its price, and the one that is struck out.</summary>
     protected void BuildPack(GameObject panel)
     {
-        _skin.Boards.Add(panel.AddPack("icons/icon-add-moves", PanelHelper.FormatNumberReward(Moves)).Anchored(Anchor.Top, 0, -178));
+        AddPackOfMoves(panel, Moves).Anchored(Anchor.Top, 0, -178);
         panel.Button("KeepPlayingButton", ColorType.Green, TextID.Text_Button_Play_On, OnClickButton, 46).WithPrice()
             .Sized(450, 120).Anchored(Anchor.Top, 0, -426);
         _oldPrice = panel.RectChild("OldPrice").Sized(110, 46).Anchored(Anchor.Top, 125, -376).Text("", 38, PopupBuilding.Ink);

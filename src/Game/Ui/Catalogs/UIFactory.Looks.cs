@@ -96,6 +96,8 @@ public sealed partial class UIFactory
     /// <summary>The sheet of a level's popup.</summary>
     public static Sprite? GetBoardPopup(bool isHard) => Resources.Load<Sprite>(isHard ? "ui/panel-hard" : "ui/panel");
 
-    /// <summary>The hollow in it.</summary>
+    public static Sprite? GetBoardPopupTitle(bool isHard) => Resources.Load<Sprite>(isHard ? "ui/ribbon-purple" : "ui/ribbon");
+
+    /// <summary>A hollow in the sheet.</summary>
     public static Sprite? GetBoardTarget(bool isHard) => Resources.Load<Sprite>(isHard ? "ui/panel-inset-hard" : "ui/panel-inset");
 }

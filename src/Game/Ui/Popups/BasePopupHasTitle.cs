@@ -18,7 +18,7 @@ public abstract class BasePopupHasTitle : BasePopup
     /// <summary>Hard levels have a ribbon of their own.</summary>
     protected internal void SetHard(bool isHard)
     {
-        Pellwright.Helper.SetSprite(Title?.BoardTitle, Resources.Load<Sprite>(isHard ? "ui/ribbon-purple" : "ui/ribbon"));
+        Pellwright.Helper.SetSprite(Title?.BoardTitle, UIFactory.GetBoardPopupTitle(isHard));
         Pellwright.Helper.SetTextMaterial(_textTitle, UIFactory.GetTextMeshMaterial(isHard ? ColorType.Purple : ColorType.Red));
     }
 }

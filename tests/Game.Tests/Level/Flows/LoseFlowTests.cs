@@ -1,3 +1,4 @@
+using System.Linq;
 using Engine;
 using Nimbril;
 using Xunit;
@@ -7,6 +8,21 @@ namespace Game.Tests.Level;
 /// <summary>Running out of moves, losing and trying again.</summary>
 public sealed class LoseFlowTests : LevelFlowTest
 {
+    [Fact]
+    public void The_whole_offer_of_moves_turns_hard_with_its_level_and_back()
+    {
+        var offer = PanelHelper.GetInstance<IAddMoveOption>()!.gameObject;
+        var (skin, message) = (offer.GetComponent<IChangeSkin>()!, offer.GetComponent<BasePopupSkin>()!.Description);
+        skin.ChangeSkin(isHardLevel: true);
+        Assert.Equal(0, CountPlainBoards());
+        Assert.NotEqual(PopupBuilding.Ink, message.Color);
+        skin.ChangeSkin(isHardLevel: false);
+        Assert.Equal((3, PopupBuilding.Ink), (CountPlainBoards(), message.Color));
+
+        int CountPlainBoards() => offer.GetComponentsInChildren<Image>(includeInactive: true)
+            .Count(static image => image.gameObject.Name is "Goal" or "Pack" && image.Sprite == UIFactory.GetBoardTarget(isHard: false));
+    }
+
     [Fact]
     public void Moves_can_be_bought_and_a_lost_level_is_tried_again()
     {
