@@ -22,7 +22,7 @@ public sealed class CurrentCoinInGame : Component, ICurrentCoin, IBuildsItself, 
 
     public void Build()
     {
-        (_buttonShop, _closeObject) = BuildBar(gameObject, ClickButtonShowShop, OnClickButtonHideShop);
+        (_buttonShop, _closeObject) = BuildBar(gameObject, ClickButtonShowShop, ClickButtonHideShop);
         _closeObject.SetActive(false);
     }
 
@@ -81,7 +81,7 @@ public sealed class CurrentCoinInGame : Component, ICurrentCoin, IBuildsItself, 
 
     public void ClickButtonShowShop() => SetActiveButtonCloseShop(_onClickButtonShowShop);
 
-    public void OnClickButtonHideShop() => SetActiveButtonShowShop(_onClickButtonHideShop);
+    public void ClickButtonHideShop() => SetActiveButtonShowShop(_onClickButtonHideShop);
 
     private void SetActiveButtonCloseShop(Callback? callback)
     {

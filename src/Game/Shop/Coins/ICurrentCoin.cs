@@ -5,7 +5,7 @@ using Pellwright;
 /// What shows the player's coins above a popup that takes some. While the shop lies over the popup, its shop button gives
 /// way to one that closes the shop.
 /// </summary>
-public interface ICurrentCoinHandler
+public interface ICoinDisplay
 {
     void OnShow(Callback? onComplete);
 
@@ -25,12 +25,20 @@ public interface ICurrentCoinHandler
     /// <param name="callback">Called when they may fly.</param>
     /// <param name="onComplete">Called after that when it showed already.</param>
     void OnShowToCollectCoin(Callback? callback, Callback? onComplete);
+}
 
+/// <summary>On a popup: drives the bar for it.</summary>
+public interface ICurrentCoinHandler : ICoinDisplay
+{
+    /// <summary>Presses the bar's button that closes the shop.</summary>
     void OnClickButtonHideShop();
 }
 
 /// <summary>The bar itself; there is one a scene.</summary>
-public interface ICurrentCoin : ICurrentCoinHandler, IPool;
+public interface ICurrentCoin : ICoinDisplay, IPool
+{
+    void ClickButtonHideShop();
+}
 
 /// <summary>Opens and closes the shop for a popup whose player lacks coins.</summary>
 public interface IShowShop

@@ -52,5 +52,5 @@ public sealed class ShowCurrentCoinHandler : Component, ICurrentCoinHandler
             onComplete?.Invoke();
     }
 
-    public void OnClickButtonHideShop() => Bar?.OnClickButtonHideShop();
+    public void OnClickButtonHideShop() => Bar?.ClickButtonHideShop();
 }

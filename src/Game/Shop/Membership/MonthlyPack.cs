@@ -13,7 +13,7 @@ public sealed class MonthlyPack : Component, ITakeButtonClick
 
     private GameObject _textDiscount = null!;
     private GameObject _textPrice = null!;
-    private ItemOldPrice _oldPrice = null!;
+    private IOldPrice _oldPrice = null!;
     private IItemsCreator _itemsImmediately = null!;
     private IItemsCreator _itemsDaily = null!;
     private TypeIAP _typeIAP = Configs.typeMembershipPack;
@@ -74,15 +74,15 @@ public sealed class MonthlyPack : Component, ITakeButtonClick
         _textDiscount.GetParent().SetActive(data.saleoff > 0);
         PanelHelper.SetText(_textPrice, PanelHelper.ToPrice(data.price));
         SetOldPrice();
-        Fill(_itemsImmediately, data.itemShopDatas ?? []);
-        Fill(_itemsDaily, Configs.GetIAPDataByType(Configs.typeDailyMembershipPack).itemShopDatas ?? []);
+        SetRewardData(_itemsImmediately, data.itemShopDatas ?? []);
+        SetRewardData(_itemsDaily, Configs.GetIAPDataByType(Configs.typeDailyMembershipPack).itemShopDatas ?? []);
         LoadPrice();
     }
 
     private void SetOldPrice()
     {
         if (_typeIAPOldPrice == TypeIAP.NonOffer)
-            _oldPrice.gameObject.SetActive(false);
+            _oldPrice.SetActive(false);
         else
             _oldPrice.Show(PanelHelper.ToPrice(Configs.GetPriceIAP(_typeIAPOldPrice)));
     }
@@ -112,7 +112,7 @@ public sealed class MonthlyPack : Component, ITakeButtonClick
 
     private void OnBuyItem() => ProcessIAPSystem.Instance.BuyItem(_typeIAP, _onResult, showReward: true);
 
-    private void Fill(IItemsCreator row, List<ItemData> items)
+    private void SetRewardData(IItemsCreator row, List<ItemData> items)
     {
         var shown = items.FindAll(item => !HasIconBundle || item.itemType != ItemType.Coin);
         row.InitItems<IItemReward>(shown.Count, (view, index) => view.SetData(shown[index]));

@@ -83,14 +83,30 @@ public sealed class PopupPiggyPack : BasePopup, ISafePack
         _countdown.gameObject.SetActive(GamePrefs.HasWaitTimeBuyPiggy);
         if (GamePrefs.HasWaitTimeBuyPiggy)
             _countdown.FinishTime = GamePrefs.NextOpenPiggyTime;
+        SetProgressBar();
+        SetText(_textCurrentCoin, _readyToCollect ? Coins - Configs.AddPiggyCoin : Coins);
+        SetTextsPrice();
+    }
+
+    private void SetProgressBar()
+    {
         _imageIconBundle.Sprite = SpriteFactory.GetSpriteIconPiggyBank(PiggyBank.GetStage(Coins));
-        _labelFullCoin.Scaled(1).SetActive(IsFull && !_readyToCollect);
-        _progressBar.gameObject.Scaled(1).SetActive(!_labelFullCoin.ActiveSelf);
+        SetActiveMilestone(!IsFull || _readyToCollect);
         _progressBar.SetMilestoneCoin(_readyToCollect ? Coins - RunUp : Coins);
         SetText(_textLabelFullCoin, TextID.Full);
-        SetText(_textCurrentCoin, _readyToCollect ? Coins - Configs.AddPiggyCoin : Coins);
-        SetText(_textButton, CanCollect ? TextID.Text_Button_Purchase : TextID.Text_Button_Ok);
         SetDescription();
+    }
+
+    /// <summary>The bar, or the label of a full bank in its place.</summary>
+    private void SetActiveMilestone(bool isActive)
+    {
+        _progressBar.gameObject.Scaled(1).SetActive(isActive);
+        _labelFullCoin.Scaled(1).SetActive(!isActive);
+    }
+
+    private void SetTextsPrice()
+    {
+        SetText(_textButton, CanCollect ? TextID.Text_Button_Purchase : TextID.Text_Button_Ok);
         _price.ShowPrice(Product);
     }
 

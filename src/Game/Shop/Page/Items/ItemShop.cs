@@ -59,22 +59,24 @@ public abstract class ItemShop : Component, IItemShop, ITakeButtonClick
     {
         (TypeIAP, _typeIAPOldPrice, _isLoadPrice) = (data.bundleID, data.bundleIDOldPrice, false);
         _shown = (data, TextManager.CurrentLanguage);
-        LoadPrice();
-        if (!_isLoadPrice)
+        if (!LoadLocalizedPrice())
             GetComponent<ISetPrice>()?.SetPrice(data.price, Configs.GetPriceIAP(_typeIAPOldPrice));
         InitItem(TypeIAP, data.itemShopDatas ?? []);
     }
 
-    /// <summary>Both prices come from the store or neither, lest they be in two currencies.</summary>
-    public void LoadPrice()
+    public void LoadPrice() => LoadLocalizedPrice();
+
+    /// <summary>True when the store's prices show. Both come from there or neither, lest they be in two currencies.</summary>
+    private bool LoadLocalizedPrice()
     {
         if (_isLoadPrice || TypeIAP == TypeIAP.NonOffer)
-            return;
+            return _isLoadPrice;
         var store = IAPController.Instance;
         if (!store.TryGetLocalPrice(TypeIAP, out var price) || !store.TryGetLocalPrice(_typeIAPOldPrice, out var oldPrice))
-            return;
+            return false;
         _isLoadPrice = true;
         GetComponent<ISetPrice>()?.SetPrice(price!, oldPrice);
+        return true;
     }
 
     public void SetDiscount(int percent) => GetComponent<IItemDiscount>()?.SetDiscount(percent);

@@ -1,4 +1,5 @@
 using Engine;
+using Pellwright;
 
 namespace Nimbril;
 
@@ -29,14 +30,23 @@ public interface ISetPriceWithLabel
     void SetPrice(string? price);
 }
 
+public interface IOldPrice : ISetActive
+{
+    GameObject Text { get; }
+
+    void Show(string price);
+
+    void SetColor(ColorType text, Color line);
+}
+
 /// <summary>A price, and above it the one that is struck out.</summary>
 public sealed class SetItemPrice : Component, ISetPrice
 {
-    private ItemOldPrice? _oldPrice;
+    private IOldPrice? _oldPrice;
 
     public GameObject TextPrice { get; set; } = null!;
 
-    private ItemOldPrice OldPrice => _oldPrice ??= ItemOldPrice.Create(TextPrice.transform.Parent!.gameObject);
+    private IOldPrice OldPrice => _oldPrice ??= ItemOldPrice.Create(TextPrice.transform.Parent!.gameObject);
 
     public void SetPrice(float price, float oldPrice, string? format = null)
         => SetPrice(string.Format(format ?? Configs.FORMAT_PRICE, price), oldPrice > 0 ? PanelHelper.ToPrice(oldPrice) : null);
@@ -45,7 +55,7 @@ public sealed class SetItemPrice : Component, ISetPrice
     {
         PanelHelper.SetText(TextPrice, format is null ? price : string.Format(format, price));
         if (string.IsNullOrEmpty(oldPrice))
-            _oldPrice?.gameObject.SetActive(false);
+            _oldPrice?.SetActive(false);
         else
             OldPrice.Show(oldPrice);
     }
@@ -54,7 +64,7 @@ public sealed class SetItemPrice : Component, ISetPrice
 }
 
 /// <summary>A price with a line through it.</summary>
-public sealed class ItemOldPrice : Component
+public sealed class ItemOldPrice : SetActivableObject, IOldPrice
 {
     private Image _lineImage = null!;
 
@@ -74,7 +84,7 @@ public sealed class ItemOldPrice : Component
     public void Show(string price)
     {
         PanelHelper.SetText(Text, price);
-        gameObject.SetActive(true);
+        SetActive(true);
     }
 
     public void SetColor(ColorType text, Color line)
