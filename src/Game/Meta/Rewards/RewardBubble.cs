@@ -8,7 +8,8 @@ using Pellwright;
 /// <summary>The speech bubble of a preview: a row of items that stands above its object's place and points at it.</summary>
 public abstract class RewardBubble : GetComponentHelper, IBuildsItself, IExhibit
 {
-    private const float ItemSize = 104;
+    internal const float ItemSize = 104;
+
     private const float Spacing = 6;
     private const float Padding = 18;
     private const float TailHeight = 22;
@@ -35,7 +36,8 @@ public abstract class RewardBubble : GetComponentHelper, IBuildsItself, IExhibit
             .Pivoted(Anchor.Bottom).Anchored(Anchor.Bottom).Hidden();
         var board = Bubble.RectChild("Board").Image("ui/bubble-box").Stretched(bottom: TailHeight - 4);
         var tail = board.RectChild("Tail").Image("ui/bubble-tail").Sized(44, 30).Anchored(Anchor.BottomLeft, 28, -20);
-        _list = Bubble.RectChild("Items").Stretched(Padding, 0, Padding, TailHeight).RewardRow(ItemSize, Spacing);
+        _list = Bubble.RectChild("Items").Stretched(Padding, 0, Padding, TailHeight).Row(Spacing).AddComponent<RewardList>();
+        _list.PoolItem = UIFactory.ItemViewReward;
         _message = Bubble.RectChild("Message").Stretched(Padding, Padding / 2, Padding, ItemSize + Padding + TailHeight)
             .Text("", 24, PopupBuilding.Ink).GetComponent<UiText>()!;
         _flip = gameObject.AddComponent<FlipHorizontalUI>();

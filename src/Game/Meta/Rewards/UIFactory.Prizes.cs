@@ -2,9 +2,11 @@ using Engine;
 
 namespace Nimbril;
 
-/// <content>The boards on which gifts lie.</content>
+/// <content>The views of gifts, and the boards on which they lie.</content>
 public sealed partial class UIFactory
 {
+    public static GameObject? ItemViewReward => Resources.Load<GameObject>(ItemViewRewardTemplate.Path);
+
     public static Sprite? GetBoardItemDailyReward(bool isToday, bool isClaimed)
         => Resources.Load<Sprite>(isClaimed ? "prizes/day-done" : isToday ? "prizes/day-today" : "prizes/day");
 
