@@ -12,7 +12,7 @@ public sealed class WheelSlot : BaseRewardData
         : base(row)
     {
         var prize = RequireItems().listItem[0];
-        Slot = listItem.Count > 1 ? 0 : Face.ToList().FindIndex(item => item.itemType == prize.itemType && item.number == prize.number);
+        Slot = listItem.Count > 1 ? 0 : CheckIdRewards(prize);
         if (Slot < 0)
             throw new FormatException($"\"{prize.ToCSV()}\" is not on the wheel");
     }
@@ -26,4 +26,7 @@ public sealed class WheelSlot : BaseRewardData
 
     /// <summary>Where the wheel stops for it.</summary>
     public int Slot { get; }
+
+    private static int CheckIdRewards(ItemData prize)
+        => Face.ToList().FindIndex(item => item.itemType == prize.itemType && item.number == prize.number);
 }

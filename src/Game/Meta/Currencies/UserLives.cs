@@ -33,9 +33,14 @@ public sealed class UserLives : UserRefillCounter
 
     protected override void Show(int value)
     {
-        var isUnlimited = GamePrefs.HasUnlimitedLives;
-        Icon.Sprite = UIFactory.GetSpriteItemRewards(isUnlimited ? ItemType.UnlimitedLive : ItemType.Live);
-        TextNumber?.SetActive(!isUnlimited);
+        SetActiveText(!GamePrefs.HasUnlimitedLives);
         base.Show(value);
+    }
+
+    /// <summary>The heart with its number, or the endless one.</summary>
+    private void SetActiveText(bool isActive)
+    {
+        Icon.Sprite = UIFactory.GetSpriteItemRewards(isActive ? ItemType.Live : ItemType.UnlimitedLive);
+        TextNumber?.SetActive(isActive);
     }
 }

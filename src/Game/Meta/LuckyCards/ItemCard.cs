@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Nimbril;
 using Nimbril.Actions;
@@ -27,6 +28,9 @@ public sealed class ItemCard : SetActivableObject
 
     /// <summary>What moves in a shuffle.</summary>
     public GameObject GroupCard { get; private set; } = null!;
+
+    /// <summary>Where the card lies just now, in the world.</summary>
+    public Vector3 RootPosition => _root.transform.Position;
 
     public void Build()
     {

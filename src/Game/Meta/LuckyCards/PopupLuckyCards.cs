@@ -100,7 +100,7 @@ public sealed class PopupLuckyCards : ChancePopup, ILuckyCard
         {
             PanelHelper.ShowNoticeMessage(TextID.Message_Not_Enough_Coins);
             ShopLogEvent.SetData(ShopLocationType.MainMenu, ShopFromType.LuckyCard);
-            StepAside(LeaveForShop);
+            StepAside(OnOpenPopupShop);
             return;
         }
         GamePrefs.Coins -= Configs.PickCardCostCoin;

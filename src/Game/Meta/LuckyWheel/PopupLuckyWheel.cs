@@ -65,7 +65,7 @@ public sealed partial class PopupLuckyWheel : ChancePopup, ILuckyWheel
         {
             PathTypeIDWrap.LuckyWheel();
             ShopLogEvent.SetData(ShopLocationType.MainMenu, ShopFromType.Menu);
-            StepAside(() => PanelHelper.ShowPopupNotEnoughtCoin(TextID.Title_Buy_Fail, LeaveForShop, Reopen));
+            StepAside(() => PanelHelper.ShowPopupNotEnoughtCoin(TextID.Title_Buy_Fail, OnOpenPopupShop, Reopen));
             return;
         }
         GamePrefs.Coins -= Configs.SpinWheelCostCoin;

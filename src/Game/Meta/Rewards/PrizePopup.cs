@@ -44,7 +44,7 @@ public abstract class PrizePopup : BasePopupHasTitle
     }
 
     /// <summary>For a popup that has stepped aside: the shop is a page, so the popup is left for good.</summary>
-    protected void LeaveForShop()
+    protected void OnOpenPopupShop()
     {
         ClosePopup(playAnimation: false);
         PanelHelper.OpenMainPanel(MainPanelID.ShopIAP);

@@ -13,6 +13,9 @@ public sealed class LuckyCardTests() : PrizeTest(("config/LuckyCard.csv", "Item,
     {
         TapPart<ILuckyCard>(button);
         UntilLog("Cards dealt");
+        // A tap goes to the place, so the shuffle must have put each card back on its own.
+        Assert.All(PanelHelper.GetInstance<ILuckyCard>()!.gameObject.GetComponentsInChildren<ItemCard>(),
+            static place => Assert.InRange((place.RootPosition - place.transform.Position).Length(), 0, 0.3f));
         TapPart<ILuckyCard>(card);
         TapPart<ILuckyCard>("Card4");
         return Find(PanelHelper.GetInstance<ILuckyCard>()!.gameObject, card).GetComponentInChildren<ItemReward>()!.Data.ToCSV();
