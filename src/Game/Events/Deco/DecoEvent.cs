@@ -10,9 +10,6 @@ internal static class DecoEvent
 
     public static bool HasOffer => IsOpen && !(GamePrefs.BoughtDecoSimulationOffer1 && GamePrefs.BoughtDecoSimulationOffer2);
 
-    public static void LoadBundles(Callback<bool> callback)
-        => EventBundles.Load<DecoSimulationAssetBundle, DecoSimulationConfigsAssetBundle>(callback);
-
     /// <summary>Pays every stage that is reached, one after the other.</summary>
     /// <param name="onClaimed">Hears of each stage when its reward has been shown.</param>
     public static void ClaimStages(Callback<int>? onClaimed, Callback then)

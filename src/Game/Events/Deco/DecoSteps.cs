@@ -40,7 +40,7 @@ internal sealed class DecoStartStep : MenuStep
     public override bool IsDue
         => GamePrefs.MaxLevel >= RemoteConfig.LevelUnlockDecoSimulation && GamePrefs.HasNewDecoSimulation && DecoEvent.IsOpen;
 
-    public override void Run(Callback done) => DecoEvent.LoadBundles(haveCome =>
+    public override void Run(Callback done) => PanelHome.LoadDecoSimulationAssetBundle(haveCome =>
     {
         if (!haveCome)
         {

@@ -41,7 +41,7 @@ public sealed class IconSimulation : BaseIconEvent
         IconDecoSimulationOffer.Refresh();
     }
 
-    protected override void LoadBundles(Callback<bool> callback) => DecoEvent.LoadBundles(callback);
+    protected override void LoadBundles(Callback<bool> callback) => PanelHome.LoadDecoSimulationAssetBundle(callback);
 
     protected override void OpenEvent() => PanelHelper.ShowPopupDecoSimulation(null);
 }

@@ -32,7 +32,7 @@ public sealed class IconTournament : BaseIconEvent
             base.OnClickButton();
     }
 
-    protected override void LoadBundles(Callback<bool> callback) => TournamentEvent.LoadBundles(callback);
+    protected override void LoadBundles(Callback<bool> callback) => PanelHome.LoadTournamentAssetBundle(callback);
 
     /// <summary>A visit that was busy with other news has not seated the player yet.</summary>
     protected override void OpenEvent()

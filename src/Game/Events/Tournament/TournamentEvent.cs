@@ -19,9 +19,6 @@ internal static class TournamentEvent
 
     public static bool HasJoinPoints => GamePrefs.TournamentRankingPoints >= ServerHelper.TournamentJoinPoints;
 
-    public static void LoadBundles(Callback<bool> callback)
-        => EventBundles.Load<EasterRaceAssetBundle, EasterRaceConfigsAssetBundle>(callback);
-
     /// <summary>Nothing can be touched until the server has answered. When its time is up, the answer is the default: a failure.</summary>
     public static void AskServer<T>(Action<Callback<T?>> ask, Callback<T?> callback)
     {
@@ -106,7 +103,8 @@ internal static class TournamentEvent
     });
 
     /// <summary>Without them it is done at once.</summary>
-    public static void WithBundles(Callback done, Callback action) => LoadBundles(haveCome => (haveCome ? action : done)());
+    public static void WithBundles(Callback done, Callback action)
+        => PanelHome.LoadTournamentAssetBundle(haveCome => (haveCome ? action : done)());
 
     private static void ShowResult(Callback done) => PanelHelper.GetTournamentRankings(rows =>
     {

@@ -75,7 +75,7 @@ public sealed partial class DecoSimulationSaga : GetComponentHelper, IDecoSimula
     public void Exhibit()
     {
         GamePrefs.InitForExhibit();
-        DecoEvent.LoadBundles(_ => OnShowSaga());
+        PanelHome.LoadDecoSimulationAssetBundle(_ => OnShowSaga());
     }
 
     protected override void OnDisabled() => ProcessIAPSystem.OnBought -= BoughtOffer;

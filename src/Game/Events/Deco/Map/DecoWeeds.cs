@@ -22,7 +22,7 @@ internal sealed class DecoWeeds : Component, IBuildsItself, IExhibit
     public void Build()
         => _figure = gameObject.With<SortingGroup>(static group => group.SortingOrder = (int)DecoOrder.Weeds).AddComponent<Figure>();
 
-    public void Exhibit() => DecoEvent.LoadBundles(_ => Cover());
+    public void Exhibit() => PanelHome.LoadDecoSimulationAssetBundle(_ => Cover());
 
     public void Cover()
     {

@@ -107,7 +107,7 @@ public sealed class PopupDecoSimulation : BasePopupSaga, IGetSagaInfo, IPopupDec
     public override void Exhibit()
     {
         GamePrefs.InitForExhibit();
-        DecoEvent.LoadBundles(_ => OpenPopup());
+        PanelHome.LoadDecoSimulationAssetBundle(_ => OpenPopup());
     }
 
     public void ClickShowInfo() => HideFrame(() => ShowHowToPlay(() => ShowFrame(static () => UserInput.Enabled = true)));

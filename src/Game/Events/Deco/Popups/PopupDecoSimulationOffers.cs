@@ -25,5 +25,5 @@ public sealed class PopupDecoSimulationOffers : EventOffers, IDecoSimulationOffe
 
     public override void OnClosePopup(bool viaButton) => IconDecoSimulationOffer.Refresh();
 
-    public override void Exhibit() => DecoEvent.LoadBundles(_ => base.Exhibit());
+    public override void Exhibit() => PanelHome.LoadDecoSimulationAssetBundle(_ => base.Exhibit());
 }

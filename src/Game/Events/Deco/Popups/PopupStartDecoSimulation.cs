@@ -33,5 +33,6 @@ public sealed class PopupStartDecoSimulation : BasePopupHasTitle, IPopupStartDec
         OpenPopup(onClose);
     }
 
-    public override void Exhibit() => DecoEvent.LoadBundles(_ => OnShow(DecoSimulationConfigsAssetBundle.TextStartMessage, null));
+    public override void Exhibit()
+        => PanelHome.LoadDecoSimulationAssetBundle(_ => OnShow(DecoSimulationConfigsAssetBundle.TextStartMessage, null));
 }

@@ -44,7 +44,7 @@ internal static class TournamentBuilding
             EndTime = TimeHelper.Now.AddDays(3),
             JoinPoints = 5,
         });
-        TournamentEvent.LoadBundles(_ => show());
+        PanelHome.LoadTournamentAssetBundle(_ => show());
     }
 }
 
