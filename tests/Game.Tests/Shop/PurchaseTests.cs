@@ -225,4 +225,32 @@ public sealed class PurchaseTests : ShopTest
 
     private void Buy(TypeIAP product, bool showReward = true)
         => ProcessIAPSystem.Instance.BuyItem(product, (bought, isSuccess) => _results.Add((bought, isSuccess)), showReward);
+
+    [Theory]
+    [InlineData(TypeIAP.coin_399, 3, TypeIAP.coin_799, true)]
+    [InlineData(TypeIAP.coin_399, 2, TypeIAP.coin_799, false)]
+    [InlineData(TypeIAP.coin_1499, 3, TypeIAP.coin_2999, true)]
+    [InlineData(TypeIAP.coin_1499, 3, TypeIAP.coin_1999, false)]
+    public void Asking_for_a_bonus_marks_the_pack_and_uses_nothing_up(TypeIAP bought, int times, TypeIAP asked, bool hasBonus)
+    {
+        for (var i = 0; i < times; i++)
+            IAPExtraHelper.AddExtra(bought);
+        Assert.Equal(hasBonus, IAPExtraHelper.CheckExtraBundle(asked));
+        Assert.Equal(hasBonus, Configs.CoinPackHasExtras.Contains(asked));
+        Assert.Equal(hasBonus, IAPExtraHelper.TakeBonus(asked));
+        Assert.False(IAPExtraHelper.CheckExtraBundle(asked));
+    }
+
+    [Fact]
+    public void The_bundle_of_coins_on_offer_moves_on_only_with_a_purchase()
+    {
+        GamePrefs.CoinBundleIAP = TypeIAP.bundle_coin_399;
+        var pack = new GameObject("Pack").AddComponent<CoinBundlePack>();
+        Step();
+        GamePrefs.CoinBundleIAP = TypeIAP.bundle_coin_699;
+        pack.OnResult(isSuccess: false);
+        Assert.Equal(TypeIAP.bundle_coin_399, pack.Selected.bundleID);
+        pack.OnResult(isSuccess: true);
+        Assert.Equal(TypeIAP.bundle_coin_699, pack.Selected.bundleID);
+    }
 }

@@ -103,4 +103,20 @@ public sealed class MapMotionTests() : GameTest(withShippedAssets: true)
         Assert.Equal([0, 3, 6, 9], posts.Select(static post => float.Round(post.Position.Y, 3)));
         Assert.Equal(-3.1f, posts[1].Position.X, 0.001f);
     }
+
+    [Fact]
+    public void Side_decorations_take_the_places_of_their_elements_with_the_first_on_top()
+    {
+        var sprite = Resources.Load<Sprite>("map/level-button-open")!;
+        var sides = new GameObject("sides").AddComponent<SnapSprite>();
+        sides.PoolObject = Prototype.Create("decoration", static item => item.Drawn(null));
+        (sides.SpriteLefts, sides.SpriteRights) = ([sprite, sprite], [sprite]);
+        sides.LeftElements = [new GameObject("low").At(-3, 1), new GameObject("high").At(-3, 5)];
+        sides.RightElements = [new GameObject("across").At(3, 2)];
+        sides.Both();
+
+        Assert.Equal([("LeftElement_0", 1f, 2), ("LeftElement_1", 5f, 1), ("RightElement_0", 2f, 1)],
+            sides.gameObject.GetComponentsInChildren<SpriteRenderer>()
+                .Select(static picture => (picture.Name, picture.transform.LocalPosition.Y, picture.SortingOrder)));
+    }
 }
