@@ -1,7 +1,6 @@
 using System;
 using System.Reflection;
 using System.Text.Json;
-using System.Text.Json.Serialization;
 using Engine;
 
 namespace Nimbril;
@@ -12,15 +11,11 @@ namespace Nimbril;
 /// </summary>
 internal static class ConfigFile
 {
-    private static readonly JsonSerializerOptions _options = new()
-    {
-        IncludeFields = true,
-        ReadCommentHandling = JsonCommentHandling.Skip,
-        Converters = { new JsonStringEnumConverter(), new PropertyCurvesConverter() },
-    };
+    private static readonly JsonDocumentOptions _options = new() { CommentHandling = JsonCommentHandling.Skip };
 
     /// <summary>Takes a while, once in a process, and any thread can do it: the first file is then read at once.</summary>
-    public static void Prepare() => JsonSerializer.Deserialize<UnlockFunctionData[]>("[]", _options);
+    public static void Prepare()
+        => new ConfigReader().Read(JsonElement.Parse("""[{ "a": 1 }]""", _options), typeof(UnlockFunctionData[]));
 
     public static void Fill(object config) => FillFrom("config", config);
 
@@ -31,7 +26,7 @@ internal static class ConfigFile
             return;
         try
         {
-            Fill(config, text);
+            Fill(config, text, new ConfigReader());
         }
         catch (Exception fault) when (fault is JsonException or NotSupportedException)
         {
@@ -40,16 +35,13 @@ internal static class ConfigFile
     }
 
     /// <exception cref="JsonException">The text is broken, or names a value that the class doesn't have.</exception>
-    public static void Fill(object config, string text, params JsonConverter[] moreConverters)
+    public static void Fill(object config, string text, ConfigReader reader)
     {
-        var options = moreConverters.Length == 0 ? _options : new JsonSerializerOptions(_options);
-        foreach (var converter in moreConverters)
-            options.Converters.Add(converter);
-        using var document = JsonDocument.Parse(text, new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip });
+        using var document = JsonDocument.Parse(text, _options);
         foreach (var item in document.RootElement.EnumerateObject())
         {
             var field = FindField(config.GetType(), "_" + item.Name) ?? throw new JsonException($"There is no value \"{item.Name}\"");
-            field.SetValue(config, item.Value.Deserialize(field.FieldType, options));
+            field.SetValue(config, reader.Read(item.Value, field.FieldType));
         }
     }
 

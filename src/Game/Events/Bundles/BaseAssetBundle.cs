@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using System.Text.Json;
-using System.Text.Json.Serialization;
 using Engine;
 
 namespace Nimbril;
@@ -27,11 +26,8 @@ public abstract class BaseAssetBundle
         {
             var holder = (BaseAssetBundle)Activator.CreateInstance(type)!;
             holder.Bundle = bundle;
-            ConfigFile.Fill(holder, bundle.ReadText(fileName + ".json") ?? throw new JsonException("It is not in its bundle."),
-                ByName<Sprite>(bundle.GetSprite), ByName<AudioClip>(FindBuiltIn<AudioClip>),
-                ByName<GameObject>(FindBuiltIn<GameObject>), new FromText<ItemData>(BaseRewardData.ReadItem),
-                new FromText<EventLanguageData>(static text => new EventLanguageData(text)), new FromText<Curve>(static text => text),
-                new FromText<Material>(ReadMaterial));
+            var text = bundle.ReadText(fileName + ".json") ?? throw new JsonException("It is not in its bundle.");
+            ConfigFile.Fill(holder, text, CreateReader(bundle));
             holder.OnLoaded();
             return holder;
         }
@@ -53,6 +49,17 @@ public abstract class BaseAssetBundle
 
     protected static void CheckSprites(ref Sprite?[]? sprites) => sprites = sprites?.Contains(null) == true ? null : sprites;
 
+    private static ConfigReader CreateReader(AssetBundle bundle) => new(new()
+    {
+        [typeof(Sprite)] = ByName(bundle.GetSprite),
+        [typeof(AudioClip)] = ByName(FindBuiltIn<AudioClip>),
+        [typeof(GameObject)] = ByName(FindBuiltIn<GameObject>),
+        [typeof(ItemData)] = static text => BaseRewardData.ReadItem(text),
+        [typeof(EventLanguageData)] = static text => new EventLanguageData(text),
+        [typeof(Curve)] = static text => (Curve)text,
+        [typeof(Material)] = ReadMaterial,
+    });
+
     private static Material ReadMaterial(string text) => text.Split('|') switch
     {
         [var shader] => new Material(shader),
@@ -63,20 +70,13 @@ public abstract class BaseAssetBundle
     private static T? FindBuiltIn<T>(string path) where T : class
         => path.Split('/').All(FileHelper.IsPlainName) ? Resources.Find<T>(path) : null;
 
-    private static FromText<T> ByName<T>(Func<string, T?> find) where T : class => new(name =>
+    private static Func<string, T?> ByName<T>(Func<string, T?> find) where T : class => name =>
     {
         var found = find(name);
         if (found is null)
             Log.Warning($"A bundle names the {typeof(T).Name} \"{name}\", which is not there.");
         return found;
-    });
-
-    private sealed class FromText<T>(Func<string, T?> read) : JsonConverter<T>
-    {
-        public override T? Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options) => read(reader.GetString()!);
-
-        public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) => throw new NotSupportedException();
-    }
+    };
 }
 
 /// <inheritdoc/>

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Text.Json.Serialization;
 
 namespace Nimbril;
 
@@ -15,5 +14,4 @@ public sealed record DecoSimulatioConfigsData(string Name, DecoSimulatioUpgradeC
 /// <summary>Only the cost counts; the others are notes for whoever tunes the table.</summary>
 public readonly record struct DecoSimulatioUpgradeCost(int Level, int Point, int Cost);
 
-[JsonConverter(typeof(RowConverter<DecoSimulatioRewardData>))]
 public sealed class DecoSimulatioRewardData(Dictionary<string, object> row) : BaseRewardData(row);
