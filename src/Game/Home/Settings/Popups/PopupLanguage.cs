@@ -17,8 +17,8 @@ public sealed class PopupLanguage : BasePopupHasTitle, ILanguage
 
     protected override void Build(GameObject popup)
     {
-        var languages = Enum.GetValues<LanguageType>().Where(static language => Resources.Find<string>($"texts/{language}") is not null)
-            .ToArray();
+        var files = Engine.Game.Current.Host.Assets.List("texts").ToHashSet();
+        var languages = Array.FindAll(Enum.GetValues<LanguageType>(), language => files.Contains($"texts/{language}.txt"));
         var panel = popup.Panel(610, 150 + (languages.Length + 1) / 2 * RowHeight);
         panel.Ribbon(TextID.Title_Language);
         panel.CloseButton();

@@ -13,6 +13,9 @@ public interface ITestAccount : IPopup
 [Popup(typeof(ITestAccount))]
 public sealed class TestAccount : BasePopup, ITestAccount
 {
+    private static readonly PerGame<Sprite?> _picture = new(static ()
+        => Helper.CreateAvatar(LocalSocialClient.PaintPicture(), FacebookHelper.AvatarWidth, FacebookHelper.AvatarHeight));
+
     private Callback<bool>? _onEnd;
 
     protected override void Build(GameObject popup)
@@ -21,8 +24,7 @@ public sealed class TestAccount : BasePopup, ITestAccount
         panel.Ribbon(TextID.Title_Test_Account);
         panel.CloseButton();
         var card = panel.RectChild("Card").Image("ui/panel-inset").Sized(490, 250).Anchored(Anchor.Top, 0, -96);
-        var picture = Helper.CreateAvatar(LocalSocialClient.PaintPicture(), FacebookHelper.AvatarWidth, FacebookHelper.AvatarHeight);
-        card.RectChild("Picture").Image(picture).Sized(170, 170).Anchored(Anchor.Top, 0, -14);
+        card.RectChild("Picture").Image(_picture.Value).Sized(170, 170).Anchored(Anchor.Top, 0, -14);
         card.RectChild("Name").Sized(440, 52).Anchored(Anchor.Bottom, 0, 12).Text(LocalSocialClient.UserName, 36, PopupBuilding.Ink);
         panel.RectChild("Message").Sized(490, 110).Anchored(Anchor.Top, 0, -360).Text(TextID.Message_Test_Account, 28, PopupBuilding.Ink);
         panel.Button("LoginButton", ColorType.Green, TextID.Text_Button_Log_In, () => Answer(() => _onEnd?.Invoke(true)))
