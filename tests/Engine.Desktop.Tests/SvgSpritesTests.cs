@@ -41,6 +41,21 @@ public sealed class SvgSpritesTests
     }
 
     [Fact]
+    public async Task Drawings_of_two_bundles_are_both_kept_although_they_have_one_name()
+    {
+        var cache = Directory.CreateTempSubdirectory("jolly-junction");
+        var sprites = new SvgSprites(new MemoryAssets(), cache.FullName);
+
+        sprites.Create("icon", Dot);
+        sprites.Create("icon", Dot.Replace("r=\"4\"", "r=\"3\""));
+        sprites.BeginDrawingAhead();
+        await sprites.DrawingAhead;
+
+        Assert.Equal(2, cache.GetFiles().Length);
+        cache.Delete(recursive: true);
+    }
+
+    [Fact]
     public async Task A_drawing_of_a_bundle_that_is_not_shown_waits_its_turn_to_be_drawn_ahead()
     {
         var cache = Directory.CreateTempSubdirectory("jolly-junction");

@@ -28,7 +28,10 @@ internal sealed record Drawing(string Name, string Svg, SvgHeader Header, Paint?
     /// <summary>Another for another look. FNV-1a, as loading the system's ciphers would hold up the first picture.</summary>
     public ulong Hash => Mix(Mix(HashStart, Paint?.ToString()), Svg);
 
-    public ulong NameHash => Mix(HashStart, Name);
+    /// <summary>Other drawings may have its name, as every bundle has an "icon".</summary>
+    public bool SharesName { get; init; }
+
+    public ulong NameHash => Mix(SharesName ? Hash : HashStart, Name);
 
     private static ulong Mix(ulong hash, ReadOnlySpan<char> text)
     {
