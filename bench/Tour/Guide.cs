@@ -50,7 +50,11 @@ internal sealed class Guide : Component
     /// <summary>The first round finds the game on its way there.</summary>
     private IEnumerable<Wait> VisitHome()
     {
-        yield return Wait.Until(static () => TransitionManager.IsSwitching || Game.Current.Scenes.Active.Name != Scenes.Loading);
+        if (_round == 1)
+        {
+            yield return Wait.Until(static () => TransitionManager.IsSwitching);
+            Report($"Scenes/{Scenes.Loading}");
+        }
         foreach (var wait in VisitScene(Scenes.MainMenu, _round == 1 ? null : GoHome).Concat(SettleHome()))
             yield return wait;
     }
@@ -120,6 +124,9 @@ internal sealed class Guide : Component
         open?.Invoke();
         yield return Wait.Until(static () => !TransitionManager.IsSwitching && Game.Current.Scenes.Active.Name != Scenes.Transition);
         yield return Wait.Seconds(seconds);
-        Console.WriteLine($"Stop|{_round}|{name}|{_worstFrame.TotalMilliseconds:0.0}|{_mostCalls}|{Environment.WorkingSet}");
+        Report(name);
     }
+
+    private void Report(string name)
+        => Console.WriteLine($"Stop|{_round}|{name}|{_worstFrame.TotalMilliseconds:0.0}|{_mostCalls}|{Environment.WorkingSet}");
 }
