@@ -18,7 +18,7 @@ public sealed partial class DesktopHost : Host
     private const int FastFramesPerDrawing = 30;
 
     /// <summary>In bytes: the sheets of art after the first, the letters, and the picture that covers a change of scene.</summary>
-    private const int TextureMemory = 86 << 20;
+    private const int TextureMemory = 97 << 20;
 
     private static readonly (int Width, int Height) _designSize = (720, 1280);
     private static readonly (int Width, int Height) _smallestSize = (320, 480);
