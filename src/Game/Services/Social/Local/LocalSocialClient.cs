@@ -51,8 +51,14 @@ internal sealed class LocalSocialClient : ISocialClient
         var pixels = new uint[Size * Size];
         for (var i = 0; i < pixels.Length; i++)
         {
-            // Both halves are the same. Each shape is a distance from its edge, negative inside.
-            var at = new Vector2(Math.Abs(i % Size - 127.5f), Size - i / Size);
+            var (row, column) = Math.DivRem(i, Size);
+            if (column >= Size / 2)
+            {
+                pixels[i] = pixels[(row + 1) * Size - 1 - column];
+                continue;
+            }
+            // Each shape is a distance from its edge, negative inside.
+            var at = new Vector2(127.5f - column, Size - row);
             var figure = Math.Min(Disc(at, 0, 108, 56), Disc(at, 0, 252, 84));
             var smile = Math.Max(Math.Abs(Disc(at, 0, 112, 26)) - 4, 124 - at.Y);
             var tile = Vector2.Max(new Vector2(at.X, Math.Abs(at.Y - 128)) - new Vector2(60), Vector2.Zero).Length() - 52;
