@@ -47,6 +47,9 @@ public sealed class Camera : Component
     /// <summary>Fills its part of the window first; none draws over what is there.</summary>
     public Color? Background { get; set; } = Color.Black;
 
+    /// <summary>What it shows fills the window and lets nothing through, so the cameras behind it need not draw.</summary>
+    public bool IsOpaque { get; set; }
+
     /// <summary>The lower first; equals in the order in which they began to work.</summary>
     public float Depth
     {

@@ -144,8 +144,11 @@ internal sealed class DrawOrder
         var order = Current;
         order.Sort();
         order._list.Clear();
-        foreach (var camera in Camera.Working)
-            order.Draw(camera);
+        var first = Camera.Working.Count - 1;
+        while (first > 0 && !Camera.Working[first].IsOpaque)
+            first--;
+        for (var i = Math.Max(first, 0); i < Camera.Working.Count; i++)
+            order.Draw(Camera.Working[i]);
         renderer.Draw(order._list);
     }
 

@@ -113,8 +113,11 @@ public sealed class TransitionManager : Singleton<TransitionManager>
         // The loading scene stays until the level is there; a picture of it would only take time.
         if (!isFromLoading || sceneName != Scenes.MainGame)
             Cover();
+        // Building the scene, starting it and drawing it for the first time get a frame each.
+        _camera.IsOpaque = true;
         var load = Game.Current.Scenes.Load(sceneName);
         yield return Wait.Until(() => load.IsDone);
+        Game.Current.Post(() => _camera.IsOpaque = false);
         if (sceneName == Scenes.MainMenu && (isFromLoading || _prevSceneName == Scenes.MainGame))
             yield return Wait.RealSeconds(isFromLoading ? LoadingToMainMenuDelay : MainGameToMainMenuDelay);
         for (var time = 0f; !isFromLoading && sceneName != Scenes.Transition && time < TransitionDuration; time += Clock.UnscaledDeltaTime)

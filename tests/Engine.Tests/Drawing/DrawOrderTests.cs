@@ -100,6 +100,8 @@ public sealed class DrawOrderTests : DrawingTest
         (second.Depth, second.CullingMask, second.Background) = (-1, 1 << 3, null);
         Assert.Equal("other layer near edge", Drawn());
         Assert.Equal(2, List.Passes.Length);
+        Camera.IsOpaque = true;
+        Assert.Equal("near edge", Drawn());
         Assert.Same(second, Camera.Main);
         second.IsMain = false;
         Assert.Same(Camera, Camera.Main);
