@@ -48,6 +48,14 @@ public sealed class ShippedLevelsTests
         Assert.True(shapes.DistinctBy(static shape => shape.Outline).Count() >= shapes.Length / 2);
     }
 
+    /// <summary>A tunnel's direction is that of the cars that enter it, not that of its mouth.</summary>
+    [Fact]
+    public void Every_tunnel_opens_onto_the_board()
+    {
+        using var table = new Table();
+        Assert.Equal([], _numbers.Where(static number => HasDeadTunnel(LevelData.Deserialize(_texts[number - 1]).Cells)));
+    }
+
     [Fact]
     public void Every_goal_is_shown_first_and_comes_back_but_never_three_times_in_a_row()
     {
@@ -73,6 +81,23 @@ public sealed class ShippedLevelsTests
         {
             var (level, isHard) = (LevelData.Deserialize(_texts[number - 1]), LevelConfig.IsHardLevel(number));
             Assert.Equal((isHard, isHard), (level.HardLevel, level.VariantDatas.Count > 0));
+        });
+    }
+
+    private static bool HasDeadTunnel(string?[,] cells)
+    {
+        var tokens = (from row in Enumerable.Range(0, cells.GetLength(0))
+                      from column in Enumerable.Range(0, cells.GetLength(1))
+                      where cells[row, column] != LevelData.NullCell
+                      from token in (cells[row, column] ?? "").Split(LevelData.EntitySeparator)
+                      select (Place: (row, column), Text: token)).ToList();
+        return tokens.Exists(token =>
+        {
+            var (numbers, (row, column)) = (new int[LevelData.MaxParams], token.Place);
+            if (LevelData.SplitParams(token.Text, numbers) == 0 || LevelData.GetEntityType(numbers) != EntityType.Tunnel)
+                return false;
+            LevelData.GetDirection(numbers).Reverse().Move(ref row, ref column);
+            return !tokens.Exists(other => other.Place == (row, column));
         });
     }
 
