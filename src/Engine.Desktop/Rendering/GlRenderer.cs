@@ -134,10 +134,10 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
         Clear(Color.Black);
 
         for (var i = 0; i < list.Passes.Length; i++)
-            Draw(list.Passes[i], _batcher.GetBatches(i), width, height);
+            Draw(list.Passes[i], _batcher.GetBatches(i), list.Vertices, width, height);
     }
 
-    private void Draw(in DrawPass pass, ReadOnlySpan<DrawCommand> commands, int width, int height)
+    private void Draw(in DrawPass pass, ReadOnlySpan<DrawCommand> commands, ReadOnlySpan<DrawVertex> vertices, int width, int height)
     {
         int left = Pixel(pass.Viewport.XMin, width), bottom = Pixel(pass.Viewport.YMin, height);
         int wide = Pixel(pass.Viewport.XMax, width) - left, tall = Pixel(pass.Viewport.YMax, height) - bottom;
@@ -157,11 +157,28 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
             _textures.Bind(command.State.Texture);
             _masks.Use(command.State);
             _shaders.Use(command.State, pass.WorldToClip, designPixel);
-            _gl.DrawTriangles(command.FirstIndex, command.IndexCount);
+            if (_shaders.NeedsBounds)
+                DrawQuadByQuad(command, vertices);
+            else
+                _gl.DrawTriangles(command.FirstIndex, command.IndexCount);
         }
         _masks.EndPass();
 
         static int Pixel(float fraction, int size) => (int)MathF.Round(fraction * size);
+    }
+
+    private void DrawQuadByQuad(in DrawCommand command, ReadOnlySpan<DrawVertex> vertices)
+    {
+        const int QuadIndices = 6;
+        for (int first = command.FirstIndex, end = first + command.IndexCount; first < end; first += QuadIndices)
+        {
+            var indices = _batcher.Indices.Slice(first, Math.Min(QuadIndices, end - first));
+            var (min, max) = (Vector2.One, Vector2.Zero);
+            foreach (var index in indices)
+                (min, max) = (Vector2.Min(min, vertices[index].Uv), Vector2.Max(max, vertices[index].Uv));
+            _shaders.SetBounds(min, max);
+            _gl.DrawTriangles(first, indices.Length);
+        }
     }
 
     private void Clear(Color color)

@@ -52,7 +52,9 @@ internal sealed class GlShaders
 
     private const string Mask = "void main() { if (read(at).a * paint.a <= 0.5) discard; result = vec4(1); }";
 
+    // An outline reaches further than the edge of a drawing on its sheet, where other drawings lie.
     private const string Outline = """
+        uniform vec4 bounds;
         void main()
         {
             vec2 right = dFdx(at) * reach, up = dFdy(at) * reach;
@@ -60,7 +62,7 @@ internal sealed class GlShaders
             for (int i = 0; i < 16; i++)
             {
                 float angle = float(i) * 0.3926991;
-                around = max(around, read(at + right * cos(angle) + up * sin(angle)).a);
+                around = max(around, read(clamp(at + right * cos(angle) + up * sin(angle), bounds.xy, bounds.zw)).a);
             }
             vec4 inner = read(at) * paint;
             finish(inner + around * paint.a * (1.0 - inner.a));
@@ -120,6 +122,11 @@ internal sealed class GlShaders
             _gl.Uniform1(program.Reach, _material!.GetNumber(name, otherwise) * designPixel);
     }
 
+    /// <summary>Whether the shader in use has to be told by <see cref="SetBounds"/> where each drawing lies on its texture.</summary>
+    public bool NeedsBounds => _current is { Bounds: >= 0 };
+
+    public void SetBounds(Vector2 min, Vector2 max) => _gl.Uniform4(_current!.Bounds, min.X, min.Y, max.X, max.Y);
+
     private (GlProgram Program, float Grey) Find(in DrawState state)
     {
         if (state.MaskUse is MaskUse.Add or MaskUse.Remove)
@@ -156,6 +163,7 @@ internal sealed class GlProgram
         Grey = gl.GetUniformLocation(Id, "grey");
         Flash = gl.GetUniformLocation(Id, "flash");
         Reach = gl.GetUniformLocation(Id, "reach");
+        Bounds = gl.GetUniformLocation(Id, "bounds");
     }
 
     public uint Id { get; }
@@ -170,6 +178,9 @@ internal sealed class GlProgram
 
     /// <summary>Radius of an outline or a blur in pixels of the screen.</summary>
     public int Reach { get; }
+
+    /// <summary>Below zero in a shader that has none.</summary>
+    public int Bounds { get; }
 
     /// <summary>The material's number that gives it in pixels of the design.</summary>
     public (string Name, float Otherwise)? ReachNumber { get; }

@@ -110,6 +110,21 @@ public sealed class DrawingTests : RenderTest
         AssertLooksLike("shaders-and-masks");
     }
 
+    [Fact]
+    public void An_outline_takes_nothing_from_the_next_drawing_on_the_sheet()
+    {
+        const string Head = """<svg xmlns="http://www.w3.org/2000/svg" width="80" height="80">""";
+        var outline = new Material("Sprites/Outline");
+        outline.SetNumber("_OutlineWidth", 10);
+        Show(_sprites.Create("block", Head + """<rect width="80" height="80" fill="red"/></svg>"""), -70, 0);
+        using var alone = Draw();
+
+        Show(_sprites.Create("empty", Head + "</svg>"), 40, 0).SharedMaterial = outline;
+        using var both = Draw();
+
+        Assert.Equal(alone.Pixels, both.Pixels);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
