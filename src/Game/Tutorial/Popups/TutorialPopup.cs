@@ -20,7 +20,7 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
     private const float Width = 640, Height = 184;
     private const float Overlap = 0.45f;
     private const float MinScale = 0.5f;
-    private const float TapToContinueStartAlpha = 0.55f;
+    private const float TapToContinueStartAlpha = 0.1f;
     private const float TapToContinueFadeDuration = 1;
 
     private static readonly PerGame<TutorialPopup?> _shown = new();
