@@ -1,3 +1,5 @@
+using System;
+using System.Collections.Generic;
 using Engine;
 
 namespace Nimbril;
@@ -11,6 +13,7 @@ public sealed partial class MainGame
     private const float MinCarIdleTime = 3;
     private const float MaxCarIdleTime = 7;
 
+    private readonly HashSet<Type> _openPopups = [];
     private float _arrowTime = -1;
     private float _hintTime = -1;
     private float _carTime = -1;
@@ -46,9 +49,19 @@ public sealed partial class MainGame
             InitIdle();
     }
 
+    /// <summary>The hand is drawn above popups, where it would seem to point at their buttons.</summary>
+    private void OnAnyPopupOpen(Type popupType)
+    {
+        _openPopups.Add(popupType);
+        if (Interactable && Tutorial is null)
+            ResetPrompts();
+    }
+
+    private void OnAnyPopupClose(Type popupType) => _openPopups.Remove(popupType);
+
     private void UpdatePrompts()
     {
-        if (!Interactable || Tutorial is not null)
+        if (!Interactable || Tutorial is not null || _openPopups.Count > 0)
             return;
         if (IsDue(ref _carTime, GetCarIdleTime()) && Board.Instance.Cars is { Count: > 0 } cars)
             cars[Chance.Effects.Range(0, cars.Count)].PlayIdle();

@@ -1,5 +1,6 @@
 using System;
 using Engine;
+using Pellwright;
 
 namespace Nimbril;
 
@@ -52,6 +53,8 @@ public sealed partial class MainGame : BaseGameController<MainGame>, ITapListene
     {
         base.OnAwake();
         EffectHelper.Init(EffectParent);
+        PopupHelper.OnAnyPopupOpen += OnAnyPopupOpen;
+        PopupHelper.OnAnyPopupClose += OnAnyPopupClose;
     }
 
     protected override void OnRestart() => GameController.ShowConfirmRestartLevel();
@@ -70,6 +73,8 @@ public sealed partial class MainGame : BaseGameController<MainGame>, ITapListene
     protected override void OnRemoved()
     {
         base.OnRemoved();
+        PopupHelper.OnAnyPopupOpen -= OnAnyPopupOpen;
+        PopupHelper.OnAnyPopupClose -= OnAnyPopupClose;
         SoundManager.StopAllLoopSounds();
         SoundTracker.Clear();
         EffectHelper.Destroy();

@@ -42,4 +42,25 @@ public sealed class GuidanceFlowTests : LevelFlowTest
         Deploy(deployer.Cell!);
         Assert.False(hand!.Playing);
     }
+
+    [Fact]
+    public void The_hand_stays_away_while_a_popup_is_open()
+    {
+        Assert.True(IsHandShownSoon());
+        ButtonSettingIngame.OnClick();
+        Assert.False(IsHandShownSoon());
+        TapPart<ISettingInGame>("CloseButton");
+        Assert.True(IsHandShownSoon());
+    }
+
+    private bool IsHandShownSoon()
+    {
+        for (var frame = 0; frame < 60 * 25; frame++)
+        {
+            Step();
+            if (Nimbril.Board.Instance.GetComponentInChildren<HintController>() is { Playing: true })
+                return true;
+        }
+        return false;
+    }
 }
