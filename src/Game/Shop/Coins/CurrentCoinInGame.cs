@@ -34,8 +34,15 @@ public sealed class CurrentCoinInGame : Component, ICurrentCoin, IBuildsItself, 
         var number = pill.RectChild("Number").Stretched(66, 0, 66, 0).Text("0", 32, UIFactory.GetTextMeshMaterial(ColorType.Non));
         pill.RectChild("Icon").Image("icons/icon-coin").Sized(76, 76).Anchored(Anchor.Left, -16, 0).Collects(ItemType.Coin);
         pill.With<UserCoins>(coins => coins.TextNumber = number);
-        return (pill.IconButton("ShopButton", ColorType.Green, "icons/icon-plus", onShop).Sized(60, 60).Anchored(Anchor.Right, 10, 0),
-            pill.IconButton("CloseShopButton", ColorType.Red, "icons/icon-close", onClose).Sized(60, 60).Anchored(Anchor.Right, 80, 0));
+        return (SmallButton(pill, "ShopButton", ColorType.Green, "icons/icon-plus", onShop).Anchored(Anchor.Right, 10, 0),
+            SmallButton(pill, "CloseShopButton", ColorType.Red, "icons/icon-close", onClose).Anchored(Anchor.Right, 80, 0));
+    }
+
+    private static GameObject SmallButton(GameObject pill, string name, ColorType color, string icon, Action onClick)
+    {
+        var button = pill.IconButton(name, color, icon, onClick).Sized(60, 60);
+        button.GetComponent<ISetButtonIconText>()!.IconButton!.Sized(40, 40);
+        return button;
     }
 
     protected override void OnEnabled() => TargetController.Instance.OrNull()?.StepAside(true);
