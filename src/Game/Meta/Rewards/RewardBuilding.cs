@@ -57,7 +57,8 @@ public static class RewardBuilding
     /// <summary>A short text in one line that code fills in and colours.</summary>
     internal static GameObject Number(this GameObject place, float size, ColorType ground)
     {
-        place.Text(TextID.Blank_Text, size, ground).With<SetTextMeshMaterial>().With<SetTextMeshColor>();
+        place.Text("", size, UIFactory.GetTextMeshMaterial(ground)).With<TextComponent>().With<SetupText>()
+            .With<SetTextMeshMaterial>().With<SetTextMeshColor>();
         place.GetComponent<UiText>()!.Wraps = false;
         return place;
     }

@@ -29,6 +29,7 @@ public sealed class LuckyWheelTests() : PrizeTest(("config/LuckyWheel.csv", "Tur
         UntilPopup<ILuckyWheel>();
         Assert.Equal((coins, picks + 1, 1), (GamePrefs.Coins, GamePrefs.LuckyCardFreePickCount, Ads.Videos));
         Assert.Equal((false, true), (Shows<ILuckyWheel>("FreeButton"), Shows<ILuckyWheel>("Cooldown")));
+        Assert.Equal("11h 59m", PanelHelper.GetInstance<ILuckyWheel>()!.gameObject.GetComponentInChildren<TimeCountdown>()!.Text);
         Assert.NotEqual(music, SoundManager.MusicAudioClip);
         SettleHome();
         Assert.Equal((music, coins), (SoundManager.MusicAudioClip, HomePanel.gameObject.GetComponentInChildren<UserCoins>()!.CurrentValue));
