@@ -83,4 +83,18 @@ public sealed class EnumConversionTests : GameTest
         Assert.Equal([8, 0],
             new List<ItemData> { new(ItemType.Coin, 4), new(ItemType.Star, 0) }.ToX2().ConvertAll(item => item.ImmutableNumber));
     }
+
+    [Theory]
+    [InlineData(CarDirection.Left, Direction.Left)]
+    [InlineData(CarDirection.Up, Direction.Up)]
+    [InlineData(CarDirection.Right, Direction.Right)]
+    [InlineData(CarDirection.Down, Direction.Down)]
+    public void A_car_and_the_board_mean_the_same_way(CarDirection car, Direction board)
+        => Assert.Equal((board, car), (car.ToDirection(), board.ToCarDirection()));
+
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(4)]
+    public void What_is_no_direction_looks_to_the_left(int number)
+        => Assert.Equal((Direction.Left, CarDirection.Left), (((CarDirection)number).ToDirection(), ((Direction)number).ToCarDirection()));
 }

@@ -26,11 +26,11 @@ public static class TileExtensions
 
     /// <summary>What has no direction looks to the left.</summary>
     public static Direction ToDirection(this CarDirection direction)
-        => direction == CarDirection.Non ? Direction.Left : (Direction)direction;
+        => direction is CarDirection.Up or CarDirection.Right or CarDirection.Down ? (Direction)direction : Direction.Left;
 
     /// <summary>What has no direction looks to the left.</summary>
     public static CarDirection ToCarDirection(this Direction direction)
-        => direction == Direction.None ? CarDirection.Left : (CarDirection)direction;
+        => direction is Direction.Up or Direction.Right or Direction.Down ? (CarDirection)direction : CarDirection.Left;
 
     public static bool IsVerticle(this CarDirection direction) => direction is CarDirection.Up or CarDirection.Down;
 
