@@ -104,4 +104,73 @@ public sealed class TimersAndTasksTests : GameTest
         Assert.True(services.UnRegisterServiceType<IEnumerable<int>>());
         Assert.Null(services.Resolve<IEnumerable<int>>(lazyInstance: true));
     }
+
+    [Theory]
+    [InlineData(true, null, 1)]
+    [InlineData(true, -1f, 1)]
+    [InlineData(true, 2f, 2)]
+    [InlineData(false, null, 0)]
+    [InlineData(false, 0.01f, 0)]
+    public void An_effect_goes_when_its_clip_or_its_delay_is_over_and_says_so_once(bool hasClip, float? delay, double seconds)
+    {
+        var effect = new GameObject("effect").Hidden();
+        if (hasClip)
+            effect.Child("picture").AddComponent<Animator>().Clips.Add(new Clip("rise") { { "", ClipProperty.Y, "0:0 1:1" } });
+        var remover = effect.AddComponent<AutoDestroyAnimation>();
+        remover.Callback = _ => _calls.Add("gone");
+        if (delay is { } given)
+            remover.SetDelay(given);
+        effect.SetActive(true);
+        if (seconds > 0)
+            Host.Run(Game, seconds - 0.1);
+        Assert.Empty(_calls);
+        Host.Run(Game, 0.2);
+        Assert.Equal(("gone", false), (string.Concat(_calls), effect.Exists()));
+    }
+
+    [Fact]
+    public void Each_moment_of_a_frame_is_handed_on_in_its_turn_and_the_late_fixed_one_only_once()
+    {
+        var thing = new GameObject("thing");
+        foreach (var type in new[] { UpdateType.LateUpdate, UpdateType.Update, UpdateType.LateFixedUpdate, UpdateType.FixedUpdate })
+            thing.AddUpdateComponent(type)!.Callback = () => _calls.Add($"{type}");
+        for (var i = 0; i < 3; i++)
+            Step(Clock.FixedDeltaTime);
+        Assert.Single(_calls, "LateFixedUpdate");
+        Assert.Equal("FixedUpdate", _calls[_calls.IndexOf("LateFixedUpdate") - 1]);
+        Assert.Equal(["FixedUpdate", "Update", "LateUpdate"], _calls[^3..]);
+    }
+
+    [Fact]
+    public void The_app_helper_calls_in_the_next_frame_or_later_unless_it_is_stopped()
+    {
+        var stopped = AppHelper.DelayCall(0.2f, () => _calls.Add("stopped"));
+        AppHelper.DelayCall(0.5f, _calls.Add, "later");
+        AppHelper.ExecuteInUpdate(() => _calls.Add("next"));
+        AppHelper.StopDelayCall(ref stopped);
+        Assert.Empty(_calls);
+        Host.Run(Game, 0.4);
+        Assert.Equal(["next"], _calls);
+        Host.Run(Game, 0.2);
+        Assert.Equal(["next", "later"], _calls);
+    }
+
+    [Fact]
+    public void The_first_binding_of_the_pressed_keys_is_taken_even_when_it_does_nothing()
+    {
+        var keys = new KeyController();
+        keys.Add(Key.Escape, null);
+        keys.Add(Key.Enter, () => _calls.Add("first"));
+        keys.Add(Key.Enter, () => _calls.Add("second"));
+        new GameObject("keys").AddUpdateComponent(UpdateType.Update)!.Callback = keys.Update;
+        Host.Input.Press(Key.Enter);
+        Host.Input.Press(Key.Escape);
+        Step();
+        Step();
+        Assert.Empty(_calls);
+        Host.Input.Press(Key.Enter);
+        Step();
+        Assert.Equal(["first"], _calls);
+        Assert.Equal((true, false), (keys.OnKeyPressed(Key.Escape), keys.OnKeyPressed(Key.Y)));
+    }
 }

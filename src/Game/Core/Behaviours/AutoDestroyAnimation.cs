@@ -7,8 +7,8 @@ public sealed class AutoDestroyAnimation : AutoDestroyBehaviour
 {
     private float? _delay;
 
-    /// <summary>For another time than the clip's length; set it before the start.</summary>
-    public void SetDelay(float delay) => _delay = delay;
+    /// <summary>For another time than the clip's length, which a negative one stands for; set it before the start.</summary>
+    public void SetDelay(float delay) => _delay = delay < 0 ? null : delay;
 
     protected override void OnStarted()
     {
