@@ -79,6 +79,17 @@ public sealed class ActionTests : GameTest
         ["calls forced"] = (log => DelayCallFuncLoop.Create(1, 1, 1, 4, log.Add, () => log.Add("x")), "play 1 force", "0 1 23!"),
         ["a blink"] = (log => ToggleCallFunc.Create(0.5f, 2, on => log.Add(on ? "+" : "o")),
             "play 0.5 9 0 0 replay 0 force", "- o + o +! + - +!"),
+        ["a count through a function, replayed and forced"] = (log => CallFuncInt.Create(
+                FuncIntController.Create(LerpIntController.Create(1, 3, 1), static count => count * 2), log.Add),
+            "play 0.5 0.5 replay force", "2 4 6! 2 6!"),
+        ["a view of a value, forced"] = (log => CallFuncFloat.Create(
+                FloatControllerAdapter.Create(FloatController.CreateLerp(1, 3, 1), static value => value + 4), log.Add),
+            "play 0.5 replay force", "5 6 5 7!"),
+        ["a converted value, forced"] = (log => CallFuncFloat.Create(
+                FloatControllerConverter.Create(FloatController.CreateLerp(1, 3, 1), static value => value + 4), log.Add),
+            "play 0.5 replay force", "5 6 5 7!"),
+        ["an event that is waited for by force"] = (log => log.Landing("a"), "play 0.5 force replay 1", "- - a! - -!"),
+        ["a stopped wait for an event gives up its call"] = (log => log.Landing("a"), "play stop replay 1", "- -! - -!"),
 
         ["a callback that stops its own sequence"] = (log =>
         {
@@ -130,6 +141,11 @@ public sealed class ActionTests : GameTest
         public void Add(string call) => _text += call;
 
         public void Add(int index) => _text += index;
+
+        public void Add(float value) => _text += value.ToString(CultureInfo.InvariantCulture);
+
+        public ActionX Landing(string name)
+            => AnimationEventCallback.Create(null, AnimationEventType.SpaceshipLanded, 1, () => Add(name));
 
         public ActionX Call(string name) => CallFunc.Create(() => Add(name));
 

@@ -118,6 +118,9 @@ public sealed class AppearanceActionTests : GameTest
         Assert.Equal(new(1.5f, 4), _sprite.Size);
         action.Stop(true);
         Assert.Equal(new(2, 5), _sprite.Size);
+        action.Replay();
+        action.Update(0.25f);
+        Assert.Equal(new(1.25f, 3.5f), _sprite.Size);
     }
 
     private static readonly Curve _ramp = Curve.Linear((0, 1), (0.5f, 2));
@@ -173,5 +176,20 @@ public sealed class AppearanceActionTests : GameTest
         Assert.Equal(0.2f, _thing.transform.LocalPosition.Y, 0.001f);
         loop.Stop(true);
         Assert.Equal(11, calls);
+    }
+
+    [Theory]
+    [InlineData(PropertyType.AnchoredPositionX, 102, 20, 30, 40)]
+    [InlineData(PropertyType.AnchoredPositionY, 10, 102, 30, 40)]
+    [InlineData(PropertyType.SizeDeltaX, 10, 20, 102, 40)]
+    [InlineData(PropertyType.SizeDeltaY, 10, 20, 30, 102)]
+    public void A_curve_changes_one_number_of_a_rectangle(PropertyType type, float x, float y, float width, float height)
+    {
+        var rect = GameObject.CreateRect("rect").Rect!;
+        (rect.AnchoredPosition, rect.SizeDelta) = (new(10, 20), new(30, 40));
+        var action = ActionX.Create(rect.gameObject, new PropertyCurve(type, _ramp, 100))!;
+        action.Play();
+        action.Update(0.5f);
+        Assert.Equal((new(x, y), new(width, height)), (rect.AnchoredPosition, rect.SizeDelta));
     }
 }

@@ -44,4 +44,26 @@ public sealed class FigureHolderTests : PopupTest
         outline.SetOverride(false);
         Assert.Same(own, part.SharedMaterial);
     }
+
+    [Fact]
+    public void An_outline_that_is_asked_for_again_stays_and_one_that_is_leaving_comes_back()
+    {
+        var (holder, part) = (_holder.GetComponent<SpineAnimationObject>()!, _figure.GetComponent<SpriteRenderer>()!);
+        holder.SetOutline(true);
+        Wait(0.2);
+        holder.SetOutline(true);
+        Assert.Equal(3, Width());
+        holder.SetOutline(false);
+        Step(0.05);
+        holder.SetOutline(true);
+        Wait(0.2);
+        Assert.Equal(3, Width());
+        holder.SetOutline(false);
+        Wait(0.2);
+        Assert.Null(Width());
+
+        float? Width() => part.SharedMaterial is { Shader: Shaders.SpriteOutline } material
+            ? material.GetNumber(MaterialProperties.OutlineWidth, 0)
+            : null;
+    }
 }

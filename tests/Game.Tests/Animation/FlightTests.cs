@@ -141,4 +141,16 @@ public sealed class FlightTests : GameTest
         });
         Assert.Equal([1, 2, -1, -1, 0, 1, 2], shown);
     }
+
+    [Fact]
+    public void A_cleared_pool_destroys_idle_and_flying_sprites_and_hands_out_new_ones()
+    {
+        var pool = new SpriteRendererPool();
+        var (idle, flying) = (pool.Pop(), pool.Pop());
+        pool.Push(idle);
+        pool.Clear();
+        Step();
+        Assert.Equal((false, false, true), (idle.Exists(), flying.Exists(), pool.Pop().Exists()));
+        Assert.Single(pool.ActiveRenderers);
+    }
 }

@@ -228,4 +228,41 @@ public sealed class MeshSpriteTests : GameTest, IFrameRenderer
         Assert.Equal(area, triangles.Sum(), 0.001f);
         Assert.Equal(Math.Max(0, points.Length - 2), triangles.Count());
     }
+
+    [Theory]
+    [InlineData(0, "-1,0.5,1,-0.5")]
+    [InlineData(2, "0,1,2,0 -2,0,0,-1")]
+    [InlineData(3, "1,1.5,3,0.5 -1,0.5,1,-0.5 -3,-0.5,-1,-1.5")]
+    public void A_diagonal_runs_through_its_middle_from_the_upper_right(int count, string places)
+    {
+        var strip = Create<DiagonalSprite>();
+        (strip.Sprite, strip.TileOffset, strip.TileCount) = (Sprite(2, 1), new(2, 1), count);
+        strip.UpdateSprite();
+        Assert.Equal(places.Split(' '), Places());
+    }
+
+    [Fact]
+    public void A_diagonal_without_a_count_is_longer_than_the_view_is_wide()
+    {
+        Camera.Main!.OrthographicSize = 8;
+        var strip = Create<DiagonalSprite>();
+        strip.Sprite = Sprite(2, 1);
+        strip.Construct(new(-2, 1), -1);
+        Assert.Equal(6, Places().Length);
+    }
+
+    [Fact]
+    public void A_mesh_with_coloured_corners_fades_alone()
+    {
+        var (fading, other) = (Create<Pellwright.MeshBehaviour>(), Create<Pellwright.MeshBehaviour>());
+        fading.Init();
+        other.Renderer.SharedMaterial = fading.Renderer.SharedMaterial;
+        fading.SetTexture(Sprite(1, 1));
+        Color[] colors = [new(1, 0, 0), new(0, 1, 0), new(0, 0, 1)];
+        fading.UpdateMesh([Vector3.Zero, Vector3.UnitY, Vector3.UnitX], [0, 1, 2], new Vector2[3], colors);
+        Step();
+        Assert.Equal(colors.Select(static color => color.Packed), _vertices.Select(static vertex => vertex.Color));
+        fading.Alpha = 0.5f;
+        Assert.Equal((0.5f, 1), (fading.Alpha, other.Alpha));
+    }
 }

@@ -191,4 +191,23 @@ public sealed class ConfigsTests : GameTest
         Host.WallClockOffset += TimeSpan.FromHours(hours);
         Assert.Equal(expected, Configs.CanShowLimitedPack);
     }
+
+    [Theory]
+    [InlineData(LevelGroup.Classic, "Editor/Classic/Levels/")]
+    [InlineData(LevelGroup.Simulation, "Editor/Simulation/Levels3/")]
+    [InlineData(LevelGroup.PaidApp, "Editor/Premium/Levels/")]
+    [InlineData((LevelGroup)99, null)]
+    public void Only_the_main_levels_have_a_folder_for_each_group(LevelGroup group, string? folder)
+    {
+        GameConfig.CurrentLevelGroup = group;
+        Assert.Equal((folder, "Editor/Classic/RewardRush/"), (GameConfig.GetMainLevelFolder(2), GameConfig.GetRushLevelFolder()));
+    }
+
+    [Fact]
+    public void A_seasons_coins_grow_tenfold_and_its_other_rewards_stay()
+    {
+        var track = new ListMileStoneData(["Coin|50_Joker|1", "Coin|7"]);
+        track.UpdateCoin();
+        Assert.Equal([500, 1, 70], track.listMileStone.SelectMany(static stage => stage.listItem).Select(static item => item.number));
+    }
 }

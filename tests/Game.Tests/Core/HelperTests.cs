@@ -140,4 +140,27 @@ public sealed class HelperTests : GameTest
         Assert.Equal(["first 7", "1=a,b", "second 0", "1=1.5", "2=4"], texts);
         Ui.LoadCSV("Missing", "Wheel", _ => Assert.Fail("There is no such table."));
     }
+
+    [Theory]
+    [InlineData(null, "(null)")]
+    [InlineData("abc", "\"abc\"")]
+    [InlineData("", "\"\"")]
+    [InlineData("[a:1]", "[a:1]")]
+    [InlineData("{0}", "{0}")]
+    [InlineData(7, "7")]
+    public void A_logged_value_is_quoted_when_it_is_a_plain_text(object? value, string shown)
+    {
+        Log.Warning("{0}!", Log.GetLog("Load", "file", value));
+        Assert.Equal($"Load: file=<b>{shown}</b>!", Log.Recent.Last().Text);
+    }
+
+    [Fact]
+    public void A_walk_ends_when_its_test_says_so_and_leaves_out_what_is_added_meanwhile()
+    {
+        var (items, seen) = (new List<string> { "a", "b", "c" }, "");
+        Ui.Browse(items, (item, index) => (seen += item + index).Contains('b'));
+        Assert.Equal("a0b1", seen);
+        Ui.Browse(items, (item, _) => items.Add(item));
+        Assert.Equal("abcabc", string.Concat(items));
+    }
 }

@@ -163,4 +163,24 @@ public sealed class CollectionTests : GameTest
     [InlineData(20, 20)]
     [InlineData(-3, -3)]
     public void Numbers_round_up_to_fives(int number, int expected) => Assert.Equal(expected, number.CeilTo5());
+
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("abc", true)]
+    [InlineData("aba", false)]
+    [InlineData("abb", false)]
+    public void A_double_is_found_wherever_it_stands(string items, bool isUnique) => Assert.Equal(isUnique, items.ToList().IsUnique());
+
+    [Theory]
+    [InlineData(null, "", true, false)]
+    [InlineData("ab", "ab", true, true)]
+    [InlineData("ab", "cb", false, true)]
+    [InlineData("ab", "ac", false, true)]
+    [InlineData("a", "ab", false, true)]
+    [InlineData("ab", "cd", false, false)]
+    public void Two_lists_are_equal_or_share_an_item(string? first, string second, bool areEqual, bool share)
+    {
+        Assert.Equal(areEqual, (first?.ToArray()).IsEquals(second.ToArray(), static (a, b) => a == b));
+        Assert.Equal(share, (first?.ToList()).HasItemInList([.. second]));
+    }
 }

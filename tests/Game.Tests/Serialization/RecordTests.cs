@@ -211,4 +211,28 @@ public sealed class RecordTests : GameTest
         Assert.Equal(pairs.Count, JsonHelper.GetKeyValues(text, isSimpleJson).Count);
         return string.Join('|', pairs);
     }
+
+    [Fact]
+    public void A_dictionary_of_texts_gives_back_typed_values_or_the_default()
+    {
+        var values = new Dictionary<string, string> { { "on", true }, { "off", false }, { "int", -7 }, { "float", 1.5f } };
+        values["bad"] = "02/01/24 13:05";
+        Assert.Equal((true, false, -7, 1.5f),
+            (values.GetBool("on"), values.GetBool("off", true), values.GetInt("int"), values.GetFloat("float")));
+        foreach (var key in new[] { "bad", "missing" })
+        {
+            Assert.Equal((3, 0.5f, DateTime.UnixEpoch),
+                (values.GetInt(key, 3), values.GetFloat(key, 0.5f), values.GetDateTime(key, DateTime.UnixEpoch)));
+        }
+    }
+
+    [Fact]
+    public void Pairs_that_are_read_replace_the_earlier_ones()
+    {
+        var pairs = JsonHelper.GetSharedDictionary("[a:1,b:2]");
+        JsonHelper.GetSharedDictionary("[a:3]");
+        Assert.Equal([new("a", "3")], pairs);
+        JsonHelper.Parse("""{"b":"x,y", "c":"", "alone"}""", pairs);
+        Assert.Equal([new("b", "x,y"), new("c", "")], pairs);
+    }
 }

@@ -134,4 +134,34 @@ public sealed class SoundManagerTests : GameTest
         SoundManager.IncreaseMusicVolume(1);
         Assert.False(SoundManager.Active);
     }
+
+    [Fact]
+    public void A_pause_holds_the_loops_and_leaves_other_sounds_and_the_music_alone()
+    {
+        Assets.Add("sounds/tune.sound", "sine G5 hold 2");
+        SoundManager.PlayMusic(Resources.Load<AudioClip>("tune"));
+        SoundManager.PlaySound(_walk, loop: true);
+        SoundManager.PlaySingleSound(_dance);
+        var (loop, single) = (SourcesOf(_walk).Single(), SourcesOf(_dance).Single());
+        SoundManager.SetPaused(true);
+        Assert.Equal((false, true, true), (loop.IsPlaying, single.IsPlaying, Music.IsPlaying));
+        SoundManager.SetPaused(false);
+        Assert.True(loop.IsPlaying);
+
+        SoundManager.StopAllLoopSounds();
+        SoundManager.SetPaused(false);
+        Assert.False(loop.IsPlaying);
+    }
+
+    [Fact]
+    public void Sounds_that_are_cleared_away_can_be_played_anew()
+    {
+        SoundManager.PlayMusic(_dance);
+        SoundManager.PlaySound(_walk, loop: true);
+        SoundManager.ClearAllSounds();
+        Step();
+        Assert.Empty(SourcesOf(_walk));
+        SoundManager.PlaySound(_walk, loop: true);
+        Assert.Equal((true, true), (SourcesOf(_walk).Single().IsPlaying, Music.IsPlaying));
+    }
 }

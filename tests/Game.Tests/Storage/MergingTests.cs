@@ -212,4 +212,20 @@ public sealed class MergingTests : GameTest
         Assert.Equal("55", _server.Values["b"]);
         Assert.Equal(_server.Values.Count, _server.Values.Keys.Distinct().Count());
     }
+
+    [Fact]
+    public void A_group_that_overwrites_the_server_keeps_its_local_values_and_adds_nothing_at_the_next_merge()
+    {
+        (_server.Values["b"], _server.Values[Keys2.MaxLevel]) = ("150", "9");
+        (_group.Level.Value, _group.Device.Value, _group.Coins.Value, _group.Coins.Delta) = (4, 1, 100, 20);
+        var cloud = CloudHelper2.CloudController;
+        cloud.Load(_group.GroupFlag, _ =>
+        {
+            _group.WriteCloud(cloud);
+            cloud.Save(static _ => { }, 1);
+        });
+        Assert.Equal(("120", "4", false), (_server.Values["b"], _server.Values[Keys2.MaxLevel], _server.Values.ContainsKey("device")));
+        TestServer.Sync(_group);
+        Assert.Equal(("120", 120), (_server.Values["b"], _group.Coins.Value));
+    }
 }

@@ -84,4 +84,40 @@ public sealed class ValueControllerTests : GameTest
         foreach (var language in Enum.GetValues<LanguageType>())
             Assert.All(Helper.GetUserNames(language), name => Assert.InRange(name.Length, 1, 16));
     }
+
+    [Fact]
+    public void A_fixed_list_keeps_a_copy_of_what_it_is_given_and_the_same_again_is_no_change()
+    {
+        var list = new LatestIntArrayController2("k", () => [1, 2, 3]);
+        int[] given = [4, 5];
+        list.Values = given;
+        given[0] = 9;
+        Assert.Equal((true, "4|5"), (list.Dirty, list.Serialize()));
+        list.Dirty = false;
+        list.Values = [4, 5];
+        Assert.False(list.Dirty);
+        list.Values = null;
+        Assert.Equal((true, "1|2|3"), (list.Dirty, list.Serialize()));
+    }
+
+    [Fact]
+    public void A_cleared_list_holds_zeros_rather_than_its_default()
+    {
+        var list = new IntArrayController2("k", 1);
+        list.ForceSetValues([4, 5]);
+        list.Clear();
+        Assert.Equal((true, "[0,0]"), (list.Dirty, list.Serialize()));
+        list.Dirty = false;
+        list.Clear();
+        Assert.False(list.Dirty);
+    }
+
+    [Fact]
+    public void A_long_number_is_stored_to_its_last_digit()
+    {
+        var (dict, read) = (new LocalDictionary(), new LongController2("k"));
+        new LongController2("k") { Value = long.MaxValue - 1 }.WriteLocal(dict);
+        read.ReadLocal(dict);
+        Assert.Equal(long.MaxValue - 1, read.Value);
+    }
 }

@@ -38,4 +38,14 @@ public sealed partial class LanguageChangeTests : FlowTest
         }
         return found;
     }
+
+    [Theory]
+    [InlineData("yes|hai|oui", "oui")]
+    [InlineData("yes|hai| ", "yes")]
+    [InlineData("yes|hai", "yes")]
+    public void A_row_of_translations_falls_back_on_English(string row, string shown)
+    {
+        TextManager.CurrentLanguage = LanguageType.French;
+        Assert.Equal(shown, TextManager.GetText(row.Split('|')));
+    }
 }

@@ -156,4 +156,25 @@ public sealed class AlertTests : PopupTest
         AssetLoading.Hide();
         Assert.False(AssetLoading.Active);
     }
+
+    [Fact]
+    public void Winter_decorations_grow_outwards_with_a_hard_levels_border()
+    {
+        var canvas = AddCanvas();
+        var popup = Show(AlertPopup.AlertTemplate)!;
+        (popup.Top, popup.Bottom) = (canvas.RectChild("Top"), canvas.RectChild("Bottom"));
+        RectTransform[] decorations =
+        [
+            popup.Top.RectChild("PopupTop").Rect!,
+            popup.Bottom.RectChild("PopupBottomLeft").Rect!,
+            popup.Bottom.RectChild("PopupBottomRight").Rect!,
+        ];
+        foreach (var decoration in decorations)
+            decoration.SizeDelta = Vector2.Zero;
+        var border = canvas.RectChild("Border").Rect!;
+        (border.OffsetMin, border.OffsetMax) = (new(-1, -2), new(3, 4));
+        popup.OnDecorXmas(border);
+        Assert.Equal([new(-1, 0, 3, 4), new(-1, -2, 0, 0), new(0, -2, 3, 0)],
+            decorations.Select(static rect => new Vector4(rect.OffsetMin, rect.OffsetMax.X, rect.OffsetMax.Y)));
+    }
 }

@@ -189,6 +189,30 @@ public sealed class PopupFrameworkTests : PopupTest
         icon.Destroy();
     }
 
+    [Fact]
+    public void Escape_presses_the_outside_of_a_popup_without_a_close_button_once_in_each_opening()
+    {
+        var diary = Get<IDiary>();
+        var outside = diary.gameObject.RectChild("Outside").AddComponent<CommonButton>();
+        var presses = 0;
+        outside.AddListener(() => presses++);
+        diary.GetComponent<SetActiveButtonClose>()!.OutSideButton = outside.gameObject;
+        for (var opening = 1; opening <= 2; opening++)
+        {
+            diary.OpenPopup();
+            diary.DisableButtonClose(canClose: true);
+            Settle();
+            for (var i = 0; i < 2; i++)
+            {
+                Press(Key.Escape);
+                Settle();
+                Assert.Equal(opening, presses);
+            }
+            diary.ClosePopup();
+            Settle();
+        }
+    }
+
     private sealed class Curtain : Component, IPlayAnimation
     {
         public void OnOpen(Nimbril.Callback? onComplete) => Heard.Add("shows");

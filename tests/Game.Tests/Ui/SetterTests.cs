@@ -1,3 +1,4 @@
+using System.Linq;
 using Engine;
 using Nimbril;
 using Pellwright;
@@ -42,5 +43,47 @@ public sealed class SetterTests : PopupTest
         range.MaskChildCount = 3;
         range.SetSorting(SortingLayer.Names[SortingLayer.Ui], 10);
         Assert.Equal((10, 13, SortingLayer.Ui), (mask.BackSortingOrder, mask.FrontSortingOrder, mask.FrontSortingLayerId));
+    }
+
+    [Theory]
+    [InlineData(true, true, 0)]
+    [InlineData(false, true, 3)]
+    [InlineData(false, false, 1)]
+    public void An_object_takes_its_place_among_its_siblings_and_remembers_it(bool asFirst, bool asLast, int place)
+    {
+        var parent = new GameObject("Parent").Hidden();
+        var children = "abcd".Select(name => parent.Child($"{name}")).ToArray();
+        var sibling = children[2].AddComponent<SiblingIndex>();
+        (sibling.AsFirst, sibling.AsLast, sibling.Index) = (asFirst, asLast, 1);
+        parent.SetActive(true);
+        Assert.Equal((place, place), (children[2].transform.SiblingIndex, sibling.Index));
+    }
+
+    [Fact]
+    public void A_layer_that_is_set_by_name_reads_back_by_name()
+    {
+        var picture = new GameObject("Picture").AddComponent<SpriteRenderer>();
+        var sorting = new GameObject("Holder").AddComponent<SetSortingLayer>();
+        sorting.SortingObject = picture.gameObject;
+        sorting.SetSorting("UI", 7);
+        Assert.Equal((SortingLayer.Ui, 7, "UI"), (picture.SortingLayerId, picture.SortingOrder, sorting.LayerName));
+    }
+
+    [Theory]
+    [InlineData(true, true, 0, -200)]
+    [InlineData(true, false, 0, 0)]
+    [InlineData(false, true, 0, 0)]
+    [InlineData(false, false, -200, 0)]
+    public void A_list_is_sent_to_its_start_or_its_end(bool isVertical, bool toStart, float left, float bottom)
+    {
+        var window = GameObject.CreateRect("Window");
+        var content = window.RectChild("Content").Rect!;
+        (window.Rect!.SizeDelta, content.SizeDelta) = (new(100, 100), isVertical ? new(100, 300) : new(300, 100));
+        var scroll = window.AddComponent<ScrollRect>();
+        (scroll.Content, scroll.Vertical, scroll.Horizontal) = (content, isVertical, !isVertical);
+        var popup = new GameObject("Popup").Hidden().With<ScrollRectHandler>(handler => handler.ScrollRects = [window]);
+        popup.SetActive(true);
+        popup.GetComponent<IScrollHandler>()!.ResetScrolls(toStart);
+        Assert.Equal(new(left, bottom), content.AnchoredPosition - content.Size / 2 + window.Rect.Size / 2);
     }
 }

@@ -80,6 +80,14 @@ public sealed class UIMeshTests : GameTest, IFrameRenderer
     private static Sprite CreateAtlasSprite()
         => new("tile", new Texture(100, 100), new Rect(50, 50, 40, 40), new Vector2(40), default, new Border(5, 5, 10, 10));
 
+    [Fact]
+    public void A_corner_of_a_sprite_in_an_atlas_is_measured_in_pixels()
+    {
+        var sprite = CreateAtlasSprite();
+        new UVs(sprite).GetLeftBottomUVs(sprite, 10, 30, out var a, out var b, out var c, out var d);
+        Assert.Equal([50, 80, 60, 50], new[] { a, b, c, d }.Select(static uv => (int)MathF.Round(uv * 100)));
+    }
+
     private sealed class Shape : UIMeshBehaviour
     {
         public Action<Shape, GraphicMesh>? Draw { get; set; }

@@ -79,6 +79,18 @@ public sealed class PropertyControllerTests : GameTest
     }
 
     [Theory]
+    [InlineData("1.5", 2.25f)]
+    [InlineData("2.5", 2.5f)]
+    public void The_greater_of_two_fractions_goes_to_both_sides(string local, float expected)
+    {
+        CloudHelper.SetFloat("k", 2.25f);
+        var controller = new Nimbril.SavedGame.FloatController("k");
+        controller.Deserialize(KeyValueList.Deserialize($"[k:{local}]"));
+        controller.SyncCloud();
+        Assert.Equal((expected, expected), (controller.Value, CloudHelper.GetFloat("k")));
+    }
+
+    [Theory]
     [InlineData("int", "3")]
     [InlineData("resource", "100,_k:-20")]
     [InlineData("text", "here")]
