@@ -104,7 +104,7 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
     private void Write()
     {
         Interactable = _isWriting = true;
-        var length = _text.Text.Length;
+        var length = _text.LetterCount;
         var letters = LerpFloatController.Create(0, length, MainGameConfig.Instance!.TutorialPopupWriteTextSpeed.GetTime(length));
         _action = this.PlayAction(Sequence.Create(CallFuncFloat.Create(letters, count => _text.VisibleLetters = (int)count), Settle));
     }
