@@ -75,4 +75,18 @@ public class ColorSupplyTests : BoardTest
         }
         Assert.Equal([EntityColor.Green, EntityColor.Blue], seen.Order());
     }
+
+    [Fact]
+    public void A_changed_car_gets_any_other_colour_that_is_left_in_the_bag()
+    {
+        var bag = new CycleRandomColorDecision([3, 1, 1, 0, 0], repeatCount: 2, maxSame: 3);
+        Assert.Equal([EntityColor.Green, EntityColor.Blue], Others());
+        bag.Remove(EntityColor.Green);
+        Assert.Equal([EntityColor.Blue], Others());
+        bag.Remove(EntityColor.Blue);
+        bag.Get();
+        Assert.Equal([EntityColor.Red], Others());
+
+        EntityColor[] Others() => [.. Enumerable.Range(0, 60).Select(_ => bag.GetColorExclude(EntityColor.Red)).Distinct().Order()];
+    }
 }

@@ -112,4 +112,22 @@ public class MatchingTests : BoardTest
         var color = EntityColor.None;
         Assert.Equal((2, EntityColor.Red), (Board.GetMatchingCount(0, 3, Direction.Left, ref color), color));
     }
+
+    /// <summary>The red car at (1, 1) is asked about.</summary>
+    [Theory]
+    [InlineData(". . / . r>", true)]
+    [InlineData(". . / r> r>", true)]
+    [InlineData(". r^ / . r>", false)]
+    [InlineData(". . / . r> / . rv", false)]
+    [InlineData(". . . / . r> r>", false)]
+    [InlineData(". . . / . r> .", false)]
+    [InlineData(". . . . / . r> 41 b^", false)]
+    [InlineData(". . . . / . r> b^ g^", true)]
+    [InlineData(". . . . . / . r> b^ 41 r^", false)]
+    [InlineData(". . . . . / . r> b^ . r^", true)]
+    public void A_car_stands_wrong_where_none_of_its_colour_can_join_it(string board, bool isWrong)
+    {
+        Load(board);
+        Assert.Equal(isWrong, Board.CheckWrongMatching(Board.GetCar(1, 1)!));
+    }
 }

@@ -63,4 +63,19 @@ public sealed class RandomColorHelperTests : GameTest
         Assert.NotEmpty(made);
         Assert.All(made, row => AssertSpread(row, 4, 6, 2));
     }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(5)]
+    public void A_loose_row_has_every_colour_near_both_ends_and_keeps_the_rates(int repeatCount)
+    {
+        for (var round = 0; round < 20; round++)
+        {
+            var row = new int[4 * repeatCount];
+            Assert.True(RandomColorHelper.CreateRandom([2, 0, 1, 1], maxDistance: 4, repeatCount, row));
+            Assert.All([row[..4], row[^4..]], static end => Assert.Equal([0, 0, 2, 3], end.Order()));
+            Assert.Equal((repeatCount, repeatCount), (row.Count(static color => color == 2), row.Count(static color => color == 3)));
+        }
+    }
 }

@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using System.Numerics;
 using Engine;
 using Nimbril;
@@ -64,6 +65,35 @@ public class ObjectLifeTests : BoardObjectTest
         Assert.Equal(0, MainGame.Score);
         Assert.DoesNotContain([EntityType.Sculpture, EntityType.Smog], Entity.HasStatic);
         Assert.Empty(Errors);
+    }
+
+    [Theory]
+    [InlineData("135 . . . . >")]
+    [InlineData("139_3_3 . . . . >")]
+    [InlineData("134_3_1 . . . . >")]
+    [InlineData("88_3_4 r^ g^ r^ . >")]
+    public void An_object_of_several_pictures_is_lifted_whole_for_a_lesson_and_put_back(string board)
+    {
+        Load(board);
+        Wait(3);
+        var before = CountLifted();
+        MainGame.HighlightCells([new Point(0, 0)]);
+        Step();
+        Assert.True(CountLifted() > before + 1);
+        MainGame.UnhighlightAll();
+        Step();
+        Assert.Equal(before, CountLifted());
+
+        int CountLifted() => Board.GetComponentsInChildren<SpriteRenderer>().Count(static part => GetLayer(part) == SortingLayers.UIID);
+
+        // The outermost group decides.
+        static int GetLayer(SpriteRenderer part)
+        {
+            var layer = part.SortingLayerId;
+            for (var at = part.transform; at is not null; at = at.Parent)
+                layer = at.GetComponent<SortingGroup>()?.SortingLayerId ?? layer;
+            return layer;
+        }
     }
 
     /// <summary>Four by four cells of a demonstration.</summary>

@@ -63,4 +63,14 @@ public class PassageTests : BoardTest
             . . . ^ .
             """);
     }
+
+    [Fact]
+    public void The_preview_of_a_lane_ends_where_the_car_stops_behind_a_tunnel()
+    {
+        Load("> . 84_3_2_3 x / x x x x / 41 . . 84_3_0_2", targetCount: 9);
+        var mouth = Board.GetEndCell(Board.GetCell(0, 0)!, Direction.Right, SpecialCarType.None, out var end, out var direction);
+        Assert.Equal(("(0, 2)", "(2, 1)", Direction.Left), ($"{mouth}", $"{end}", direction));
+        Deploy(0, 0, 'r');
+        Assert.Equal(direction, end.GetCar()?.Direction);
+    }
 }

@@ -93,4 +93,17 @@ public class VehicleStateTests : BoardTest
         Assert.Empty(Board.GetEntities(EntityType.Locker));
         Assert.Empty(Board.GetEntities(EntityType.Ice));
     }
+
+    [Fact]
+    public void A_lock_rides_along_when_its_car_is_moved_for_it()
+    {
+        Load("> 42_2_1,82_2 . 41");
+        var (car, locker) = (Board.GetCar(0, 1)!, (Locker)Board.GetEntity(EntityType.Locker, 0, 1)!);
+        var offset = locker.transform.Position - car.transform.Position;
+        locker.OnVehicleStartMove();
+        car.TeleportTo(Board.GetCell(0, 2)!, car.Direction);
+        locker.OnVehicleMoveFinished();
+        Assert.Equal((null, locker), (Board.GetEntity(EntityType.Locker, 0, 1), Board.GetEntity(EntityType.Locker, 0, 2)));
+        Assert.Equal(Board.GetCellPosition(0, 2).X + offset.X, locker.transform.Position.X, 0.001f);
+    }
 }

@@ -1,5 +1,7 @@
 using System;
 using System.Linq;
+using System.Numerics;
+using Engine;
 using MatchThree;
 using Xunit;
 
@@ -327,5 +329,19 @@ public sealed class MatchThreeRulesTests : MatchThreeTest
 
         Assert.NotEmpty(Detector3.FindMoves(Board.GetSimpleCellData()));
         Assert.Equal(20, Match.MoveLeft);
+    }
+
+    [Theory]
+    [InlineData("1. 2. / x 3.", 0, 1, -1, -1)]
+    [InlineData("x 3. / 1. 2.", 1, 1, -1, 1)]
+    [InlineData("2. 3. / 1. x", 0, 0, 1, -1)]
+    [InlineData("1. x / 2. 3.", 1, 0, 1, 1)]
+    public void A_curve_is_turned_to_join_the_rails_beside_it(string board, int row, int column, int x, int y)
+    {
+        Load(board);
+        // Unturned, the drawing joins the left side with the lower one.
+        var picture = Board.Cells[row, column].BotItem!.GetComponentInChildren<SpriteRenderer>()!.transform;
+        var bend = picture.ToWorld(new Vector3(-1, -1, 0)) - picture.Position;
+        Assert.Equal((x, y), (Math.Sign(bend.X), Math.Sign(bend.Y)));
     }
 }

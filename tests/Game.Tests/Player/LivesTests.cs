@@ -119,4 +119,22 @@ public sealed class LivesTests : GameTest
         GamePrefs.GrantFirstLives();
         Assert.Equal(expected, GamePrefs.Lives);
     }
+
+    [Theory]
+    [InlineData(3, 0, 0, 3, 0, "2 3")]
+    [InlineData(3, 1, 0, 3, 1, "3 4")]
+    [InlineData(0, 0, 0, 0, 0, "")]     // none was taken
+    [InlineData(5, 0, 1, 5, 0, "4 5")]  // it has grown back meanwhile
+    public void A_ticket_comes_back_once_of_the_same_kind_and_not_beyond_the_cap(
+        int free, int extra, int intervals, int expectedFree, int expectedExtra, string expectedTold)
+    {
+        GamePrefs.SetFunctionUnlocked(UnlockFunctionType.Adventure);
+        (GamePrefs._FreeTickets, GamePrefs._ExtraTickets, GamePrefs.FreeTicketNextTime) = (free, extra, null);
+        Messenger.AddListener<int>(EventID.TicketsChanged, _told.Add, permanent: true);
+        GamePrefs.RemoveTicket();
+        SetClock(intervals * Configs.FreeTicketSeconds + 1);
+        GamePrefs.RefundTicket();
+        GamePrefs.RefundTicket();
+        Assert.Equal((expectedFree, expectedExtra, expectedTold), (GamePrefs.FreeTickets, GamePrefs.ExtraTickets, string.Join(' ', _told)));
+    }
 }

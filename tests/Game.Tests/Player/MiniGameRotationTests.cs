@@ -97,4 +97,16 @@ public sealed class MiniGameRotationTests : PlayerTest
         record.Deserialize("[a:2]");
         Assert.Null(record.CurrentMiniGameSaveData);
     }
+
+    [Theory]
+    [InlineData("", MiniGameType.UnblockCar, 0)]
+    [InlineData("[a:0_1,1:0_7_9]", MiniGameType.MatchThree, 9)]
+    [InlineData("[a:0,0:0_4_6]", MiniGameType.UnblockCar, 6)]
+    public void In_the_older_record_the_next_game_comes_with_its_next_level(string text, MiniGameType type, int level)
+    {
+        var record = new MiniGamesSaveData();
+        record.Deserialize(text);
+        record.NextMiniGame();
+        Assert.Equal((type, level), (record.CurrentMiniGameType, record.GetMiniGameSaveData(type)?.CurrentLevel ?? 0));
+    }
 }

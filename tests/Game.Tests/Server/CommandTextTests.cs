@@ -48,4 +48,16 @@ public sealed class CommandTextTests : Player.PlayerTest
         GiftHelper.ParseGifts(answers[1]![0].Rewards, items);
         Assert.Equal("Coin|100 Joker|2 Live|0", Describe(items));
     }
+
+    [Theory]
+    [InlineData("30_60", true)]
+    [InlineData("30_59", false)]
+    public void Of_all_products_a_command_gives_only_the_golden_pass(string text, bool isGiven)
+    {
+        GamePrefs.SeasonStarted = true;
+        var effects = CommandHelper.ParseCommands(text, []);
+        Assert.False(GamePrefs.BoughtSeasonGold);
+        effects?.Invoke();
+        Assert.Equal(isGiven, GamePrefs.BoughtSeasonGold);
+    }
 }

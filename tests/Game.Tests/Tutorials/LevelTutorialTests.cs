@@ -216,6 +216,63 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
         Until(() => isFinished, "its end");
     }
 
+    [Fact]
+    public void The_sheet_that_grows_out_of_the_board_ends_with_a_tap_and_leaves_the_level_playable()
+    {
+        Load("0_0");
+        Follow(static () => Level.Interactable);
+        var (calls, garage) = (0, Level.GetBoosterButton(SpecialCarType.Joker)!.Center);
+        TutorialFactory.Instance!.TutorialLevel1Popup2.Copy(Context.MainCanvas!.transform).GetComponent<TutorialLevel1Popup2>()!
+            .Construct(Board.transform.Position, () => calls++);
+        Host.Run(Game, 10);
+        TapAt(Board.GetCellPosition(1, 0));
+        Host.Run(Game, 2);
+        Assert.Equal((1, 0, garage), (calls, Level.UsedMoves, Level.GetBoosterButton(SpecialCarType.Joker)!.Center));
+        TapAt(Board.GetCellPosition(3, 0));
+        Until(static () => Level.UsedMoves == 1, "the move");
+    }
+
+    [Fact]
+    public void The_guided_start_has_a_last_word_after_the_vertical_match()
+    {
+        Settings.TestVersion60 = true;
+        Load("[a:3,b:1_1_3_0]");
+        Follow(static () => Level.UsedMoves == 1);
+        Until(static () => TutorialPopup.WaitsForTap, "the last word");
+        Follow(static () => Level.Tutorial is null && Level.Interactable);
+        Assert.Equal((1, false), (Level.UsedMoves, TutorialPopup.Showing));
+    }
+
+    [Theory]
+    [InlineData(5, 0)]
+    [InlineData(6, 1)]
+    public void The_short_ambulance_lesson_leaves_the_move_free_except_where_they_first_come(int level, int moves)
+    {
+        Assets.Add("config/remote.json", """{ "optimize_tutorial_ambulance": true }""");
+        RemoteConfig.Init(true, null);
+        Load("[a:6,b:1_1_3_0]", level);
+        Follow(static () => Level.Interactable && !TutorialPopup.WaitsForTap);
+        Assert.Equal(Nimbril.CarType.GreenCar, Level.CurrentCarType);
+        TapAt(Board.GetCellPosition(2, 0));
+        Host.Run(Game, 5);
+        Assert.Equal((moves, moves == 1), (Level.UsedMoves, Level.Tutorial is null));
+    }
+
+    [Fact]
+    public void A_text_is_typed_at_the_pace_of_its_letters_without_the_marks_and_a_tap_completes_it()
+    {
+        Settings.TutorialWriteTextEnabled = true;
+        Load("0_0");
+        Follow(static () => Level.Interactable);
+        TutorialHelper.ShowPopup($"<color=#128a62>{new string('a', 20)}</color>", null, raycastTarget: true);
+        var text = Find(Helper.FindComponent<TutorialPopup>()!.gameObject, "Text").GetComponent<UiText>()!;
+        Until(() => text.VisibleLetters > 0, "the first letter");
+        Host.Run(Game, 0.25);
+        Assert.InRange(text.VisibleLetters, 10, 12);
+        TapAt(Vector3.Zero);
+        Assert.Equal((true, true), (text.VisibleLetters >= 20, TutorialPopup.Showing));
+    }
+
     private void Load(string tutorial, int level = 27)
     {
         Assets.Add($"levels/Classic/Levels/{level}.txt", Street + tutorial + "]");

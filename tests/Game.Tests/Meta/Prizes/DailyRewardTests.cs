@@ -83,4 +83,22 @@ public sealed class DailyRewardTests : PrizeTest
         }
         Assert.Equal((coins, count), (GamePrefs.Coins, GamePrefs.WelcomeBackCount));
     }
+
+    [Fact]
+    public void The_button_of_the_seventh_day_works_again_after_a_video_that_was_closed_early()
+    {
+        DailyCalendar.RollOver();
+        GamePrefs.DayOfDailyRewards = 6;
+        var closed = new InstantAds(RewardedAdResult.Closed);
+        AdsManager.Init(closed);
+        Open<IDailyReward>();
+        TapPart<IDailyReward>("DayButton");
+        Host.Run(Game, 3);
+        Assert.Equal((false, 1), (DailyCalendar.IsTodayClaimed, closed.Videos));
+
+        AdsManager.Init(Ads);
+        TapPart<IDailyReward>("DayButton");
+        Host.Run(Game, 3);
+        Assert.Equal((true, 1, 7), (DailyCalendar.IsTodayClaimed, Ads.Videos, Params.Days));
+    }
 }

@@ -70,4 +70,19 @@ public sealed class RewardBubbleTests : PopupTest
         list.SetDatas(ItemData.GetConfigs("Coin|5"));
         Assert.Equal("", Shown);
     }
+
+    [Fact]
+    public void A_single_bubble_that_is_switched_off_tells_its_owner_and_is_free_for_the_next()
+    {
+        var view = Add<ViewReward>();
+        view.OnHideReward = () => Heard.Add("hidden");
+        view.ShowReward(ItemData.GetConfigs("Coin|5"), Vector3.Zero, isRight: false, null);
+        Settle();
+        view.gameObject.SetActive(false);
+        view.gameObject.SetActive(true);
+        Assert.Equal("", Shown);
+        view.ShowReward(ItemData.GetConfigs("Dice|2"), Vector3.Zero, isRight: true, null);
+        Settle();
+        Assert.Equal(("Dice|2", "hidden"), (Shown, Assert.Single(Heard)));
+    }
 }
