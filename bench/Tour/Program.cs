@@ -19,10 +19,10 @@ var status = host.Run(new TypeCatalog(typeof(Messenger).Assembly), Scenes.Loadin
     var guide = new GameObject(nameof(Guide)).AddComponent<Guide>();
     guide.Rounds = Math.Max(1, rounds);
     guide.gameObject.KeepAcrossScenes();
-    host.FrameDrawn += guide.Count;
+    host.FrameDone += guide.Count;
     // A screen waits for each picture. Without one, frames would queue up in the driver, and their cost would hit a later one.
     var finish = new Lazy<Finish>(static () => Marshal.GetDelegateForFunctionPointer<Finish>(SdlWindow.GetProcAddress("glFinish")));
-    host.FrameDrawn += (_, _) => finish.Value();
+    host.FrameDone += (_, _) => finish.Value();
 });
 await sprites.DrawingAhead;
 return status;

@@ -17,8 +17,8 @@ public sealed partial class DesktopHost : Host
 
     private const int FastFramesPerDrawing = 30;
 
-    /// <summary>In bytes: the sheets of art after the first, the letters, and the picture that covers a change of scene.</summary>
-    private const int TextureMemory = 97 << 20;
+    /// <summary>In bytes: the sheets of art, the letters, and the picture that covers a change of scene.</summary>
+    private const int TextureMemory = 108 << 20;
 
     private static readonly (int Width, int Height) _designSize = (720, 1280);
     private static readonly (int Width, int Height) _smallestSize = (320, 480);
@@ -54,6 +54,9 @@ public sealed partial class DesktopHost : Host
     private long _frameStart;
     private Scene _drawnScene = null!;
     private Scene? _shownScene;
+    private Scene? _firstScene;
+    private double _shownTime;
+    private bool _isBetweenPictures;
 
     /// <param name="title">Of the window; the folders have its name too.</param>
     public DesktopHost(string title, DesktopOptions options)
@@ -69,7 +72,7 @@ public sealed partial class DesktopHost : Host
     }
 
     /// <summary>With the time that the game's thread took before it waits for the screen, and the number of draw calls.</summary>
-    public event Action<TimeSpan, int>? FrameDrawn;
+    public event Action<TimeSpan, int>? FrameDone;
 
     public override AssetFiles Assets { get; } = FolderAssets.BesideProgram();
 
@@ -89,7 +92,11 @@ public sealed partial class DesktopHost : Host
 
     /// <summary>Drawing is most of what a fast script costs, so it draws only its pictures and a sample of the other frames.</summary>
     protected override bool IsFrameSkipped
-        => _options.IsFast && _wantedPicture is null && _shownScene == _drawnScene && Clock.FrameCount % FastFramesPerDrawing != 0;
+        => _wantedPicture is null && _shownScene == _drawnScene
+            && (_options.IsFast ? Clock.FrameCount % FastFramesPerDrawing != 0 : _isBetweenPictures);
+
+    /// <summary>Loading is a chain of answers that each take a frame, so in the first scene these don't wait for the display.</summary>
+    private bool IsInHaste => _game.Scenes.Active == _firstScene && _game.HasPostedCalls;
 
     protected override Task RunAside(Action work) => Task.Run(work);
 
@@ -151,6 +158,8 @@ public sealed partial class DesktopHost : Host
         var isSynchronised = _window.Synchronise(!_options.IsFast);
         _pacer = new FramePacer(RealTime, Sdl.Wait, isSynchronised, _window.RefreshRate);
         _renderer = new GlRenderer(SdlWindow.GetProcAddress);
+        // The game's own first picture has few drawings, and is waited for.
+        _renderer.Atlas.IsSparing = _options.Scene is null;
         TakeSize();
     }
 
@@ -215,6 +224,7 @@ public sealed partial class DesktopHost : Host
         // This frame builds the first scene, whose pictures are then drawn or fetched on other cores while the window opens.
         _virtualTime += FrameTime;
         _game.Frame(FrameTime);
+        _firstScene = _game.Scenes.Active;
         OpenWindow();
         var last = RealTime();
         while (!_game.IsQuitting)
@@ -250,6 +260,7 @@ public sealed partial class DesktopHost : Host
     {
         _frameStart = Stopwatch.GetTimestamp();
         _drawnScene = _game.Scenes.Active;
+        _isBetweenPictures = IsInHaste && RealTime() < _shownTime + FrameTime;
         _script?.Advance();
         base.BeginFrame();
     }
@@ -257,9 +268,11 @@ public sealed partial class DesktopHost : Host
     protected override void EndFrame()
     {
         // The first scene was built just now, at the end of this frame, so there is nothing to see yet.
-        if (Clock.FrameCount == 1 || IsFrameSkipped)
+        if (Clock.FrameCount == 1)
             return;
-        FrameDrawn?.Invoke(Stopwatch.GetElapsedTime(_frameStart), _renderer!.DrawCalls);
+        FrameDone?.Invoke(Stopwatch.GetElapsedTime(_frameStart), _renderer!.DrawCalls);
+        if (IsFrameSkipped)
+            return;
         var isFirst = _shownScene is null;
         if (isFirst)
             _window.Show();
@@ -270,10 +283,10 @@ public sealed partial class DesktopHost : Host
         _sprites.EndFrame();
         if (_shownScene != _drawnScene)
             Log.Info($"Showing {_drawnScene.Name}");
-        _shownScene = _drawnScene;
+        (_shownScene, _shownTime) = (_drawnScene, RealTime());
         if (isFirst)
             CompleteStart();
-        if (!_options.IsFast)
+        if (!_options.IsFast && !IsInHaste)
             _pacer.EndFrame();
     }
 
@@ -281,7 +294,8 @@ public sealed partial class DesktopHost : Host
     private void CompleteStart()
     {
         _settings.EndStart();
-        if (_renderer!.IsSoftware && !_options.IsFast)
+        _renderer!.Atlas.IsSparing = false;
+        if (_renderer.IsSoftware && !_options.IsFast)
             Allocator.SetAside(TextureMemory);
         Log.Info($"{_title} {Device.Version} on {Device.System}, {Clock.Now:yyyy-MM-dd HH:mm}");
         _signals = Array.ConvertAll(_quitSignals, signal => PosixSignalRegistration.Create(signal, Quit));

@@ -36,9 +36,10 @@ internal sealed class GlTextures(GL gl)
     private const int BandPixels = 1 << 16;
 
     private readonly Texture _white = new(1, 1, [uint.MaxValue]) { IsPremultiplied = true };
-    private readonly ArtAtlas _atlas = new();
     private readonly uint[] _band = new uint[BandPixels];
     private uint _bound;
+
+    public ArtAtlas Atlas { get; } = new();
 
     /// <summary>Textures to free; filled by the garbage collector's thread.</summary>
     public ConcurrentQueue<uint> Unused { get; } = new();
@@ -46,7 +47,7 @@ internal sealed class GlTextures(GL gl)
     /// <summary>Brings up to date all that a frame draws. A change in the middle of it would wait for what is drawn up to there.</summary>
     public void BeginFrame(DrawList list)
     {
-        var arrivals = _atlas.Arrange(list);
+        var arrivals = Atlas.Arrange(list);
         while (Unused.TryDequeue(out var id))
             gl.DeleteTexture(id);
         _bound = 0;

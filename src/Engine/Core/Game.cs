@@ -54,6 +54,9 @@ public sealed class Game : IDisposable
     /// <summary>Somebody asked for the end; the host closes after this frame.</summary>
     public bool IsQuitting { get; private set; }
 
+    /// <summary>Calls have been posted, and wait for the next frame.</summary>
+    public bool HasPostedCalls => !_posted.IsEmpty;
+
     internal GameClock Clock { get; }
 
     internal Dice Rules { get; }

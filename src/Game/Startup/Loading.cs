@@ -74,7 +74,7 @@ public sealed class Loading : Component
         if (Clock.RealTime < _frameStart + FrameShare)
             RunStep();
         else
-            Manager.Instance.CallOnUpdate(BeginFrame);
+            Game.Current.Post(BeginFrame);
     }
 
     private void BeginFrame()
