@@ -158,8 +158,6 @@ public sealed partial class DesktopHost : Host
         var isSynchronised = _window.Synchronise(!_options.IsFast);
         _pacer = new FramePacer(RealTime, Sdl.Wait, isSynchronised, _window.RefreshRate);
         _renderer = new GlRenderer(SdlWindow.GetProcAddress);
-        // The game's own first picture has few drawings, and is waited for.
-        _renderer.Atlas.IsSparing = _options.Scene is null;
         TakeSize();
     }
 
@@ -260,6 +258,8 @@ public sealed partial class DesktopHost : Host
     {
         _frameStart = Stopwatch.GetTimestamp();
         _drawnScene = _game.Scenes.Active;
+        // The game's own first scene has few drawings, and is waited for.
+        _renderer?.Atlas.IsSparing = _options.Scene is null && _drawnScene == _firstScene;
         _isBetweenPictures = IsInHaste && RealTime() < _shownTime + FrameTime;
         _script?.Advance();
         base.BeginFrame();
@@ -294,8 +294,7 @@ public sealed partial class DesktopHost : Host
     private void CompleteStart()
     {
         _settings.EndStart();
-        _renderer!.Atlas.IsSparing = false;
-        if (_renderer.IsSoftware && !_options.IsFast)
+        if (_renderer!.IsSoftware && !_options.IsFast)
             Allocator.SetAside(TextureMemory);
         Log.Info($"{_title} {Device.Version} on {Device.System}, {Clock.Now:yyyy-MM-dd HH:mm}");
         _signals = Array.ConvertAll(_quitSignals, signal => PosixSignalRegistration.Create(signal, Quit));

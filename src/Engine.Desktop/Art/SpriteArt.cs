@@ -38,6 +38,9 @@ internal sealed class SpriteArt
     /// <summary>The number of the frame.</summary>
     public long LastDrawn { get; set; }
 
+    /// <summary>Its picture is on its way, and taking it now would mean to wait.</summary>
+    public bool IsComing => _work is { IsCompleted: false };
+
     /// <summary>Begins to draw it, or to fetch it from the cache, unless that is under way.</summary>
     public void Fetch(int scale)
     {

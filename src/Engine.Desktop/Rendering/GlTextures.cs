@@ -1,6 +1,7 @@
 using System;
 using System.Buffers;
 using System.Collections.Concurrent;
+using System.Collections.Generic;
 using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
@@ -35,6 +36,10 @@ internal sealed class GlTextures(GL gl)
     /// <summary>A picture is unpacked in bands of rows that stay in the processor's cache.</summary>
     private const int BandPixels = 1 << 16;
 
+    /// <summary>Behind a curtain a frame begins no further drawing after so many pixels.</summary>
+    private const int PixelsOfAFrame = 1 << 19;
+
+    private readonly HashSet<SpriteArt> _due = [];
     private readonly Texture _white = new(1, 1, [uint.MaxValue]) { IsPremultiplied = true };
     private readonly uint[] _band = new uint[BandPixels];
     private uint _bound;
@@ -47,14 +52,30 @@ internal sealed class GlTextures(GL gl)
     /// <summary>Brings up to date all that a frame draws. A change in the middle of it would wait for what is drawn up to there.</summary>
     public void BeginFrame(DrawList list)
     {
-        var arrivals = Atlas.Arrange(list);
+        foreach (var art in Atlas.Arrange(list))
+            _due.Add(art);
         while (Unused.TryDequeue(out var id))
             gl.DeleteTexture(id);
         _bound = 0;
         foreach (ref readonly var command in list.Commands)
             Update(command.State.Texture);
-        foreach (var art in arrivals)
+        UploadDue(list.IsBehindCurtain);
+    }
+
+    private void UploadDue(bool isThereTime)
+    {
+        var pixels = 0;
+        foreach (var art in _due)
+        {
+            if (isThereTime && (pixels >= PixelsOfAFrame || art.IsComing))
+                continue;
+            _due.Remove(art);
+            // It may have lost its place while it waited.
+            if (art.Place is null)
+                continue;
             Upload(art);
+            pixels += art.Texture.Width * art.Texture.Height;
+        }
     }
 
     /// <summary>Room for pixels that come later.</summary>

@@ -50,6 +50,9 @@ public sealed class Camera : Component
     /// <summary>What it shows fills the window and lets nothing through, so the cameras behind it need not draw.</summary>
     public bool IsOpaque { get; set; }
 
+    /// <summary>Like <see cref="IsOpaque"/>, but what is behind it will be seen soon: it is drawn, so that its art is made ready.</summary>
+    public bool IsCurtain { get; set; }
+
     /// <summary>The lower first; equals in the order in which they began to work.</summary>
     public float Depth
     {

@@ -100,6 +100,9 @@ public sealed class DrawList
 
     public ReadOnlySpan<DrawPass> Passes => _passes.AsSpan(0, _passCount);
 
+    /// <summary>The last pass hides all others, so their art may still be missing.</summary>
+    public bool IsBehindCurtain { get; set; }
+
     public void Clear() => _vertexCount = _indexCount = _commandCount = _passCount = 0;
 
     public void BeginPass(in Matrix3x2 worldToClip, Rect viewport, Color? clear)

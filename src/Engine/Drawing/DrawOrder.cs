@@ -149,6 +149,7 @@ internal sealed class DrawOrder
             first--;
         for (var i = Math.Max(first, 0); i < Camera.Working.Count; i++)
             order.Draw(Camera.Working[i]);
+        order._list.IsBehindCurtain = Camera.Working is [.., { IsCurtain: true }];
         renderer.Draw(order._list);
     }
 

@@ -12,7 +12,7 @@ namespace Nimbril;
 public sealed class Loading : Component
 {
     /// <summary>Quick steps share a frame; so many seconds of one they may take.</summary>
-    private const double FrameShare = 0.01;
+    private const double FrameShare = 0.003;
 
     private static readonly PerGame<bool> _isPassed = new();
     private static readonly PerGame<int?> _startLevel = new();

@@ -113,13 +113,22 @@ public sealed class TransitionManager : Singleton<TransitionManager>
         // The loading scene stays until the level is there; a picture of it would only take time.
         if (!isFromLoading || sceneName != Scenes.MainGame)
             Cover();
-        // Building the scene, starting it and drawing it for the first time get a frame each.
+        // Building the scene, starting it and drawing it for the first time get a frame each. So does the first cover, which is new.
         _camera.IsOpaque = true;
+        if (isFromLoading && _camera.enabled)
+            yield return Wait.NextFrame;
         var load = Game.Current.Scenes.Load(sceneName);
         yield return Wait.Until(() => load.IsDone);
+        // The home screen starts in two frames: first the map, then what lies over it.
+        if (sceneName == Scenes.MainMenu)
+            yield return Wait.NextFrame;
         Game.Current.Post(() => _camera.IsOpaque = false);
         if (sceneName == Scenes.MainMenu && (isFromLoading || _prevSceneName == Scenes.MainGame))
+        {
+            _camera.IsCurtain = true;
             yield return Wait.RealSeconds(isFromLoading ? LoadingToMainMenuDelay : MainGameToMainMenuDelay);
+            _camera.IsCurtain = false;
+        }
         for (var time = 0f; !isFromLoading && sceneName != Scenes.Transition && time < TransitionDuration; time += Clock.UnscaledDeltaTime)
         {
             FadeCover(time);

@@ -96,9 +96,11 @@ public sealed partial class Saga : SagaBehaviour, ISaga, IMainSaga, IExhibit
     }
 }
 
-[PoolTemplate(typeof(IMainSaga), "Map/Saga")]
+[PoolTemplate(typeof(IMainSaga), Path)]
 internal sealed class SagaTemplate : Template
 {
+    public const string Path = "Map/Saga";
+
     public override void Build(GameObject root) => root
         .With<SortingGroup>(static group => group.SortingOrder = Saga.SortingOrder)
         .With<GameObjectCacher>(static cacher => cacher.Pools =
