@@ -33,7 +33,14 @@ internal sealed class LocalGameServer : IWeb
     public ServerStore Store { get; }
 
     public void Send(WebRequest request, Action<WebReply> onReply)
-        => onReply(_server.Answer(new Uri(request.Address).AbsolutePath, request.Body));
+    {
+        var path = new Uri(request.Address).AbsolutePath;
+        var reply = _server.Answer(path, request.Body);
+        // The game asks for a seat only once, so a crash must not take it.
+        if (path == PellwrightServer.GetPath(PellwrightServer.PathType.JoinTournament))
+            Save();
+        onReply(reply);
+    }
 
     private static ServerStore? Read(byte[] content)
     {
