@@ -24,7 +24,7 @@ internal sealed class Guide : Component
     private TimeSpan _worstFrame;
     private int _mostCalls;
     private int _round;
-    private bool _isHomeSettled;
+    private bool _isWindowShown, _isHomeSettled;
 
     public int Rounds { get; set; }
 
@@ -34,6 +34,7 @@ internal sealed class Guide : Component
     protected override void OnStarted()
     {
         Game.Current.Logged += line => _isHomeSettled |= line.Text == "Home settled";
+        Game.Current.Logged += line => _isWindowShown |= line.Text == $"Showing {Scenes.Loading}";
         StartRoutine(Walk().GetEnumerator());
     }
 
@@ -52,6 +53,9 @@ internal sealed class Guide : Component
     {
         if (_round == 1)
         {
+            // The frame that ends with the first picture has no window yet, and its own limit in StartTime.
+            yield return Wait.Until(() => _isWindowShown);
+            _worstFrame = TimeSpan.Zero;
             yield return Wait.Until(static () => TransitionManager.IsSwitching);
             Report($"Scenes/{Scenes.Loading}");
         }
