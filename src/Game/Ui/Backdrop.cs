@@ -47,5 +47,8 @@ internal sealed class Backdrop : Component
         BackgroundFitter.Fit(_picture);
     }
 
-    private void Choose() => _picture.Sprite = Skin ?? Resources.Load<Sprite>(Screen.Width > Screen.Height ? Drawing + "-wide" : Drawing);
+    private void Choose() => _picture.Sprite = Skin ?? Load(Drawing);
+
+    /// <summary>In the form that suits the window.</summary>
+    public static Sprite? Load(string drawing) => Resources.Load<Sprite>(Screen.Width > Screen.Height ? drawing + "-wide" : drawing);
 }
