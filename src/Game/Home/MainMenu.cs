@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using Engine;
 
 namespace Nimbril;
@@ -50,14 +49,6 @@ public sealed partial class MainMenu : StaticSingleton<MainMenu>
         MainGame.SetWinPoints(0, 1);
         PanelHelper.GetInstance<IMainSaga>(transform)!.GetComponent<ISaga>()!.OnSetBound();
         PanelHelper.GetMainMenu()!.GetComponent<Pellwright.IPopupBehaviour>()!.OnOpen = OnHomeOpened;
-        StartRoutine(OpenHome());
-    }
-
-    /// <summary>The map and the home screen's bars and icons together would make too long a frame.</summary>
-    private static IEnumerator<Wait> OpenHome()
-    {
-        yield return Wait.FrameEnd;
-        yield return Wait.NextFrame;
         PanelHelper.OpenPopupInScene<IMainMenu>();
     }
 

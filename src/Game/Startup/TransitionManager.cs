@@ -119,9 +119,6 @@ public sealed class TransitionManager : Singleton<TransitionManager>
             yield return Wait.NextFrame;
         var load = Game.Current.Scenes.Load(sceneName);
         yield return Wait.Until(() => load.IsDone);
-        // The home screen starts in two frames: first the map, then what lies over it.
-        if (sceneName == Scenes.MainMenu)
-            yield return Wait.NextFrame;
         Game.Current.Post(() => _camera.IsOpaque = false);
         if (sceneName == Scenes.MainMenu && (isFromLoading || _prevSceneName == Scenes.MainGame))
         {
