@@ -242,6 +242,16 @@ public sealed class PurchaseTests : ShopTest
     }
 
     [Fact]
+    public void Purchases_are_counted_for_the_player_who_is_loaded()
+    {
+        IAPExtraHelper.AddExtra(TypeIAP.coin_399);
+        GamePrefs.ExtraBundle = "[[a:2,b:1,c:0,d:3]]";
+        Assert.Equal((0, 3), (IAPExtraHelper.GetBoughtCount(TypeIAP.coin_399), IAPExtraHelper.GetBoughtCount(TypeIAP.coin_799)));
+        IAPExtraHelper.AddExtra(TypeIAP.coin_799);
+        Assert.Equal("[[a:2,b:1,c:0,d:4]]", GamePrefs.ExtraBundle);
+    }
+
+    [Fact]
     public void The_bundle_of_coins_on_offer_moves_on_only_with_a_purchase()
     {
         GamePrefs.CoinBundleIAP = TypeIAP.bundle_coin_399;

@@ -10,12 +10,23 @@ public static class IAPExtraHelper
 {
     private const int PurchasesForBonus = 3;
 
-    private static readonly PerGame<List<IAPExtra>> _iapExtras = new(static () => IAPExtra.DeserializeAll(GamePrefs.ExtraBundle));
+    private static readonly PerGame<(string Text, List<IAPExtra> Extras)> _iapExtras = new(static () => ("", []));
 
     /// <summary>In the order of <see cref="Configs.CoinPackHasExtras"/>.</summary>
     public static ImmutableArray<TypeIAP> PacksWithBonus { get; } = [TypeIAP.coin_799, TypeIAP.coin_1499, TypeIAP.coin_2999];
 
-    public static IAPExtra? GetExtra(TypeIAP typeIAP) => _iapExtras.Value.Find(extra => extra.typeIAP == typeIAP);
+    /// <summary>Read anew when the stored text is another: it may be the next player's, or come from the server.</summary>
+    private static List<IAPExtra> Extras
+    {
+        get
+        {
+            if (_iapExtras.Value.Text != GamePrefs.ExtraBundle)
+                _iapExtras.Value = (GamePrefs.ExtraBundle, IAPExtra.DeserializeAll(GamePrefs.ExtraBundle));
+            return _iapExtras.Value.Extras;
+        }
+    }
+
+    public static IAPExtra? GetExtra(TypeIAP typeIAP) => Extras.Find(extra => extra.typeIAP == typeIAP);
 
     /// <summary>Whether the product has earned a bonus that is still to be given. Asking uses nothing up.</summary>
     public static bool IsPending(TypeIAP typeIAP) => GetExtra(typeIAP) is { isExtra: true, isBuy: false };
@@ -26,7 +37,7 @@ public static class IAPExtraHelper
     {
         var extra = GetExtra(typeIAP);
         if (extra is null)
-            _iapExtras.Value.Add(extra = new IAPExtra { typeIAP = typeIAP });
+            Extras.Add(extra = new IAPExtra { typeIAP = typeIAP });
         extra.buyCount++;
         extra.isExtra |= !extra.isBuy && extra.buyCount >= PurchasesForBonus;
         Save();
@@ -61,9 +72,11 @@ public static class IAPExtraHelper
     }
 
     public static void Save()
-        => GamePrefs.ExtraBundle = _iapExtras.Value.Count == 0
-            ? ""
-            : $"[{string.Join(',', _iapExtras.Value.Select(extra => extra.Serialize()))}]";
+    {
+        var extras = Extras;
+        GamePrefs.ExtraBundle = extras.Count == 0 ? "" : $"[{string.Join(',', extras.Select(static extra => extra.Serialize()))}]";
+        _iapExtras.Value = (GamePrefs.ExtraBundle, extras);
+    }
 
     private static TypeIAP GetSmallerPack(TypeIAP pack) => pack switch
     {
