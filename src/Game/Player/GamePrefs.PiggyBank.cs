@@ -13,7 +13,8 @@ public static partial class GamePrefs
     /// <summary>The bank got half full or full, and the player does not know yet.</summary>
     public static bool IsNoticeFullPiggy { get => IsFlagOn(GameFlags.NoticeFullPiggy); set => SetFlagOn(GameFlags.NoticeFullPiggy, value); }
 
-    public static bool HasWaitTimeBuyPiggy => !TimeHelper.IsCurrentTimeOver(NextOpenPiggyTime, overIfNoValue: true);
+    /// <summary>By the game's clock, like the countdown that the player sees.</summary>
+    public static bool HasWaitTimeBuyPiggy => !TimeHelper.IsNowOver(NextOpenPiggyTime);
 
     public static bool CanCollectSafeCoin
         => RemoteConfig.ActiveSafe && IsFunctionUnlocked2(UnlockFunctionType.PiggyPack) && PiggyCoins < Configs.FullPiggyPack;

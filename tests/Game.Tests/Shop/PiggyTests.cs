@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using Nimbril;
 using Pellwright;
@@ -39,6 +40,18 @@ public sealed class PiggyTests : OfferTest
         TapBuy<ISafePack>(PopupClips.Body);
         Host.Run(Game, 1);
         Assert.Equal((false, "The piggy bank can't be opened yet."), (ProcessIAPSystem.Buying, Notice));
+    }
+
+    [Fact]
+    public void The_bank_opens_when_its_countdown_ends_though_the_devices_clock_is_slow()
+    {
+        TimeHelper.UpdateGlobalTime();
+        Step();
+        Host.WallClockOffset -= TimeSpan.FromDays(1);
+        GamePrefs.NextOpenPiggyTime = TimeHelper.Now.AddSeconds(1);
+        Assert.True(GamePrefs.HasWaitTimeBuyPiggy);
+        Host.Run(Game, 1.1);
+        Assert.False(GamePrefs.HasWaitTimeBuyPiggy);
     }
 
     [Fact]
