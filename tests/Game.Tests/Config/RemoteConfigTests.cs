@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
+using Engine;
 using Nimbril;
 using Xunit;
 using Path = System.IO.Path;
@@ -78,6 +79,22 @@ public sealed class RemoteConfigTests : GameTest
         service.Release();
         Assert.Equal([false], _answers);
         Assert.Equal(8, RemoteConfig.TournamentId);
+    }
+
+    [Theory]
+    [InlineData(Reachability.Network, 3.5)]
+    [InlineData(Reachability.None, 1)]
+    public void A_start_without_a_connection_waits_for_a_second_only(Reachability reachability, double waited)
+    {
+        Host.Web.CutOff();
+        Host.Device.Reachability = reachability;
+        InternetChecker.Init(null);
+        RemoteConfig.Service = new TestService { Waits = true };
+        new RemoteConfigStep().Run(() => _answers.Add(false));
+        Host.Run(Game, waited - 0.1);
+        Assert.Empty(_answers);
+        Host.Run(Game, 0.3);
+        Assert.Single(_answers);
     }
 
     [Theory]

@@ -4,5 +4,9 @@ namespace Nimbril;
 [LoadingStep(200)]
 internal sealed class RemoteConfigStep : LoadingStep
 {
-    public override void Run(Callback done) => AnalyticsServiceManager.Init(_ => done());
+    /// <summary>Seconds; the answer would only come if the network came back just now.</summary>
+    private const float OfflineTimeout = 1;
+
+    public override void Run(Callback done)
+        => AnalyticsServiceManager.Init(_ => done(), InternetChecker.HasConnection ? -1 : OfflineTimeout);
 }
