@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
@@ -38,6 +39,19 @@ public sealed class SmallEffectTests : GameTest
         Assert.All(heights.Skip(68), y => Assert.InRange(y, 3, 11));
         icon.gameObject.SetActive(false);
         Assert.Equal(7, icon.transform.LocalPosition.Y);
+    }
+
+    [Fact]
+    public void An_icon_bobs_from_top_to_bottom_without_a_rest()
+    {
+        var icon = new GameObject("icon").AddComponent<IconPackAnimation>();
+        var heights = new List<int>();
+        for (var i = 0; i < 5; i++)
+        {
+            Host.Run(Game, 0.5);
+            heights.Add((int)MathF.Round(icon.transform.LocalPosition.Y));
+        }
+        Assert.Equal([4, -4, 4, -4, 4], heights);
     }
 
     [Fact]

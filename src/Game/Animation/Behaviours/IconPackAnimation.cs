@@ -46,9 +46,10 @@ public class IconPackAnimation : Component
 
     public virtual void PlayIdleAnimation()
     {
-        var bob = Curve.Smooth((0, _startY), (DurationMoveY, _startY + DeltaY), (2 * DurationMoveY, _startY - DeltaY),
-            (3 * DurationMoveY, _startY));
-        Play(Repeat.Create(Move1D.CreateMoveLocalY(Icon, FloatController.CreateAnimationCurve(bob))));
+        var (top, bottom) = (_startY + DeltaY, _startY - DeltaY);
+        Play(Sequence.Create(
+            MoveY((0, _startY), (DurationMoveY, top)),
+            Repeat.Create(MoveY((0, top), (DurationMoveY, bottom), (2 * DurationMoveY, top)))));
     }
 
     /// <summary>Jumps after that time, and again and again.</summary>
@@ -72,7 +73,7 @@ public class IconPackAnimation : Component
         Add(DurationJump / 2, 0, Vector2.One);
         Play(Sequence.Create(
             Parallel.Create(
-                Move1D.CreateMoveLocalY(Icon, Follow(height)),
+                MoveY(height),
                 Scale1D.CreateScaleX(Icon, Follow(width)),
                 Scale1D.CreateScaleY(Icon, Follow(length))),
             PlayIdleAnimation));
@@ -98,7 +99,10 @@ public class IconPackAnimation : Component
         _motion = this.PlayAction(action);
     }
 
-    private static FloatController Follow(List<(float, float)> points) => FloatController.CreateAnimationCurve(Curve.Smooth([.. points]));
+    private ActionX MoveY(params IReadOnlyList<(float, float)> points) => Move1D.CreateMoveLocalY(Icon, Follow(points));
+
+    private static FloatController Follow(IReadOnlyList<(float, float)> points)
+        => FloatController.CreateAnimationCurve(Curve.Smooth([.. points]));
 
     private void ResetPosition()
     {
