@@ -10,7 +10,7 @@ public static partial class GamePrefs
         => id > record.Id && TimeHelper.Now < endTime?.AddDays(-joinDays);
 
     /// <summary>Joins a new edition; true until its screen is opened for the first time.</summary>
-    private static bool JoinOrWait(BoardEventRecord record, int id, DateTime? endTime, int joinDays)
+    private static bool JoinOrWait(BoardEventRecord record, int id, DateTime? endTime, int joinDays, bool keepsStreak = false)
     {
         if (id > record.Id && endTime is null)
             return false;
@@ -18,7 +18,8 @@ public static partial class GamePrefs
         {
             record.Construct(id, endTime);
             record.Ready = true;
-            ForgetWinstreak();
+            if (!keepsStreak)
+                ForgetWinstreak();
         }
         return record.Ready && !record.Started;
     }

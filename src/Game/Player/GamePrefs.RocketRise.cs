@@ -23,7 +23,8 @@ public static partial class GamePrefs
     /// <summary>Joins a new edition; true until it is opened for the first time.</summary>
     public static bool HasNewRocketRise
         => RemoteConfig.RocketRiseEnabled
-            && JoinOrWait(RocketRiseSaveData, RemoteConfig.RocketRiseId, RemoteConfig.RocketRiseEndTime, RemoteConfig.RocketRiseJoinDay);
+            && JoinOrWait(RocketRiseSaveData, RemoteConfig.RocketRiseId, RemoteConfig.RocketRiseEndTime, RemoteConfig.RocketRiseJoinDay,
+                keepsStreak: true);
 
     public static void ResetRocketRise() => RocketRiseSaveData.Reset();
 }
