@@ -70,6 +70,8 @@ public sealed class DeployHighlight : Component
 
     private void Hide(float delay)
     {
+        // It goes from as far as it has come; forced to its end, a fading band would vanish and flash up again.
+        _currentAction?.Stop();
         _isReleased = true;
         _deployer?.OnReleased();
         _deployer = null;

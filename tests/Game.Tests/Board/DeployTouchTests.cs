@@ -110,6 +110,26 @@ public class DeployTouchTests : BoardTest
         Assert.Equal(2, Board.Cars.Count);
     }
 
+    /// <summary>Lifted while the preview still fades, the finger must not bring it back.</summary>
+    [Fact]
+    public void A_lane_that_fades_only_gets_paler()
+    {
+        Load(Rows);
+        Touch(1, 0, isDown: true);
+        Touch(1, 1);
+        Wait(0.05f);
+        var band = Board.GetComponentInChildren<DeployHighlight>()!.Background;
+        Release();
+        var last = band.Color.A;
+        Assert.NotEqual(0, last);
+        for (var frame = 0; frame < 60; frame++, last = band.Color.A)
+        {
+            Step();
+            Assert.InRange(band.Color.A, 0, last);
+        }
+        Assert.Equal("", Highlight);
+    }
+
     [Theory]
     [InlineData(1, 1)]
     [InlineData(0, 0)]
