@@ -69,7 +69,7 @@ public sealed partial class Board
         (_layoutCallback, _isSkipLayout, _currentState) = (callback, false, State.Layout);
         if (_layoutObjectsHandler is null)
             GatherLayoutObjects();
-        gameObject.PlayAction(CreateBoardAction(gameObject, SlideDelay, () =>
+        gameObject.PlayAction(CreateBoardAction(gameObject, ShowDuration, () =>
         {
             if (_layoutObjectsHandler is not null)
                 _layoutObjectsHandler(LayoutLockers);
@@ -78,17 +78,17 @@ public sealed partial class Board
         }));
     }
 
-    /// <summary>From beyond the left edge to where it stands now.</summary>
+    /// <summary>From beyond the left edge to where it stands now. The delay is the rest before the callback.</summary>
     public static ActionX CreateBoardAction(GameObject go, float delay, Callback callback)
     {
         var x = go.transform.Position.X;
         var start = x - (Context.CameraWidth + 1);
         go.transform.Position = go.transform.Position with { X = start };
         return Sequence.Create(
-            Delay.Create(delay),
+            Delay.Create(SlideDelay),
             CallFunc.Create(() => SoundManager.PlaySound(SoundFactory.ShowPopup)),
             Move1D.CreateMoveX(go, FloatController.CreateLerp(start, x, SlideDuration, Evaluator.Create(Easers.BackOut))),
-            Delay.Create(ShowDuration),
+            Delay.Create(delay),
             CallFunc.Create(callback));
     }
 

@@ -32,6 +32,24 @@ public sealed class UnblockCarRulesTests : UnblockCarTest
     }
 
     [Fact]
+    public void The_board_slides_in_at_once_and_rests_before_the_ambulance_shines()
+    {
+        Game.Scenes.Load(Nimbril.Scenes.UnblockCar);
+        while (UnblockCarController.Instance is null || Board.transform.Position.X == 0)
+            Step();
+        Assert.InRange(CountFrames(static () => Board.transform.Position.X == 0), 15, 25);
+        Assert.InRange(CountFrames(static () => Board.Ambulance.transform.LocalScale.X > 1), 28, 36);
+    }
+
+    private int CountFrames(Func<bool> isDone)
+    {
+        var frames = 0;
+        for (; !isDone() && frames < 100; frames++)
+            Step();
+        return frames;
+    }
+
+    [Fact]
     public void The_edge_between_two_cars_belongs_to_the_earlier_one()
     {
         Open("2_0_0|0_3_3|4_2_2|4_0_2");
