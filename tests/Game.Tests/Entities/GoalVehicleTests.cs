@@ -76,6 +76,19 @@ public sealed class GoalVehicleTests() : BoardTest(withShippedAssets: true)
         Assert.Equal(0, Board.GetColorCount(EntityColor.Red));
     }
 
+    [Theory]
+    [InlineData("118_3_1 .")]
+    [InlineData("132_3 133")]
+    public void A_truck_tells_what_it_waits_for_once_the_play_has_begun(string row)
+    {
+        var isEarly = false;
+        Load($"{row} / > .", change: _ => MainGameEvent.AddListener(MainGameEventID.BoardHighlighted, () => isEarly = IsShown()));
+        Host.Run(Game, 1.5);
+        Assert.Equal((false, true), (isEarly, IsShown()));
+
+        bool IsShown() => Board.GetCell(0, 0)!.Object!.gameObject.GetChildBFS("Cloud", includeInactive: true)!.ActiveInHierarchy;
+    }
+
     [Fact]
     public void A_police_car_loads_a_pickup_truck_of_any_colour()
     {

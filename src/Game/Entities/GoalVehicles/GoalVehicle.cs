@@ -51,7 +51,15 @@ public abstract class GoalVehicle : Vehicle
     /// <summary>For a vehicle that shows what it waits for. The random delay keeps the signs of several out of step.</summary>
     protected void StartSignSoon() => SelfDelayCall(Chance.Effects.Range(0, MaxSignDelay), InfoOnStart);
 
-    protected void PlaySign(PropertyCurve[] animation) => _signAction ??= GetPart("Cloud").PlayAction(animation, isLoop: true);
+    /// <summary>A cloud that was hidden until now pops up.</summary>
+    protected void PlaySign(PropertyCurve[] animation)
+    {
+        var (sign, cloud) = (GetPart("Sign"), GetPart("Cloud"));
+        if (!cloud.ActiveSelf)
+            sign.PlayAction(Scale.Create(sign, 0, sign.transform.LocalScale.X, AppearDuration, Easers.BackOut));
+        cloud.SetActive(true);
+        _signAction ??= cloud.PlayAction(animation, isLoop: true);
+    }
 
     /// <summary>It bounces, and then shows what the hit has changed.</summary>
     protected void PlayHit(Callback onChanged)

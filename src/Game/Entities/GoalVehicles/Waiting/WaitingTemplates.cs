@@ -31,7 +31,7 @@ internal sealed class PickupTruckTemplate() : GoalVehicleTemplate("vehicles/pick
     protected override void AddParts(GameObject body)
     {
         AddPart(body, "Box", null).Hidden();
-        AddPart(AddCloud(body), "Wish", "vehicles/pickup-box", order: 6).Scaled(0.85f);
+        AddPart(AddCloud(body).Hidden(), "Wish", "vehicles/pickup-box", order: 6).Scaled(0.85f);
     }
 }
 
@@ -42,7 +42,7 @@ internal sealed class CommodityTruckTemplate() : GoalVehicleTemplate("vehicles/l
     {
         AddPart(body, "Box", "objects/goods").Scaled(0.52f).Hidden();
         AddPart(body, "Led", "vehicles/warning-light", order: 2).Hidden();
-        AddPart(AddCloud(body), "Wish", "objects/goods", order: 6).Scaled(0.42f);
+        AddPart(AddCloud(body).Hidden(), "Wish", "objects/goods", order: 6).Scaled(0.42f);
     }
 }
 
