@@ -51,7 +51,7 @@ public sealed partial class ChallengeSaveData : SaveData
     {
         if (_sublevels is null)
             return "";
-        var values = new KeyValueList();
+        var values = KeyValueList.Shared;
         values.Add("a", JsonHelper.Join(_sublevels));
         values.Add("b", _currentLevel);
         values.Add("c", _nextLevel);

@@ -58,7 +58,7 @@ public abstract partial class EventRecord : SaveData
 
     public override string Serialize()
     {
-        var values = new KeyValueList();
+        var values = KeyValueList.Shared;
         if (Id != 0 || IsIdKept)
             values.Add("i", Id);
         Exchange(new Fields(this, Purpose.Write, values));

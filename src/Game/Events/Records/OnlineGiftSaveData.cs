@@ -74,7 +74,7 @@ public sealed class OnlineGiftSaveData : SaveData
 
     public override string Serialize()
     {
-        var values = new KeyValueList();
+        var values = KeyValueList.Shared;
         values.CheckAdd("a", _isUnlocked);
         values.CheckAdd("b", _startTime);
         values.CheckAdd("c", _milestone);

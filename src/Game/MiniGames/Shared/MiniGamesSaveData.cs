@@ -77,7 +77,7 @@ public sealed class MiniGamesSaveData : SaveData
 
     public override string Serialize()
     {
-        var values = new KeyValueList();
+        var values = KeyValueList.Shared;
         values.CheckAdd("a", JsonHelper.Join(_miniGameIds));
         values.CheckAdd("b", Math.Max(0, _currentMiniGameIndex));
         foreach (var (type, levels) in _miniGameSaveDatas)

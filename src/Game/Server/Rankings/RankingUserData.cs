@@ -66,7 +66,7 @@ public sealed record RankingUserData(string UserID)
 
     public string Serialize()
     {
-        var values = new KeyValueList();
+        var values = KeyValueList.Shared;
         values.CheckAdd(IDKey, UserID);
         values.CheckAdd(Keys2.UserName, UserName);
         values.CheckAdd(Keys2.UserNameType, (int)UserNameType);

@@ -40,7 +40,7 @@ public sealed class SagaRankingResult(string userID, int rank, int maxLevel, int
 
     public string Serialize()
     {
-        var values = new KeyValueList();
+        var values = KeyValueList.Shared;
         values.Add(IDKey, UserID);
         values.Add(RankKey, Rank);
         values.Add(Keys2.MaxLevel, MaxLevel);

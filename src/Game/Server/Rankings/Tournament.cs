@@ -97,7 +97,7 @@ public sealed class Tournament
 
     public string Serialize()
     {
-        var values = new KeyValueList();
+        var values = KeyValueList.Shared;
         values.Add("a", ID);
         values.Add("b", (int)Type);
         values.CheckAdd("c", StartTime);
