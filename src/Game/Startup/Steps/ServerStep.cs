@@ -1,5 +1,3 @@
-using Pellwright.Server;
-
 namespace Nimbril;
 
 /// <summary>A login that takes longer is made up for later: see <see cref="LateLoginStep"/>.</summary>
@@ -11,6 +9,6 @@ internal sealed class ServerStep : LoadingStep
     public override void Run(Callback done)
     {
         Manager.Instance.DelayCall(InternetChecker.HasConnection ? Patience : 0, done);
-        ServerHelper.Init(() => done());
+        CloudHelper2.Authenticate(_ => done());
     }
 }
