@@ -92,6 +92,7 @@ public static class Keys2
     public const string IAPBuyCount = "l4";
     public const string IAPPackageNames = "l5";
     public const string WeekendOfferNextTime = "l6";
+    public const string EndTimeShowWeekend3 = "l32";
     public const string LimitedPackStartTime = "l7";
     public const string SpecialBundleStartTime = "l8";
     public const string SuperOffer = "l10";
@@ -191,7 +192,7 @@ public static class Keys2
     public const string ProgressCurrentVersion = "pcv";
     public const string ScoreCurrentVersion = "scv";
 
-    // In no file: rankings, requests and marks of the server, and what is kept in memory only.
+    // In no file: rankings, requests and marks of the server.
     public const string Id = "id";
     public const string Rank = "rank";
     public const string Platform = "pla";
@@ -199,7 +200,6 @@ public static class Keys2
     public const string Country = "nation";
     public const string FirstInstallAppVersion = "fiav";
     public const string CreatedTime = "createdAt";
-    public const string EndTimeShowWeekend3 = "l32";
 
     /// <summary>How much a change of the value counts until it is saved and synced.</summary>
     public static int GetDirtyPoint(string key) => key == Coin ? 10 : 1;
