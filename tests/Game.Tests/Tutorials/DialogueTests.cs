@@ -10,7 +10,7 @@ public sealed class DialogueTests : FlowTest
     private const string Table = """
         level,location,idCharacter,idEmotion,idEmotionExtra,English
         5,1,2,1,-1,One
-        6,1,0,1,-1,Police
+        6,1,0,1,4,Police
         5,1,1,1,0,Two
         6,1,3,1,-1,Fire
         5,1,3,1,-1,Three
@@ -69,6 +69,15 @@ public sealed class DialogueTests : FlowTest
         Host.Run(Game, 1);
         Assert.Equal(1, _calls);
         Assert.False(HasStory(5));
+    }
+
+    [Fact]
+    public void A_thought_turns_its_bubble_to_the_speaker_on_the_right_but_not_its_picture()
+    {
+        Show(6);
+        Host.Run(Game, 0.5);
+        var bubble = Find(Dialogue.gameObject, "Emotion");
+        Assert.True(bubble.transform.LocalToWorld.M11 < 0 && Find(bubble, "Icon").transform.LocalToWorld.M11 > 0);
     }
 
     [Fact]

@@ -189,6 +189,8 @@ public sealed partial class DialogueManager : BasePopup, IDialogue
     {
         _emotion.StopAllActions();
         _emotionImage.Sprite = UIFactory.GetEmotionExtra(id);
+        // The bubble turns towards its speaker; a clock in it doesn't.
+        _emotionImage.transform.LocalScale = new Vector3(isLeft ? 1 : -1, 1, 1);
         _emotion.Scaled(0).SetActive(_emotionImage.Sprite is not null);
         _emotion.PlayAction(Sequence.Create(DialogueSide.MoveTime, CallFuncFloat.Create(
             LerpFloatController.Create(0, 1, DialogueSide.MoveTime / 2),
