@@ -118,6 +118,15 @@ public class ScriptTests : DemonstrationTest
         Assert.Equal(indices, string.Join(' ', reports));
     }
 
+    [Fact]
+    public void A_pumpkin_beyond_either_end_of_its_vine_is_the_last_one_there()
+    {
+        var script = new Vine();
+        Info.Play(script, null);
+        Assert.Equal([3, 3, 2, 2], script.Columns);
+        Assert.Empty(Errors);
+    }
+
     /// <summary>What runs or waits anywhere but on the stage.</summary>
     private string DescribeOutside() => string.Join(' ',
     [
@@ -172,5 +181,18 @@ public class ScriptTests : DemonstrationTest
             .. board.GetCellJsons().Cast<string>(), Level.Score, Level.MoveController.Moves, TargetController.Instance!.CountText.Text,
             .. Enum.GetValues<EntityColor>().Select(color => (object)board.HasColor(color)), board.Cars.Count,
         ]);
+    }
+
+    private sealed class Vine : Info.InfoController
+    {
+        public int[] Columns { get; private set; } = [];
+
+        protected override ActionX CreateAction()
+        {
+            Init(7, 7, InfoTextID.CollectPumpkin, EntityColor.Red);
+            var tree = CreatePumpkinTree(3, 4, Direction.Left, 2);
+            Columns = Array.ConvertAll([-1, 0, 1, 2], index => tree.GetTargetPumpkin(index)!.Cell.Column);
+            return new ActionX();
+        }
     }
 }

@@ -21,9 +21,9 @@ public sealed partial class Info
             return CreateTutorial(
                 [Deploy(run1[2], 2, 4), MatchingDamage(run1, 0.5f, tree), Move(run4[0], 2, 3, isExit: false),
                     Move(run4[1], 2, 2, isExit: false)],
-                CollectStep(tree.GetTargetPumpkin(1), run2, 4, 3),
+                CollectStep(tree.GetTargetPumpkin(1)!, run2, 4, 3),
                 [Deploy(run3[2], 4, 6), MatchingDamage(run3, 0.5f, tree)],
-                CollectStep(tree.GetTargetPumpkin(0), run4, 2, 1));
+                CollectStep(tree.GetTargetPumpkin(0)!, run4, 2, 1));
         }
     }
 }

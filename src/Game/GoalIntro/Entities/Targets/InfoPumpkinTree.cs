@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using System.Numerics;
 
@@ -16,7 +17,9 @@ public sealed partial class Info
         public InfoPumpkinTree(PumpkinTree pumpkinTree, InfoTarget[] pumpkins) : base(pumpkinTree)
             => (_pumpkinTree, _pumpkins, _vineSize) = (pumpkinTree, pumpkins, pumpkinTree.VineSize);
 
-        public InfoTarget GetTargetPumpkin(int index) => _pumpkins[index];
+        /// <summary>The nearest has the number 0; beyond either end it is the last one there. Null without any pumpkin.</summary>
+        public InfoTarget? GetTargetPumpkin(int index)
+            => _pumpkins.ElementAtOrDefault(Math.Clamp(index, 0, Math.Max(_pumpkins.Length - 1, 0)));
 
         /// <summary>Frees the farthest pumpkin.</summary>
         public float OnDamaged() => _pumpkinTree.InfoOnDamaged(DamageType.MatchingAdjacent);
