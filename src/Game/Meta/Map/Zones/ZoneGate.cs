@@ -34,7 +34,7 @@ public sealed class ZoneGate : SetActivableObject, IZoneGate
         _rewardObject.With<AnimationItemLevel>(wobble => wobble.Target = box.transform);
         _viewRewardPosition = _rewardObject.Child("Bubble").At(0, 0.6f).transform;
 
-        _comingsoonObject = gameObject.Child("ComingSoon").At(2.1f, 0.55f).Drawn("map/sign", 3).Hidden();
+        _comingsoonObject = gameObject.Child("ComingSoon").At(1.65f, 0.55f).Drawn("map/sign", 3).Hidden();
         _comingsoonObject.Child("Text").At(0, 0.24f).Lettered(27, ColorType.Yellow, 4)
             .With<WorldLabel>(static label => label.TextID = TextID.Text_Coming_Soon).GetComponent<WorldText>()!.Width = 1.6f;
         gameObject.With<SortingGroup>().Ordered(gameObject);
