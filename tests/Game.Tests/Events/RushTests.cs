@@ -75,6 +75,19 @@ public sealed class RushTests : ChallengeTest
         UntilPopup<IRushAddMove>();
     }
 
+    [Fact]
+    public void A_hard_level_sells_its_moves_on_a_hard_sheet()
+    {
+        UseOneBoard(Host.Assets, (path, board) => Assets.Add(path, board.Replace("[a:", "[k:1,a:")));
+        OpenMap();
+        SettleMap();
+        Play(1);
+        RunOutOfMoves();
+        UntilPopup<IRushAddMoveOption>();
+        Assert.Equal(UIFactory.GetBoardPopup(isHard: true), Find(PanelHelper.GetInstance<IRushAddMoveOption>()!.gameObject, "Sheet")
+            .GetComponent<Image>()!.Sprite);
+    }
+
     [Theory]
     [InlineData(5, 6)]
     [InlineData(15, 16)]

@@ -20,6 +20,8 @@ internal abstract class ChallengeController(MainGame mainGame) : GameController(
 
     protected TargetType Goal => MainGame.LevelData.TargetType;
 
+    private bool IsHard => MainGame.LevelData.HardLevel;
+
     /// <summary>The last level of a stage must be won without them.</summary>
     private int ExtraMovesByWatchVideo => MainGame.Level % ChallengeType.GetLevelsPerStage() == 0 ? 0 : Configs.NoMoreMovesVideoAddMoves;
 
@@ -51,16 +53,16 @@ internal abstract class ChallengeController(MainGame mainGame) : GameController(
     /// <summary>What a try costs unless it is won. It is taken now, so that closing the game is no way round it.</summary>
     protected abstract void TakeStake();
 
-    public override void ShowStart(Callback callback) => PanelHelper.ShowStartLevel(Goal, callback)?.SetLevel(MainGame.Level, false);
+    public override void ShowStart(Callback callback) => PanelHelper.ShowStartLevel(Goal, callback)?.SetLevel(MainGame.Level, IsHard);
 
     public override void ShowOutOfSpace(Callback callback) => PanelHelper.ShowLevelMessage(TextID.Out_Of_Space, Goal, callback);
 
     public override void ShowNoMoreMoves(Callback<int> onKeepPlaying, Callback onClose)
     {
         if (ExtraMovesByWatchVideo > 0 && !_hadVideoMoves)
-            PanelHelper.ShowRushAddMoveOption(_boughtMoves, OnBought, OnWatched, onClose, hardLevel: false);
+            PanelHelper.ShowRushAddMoveOption(_boughtMoves, OnBought, OnWatched, onClose, IsHard);
         else
-            PanelHelper.ShowRushAddMove(_boughtMoves, OnBought, onClose, hardLevel: false);
+            PanelHelper.ShowRushAddMove(_boughtMoves, OnBought, onClose, IsHard);
 
         void OnBought(int moves)
         {
@@ -105,7 +107,7 @@ internal abstract class ChallengeController(MainGame mainGame) : GameController(
 
     public override void ShowWin()
         => PanelHelper.ShowWinLevel(Goal, MainGame.LevelData.GetStars(MainGame.Score), MainGame.Score, rewards: 0,
-            isHard: false, isShowStars: true, isShowScores: true, () => OnWinClosed(isNext: true), () => OnWinClosed(isNext: false));
+            IsHard, isShowStars: true, isShowScores: true, () => OnWinClosed(isNext: true), () => OnWinClosed(isNext: false));
 
     private void OnWinClosed(bool isNext)
     {
