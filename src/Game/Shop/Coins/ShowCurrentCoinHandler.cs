@@ -39,7 +39,7 @@ public sealed class ShowCurrentCoinHandler : Component, ICurrentCoinHandler
         if (ShownBar is { } bar)
             bar.OnShowToCollectCoin(callback, onComplete);
         else
-            onComplete?.Invoke();
+            (callback + onComplete)?.Invoke();
     }
 
     public void OnShopHidden(Callback? onComplete) => Bar?.OnShopHidden(onComplete);

@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Engine;
 using Nimbril;
 using Xunit;
 
@@ -82,6 +83,16 @@ public sealed class RewardFlightTests : FlowTest
         Assert.False(bar.ActiveSelf);
 
         void Note() => seen.Add(bar.GetComponentsInChildren<UserCoins>().Single().CurrentValue - before);
+    }
+
+    /// <summary>That mode leaves the bar out, and a reward that waited for it would never close.</summary>
+    [Fact]
+    public void While_popups_are_tested_coins_fly_without_the_bar()
+    {
+        PanelHelper.IsTestPopup = true;
+        var isReady = false;
+        new GameObject().AddComponent<ShowCurrentCoinHandler>().OnShowToCollectCoin(() => isReady = true, null);
+        Assert.True(isReady);
     }
 
     [Fact]
