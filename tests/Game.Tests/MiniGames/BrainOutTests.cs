@@ -127,6 +127,22 @@ public sealed class BrainOutTests : BrainOutTest
         Assert.Equal(coins + Configs.GetBrainOutReward(1)![0].number, GamePrefs.Coins);
     }
 
+    [Theory]
+    [InlineData("Tickets")]
+    [InlineData("StartButton")]
+    public void A_player_without_coins_for_tickets_is_left_alone_with_the_shop(string way)
+    {
+        GamePrefs.BrainOutTickets = GamePrefs.Coins = 0;
+        OpenFromHome();
+        GamePrefs.BrainOutTickets = 0;
+        TapPart<IPopupBrainOut>(way);
+        UntilPopup<IBuyBrainOutTicketMainMenu>();
+        TapPart<IBuyBrainOutTicketMainMenu>("BuyButton");
+        Host.Run(Game, 2);
+        Assert.Equal(MainPanelID.ShopIAP, HomePanel.CurrentPage);
+        Assert.Empty(OpenPopups);
+    }
+
     [Fact]
     public void Every_try_costs_a_ticket_and_without_one_the_retry_offers_more()
     {

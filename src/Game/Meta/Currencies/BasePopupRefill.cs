@@ -125,9 +125,6 @@ public abstract class BasePopupRefill : BaseUseCoin, IReffillItem, IGetRefillIte
         OnShow(null, null);
     }
 
-    /// <summary>Told of it, the caller would open the level's info over the shop.</summary>
-    protected override void CloseForShopPage() => Answer(null);
-
     protected override void BuySucced()
     {
         var (item, onSuccess) = (new ItemData(RefillItemType, ChangeValue), _onSuccess);

@@ -6,8 +6,11 @@ using Pellwright;
 public interface IBuyItem : IPopup
 {
     /// <param name="onSuccess">Called when the reward has been shown.</param>
-    /// <param name="onClose">Called when nothing was bought.</param>
-    /// <param name="onShowShop">Called when the player goes to the shop from here.</param>
+    /// <param name="onClose">Called when nothing was bought, unless the player leaves for the shop's page.</param>
+    /// <param name="onShowShop">
+    /// Called when the player goes to the shop from here. On the home screen he doesn't come back, so a popup that has stepped aside
+    /// for this one must close.
+    /// </param>
     void OnShow(BuyItemData buyItemData, Callback<ItemData>? onSuccess, Callback? onClose, Callback? onShowShop);
 }
 

@@ -1,4 +1,3 @@
-using Engine;
 using Nimbril;
 
 /// <summary>The player's puzzle tickets. The popup on which it stands makes room while more are bought.</summary>
@@ -10,10 +9,11 @@ public sealed class UserBrainOutTicket : UserCounter
 
     protected override int StoredValue => GamePrefs.BrainOutTickets;
 
-    private GameObject? Popup => GetComponentInParent<BasePopup>(includeInactive: true)?.gameObject;
+    private BasePopup? Popup => GetComponentInParent<BasePopup>(includeInactive: true);
 
-    public override void ClickButton() => PanelHelper.StartClosePopup(Popup,
-        () => PanelHelper.ShowPopupBuyBrainOutTicketMainMenu(BuyItemData.BrainOutTicket, BuyBrainOutTicketSuccess, ShowLevelInfo, null));
+    public override void ClickButton() => PanelHelper.StartClosePopup(Popup?.gameObject,
+        () => PanelHelper.ShowPopupBuyBrainOutTicketMainMenu(BuyItemData.BrainOutTicket, BuyBrainOutTicketSuccess, ShowLevelInfo,
+            () => Popup?.ClosePopup(playAnimation: false)));
 
     private void BuyBrainOutTicketSuccess(ItemData itemData)
     {
@@ -21,5 +21,5 @@ public sealed class UserBrainOutTicket : UserCounter
         ShowLevelInfo();
     }
 
-    private void ShowLevelInfo() => PanelHelper.StartOpenPopup(Popup, null);
+    private void ShowLevelInfo() => PanelHelper.StartOpenPopup(Popup?.gameObject, null);
 }

@@ -17,7 +17,7 @@ public abstract class BasePopupBrainOut : LevelBrainOut, IPopupBrainOut
         if (GamePrefs.HasBrainOutTicket)
             PlayLevel();
         else
-            PanelHelper.ShowNoMoreTicket(PlayLevel, PlayOpenAnimation);
+            PanelHelper.ShowNoMoreTicket(PlayLevel, PlayOpenAnimation, () => ClosePopup(playAnimation: false));
     }
 
     private void PlayLevel() => Answer(() => _onPlay?.Invoke(GamePrefs.BrainOutCurrentLevel));

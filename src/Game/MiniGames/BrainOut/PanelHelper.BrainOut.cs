@@ -10,8 +10,9 @@ public static partial class PanelHelper
         LoadMainGame();
     }, onClose);
 
-    /// <summary>Sells puzzle tickets, in a level or on the home screen. Only one of the two callbacks is called.</summary>
-    public static void ShowNoMoreTicket(Callback onSuccess, Callback? onCancel)
+    /// <summary>Sells puzzle tickets, in a level or on the home screen. Only one of the callbacks is called.</summary>
+    /// <param name="onLeave">Called when the player leaves for the shop's page.</param>
+    public static void ShowNoMoreTicket(Callback onSuccess, Callback? onCancel, Callback? onLeave = null)
     {
         if (MainGame.Active)
         {
@@ -27,6 +28,6 @@ public static partial class PanelHelper
         {
             AnalyticsManager.LogRefillBrainOutTicketMainMenu(item);
             onSuccess();
-        }, onCancel, onShowShop: null);
+        }, onCancel, onLeave);
     }
 }

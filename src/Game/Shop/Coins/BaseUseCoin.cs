@@ -111,13 +111,11 @@ public abstract class BaseUseCoin : BasePopupHasButton
     {
         ShopLogEvent.SetData(ShopLocation, ShopReason.From, ShopReason.Stock);
         _onShowShop?.Invoke();
+        // No way leads back from the shop's page. Told of the close, the caller would come back over the shop.
         if (!Shop.IsInGame)
-            CloseForShopPage();
+            Answer(null);
         Shop.OnShowShop(onBack);
     }
-
-    /// <summary>No way leads back from the shop's page, so the hidden popup closes for good.</summary>
-    protected virtual void CloseForShopPage() => ClosePopup(playAnimation: false);
 
     private void OnHideShop() => Shop.OnHideShop(null);
 

@@ -42,7 +42,7 @@ public sealed class BeginBoosters : Component
         if (MainGame.Active || Context.LevelType is LevelType.Rush or LevelType.Adventure)
             PanelHelper.ShowPopupBuyItemByCoin(offer, OnBought, Reopen, OnShowShopInChallenge);
         else
-            PanelHelper.ShowPopupBuyItemByCoinMenu(offer, OnBought, Reopen, onShowShop: null);
+            PanelHelper.ShowPopupBuyItemByCoinMenu(offer, OnBought, Reopen, Leave);
     });
 
     private static void OnShowShopInChallenge() => ShopLogEvent.SetData(ShopLocationType.Challenge, ShopFromType.BuyBeginBooster);
@@ -52,6 +52,9 @@ public sealed class BeginBoosters : Component
         AnalyticsManager.LogBuyBeginBooster(item);
         Reopen();
     }
+
+    /// <summary>For the shop's page.</summary>
+    private void Leave() => GetComponent<BasePopup>()!.ClosePopup(playAnimation: false);
 
     private void Reopen() => PanelHelper.StartOpenPopup(gameObject, null);
 }
