@@ -54,7 +54,6 @@ public abstract partial class GroupDataController
         var isLater = _IsLocalLater(cloud);
         var wasLater = _loadedTimes is var (global, local) ? IsLater(global, local, cloud) : isLater;
         _loadedTimes = null;
-        SplitOffIfBehind(cloud);
         var cloudTime = cloud.GetString(KeyLastLocalTime);
         var isUploadMissing = cloudTime == _cloudTimeBefore;
         _cloudTimeBefore = cloudTime;
@@ -89,16 +88,6 @@ public abstract partial class GroupDataController
         var keys = new List<string>();
         controller.AddKeys(keys);
         return string.Join('\n', keys.Where(cloud.HasKey).Select(key => $"{key}:{cloud.GetString(key)}"));
-    }
-
-    /// <summary>A file that was restored or copied goes on as another installation, or what it earns would count as known.</summary>
-    private void SplitOffIfBehind(CloudController cloud)
-    {
-        var counts = _dataControllers.OfType<SharedIntController>().ToList();
-        if (!counts.Exists(count => count.IsBehind(cloud)))
-            return;
-        counts.ForEach(count => count.Restart(cloud));
-        RenewInstallationID();
     }
 
     public void SetLastTime(CloudController cloud)

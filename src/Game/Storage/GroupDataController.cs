@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Security.Cryptography;
 using Engine;
 
 namespace Nimbril;
@@ -8,8 +7,6 @@ namespace Nimbril;
 /// <summary>A group of the player's values with its file. A change is saved in the next frame.</summary>
 public abstract partial class GroupDataController(UpgradeDataHandler? upgradeDataHandler = null)
 {
-    private const string InstallationKey = "sid";
-
     private readonly LocalDictionary _localDict = new();
     private DataController2[] _dataControllers = [];
     private float _saveTime;
@@ -61,21 +58,6 @@ public abstract partial class GroupDataController(UpgradeDataHandler? upgradeDat
     }
 
     public GroupInfo GroupInfo => new(GroupFlag, GroupKey, Keys);
-
-    /// <summary>
-    /// Names this copy of the values on the server. It lives and dies with the file, as the counts do that belong to it.
-    /// </summary>
-    internal string InstallationID
-    {
-        get
-        {
-            if (!_localDict.HasKey(InstallationKey))
-                RenewInstallationID();
-            return _localDict.GetString(InstallationKey)!;
-        }
-    }
-
-    private void RenewInstallationID() => _localDict.SetString(InstallationKey, RandomNumberGenerator.GetHexString(12, lowercase: true));
 
     protected void Construct(params IReadOnlyList<DataController2> controllers)
     {
@@ -143,8 +125,6 @@ public abstract partial class GroupDataController(UpgradeDataHandler? upgradeDat
         _lastLocalTime = TimeHelper.CurrentDateTime;
         _localDict.SetDateTime(KeyLastGlobalTime, _lastGlobalTime);
         _localDict.SetDateTime(KeyLastLocalTime, _lastLocalTime);
-        // Made here at the latest: no count may be stored without it.
-        _ = InstallationID;
         // Also when all was forced and nothing had changed, a refused write has to be done again.
         _pointsUnderWay = DirtyPoints = Math.Max(1, DirtyPoints);
         return new NamedContent(FileNameOnDisk, GameFile.Write(_localDict.Serialize()));

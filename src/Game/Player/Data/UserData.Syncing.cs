@@ -114,11 +114,7 @@ public static partial class UserData
     {
         var mustSave = HasUnsavedChanges;
         foreach (var group in groups)
-        {
-            var installation = group.InstallationID;
             group.SyncCloud(cloud);
-            mustSave |= installation != group.InstallationID;
-        }
         if (mustSave)
             SaveLocal();
     }

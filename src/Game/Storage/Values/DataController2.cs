@@ -5,9 +5,8 @@ namespace Nimbril;
 /// <summary>One value of the player: kept in its group's file and merged with the server's copy.</summary>
 public abstract class DataController2
 {
+    private GroupDataController? _group;
     private bool _isDirty;
-
-    protected GroupDataController? Group { get; private set; }
 
     /// <summary>The value never leaves this device.</summary>
     public bool Local { get; protected set; }
@@ -25,7 +24,7 @@ public abstract class DataController2
     /// <summary>How much a change counts.</summary>
     public virtual int DirtyPoint => 1;
 
-    public void Construct(GroupDataController group) => Group = group;
+    public void Construct(GroupDataController group) => _group = group;
 
     /// <summary>Not a change: nothing is marked.</summary>
     public abstract void SetDefault();
@@ -50,6 +49,6 @@ public abstract class DataController2
         if (_isDirty)
             return;
         _isDirty = true;
-        Group?.AddDirtyPoints(DirtyPoint, isCloud: !Local);
+        _group?.AddDirtyPoints(DirtyPoint, isCloud: !Local);
     }
 }

@@ -1,36 +1,33 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Security.Cryptography;
 
 namespace Nimbril;
 
 /// <summary>
 /// A count that several devices change, such as the coins: a merge adds this device's change to the server's count.
-/// Beside the count the server keeps a ledger of all that each installation has ever earned and spent. Only what that lacks is
-/// added, so a merge whose answer was lost, or that never arrived, can simply be done again. Count and ledger are always written
-/// together: a write that comes late takes both back, and each installation then adds again what is missing of its own.
+/// Beside the count the server keeps a ledger: how much had been earned and spent by the end of each run of the game. The last run
+/// that the file shares with it tells what the server has got, and only the rest is added. So a merge that was lost can be done
+/// again; and as no two runs have one name, all copies of a folder may go on, and what they had in common counts once.
+/// Count and ledger are always written together, so that a write that comes late takes both back.
 /// </summary>
 public sealed class SharedIntController(string key, int defaultValue = 0) : KeyedController(key)
 {
-    private const int MostStarts = 32;
+    /// <summary>The ledger keeps so many of each copy. One that is further behind loses what it earned before its next merge.</summary>
+    private const int MostRuns = 50;
 
     private readonly string _deltaKey = "_" + key;
-    private readonly string _totalKey = "__" + key;
-    private readonly string _startsKey = "___" + key;
+    private readonly string _runsKey = "__" + key;
     private readonly string _ledgerKey = key + ".ledger";
     private readonly int _defaultValue = defaultValue;
     private int _value = defaultValue;
     private int _delta;
-    private Total _total;
-
-    /// <summary>The most that the server can have got from this copy of the file.</summary>
-    private Total _sent;
 
     /// <summary>
-    /// The starts of the game that the ledger's time is not known to cover, the oldest first. They tell a restored file that has
-    /// earned more since from a backup that was made with unsent earnings.
+    /// The runs that led to this count; the last is under way. The first is none: the ledger names it when it has dropped old ones.
     /// </summary>
-    private List<Start> _starts = [];
+    private List<Run> _runs = NewRuns();
 
     /// <summary>Setting it sets the count last agreed on with the server, without the change since.</summary>
     public int Value
@@ -70,7 +67,8 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     /// <summary>A count that was confirmed elsewhere. It takes the place of the server's, with the first merge that arrives.</summary>
     public void ForceSet(int value)
     {
-        (_value, _delta, _total) = (value, 0, _total with { Sets = _total.Sets + 1 });
+        (_value, _delta) = (value, 0);
+        _runs[^1].Total += new Total(0, 0, Sets: 1);
         OnValueChanged();
     }
 
@@ -81,11 +79,11 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     public void ForceSetDelta(int delta)
     {
         var change = delta - _delta;
-        _total = _total with { Earned = _total.Earned + Math.Max(0, change), Spent = _total.Spent + Math.Max(0, -change) };
+        _runs[^1].Total += new Total(Math.Max(0, change), Math.Max(0, -change), 0);
         _delta = delta;
     }
 
-    public override void SetDefault() => (_value, _delta, _total, _sent, _starts) = (_defaultValue, 0, default, default, []);
+    public override void SetDefault() => (_value, _delta, _runs) = (_defaultValue, 0, NewRuns());
 
     public override void AddKeys(List<string> keys)
     {
@@ -95,11 +93,13 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
 
     public override void ReadLocal(LocalDictionary dict)
     {
+        SetDefault();
         _value = dict.GetInt(Key, _defaultValue);
-        _delta = dict.GetInt(_deltaKey);
-        _sent = _total = Total.Parse(dict.GetString(_totalKey));
-        var earlier = dict.GetString(_startsKey)!.Split('|', StringSplitOptions.RemoveEmptyEntries).Select(Start.Parse);
-        _starts = [.. earlier.TakeLast(MostStarts), new Start(TimeHelper.CurrentDateTime.Ticks, _total)];
+        ForceSetDelta(dict.GetInt(_deltaKey));
+        var runs = new List<Run>();
+        KeyValueList.Deserialize(dict.GetString(_runsKey)).BrowseKeyValues((id, total) => runs.Add(new Run(Total.Parse(total), id)));
+        if (runs.Count > 0)
+            _runs = [.. runs, new Run(runs[^1].Total)];
         Dirty = false;
     }
 
@@ -107,19 +107,16 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     {
         dict.SetInt(Key, _value);
         dict.SetInt(_deltaKey, _delta);
-        dict.SetString(_totalKey, _total.ToString());
-        if (_starts.FindAll(start => start.Total != _total) is [_, ..] starts)
-            dict.SetString(_startsKey, string.Join('|', starts));
-        else
-            dict.RemoveKey(_startsKey);
+        var runs = new KeyValueList();
+        AddRuns(runs, _runs);
+        dict.SetString(_runsKey, runs.Serialize());
     }
 
     /// <summary>The server's count as it is; the change since the last merge is dropped.</summary>
     public override void ReadCloud(CloudController cloud)
     {
-        _sent = _total = GetKnown(cloud);
-        _starts.Clear();
         Agree(cloud.GetInt(Key, _defaultValue));
+        _runs = NewRuns();
     }
 
     /// <summary>This device's count, whatever the server has.</summary>
@@ -127,18 +124,33 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     {
         Agree(Value);
         var ledger = GetLedger(cloud);
-        ledger.SetValue(Group!.InstallationID, _total.ToString());
-        ledger.SetLong(SentTimeKey, AdvanceSentTime(ledger.GetLong(SentTimeKey, 0)));
+        var last = FindLastKnown(ledger);
+        AddRuns(ledger, _runs[Math.Max(1, last)..]);
+        // Old runs leave the ledger first, and this list when the server shows that they are gone.
+        for (var i = last - MostRuns; i > 0; i--)
+        {
+            ledger.SetBool(_runs[0].ID, true);
+            if (ledger.HasKey(_runs[i].ID))
+                ledger.Remove(_runs[i].ID);
+            else
+                _runs.RemoveAt(i);
+        }
         cloud.SetString(_ledgerKey, ledger.Serialize());
         // Removed first, so that it is sent even if it is the same.
         cloud.RemoveKey(Key);
         cloud.SetInt(Key, _value);
-        _sent = _total;
     }
 
     public override void SyncCloud(CloudController cloud)
     {
-        var owed = _total - GetKnown(cloud);
+        var ledger = GetLedger(cloud);
+        var last = FindLastKnown(ledger);
+        // So far behind that nobody can tell what the server has got of this copy. It starts anew, as nothing may count twice.
+        if (last == 0)
+            _runs = NewRuns();
+        // Another copy may have got further with the same run.
+        var known = last > 0 ? Total.Min(_runs[last].Total, Total.Parse(ledger.GetValue(_runs[last].ID))) : default;
+        var owed = _runs[^1].Total - known;
         var count = cloud.GetInt(Key, _defaultValue);
         // A server without any count is new, or has lost it.
         var isOursRight = owed.Sets > 0 || !cloud.HasKey(Key);
@@ -147,38 +159,16 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
             WriteCloud(cloud);
     }
 
-    /// <summary>The server has got more under this installation's id than this file has sent: the file was restored or copied.</summary>
-    internal bool IsBehind(CloudController cloud) => GetKnown(cloud) is var known && Total.Min(known, GetSent(cloud)) != known;
-
-    /// <summary>Before the installation takes a new id: keeps only what the server has not got from this file.</summary>
-    internal void Restart(CloudController cloud)
-    {
-        (_total, _sent) = (_total - Total.Min(GetKnown(cloud), GetSent(cloud)), default);
-        _starts.Clear();
-        OnValueChanged();
-    }
-
-    private string SentTimeKey => Group!.InstallationID + "t";
+    private static List<Run> NewRuns() => [new Run(default), new Run(default)];
 
     private KeyValueList GetLedger(CloudController cloud) => KeyValueList.Deserialize(cloud.GetString(_ledgerKey));
 
-    private Total GetKnown(CloudController cloud) => Total.Parse(GetLedger(cloud).GetValue(Group!.InstallationID));
+    private int FindLastKnown(KeyValueList ledger) => _runs.FindLastIndex(run => ledger.HasKey(run.ID));
 
-    /// <summary>What was earned and spent after the server last heard of this installation can't have been sent.</summary>
-    private Total GetSent(CloudController cloud)
+    private static void AddRuns(KeyValueList list, List<Run> runs)
     {
-        var sentTime = GetLedger(cloud).GetLong(SentTimeKey, long.MaxValue);
-        return _starts.Find(start => start.Ticks > sentTime)?.Total ?? _sent;
-    }
-
-    /// <summary>
-    /// Whatever the clock says, the time never goes back, nor lies before a start whose earnings are sent: a backup would add them
-    /// again. A start is kept until the server shows such a time, as the upload may be lost.
-    /// </summary>
-    private long AdvanceSentTime(long sentTime)
-    {
-        _starts.RemoveAll(start => start.Ticks <= sentTime);
-        return _starts.Select(static start => start.Ticks).Append(sentTime).Append(TimeHelper.CurrentDateTime.Ticks).Max();
+        foreach (var run in runs.DistinctBy(static run => run.Total))
+            list.SetValue(run.ID, Total.Max(run.Total, Total.Parse(list.GetValue(run.ID))).ToString());
     }
 
     private void Agree(int count)
@@ -189,12 +179,12 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
         OnValueChanged();
     }
 
-    private sealed record Start(long Ticks, Total Total)
+    /// <param name="total">All that was earned and spent by the end of the run, in earlier ones too.</param>
+    private sealed class Run(Total total, string? id = null)
     {
-        public static Start Parse(string text)
-            => text.Split('=') is [var ticks, var total] ? new Start(ticks.ToLong(), Total.Parse(total)) : new Start(0, default);
+        public string ID { get; } = id ?? RandomNumberGenerator.GetHexString(8, lowercase: true);
 
-        public override string ToString() => $"{Ticks}={Total}";
+        public Total Total { get; set; } = total;
     }
 
     /// <param name="Sets">How often the count was set by force.</param>
@@ -208,6 +198,11 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
 
         public static Total Min(Total a, Total b)
             => new(Math.Min(a.Earned, b.Earned), Math.Min(a.Spent, b.Spent), Math.Min(a.Sets, b.Sets));
+
+        public static Total Max(Total a, Total b)
+            => new(Math.Max(a.Earned, b.Earned), Math.Max(a.Spent, b.Spent), Math.Max(a.Sets, b.Sets));
+
+        public static Total operator +(Total a, Total b) => new(a.Earned + b.Earned, a.Spent + b.Spent, a.Sets + b.Sets);
 
         public static Total operator -(Total a, Total b) => new(a.Earned - b.Earned, a.Spent - b.Spent, a.Sets - b.Sets);
 
