@@ -90,6 +90,22 @@ public sealed class LevelControlsTests : GameTest
     }
 
     [Fact]
+    public void The_garage_gives_each_special_car_as_often_as_the_level_says()
+    {
+        var garage = GarageController.Instance!;
+        garage.Construct(1, [2, 1, 0]);
+        for (var round = 0; round < 10; round++)
+            Assert.Equal([Nimbril.CarType.Joker, Nimbril.CarType.Joker, Nimbril.CarType.Clown], new[] { Take(), Take(), Take() }.Order());
+
+        Nimbril.CarType Take()
+        {
+            garage.AddMana(1);
+            Assert.True(garage.TryTakeSpecialCar(out var car));
+            return car;
+        }
+    }
+
+    [Fact]
     public void A_level_in_which_nothing_happens_allocates_nothing()
     {
         Level.Interactable = false;

@@ -10,10 +10,10 @@ public sealed class WavesWinsTests : WavesTest
 
     /// <summary>The seed draws the table and the cars. A tap is the row and the column of a deployer.</summary>
     [Theory]
-    [InlineData(1, 2, "70 02 37 01 00 72 47 00 70 70 02 00 71 00 02 00 03 00 72 71 01 00 71")]
-    [InlineData(2, 4, "71 00 57 37 00 02 73 04 74 71 00 01 57 00 72 03 74 57 74 27 02 00 37 47 67 47 00 67")]
-    [InlineData(3, 1, "72 00 02 00 00 67 03 00 67 00 73 04 71 02 00 72 02 72 72 00 01 72 72")]
-    [InlineData(4, 44, "57 17 67 27 00 02 47 04 47 27 00 71 00 02 47 71 01 00 57 17 71 02 71 00 47 71 05 05 71")]
+    [InlineData(1, 2, "70 27 47 70 00 71 37 00 17 03 72 00 72 72 72 47 00 67 71 73 72 00 02 02 02")]
+    [InlineData(2, 12, "71 57 00 01 00 37 72 03 17 00 72 00 03 01 17 37 00 72 00 01 70 37 47 47")]
+    [InlineData(3, 1, "72 00 57 00 00 02 72 27 00 72 67 67 27 72 00 72 71 00 00 72")]
+    [InlineData(4, 87, "57 00 67 71 00 27 73 27 74 70 00 02 00 02 00 57 01 02 27 47 70 00 57 75 17 57 05 17 72 02")]
     public void The_recorded_game_wins(int table, ulong seed, string taps)
     {
         if (!Begin(table, seed) || !Replay(taps))

@@ -1,10 +1,11 @@
 using System.Collections.Generic;
 using System.Linq;
+using Engine;
 
 namespace Nimbril;
 
 /// <summary>
-/// Draws from a shuffled bag in which each choice lies as often as its rate says; an empty bag is filled again.
+/// Draws from a bag in which each choice lies as often as its rate says; an empty bag is filled again.
 /// Forced choices come first.
 /// </summary>
 public class RatedDecisionHelper
@@ -18,7 +19,6 @@ public class RatedDecisionHelper
     {
         _choices = [.. rates.SelectMany((rate, choice) => Enumerable.Repeat(choice, int.Max(rate, 0)))];
         _length = _choices.Length;
-        _choices.Swap(makeFirstDifferenceLast: false);
     }
 
     public int[] Choices => _choices;
@@ -35,12 +35,10 @@ public class RatedDecisionHelper
             return _preferredChoices.Pop();
         if (_length == 0)
             return -1;
-        var choice = _choices[_nextIndex++];
-        if (_nextIndex == _length)
-        {
-            _nextIndex = 0;
-            _choices.Swap(makeFirstDifferenceLast: false);
-        }
+        var drawn = Chance.Range(_nextIndex, _length);
+        var choice = _choices[drawn];
+        (_choices[_nextIndex], _choices[drawn]) = (choice, _choices[_nextIndex]);
+        _nextIndex = (_nextIndex + 1) % _length;
         return choice;
     }
 }

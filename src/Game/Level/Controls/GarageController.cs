@@ -7,7 +7,7 @@ namespace Nimbril;
 /// <summary>Matches fill the garage with mana. A full one gives a special car, and begins anew.</summary>
 public sealed class GarageController : StaticSingleton<GarageController>
 {
-    private int[] _specialCarRates = [];
+    private RatedDecisionHelper _specialCars = new([]);
     private int _capacity = Configs.GarageMana;
     private int _mana;
 
@@ -28,7 +28,7 @@ public sealed class GarageController : StaticSingleton<GarageController>
 
     public void Construct(int capacity, int[] specialCarRates)
     {
-        (_capacity, _specialCarRates) = (Math.Max(capacity, 1), specialCarRates);
+        (_capacity, _specialCars) = (Math.Max(capacity, 1), new RatedDecisionHelper(specialCarRates));
         var hasExtraMana = MainGame.Instance.HasGarage && GamePrefs.MaxLevel >= RemoteConfig.LevelAddGarageExtraMana;
         _mana = hasExtraMana ? Math.Clamp(RemoteConfig.GarageExtraMana, 0, _capacity) : 0;
         Fill.Amount = _mana / (float)_capacity;
@@ -58,6 +58,7 @@ public sealed class GarageController : StaticSingleton<GarageController>
         _mana += count;
         Fill.Amount = _mana / (float)_capacity;
         SoundManager.PlaySound(SoundFactory.Mana);
+        Helper.Vibrate();
         Entity.PlayHighlight(Icon);
     }
 
@@ -67,28 +68,13 @@ public sealed class GarageController : StaticSingleton<GarageController>
         carType = CarType.None;
         if (!Full)
             return false;
-        var special = DrawSpecialCar();
-        if (special == SpecialCarType.PoliceCar && !MainGame.Instance.GameController.HasPoliceCar)
+        var special = (SpecialCarType)_specialCars.Select();
+        if (special == SpecialCarType.None || (special == SpecialCarType.PoliceCar && !MainGame.Instance.GameController.HasPoliceCar))
             special = SpecialCarType.Joker;
         carType = special.ToCarType();
         _mana -= _capacity;
         Fill.Amount = _mana / (float)_capacity;
         SoundManager.PlaySound(SoundFactory.GetSpawnSpecialCar(special));
         return true;
-    }
-
-    private SpecialCarType DrawSpecialCar()
-    {
-        var total = 0;
-        foreach (var rate in _specialCarRates)
-            total += Math.Max(rate, 0);
-        var draw = Chance.Range(0, total);
-        for (var type = 0; type < _specialCarRates.Length; type++)
-        {
-            draw -= Math.Max(_specialCarRates[type], 0);
-            if (draw < 0)
-                return (SpecialCarType)type;
-        }
-        return SpecialCarType.Joker;
     }
 }
