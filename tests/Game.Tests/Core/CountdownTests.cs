@@ -101,4 +101,21 @@ public sealed class CountdownTests : GameTest
         Host.Run(Game, 10);
         Assert.Equal(15, counter.PlayTime);
     }
+
+    [Theory]
+    [InlineData(false, 40)]
+    [InlineData(true, 10)]
+    public void Play_that_begins_while_the_player_is_away_counts_no_time_twice(bool hearsOfPause, int expected)
+    {
+        var counter = new TimeCounter();
+        Host.Run(Game, 20);
+        if (hearsOfPause)
+            counter.OnApplicationPause(true);
+        Host.Run(Game, 5);
+        counter.Start();
+        Host.Run(Game, 30);
+        counter.OnApplicationPause(false);
+        Host.Run(Game, 10);
+        Assert.Equal(expected, counter.PlayTime);
+    }
 }

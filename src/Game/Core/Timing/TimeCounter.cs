@@ -6,7 +6,7 @@ namespace Nimbril;
 public sealed class TimeCounter
 {
     private float _startTime;
-    private float _pauseTime;
+    private float? _pauseTime;
 
     public float ElapsedTime => TimeHelper.CurrentTime - _startTime;
 
@@ -18,9 +18,9 @@ public sealed class TimeCounter
     /// <summary>Its owner passes the app's pauses on.</summary>
     public void OnApplicationPause(bool paused)
     {
-        if (paused)
-            _pauseTime = TimeHelper.CurrentTime;
-        else
-            _startTime += TimeHelper.CurrentTime - _pauseTime;
+        // A game that begins while nobody looks hears of the pause's end only.
+        if (!paused && _pauseTime is { } pauseTime)
+            _startTime += TimeHelper.CurrentTime - Math.Max(pauseTime, _startTime);
+        _pauseTime = paused ? TimeHelper.CurrentTime : null;
     }
 }

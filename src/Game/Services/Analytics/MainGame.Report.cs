@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using Engine;
 
@@ -64,7 +65,7 @@ public sealed partial class MainGame
     private void StopPlayTime()
     {
         if (_playStartTime is { } start)
-            EndLevelData.PlayTime = (int)(Clock.Time - start);
+            EndLevelData.PlayTime = (int)MathF.Round(Clock.Time - start);
         _playStartTime = null;
     }
 
