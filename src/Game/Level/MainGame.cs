@@ -83,5 +83,6 @@ public sealed partial class MainGame : BaseGameController<MainGame>, ITapListene
         LinkedEntity.ClearPool();
         LinkedEntityList.ClearPool();
         MainGameEvent.Clear();
+        Context.ClearLevel();
     }
 }

@@ -102,6 +102,17 @@ public sealed class LevelReportTests : LevelFlowTest
         Assert.Equal(["Interstitial", "PlayLevel"], Reports.TakeNames().TakeLast(2));
     }
 
+    [Fact]
+    public void What_is_bought_on_the_map_belongs_to_no_level()
+    {
+        Enter(12);
+        Level.Quit();
+        Until(static () => MainMenu.Active, "the home screen");
+        Reports.Take();
+        AnalyticsManager.LogBuyItemMenu(new ItemData(ItemType.Live, 1));
+        Assert.Equal((int)LevelType.None, ValuesOf(Assert.Single(Reports.Take())).GetProperty("levelType").GetInt32());
+    }
+
     private static string NameOf(string line) => line[..line.IndexOf(' ')];
 
     private static JsonElement ValuesOf(string line) => JsonElement.Parse(line[line.IndexOf(' ')..]);
