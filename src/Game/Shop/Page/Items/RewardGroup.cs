@@ -62,8 +62,7 @@ public sealed class SetLiveInPack : Component, IItemRewards
 
     public void SetDatas(List<ItemData> items)
     {
-        var found = RewardGroup.Take(items, items.FindIndex(static item
-            => item.itemType is ItemType.Live or ItemType.UnlimitedLive or ItemType.Ticket or ItemType.BrainOutTicket));
+        var found = RewardGroup.Take(items, items.FindIndex(static item => item.itemType.ItemAsLive()));
         gameObject.SetActive(found is not null);
         if (found is not { } reward)
             return;
