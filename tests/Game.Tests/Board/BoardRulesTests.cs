@@ -9,17 +9,17 @@ public class BoardRulesTests : BoardTest
     public void A_car_stops_before_what_stands_in_its_way()
     {
         Load("""
-            x  .  .  41 x
-            >  .  .  r^ .
-            >  .  .  r^ .
-            x  .  .  41 x
+            x . . #  x
+            > . . r^ .
+            > . . r^ .
+            x . . #  x
             """);
         Deploy(1, 0, 'g');
         AssertBoard("""
-            x . . 41 x
+            x . .  #  x
             > . g> r^ .
-            > . . r^ .
-            x . . 41 x
+            > . .  r^ .
+            x . .  #  x
             """);
         Assert.Empty(Events);
     }
@@ -28,14 +28,14 @@ public class BoardRulesTests : BoardTest
     public void Three_in_a_row_match_and_what_they_held_drives_on()
     {
         Load("""
-            x  .  41 41 x
-            >  .  r^ r^ b<
-            x  .  .  .  .
+            x . #  #  x
+            > . r^ r^ b<
+            x . .  .  .
             """);
         Deploy(1, 0, 'r');
         Assert.Equal(["match r (1, 1) (1, 2) (1, 3)", "Exited b"], Events);
         AssertBoard("""
-            x . 41 41 x
+            x . # # x
             > . . . .
             x . . . .
             """);
@@ -46,7 +46,7 @@ public class BoardRulesTests : BoardTest
     {
         Load("""
             > . . .
-            . 41 . .
+            . # . .
             """);
         Deploy(0, 0, 'p');
         Assert.Equal(["Exited p"], Events);
@@ -56,7 +56,7 @@ public class BoardRulesTests : BoardTest
     public void Four_merge_into_a_joker_that_is_the_next_car()
     {
         Load("""
-            x 41 41 41 x
+            x #  #  #  x
             > r^ r^ r^ .
             """, change: static level => level.MoveCount = 5);
         Deploy(1, 0, 'r');
@@ -72,10 +72,10 @@ public class BoardRulesTests : BoardTest
     public void Runs_of_three_match_apart(string lowerRow, params string[] matches)
     {
         Load($"""
-            x 41 41 41
-            > r^ r^ .
+            x          #  #  #
+            >          r^ r^ .
             {lowerRow}
-            x 41 41 41
+            x          #  #  #
             """);
         Deploy(1, 0, 'r');
         Assert.Equal(matches, Events);

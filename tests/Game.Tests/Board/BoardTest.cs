@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Text;
+using System.Text.RegularExpressions;
 using Engine;
 using Nimbril;
 using Xunit;
@@ -10,10 +11,10 @@ namespace Game.Tests.Board;
 
 /// <summary>
 /// Plays on small boards drawn as text, a line (or what stands between slashes) for each row, a word for each place: x a hole, . an
-/// empty cell, &gt; &lt; ^ v a deployer, r&gt; a red
-/// car that faces right, m&gt; one without a colour, anything else a token of a level's text.
+/// empty cell, # a block, &gt; &lt; ^ v a deployer, r&gt; a red car that faces right, m&gt; one without a colour. Anything else is a
+/// token of a level's text that begins with the name of its <see cref="EntityType"/>, such as Locker_2.
 /// </summary>
-public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withShippedAssets)
+public abstract partial class BoardTest(bool withShippedAssets = false) : GameTest(withShippedAssets)
 {
     private const string Colors = "rgbyp";
     private const string Arrows = "<^>v";
@@ -106,10 +107,13 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
 
     private static string Describe(List<Car> cars) => $"{Name(cars[0].Color)} {string.Join(" ", cars.Select(car => car.Cell))}";
 
+    private static string[][] SplitRows(string rows)
+        => [.. rows.Split(_rowEnds, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
+            .Select(static row => row.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
+
     private static string?[,] Parse(string rows)
     {
-        var lines = rows.Split(_rowEnds, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
-            .Select(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray();
+        var lines = SplitRows(rows);
         Assert.All(lines, line => Assert.Equal(lines[0].Length, line.Length));
         var cells = new string?[lines.Length, lines[0].Length];
         for (var row = 0; row < lines.Length; row++)
@@ -124,12 +128,21 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
     {
         "x" => LevelData.NullCell,
         "." => "",
+        _ => string.Join(LevelData.EntitySeparator, word.Split(LevelData.EntitySeparator).Select(ParseEntity)),
+    };
+
+    private static string ParseEntity(string word) => word switch
+    {
+        "#" => LevelData.Serialize(EntityType.Block),
         ['<' or '>' or '^' or 'v']
             => LevelData.Serialize(EntityType.Deployer, (Direction)Arrows.IndexOf(word[0], StringComparison.Ordinal)),
         [var color, var arrow] when (color == 'm' || Colors.Contains(color)) && Arrows.Contains(arrow)
             => LevelData.Serialize(EntityType.Car, (EntityColor)Colors.IndexOf(color), (Direction)Arrows.IndexOf(arrow)),
-        _ => word,
+        _ => KindName().Replace(word, static name => $"{Enum.Parse<EntityType>(name.ValueSpan).ToId()}"),
     };
+
+    [GeneratedRegex("^[A-Z][A-Za-z0-9]*")]
+    private static partial Regex KindName();
 
     /// <summary>Sends a car in, and waits until the board has settled.</summary>
     protected void Deploy(int row, int column, char color) => Deploy(row, column, (Nimbril.CarType)Colors.IndexOf(color));
@@ -169,7 +182,9 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
         }
     }
 
-    /// <summary>Where the cars stand now, in the same words; a deployer shows while nothing stands on it.</summary>
+    /// <summary>
+    /// What stands in each cell now, with kinds by their numbers, as recorded games keep it. A deployer shows while nothing stands on it.
+    /// </summary>
     protected string Text
     {
         get
@@ -196,8 +211,16 @@ public abstract class BoardTest(bool withShippedAssets = false) : GameTest(withS
     }
 
     protected void AssertBoard(string rows)
-        => Assert.Equal(string.Join('\n',
-            rows.Split(_rowEnds, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)) + "\n", Text);
+        => Assert.Equal(string.Concat(SplitRows(rows).Select(static row => $"{string.Join(' ', row)}\n")), NameKinds(Text));
+
+    private static string NameKinds(string board) => KindId().Replace(board, static id =>
+    {
+        var kind = int.Parse(id.ValueSpan).IdToEntityType();
+        return kind == EntityType.Block ? "#" : $"{kind}";
+    });
+
+    [GeneratedRegex(@"(?<=^|\s)\d+", RegexOptions.Multiline)]
+    private static partial Regex KindId();
 
     private sealed class PlainRules(MainGame mainGame, LevelData level, bool swapsColors) : GameController(mainGame)
     {

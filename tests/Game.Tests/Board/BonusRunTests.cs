@@ -9,11 +9,11 @@ namespace Game.Tests.Board;
 public class BonusRunTests : BoardTest
 {
     [Theory]
-    [InlineData("> r^ . b^ . / x 41 x 41 x", 5, 1, "r b")]
-    [InlineData("v x v / r^ 41 b^ / 41 x 41", 5, 2, "r b")]
-    [InlineData("v x v / r^ 41 b^ / 41 x 41", 1, 1, null)]
-    [InlineData("> . . / . 41 .", 5, 0, "")]
-    [InlineData("x 41 / < r^", 5, 0, "")]
+    [InlineData("> r^ . b^ . / x # x # x", 5, 1, "r b")]
+    [InlineData("v x v / r^ # b^ / # x #", 5, 2, "r b")]
+    [InlineData("v x v / r^ # b^ / # x #", 1, 1, null)]
+    [InlineData("> . . / . # .", 5, 0, "")]
+    [InlineData("x # / < r^", 5, 0, "")]
     public void A_police_car_for_each_lane_that_is_worth_it(string board, int moves, int cars, string? destroyed)
     {
         Load(board, targetCount: 9);
@@ -39,7 +39,7 @@ public class BonusRunTests : BoardTest
     [Fact]
     public void Each_car_scores_once_at_the_end_of_its_lane()
     {
-        Load("> . r^ . / x x 41 x", targetCount: 9);
+        Load("> . r^ . / x x # x", targetCount: 9);
         var score = MainGame.Score;
         Run(1);
         Assert.Equal(MainGameConfig.Instance!.ScorePerMove + Configs.CarScore, MainGame.Score - score);
@@ -49,7 +49,7 @@ public class BonusRunTests : BoardTest
     [Fact]
     public void All_cars_wait_for_the_last_one()
     {
-        Load("v v v v v v v v / r^ r^ r^ r^ r^ r^ r^ r^ / 41 41 41 41 41 41 41 41", targetCount: 9);
+        Load("v v v v v v v v / r^ r^ r^ r^ r^ r^ r^ r^ / # # # # # # # #", targetCount: 9);
         Board.Paused = true;
         BonusScoreController.SpawnPoliceCars(8, static () => { });
         Until(static () => BonusScoreController.CurrentState == BonusScoreController.State.MovePoliceCars);
@@ -66,7 +66,7 @@ public class BonusRunTests : BoardTest
 
         float GetTime(bool isTapped)
         {
-            Load("v v v v v v / r^ r^ r^ r^ r^ r^ / 41 41 41 41 41 41", targetCount: 9);
+            Load("v v v v v v / r^ r^ r^ r^ r^ r^ / # # # # # #", targetCount: 9);
             Board.Paused = true;
             var isDone = false;
             var start = Clock.Time;

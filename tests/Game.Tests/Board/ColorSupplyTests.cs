@@ -10,7 +10,7 @@ public class ColorSupplyTests : BoardTest
     [Fact]
     public void A_colour_that_is_gone_after_a_turn_comes_no_more()
     {
-        Load("x 41 41 x / > r^ r^ . / x b^ 41 x / x g^ x x", change: static level => level.CarRates = [1, 1, 1, 0, 0]);
+        Load("x # # x / > r^ r^ . / x b^ # x / x g^ x x", change: static level => level.CarRates = [1, 1, 1, 0, 0]);
         Assert.Contains(EntityColor.Red, Draw());
         Deploy(1, 0, 'r');
         Assert.Equal([EntityColor.Green, EntityColor.Blue], Draw().Distinct().Order());
@@ -20,9 +20,9 @@ public class ColorSupplyTests : BoardTest
 
     /// <summary>With a changer on the board colours stay in the supply, but only those on the board come.</summary>
     [Theory]
-    [InlineData("> 27_1 r^ / x x 41", new[] { 1, 1, 1, 0, 0 }, "Red")]
-    [InlineData("> 27_1 r^ / x x 41", new[] { 0, 1, 1, 0, 0 }, "Green Blue")]
-    [InlineData("> 27_1 72", new[] { 1, 1, 1, 0, 0 }, "Red Green Blue")]
+    [InlineData("> ColorChanger_1 r^ / x x #", new[] { 1, 1, 1, 0, 0 }, "Red")]
+    [InlineData("> ColorChanger_1 r^ / x x #", new[] { 0, 1, 1, 0, 0 }, "Green Blue")]
+    [InlineData("> ColorChanger_1 Tree", new[] { 1, 1, 1, 0, 0 }, "Red Green Blue")]
     public void New_cars_fit_the_board_if_there_are_such(string board, int[] rates, string colors)
     {
         Load(board, change: level => level.CarRates = rates);
@@ -66,7 +66,7 @@ public class ColorSupplyTests : BoardTest
         var seen = new HashSet<EntityColor>();
         for (var i = 0; i < 30; i++)
         {
-            var level = CreateLevel("> r^ g^ b^ / x 41 41 41", TargetType.CollectPhoneBox);
+            var level = CreateLevel("> r^ g^ b^ / x # # #", TargetType.CollectPhoneBox);
             level.CarRates = [1, 1, 1, 0, 0];
             Load(level, swapsColors: true);
             Assert.Equal(EntityColor.Red, Board.GetCar(0, 1)!.Color);

@@ -8,9 +8,9 @@ namespace Game.Tests.Board;
 public class DeployTouchTests : BoardTest
 {
     private const string Rows = """
-        x 41 41 x
+        x #  #  x
         > r^ r^ .
-        > .  41 x
+        > .  #  x
         """;
 
     private string Highlight => string.Join(' ', ShowsLane("Background") ? "lane" : "", ShowsLane("Border") ? "frame" : "").Trim();

@@ -9,9 +9,9 @@ public class GridTests : BoardTest
 {
     [Theory]
     [InlineData("> . . .", "(0, 3)", true)]
-    [InlineData("> . r^ . / x x 41 x", "(0, 1)", false)]
+    [InlineData("> . r^ . / x x # x", "(0, 1)", false)]
     [InlineData("> . x .", "(0, 1)", true)]
-    [InlineData("> . 22_3 .", "(0, 3)", true)]
+    [InlineData("> . Redirecter_3 .", "(0, 3)", true)]
     [InlineData("< . . .", "(0, 0)", true)]
     public void A_lane_ends_where_a_car_would(string board, string end, bool isExit)
     {
@@ -22,9 +22,9 @@ public class GridTests : BoardTest
     }
 
     [Theory]
-    [InlineData("> . 22_2 . / x x x x", SpecialCarType.None, "(0, 2)", "(0, 2)", Direction.Up)]
-    [InlineData("x x . x / > . 22_2 . / x x x x", SpecialCarType.None, "(1, 2)", "(0, 2)", Direction.Up)]
-    [InlineData("> . 41 r^ / x x x x", SpecialCarType.PoliceCar, "(0, 3)", "(0, 3)", Direction.Right)]
+    [InlineData("> . Redirecter_2 . / x x x x", SpecialCarType.None, "(0, 2)", "(0, 2)", Direction.Up)]
+    [InlineData("x x . x / > . Redirecter_2 . / x x x x", SpecialCarType.None, "(1, 2)", "(0, 2)", Direction.Up)]
+    [InlineData("> . # r^ / x x x x", SpecialCarType.PoliceCar, "(0, 3)", "(0, 3)", Direction.Right)]
     public void A_lane_goes_on_behind_a_sign(string board, SpecialCarType car, string end, string next, Direction direction)
     {
         Load(board);
@@ -36,14 +36,14 @@ public class GridTests : BoardTest
     [Fact]
     public void A_lane_shows_up_to_the_last_road()
     {
-        Load("> . 109 x . 41");
+        Load("> . Box x . #");
         Assert.Equal("(0, 4)", Board.GetLastCell(Board.GetCell(0, 0)!, Direction.Right).ToString());
     }
 
     [Fact]
     public void The_board_can_be_written_as_a_level()
     {
-        const string board = "> r^ x / . 41 1,72";
+        const string board = "> r^ x / . # Snow,Tree";
         Load(board);
         var expected = CreateLevel(board).Cells;
         Assert.Equal(expected, Board.GetCellJsons());
@@ -80,7 +80,7 @@ public class GridTests : BoardTest
     [InlineData(1, 1, "00")]
     public void Things_fall_into_place_in_a_spiral(int rows, int columns, string order)
     {
-        Begin(CreateLevel(string.Join('/', Enumerable.Repeat(string.Join(' ', Enumerable.Repeat("109", columns)), rows))));
+        Begin(CreateLevel(string.Join('/', Enumerable.Repeat(string.Join(' ', Enumerable.Repeat("Box", columns)), rows))));
         var shown = new List<Cell>();
         Until(() =>
         {
@@ -98,7 +98,7 @@ public class GridTests : BoardTest
     [Fact]
     public void A_tap_ends_the_layout()
     {
-        Begin(CreateLevel("> 109 109 109 109 109 109 109"));
+        Begin(CreateLevel("> Box Box Box Box Box Box Box"));
         Until(() => Board.GetCell(0, 4)!.Object is { Hiding: false });
         Assert.True(Board.OnTapped());
         Assert.All(Board.GetEntities(EntityType.Box), static box => Assert.False(box.Hiding));

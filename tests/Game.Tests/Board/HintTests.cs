@@ -10,9 +10,9 @@ public class HintTests : BoardTest
     private readonly List<Car> _cars = [];
 
     [Theory]
-    [InlineData("x 41 41 x / > r^ r^ . / > b^ b^ b^ / x 41 41 41", EntityColor.Red, "(1, 0)")]
-    [InlineData("x 41 41 x / > r^ r^ . / > b^ b^ b^ / x 41 41 41", EntityColor.Green, null)]
-    [InlineData("x 41 41 x / > r^ r^ . / > b^ b^ b^ / x 41 41 41", EntityColor.None, null)]
+    [InlineData("x # # x / > r^ r^ . / > b^ b^ b^ / x # # #", EntityColor.Red, "(1, 0)")]
+    [InlineData("x # # x / > r^ r^ . / > b^ b^ b^ / x # # #", EntityColor.Green, null)]
+    [InlineData("x # # x / > r^ r^ . / > b^ b^ b^ / x # # #", EntityColor.None, null)]
     [InlineData("x r^ x / x r^ x / > . . / x x x", EntityColor.Red, null)]
     public void The_deployer_that_makes_a_match(string board, EntityColor color, string? deployer)
     {
@@ -24,14 +24,14 @@ public class HintTests : BoardTest
 
     /// <summary>Two matches of the same size; one stands beside something better.</summary>
     [Theory]
-    [InlineData("x r^ r^ x / 109 r^ r^ x / x . . 41 / x ^ ^ x", "(3, 1)")]
-    [InlineData("x r^ r^ x / x r^ r^ b< / x . . 41 / x ^ ^ x", "(3, 2)")]
-    [InlineData("x r^ r^ x / x r^ r^ b^ / 109 . . 41 / x ^ ^ x", "(3, 1)")]
+    [InlineData("x r^ r^ x / Box r^ r^ x / x . . # / x ^ ^ x", "(3, 1)")]
+    [InlineData("x r^ r^ x / x r^ r^ b< / x . . # / x ^ ^ x", "(3, 2)")]
+    [InlineData("x r^ r^ x / x r^ r^ b^ / Box . . # / x ^ ^ x", "(3, 1)")]
     public void A_smart_hint_frees_something(string board, string deployer)
     {
         for (var seed = 0; seed < 4; seed++)
         {
-            Load("x 41 41 x / " + board, targetCount: 9);
+            Load("x # # x / " + board, targetCount: 9);
             Assert.Equal(deployer, MoveUp(Board.GetHint(EntityColor.Red, isSmart: true, out _, _cars)));
         }
 
@@ -41,7 +41,7 @@ public class HintTests : BoardTest
     [Fact]
     public void A_pair_shows_only_when_a_hint_must_come()
     {
-        Load("> r^ . / x 41 x");
+        Load("> r^ . / x # x");
         Assert.Null(Board.GetHint(EntityColor.Red, isSmart: true, out _, _cars));
         Board.ForceHint = true;
         Assert.Equal("(0, 0)", Board.GetHint(EntityColor.Red, isSmart: true, out _, _cars)?.ToString());
@@ -51,7 +51,7 @@ public class HintTests : BoardTest
     [Fact]
     public void Hints_leave_the_dice_of_the_rules_alone()
     {
-        Load("v v v v / r^ r^ r^ . / 41 41 41 41");
+        Load("v v v v / r^ r^ r^ . / # # # #");
         Chance.Seed(7);
         Board.GetHint(EntityColor.Red, isSmart: true, out _, _cars);
         var drawn = Chance.Rules.Next();

@@ -55,16 +55,16 @@ public class MatchingTests : BoardTest
     public void A_car_without_colour_takes_that_of_a_match_beside_it()
     {
         Load("""
-            x 41 41 x
+            x #  #  x
             > r^ r^ .
-            x 41 m^ x
+            x #  m^ x
             """);
         Deploy(1, 0, 'r');
         Assert.Equal(["match r (1, 0) (1, 1) (1, 2)"], Events);
         AssertBoard("""
-            x 41 41 x
+            x # #  x
             > . r^ .
-            x 41 . x
+            x # .  x
             """);
     }
 
@@ -73,10 +73,10 @@ public class MatchingTests : BoardTest
     public void Matches_follow_each_other()
     {
         Load("""
-            x 41 41 41 x
+            x #  #  #  x
             > r^ r^ g^ .
             x g^ g^ g^ x
-            x 41 41 41 x
+            x #  #  #  x
             """);
         Deploy(1, 0, 'r');
         Assert.Equal(["match g (2, 1) (2, 2) (2, 3)", "match r (1, 0) (1, 1) (1, 2)"], Events.Order());
@@ -88,12 +88,12 @@ public class MatchingTests : BoardTest
     [InlineData("> r^ r^ .", true, 6)]
     [InlineData("> r^ r^ r^", false, 4)]
     [InlineData("> r^ r^ r^", true, 8)]
-    [InlineData("> r^ 42_2_1,82 .", false, 2)]
-    [InlineData("> r^ 42_2_1,82 r^", false, 3)]
+    [InlineData("> r^ r^,Locker .", false, 2)]
+    [InlineData("> r^ r^,Locker r^", false, 3)]
     public void Matches_fill_the_garage(string row, bool isDouble, int mana)
     {
         GamePrefs.GarageUnlocked = true;
-        Load($"x 41 41 41 / {row}", targetCount: 9);
+        Load($"x # # # / {row}", targetCount: 9);
         MainGame.HasDoubleMana = isDouble;
         Deploy(1, 0, 'r');
         Assert.StartsWith("match r", Events[0]);
@@ -121,9 +121,9 @@ public class MatchingTests : BoardTest
     [InlineData(". . / . r> / . rv", false)]
     [InlineData(". . . / . r> r>", false)]
     [InlineData(". . . / . r> .", false)]
-    [InlineData(". . . . / . r> 41 b^", false)]
+    [InlineData(". . . . / . r> # b^", false)]
     [InlineData(". . . . / . r> b^ g^", true)]
-    [InlineData(". . . . . / . r> b^ 41 r^", false)]
+    [InlineData(". . . . . / . r> b^ # r^", false)]
     [InlineData(". . . . . / . r> b^ . r^", true)]
     public void A_car_stands_wrong_where_none_of_its_colour_can_join_it(string board, bool isWrong)
     {

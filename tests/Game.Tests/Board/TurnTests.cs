@@ -13,14 +13,14 @@ public class TurnTests : BoardTest
     {
         Load("""
             x bv x
-            > .  41
-            x 41 x
+            > .  #
+            x #  x
             """);
         Deploy(1, 0, 'r');
         AssertBoard("""
             x bv x
-            > r> 41
-            x 41 x
+            > r> #
+            x #  x
             """);
     }
 
@@ -28,17 +28,17 @@ public class TurnTests : BoardTest
     public void Then_those_facing_down_go_before_the_others()
     {
         Load("""
-            x  bv x  x
-            g> .  41 x
-            x  41 x  x
-            .  .  .  <
+            x  bv x x
+            g> .  # x
+            x  #  x x
+            .  .  . <
             """);
         Deploy(3, 3, 'r');
         AssertBoard("""
-            x . x x
-            g> bv 41 x
-            x 41 x x
-            . . . <
+            x  .  x x
+            g> bv # x
+            x  #  x x
+            .  .  . <
             """);
     }
 
@@ -47,10 +47,10 @@ public class TurnTests : BoardTest
     public void A_turn_ends_when_nothing_can_move()
     {
         Load("""
-            x  x  b^ x
-            x  g> r^ g<
-            >  r> r^ 41
-            x  x  y> x
+            x x  b^ x
+            x g> r^ g<
+            > r> r^ #
+            x x  y> x
             """);
         Deploy(2, 0, 'r');
         Assert.Empty(BoardCheck.FindFaults(Board));
@@ -60,8 +60,8 @@ public class TurnTests : BoardTest
     public void Each_further_car_that_leaves_scores_more()
     {
         Load("""
-            x  41 41 41 x
-            >  r^ r^ b< b<
+            x #  #  #  x
+            > r^ r^ b< b<
             """);
         var score = MainGame.Score;
         Deploy(1, 0, 'r');
@@ -72,7 +72,7 @@ public class TurnTests : BoardTest
     [Fact]
     public void Tasks_come_in_their_order_and_finished_ones_once_a_deploy()
     {
-        Load("> . 41");
+        Load("> . #");
         var log = new List<string>();
         var isDirty = true;
         Board.AddTaskOnFinished2(Log("finished 2"), 10);
@@ -107,7 +107,7 @@ public class TurnTests : BoardTest
     public void A_change_on_a_paused_board_waits()
     {
         Load("""
-            > . 41
+            > . #
             . . .
             """);
         Board.Paused = true;
@@ -122,7 +122,7 @@ public class TurnTests : BoardTest
     [Fact]
     public void Without_a_free_deployer_the_level_is_lost()
     {
-        Load("> 41 / x x");
+        Load("> # / x x");
         Deploy(0, 0, 'r');
         Assert.True(MainGame.IsEnded);
     }

@@ -9,10 +9,10 @@ public class BombTests : BoardTest
     public void Paint_makes_the_cars_beside_it_match()
     {
         Load("""
-            41 41 41 41 41
-            > r^ r^ 41 41
-            41 105_3 gv bv bv
-            41 41 41 41 41
+            # #           #  #  #
+            > r^          r^ #  #
+            # ColorBomb_3 gv bv bv
+            # #           #  #  #
             """);
         Deploy(1, 0, 'r');
         Assert.Equal(["match r (1, 0) (1, 1) (1, 2)", "match b (2, 2) (2, 3) (2, 4)"], Events);
@@ -25,13 +25,13 @@ public class BombTests : BoardTest
     public void Snow_covers_the_cells_around_its_bomb(int row, int column, int count)
     {
         Load(row == 0 ? """
-            . 69 . <
-            . 1 . .
-            . . . .
+            . SnowBomb . <
+            . Snow     . .
+            . .        . .
             """ : """
-            . . . <
-            . 69 . .
-            . 1 . .
+            . .        . <
+            . SnowBomb . .
+            . Snow     . .
             """);
         var cell = Board.GetCell(row, column)!;
         Assert.True(cell.OnDamaged(DamageType.MatchingAdjacent, null) > 0);

@@ -13,7 +13,7 @@ public class ContainerTests : BoardTest
     [Fact]
     public void A_match_of_its_colour_gives_back_what_it_hides()
     {
-        Load("42_3_1,82_1,83_3_2 41 <");
+        Load("r>,Locker_1,Container_3_2 # <");
         var car = GetCar(0);
         Assert.Equal(0, Hit(0, DamageType.MatchingAdjacent, EntityColor.Red));
         Assert.Equal(0.5f, Hit(0, DamageType.MatchingAdjacent));
@@ -28,9 +28,9 @@ public class ContainerTests : BoardTest
     [Fact]
     public void A_special_car_hits_also_what_a_container_hides()
     {
-        Load("42_3_1,83_3_3 41 <");
+        Load("r>,Container_3_3 # <");
         Assert.True(Hit(0, DamageType.PoliceCar) > 0);
-        AssertBoard(". 41 <");
+        AssertBoard(". # <");
     }
 
     /// <summary>It takes a special car two cells, and only what the second one hides is in the open then.</summary>
@@ -38,8 +38,8 @@ public class ContainerTests : BoardTest
     public void A_double_container_shields_both_its_cells()
     {
         Load("""
-            42_3_1,90_1 r> 41 <
-            . . . .
+            r>,Container1x2_1 r> # <
+            .                 .  . .
             """);
         Assert.True(GetCar(0).Hiding && GetCar(1).Hiding);
         DamageInfo.DamageId++;
@@ -48,8 +48,8 @@ public class ContainerTests : BoardTest
         Assert.Equal(0, Hit(1, DamageType.Matching));
         Assert.True(Hit(1, DamageType.PoliceCar) > 0);
         AssertBoard("""
-            r> . 41 <
-            . . . .
+            r> . # <
+            .  . . .
             """);
         Assert.True(GetCar(0).MoveEnabled && !GetCar(0).Hiding);
     }

@@ -8,7 +8,7 @@ public class CoverTests : BoardObjectTest
     [Fact]
     public void The_fifth_hit_blows_up_the_soil_from_that_cell_outwards()
     {
-        Load("143_5_1 . . . . >");
+        Load("Soil_5_1 . . . . >");
         for (var dig = 0; dig < 4; dig++)
             Assert.Equal((0.2f, 0.2f), (Hit(0, 2), Hit(0, 0)));
         Assert.Equal(-1, Hit(0, 2, DamageType.RoadRoller));
@@ -27,7 +27,7 @@ public class CoverTests : BoardObjectTest
     [Fact]
     public void Fog_thins_once_for_a_match_and_frees_its_cars_at_the_second()
     {
-        Load("42_2_1,89 89 . / . . 89 / . . >");
+        Load("r^,Fog Fog . / . . Fog / . . >");
         var car = Board.GetCar(0, 0)!;
         Assert.True(car.Hiding);
         Assert.Equal((0.2f, 0), (Hit(0, 0), HitAgain(0, 1)));
@@ -43,7 +43,7 @@ public class CoverTests : BoardObjectTest
     [Fact]
     public void A_police_car_clears_a_whole_area_of_fog()
     {
-        Load("> 42_4_2,89 . / 41 42_4_1,83_1_1,89 41");
+        Load("> gv,Fog . / # rv,Container_1_1,Fog #");
         Deploy(0, 0, Nimbril.CarType.PoliceCar);
         Assert.Empty(Board.GetEntities(EntityType.Fog));
         Assert.Equal(["DestroyedBySpecialCar g"], Events);

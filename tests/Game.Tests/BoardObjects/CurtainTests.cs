@@ -11,10 +11,10 @@ public class CurtainTests : BoardTest
     public void It_opens_when_enough_cars_of_its_colour_have_matched(int count, bool opens)
     {
         Load($"""
-            x 41 41 41 41
-            > r^ r^ 91_1_{count} g^
-            . . . . b^
-            . . . 41 41
+            x #  #  #                 #
+            > r^ r^ Curtain_1_{count} g^
+            . .  .  .                 b^
+            . .  .  #                 #
             """);
         var car = Board.GetCar(1, 4)!;
         Assert.True(car.Hiding);

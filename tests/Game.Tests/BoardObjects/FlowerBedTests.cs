@@ -12,9 +12,9 @@ public class FlowerBedTests() : BoardTest(withShippedAssets: true)
 
     [Theory]
     [InlineData(". . . >", 0, 0, false)]
-    [InlineData("41 41 41 > / 41 41 41 .", 6, 7, true)]
-    [InlineData("41 . . > / 41 41 . 41", 4, 2, true)]
-    [InlineData("41 41 41 > / 41 . 41 . / 41 41 41 .", 8, 8, false)]
+    [InlineData("# # # > / # # # .", 6, 7, true)]
+    [InlineData("# . . > / # # . #", 4, 2, true)]
+    [InlineData("# # # > / # . # . / # # # .", 8, 8, false)]
     public void Touching_blocks_are_one_bed_that_leaves_surrounded_cells_bare(string rows, int flowers, int smallFlowers, bool hasGround)
     {
         Load(rows);
@@ -35,7 +35,7 @@ public class FlowerBedTests() : BoardTest(withShippedAssets: true)
     [Fact]
     public void Ornaments_keep_off_pads_blocks_deployers_and_each_other()
     {
-        Load("3 . 41 . . / . . 41 . . / . > 41 . .");
+        Load("Helipad . # . . / . . # . . / . > # . .");
         var before = Board.transform.ChildCount;
         Board.AddBackgroundDecors(EntityFactory.Instance!.Pumpkin, [Resources.Load<Sprite>("effects/leaf")!]);
         var added = Assert.Single(Enumerable.Range(before, Board.transform.ChildCount - before).Select(Board.transform.GetChild));

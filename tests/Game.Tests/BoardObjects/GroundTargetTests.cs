@@ -13,9 +13,9 @@ public class GroundTargetTests : BoardTest
     public void A_match_clears_the_snow_under_it()
     {
         Load("""
-            x 41 41 41
-            > 1,42_2_1 1,42_2_1 .
-            . 1 . .
+            x #       #       #
+            > Snow,r^ Snow,r^ .
+            . Snow    .       .
             """, TargetType.ClearSnow, targetCount: 3);
         Deploy(1, 0, 'r');
         Assert.Equal(1, Count(EntityType.Snow));
@@ -28,8 +28,8 @@ public class GroundTargetTests : BoardTest
     public void A_match_that_touches_grass_sows_all_its_cells()
     {
         Load("""
-            x 41 41 41
-            > 2,42_2_1 42_2_1 .
+            x #        #  #
+            > Grass,r^ r^ .
             """, TargetType.PlantGrass, targetCount: 1, static level => level.MoveCount = 1);
         Deploy(1, 0, 'r');
         Assert.Equal(3, Count(EntityType.Grass));
@@ -41,8 +41,8 @@ public class GroundTargetTests : BoardTest
     public void Without_grass_nothing_grows()
     {
         Load("""
-            x 41 41 41
-            > r^ r^ 2
+            x #  #  #
+            > r^ r^ Grass
             """, TargetType.PlantGrass, targetCount: 1);
         Deploy(1, 0, 'r');
         Assert.Equal(1, Count(EntityType.Grass));
@@ -52,8 +52,8 @@ public class GroundTargetTests : BoardTest
     public void A_broken_road_needs_two_matches()
     {
         Load("""
-            x 41 41 41
-            > 9,42_2_1 42_2_1 .
+            x #             #  #
+            > BrokenRoad,r^ r^ .
             """, TargetType.FixBrokenRoad, targetCount: 1);
         Deploy(1, 0, 'r');
         Assert.False(TargetController.Instance!.Finished);

@@ -10,7 +10,7 @@ public class GroupedTargetTests : BoardObjectTest
     [Fact]
     public void The_little_car_counts_once_and_only_when_both_its_parts_are_in()
     {
-        Load("123 123 . / . 122 124 / . . >", TargetType.RepairMiniCooper, targetCount: 1);
+        Load("MiniCooperDoor MiniCooperDoor . / . MiniCooper MiniCooperTire / . . >", TargetType.RepairMiniCooper, targetCount: 1);
         Assert.Equal(TargetPart.MoveDuration, Hit(0, 1));
         Assert.Equal(0.58f, Hit(1, 2, DamageType.PoliceCar), 3);
         Wait(1);
@@ -28,13 +28,13 @@ public class GroupedTargetTests : BoardObjectTest
     [Fact]
     public void A_part_between_two_cars_goes_to_the_first()
     {
-        Load("122 124 122 >");
+        Load("MiniCooper MiniCooperTire MiniCooper >");
         Assert.Same(Board.GetCell(0, 0)!.Object, ((TargetPart)Board.GetCell(0, 1)!.Object!).Group);
     }
 
     [Theory]
-    [InlineData("8", 3)]
-    [InlineData("8_1", 2)]
+    [InlineData("Sculpture", 3)]
+    [InlineData("Sculpture_1", 2)]
     public void A_sculpture_leaves_when_all_six_bricks_are_broken(string token, int columns)
     {
         Load($"{token} . . . / . . . . / . . . >", TargetType.CollectSculpture, targetCount: 1);
@@ -54,7 +54,7 @@ public class GroupedTargetTests : BoardObjectTest
     [Fact]
     public void A_pumpkin_is_freed_from_the_far_end_and_collected_by_a_later_hit()
     {
-        Load("139_3_3 . . . >", TargetType.CollectPumpkin, targetCount: 1);
+        Load("PumpkinTree_3_3 . . . >", TargetType.CollectPumpkin, targetCount: 1);
         Assert.Equal(-1, Hit(0, 3));
         Assert.Equal(0.7f, Hit(0, 0), 3);
         Assert.Equal(-1, HitAgain(0, 3));
@@ -67,7 +67,7 @@ public class GroupedTargetTests : BoardObjectTest
     [Fact]
     public void A_special_car_cuts_the_vine_where_it_hits_it()
     {
-        Load("139_3_4 . . . . >", TargetType.CollectPumpkin, targetCount: 9);
+        Load("PumpkinTree_3_4 . . . . >", TargetType.CollectPumpkin, targetCount: 9);
         var tree = (PumpkinTree)Board.GetCell(0, 0)!.Object!;
         Hit(0, 2, DamageType.PoliceCar);
         Assert.Equal(1, tree.Length);

@@ -15,7 +15,7 @@ public class HazardTests : BoardObjectTest
     [Fact]
     public void A_shooter_freezes_with_the_third_move_and_the_first_of_two_takes_the_car()
     {
-        Load("112 r> 112 42_1_2,81 / . . . >");
+        Load("IceShooter r> IceShooter g<,Sleeper / . . . >");
         Pass(2);
         PassWithBooster();
         Assert.Equal(0, Count(EntityType.Ice));
@@ -30,7 +30,7 @@ public class HazardTests : BoardObjectTest
     [InlineData(DamageType.PoliceCar, ShooterState.Empty)]
     public void A_hit_sets_a_shooter_back_and_costs_it_a_step(DamageType type, ShooterState state)
     {
-        Load("112_0 . / . >");
+        Load("IceShooter_0 . / . >");
         Assert.Equal(-1, Hit(0, 0, type));
         Pass(2);
         Assert.Equal(0.2f, Hit(0, 0, type));
@@ -41,11 +41,11 @@ public class HazardTests : BoardObjectTest
     }
 
     [Theory]
-    [InlineData("51 51 . . . 41", EntityType.Smog)]
-    [InlineData("42_3_1,85 42_3_1,85 r> r> g> 41", EntityType.Virus)]
+    [InlineData("Smog Smog . . . #", EntityType.Smog)]
+    [InlineData("r>,Virus r>,Virus r> r> g> #", EntityType.Virus)]
     public void One_spreads_each_turn_but_not_in_the_first_nor_after_a_hit(string row, EntityType type)
     {
-        Load($"{row} / 41 41 41 41 41 >");
+        Load($"{row} / # # # # # >");
         Assert.Equal(2, Count(type));
         Pass();
         Assert.Equal(3, Count(type));
@@ -60,7 +60,7 @@ public class HazardTests : BoardObjectTest
     [Fact]
     public void A_virus_that_spreads_starts_no_pass_of_the_board()
     {
-        Load("25_0,42_3_1,85 r> 41 / 41 41 >");
+        Load("Bollard_0,r>,Virus r> # / # # >");
         Pass();
         Step();
         Assert.Equal((2, false), (Count(EntityType.Virus), Board.Processing));
@@ -69,7 +69,7 @@ public class HazardTests : BoardObjectTest
     [Fact]
     public void A_virus_keeps_to_its_colour_and_off_clamped_cars()
     {
-        Load("42_3_1,86 42_3_1,85 g> 41 / 41 41 41 >");
+        Load("r>,Locker2 r>,Virus g> # / # # # >");
         Pass(3);
         Assert.Equal((1, 1), (Count(EntityType.Virus), Count(EntityType.Locker2)));
     }
@@ -78,7 +78,7 @@ public class HazardTests : BoardObjectTest
     [Fact]
     public void A_virus_rides_along_and_its_car_matches_only_when_cured()
     {
-        Load("42_3_1,85 30 33_1_0 41 41 / 33_0_2 . r> r> 41 / 41 41 41 41 >");
+        Load("r>,Virus Locker2Spawner Teleporter_1_0 # # / Teleporter_0_2 . r> r> # / # # # # >");
         Pass();
         var virus = Board.GetEntity(EntityType.Virus, 1, 1)!;
         Assert.InRange(Vector3.Distance(virus.transform.Position, Board.GetCellPosition(1, 1)), 0, 0.001f);
@@ -92,7 +92,7 @@ public class HazardTests : BoardObjectTest
     [Fact]
     public void A_virus_leaves_the_board_with_its_car()
     {
-        Load("42_3_1,85 . . / . . >");
+        Load("r>,Virus . . / . . >");
         var virus = Board.GetEntity(EntityType.Virus, 0, 0);
         Pass(3);
         Assert.False(virus.Exists());

@@ -9,7 +9,7 @@ public class LightTests : BoardObjectTest
     [Fact]
     public void Street_lights_go_together_when_the_last_is_lit()
     {
-        Load("54 54 54 >");
+        Load("StreetLight StreetLight StreetLight >");
         Assert.Equal((0.5f, -1, -1, 0.5f), (Hit(0, 0), Hit(0, 0), Hit(0, 1, DamageType.RoadRoller), Hit(0, 1, DamageType.TowTruck)));
         Wait(2);
         Assert.Equal("###.", Blocked);
@@ -21,20 +21,20 @@ public class LightTests : BoardObjectTest
     /// <summary>The match lies beside both lights and switches both.</summary>
     [Theory]
     [InlineData(false, ".")]
-    [InlineData(true, "56")]
+    [InlineData(true, "TrafficLight")]
     public void Traffic_lights_go_only_when_a_turn_leaves_them_all_green(bool isOneGreen, string left)
     {
-        Load("41 56 56 41 / > r^ r^ 41");
+        Load("# TrafficLight TrafficLight # / > r^ r^ #");
         if (isOneGreen)
             Hit(0, 1);
         Deploy(1, 0, 'r');
-        AssertBoard($"41 {left} {left} 41 / > . . 41");
+        AssertBoard($"# {left} {left} # / > . . #");
     }
 
     [Fact]
     public void Park_lights_fall_in_their_order_each_once_the_bird_sits_on_it()
     {
-        Load("135_2 135 135_1 135_1 >");
+        Load("ParkLight_2 ParkLight ParkLight_1 ParkLight_1 >");
         var bird = Board.GetComponentInChildren<Bird>()!;
         foreach (var column in (int[])[1, 2, 3, 0])
         {

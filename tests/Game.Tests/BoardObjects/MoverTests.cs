@@ -8,8 +8,8 @@ namespace Game.Tests.Board;
 public class MoverTests : BoardObjectTest
 {
     [Theory]
-    [InlineData("26_3_2_1", ". . r> . / . . . . / . . . .", ". . . rv / . . . . / . . . .")]
-    [InlineData("26_3_2_0", ". . . . / . r> . . / . . . .", ". . . . / . . r> . / . . . .")]
+    [InlineData("Conveyor_3_2_1", ". . r> . / . . . . / . . . .", ". . . rv / . . . . / . . . .")]
+    [InlineData("Conveyor_3_2_0", ". . . . / . r> . . / . . . .", ". . . . / . . r> . / . . . .")]
     public void A_belt_keeps_the_car_that_drives_onto_it_and_carries_it_round(string token, string first, string second)
     {
         Load($"> {token} . . / . . . . / . . . >");
@@ -23,7 +23,7 @@ public class MoverTests : BoardObjectTest
     [Fact]
     public void What_a_belt_brings_together_matches_in_the_same_turn()
     {
-        Load("26_2_2_1,42_1_1 . r> r> 41 / . . 41 41 41 / . . . . >");
+        Load("Conveyor_2_2_1,r< . r> r> # / . . # # # / . . . . >");
         Pass();
         Assert.Equal(["Exited p", "match r (0, 1) (0, 2) (0, 3)"], Events);
     }
@@ -31,7 +31,7 @@ public class MoverTests : BoardObjectTest
     [Fact]
     public void A_belt_carries_a_car_with_what_holds_it_and_a_joker_as_a_car()
     {
-        Load("26_2_2_1,42_1_2,87 42_1_3,85 . / . . < / . . >");
+        Load("Conveyor_2_2_1,g<,Ice b<,Virus . / . . < / . . >");
         Deploy(1, 2, Nimbril.CarType.Joker);
         Assert.True(Board.GetCar(0, 1)!.Freezed && Board.HasEntity(EntityType.Virus, 1, 1));
         Assert.False(Board.GetCar(1, 0)!.MoveEnabled);
@@ -41,20 +41,20 @@ public class MoverTests : BoardObjectTest
     [Fact]
     public void Belts_step_together_but_one_that_is_jammed_stands_still()
     {
-        Load("26_2_2_1,109 . 26_2_2_0,109 . 26_2_2_1,109 . / . . . . 115_1 . / . . . . . >");
+        Load("Conveyor_2_2_1,Box . Conveyor_2_2_0,Box . Conveyor_2_2_1,Box . / . . . . Obstacle1x2_1 . / . . . . . >");
         Pass();
-        AssertBoard(". 109 . . 109 . / . . 109 . 115_1 40 / . . . . . >");
+        AssertBoard(". Box . . Box . / . . Box . Obstacle1x2_1 EmptyObject / . . . . . >");
     }
 
     /// <summary>Half of a long vehicle, a carriage, a vehicle on its road and a box on a fork hold it; other vehicles ride.</summary>
     [Theory]
-    [InlineData("26_2_2_1,127_3 . 41 . / 109 . . .", "", false)]
-    [InlineData("26_2_2_1,76_3 . 41 . / 109 . . .", "", false)]
-    [InlineData("26_2_2_1 48_2 41 . / 109 . . .", "[0_0,0_3]", false)]
-    [InlineData("26_2_2_1 77 41 . / 109 . . .", "[0_0,0_3]", false)]
-    [InlineData("26_2_2_1,103_3 104 41 . / 109 . . .", "", false)]
-    [InlineData("26_2_2_1 62_3 41 . / 109 . 41 .", "", true)]
-    [InlineData("26_2_2_1 46_3 41 . / 109 . 41 .", "", true)]
+    [InlineData("Conveyor_2_2_1,SchoolBus_3 . # . / Box . . .", "", false)]
+    [InlineData("Conveyor_2_2_1,ContainerTruck2_3 . # . / Box . . .", "", false)]
+    [InlineData("Conveyor_2_2_1 Train_2 # . / Box . . .", "[0_0,0_3]", false)]
+    [InlineData("Conveyor_2_2_1 RaceCar # . / Box . . .", "[0_0,0_3]", false)]
+    [InlineData("Conveyor_2_2_1,LiftTruck_3 LiftTruckBox # . / Box . . .", "", false)]
+    [InlineData("Conveyor_2_2_1 RadarTruck_3 # . / Box . # .", "", true)]
+    [InlineData("Conveyor_2_2_1 Ambulance_3 # . / Box . # .", "", true)]
     public void A_belt_tears_nothing_apart(string rows, string path, bool isMoving)
     {
         Load($"{rows} / . . . >", change: level =>
@@ -71,7 +71,7 @@ public class MoverTests : BoardObjectTest
     [Fact]
     public void Goods_fly_to_where_a_belt_has_carried_their_lorry()
     {
-        Load("133 26_2_2_1,132_3 . 41 / . . . . / . . . >");
+        Load("CommodityTruckBox Conveyor_2_2_1,CommodityTruck_3 . # / . . . . / . . . >");
         var (goods, lorry) = (Board.GetCell(0, 0)!.Object!, Board.GetCell(0, 1)!.Object!);
         Pass();
         Hit(0, 0);
@@ -82,7 +82,7 @@ public class MoverTests : BoardObjectTest
     [Fact]
     public void A_pallet_on_a_highway_is_lifted_over_the_rail()
     {
-        Load("4_3_1,103_3 104 . / 103_3 104 >");
+        Load("Highway_3_1,LiftTruck_3 LiftTruckBox . / LiftTruck_3 LiftTruckBox >");
         Assert.Equal([0.05f, 0],
             Board.GetEntities(EntityType.LiftTruckBox).Select(static box => box.transform.GetChild(0).LocalPosition.Y));
     }
@@ -90,7 +90,7 @@ public class MoverTests : BoardObjectTest
     [Fact]
     public void A_highway_is_entered_only_along_it_and_holds_what_stands_across()
     {
-        Load("v . . . / 4_3_1 42_2_1 42_3_2 . / . . . .");
+        Load("v . . . / Highway_3_1 r^ g> . / . . . .");
         Deploy(0, 0, 'b');
         AssertBoard("bv . . . / . r^ . . / . . . .");
     }
@@ -98,7 +98,7 @@ public class MoverTests : BoardObjectTest
     [Fact]
     public void Four_highways_make_a_crossing_that_is_open_to_all()
     {
-        Load(". 4_1_0 . / 4_1_1 . 4_1_1 / . 4_1_0 >");
+        Load(". Highway_1_0 . / Highway_1_1 . Highway_1_1 / . Highway_1_0 >");
         Assert.True(Board.GetCell(1, 1)!.EnableToEnter(EntityType.Car, Direction.Down));
         var names = Board.GetComponentsInChildren<SpriteRenderer>().CountBy(static picture => picture.gameObject.Name);
         Assert.Contains(new("Center", 1), names);
@@ -106,14 +106,14 @@ public class MoverTests : BoardObjectTest
     }
 
     [Theory]
-    [InlineData("53_3 . . .", ". 53_3 . .")]
-    [InlineData(". 53_3 41 .", "53_1 . 41 .")]
-    [InlineData("41 53_3 25 .", "41 53_1 . .")]
-    [InlineData("53_3 42_3_1,82_3,87 . .", ". 53_3 . .")]
-    [InlineData("53_3 22_2 . .", ". 53_2 . .")]
-    [InlineData("53_3 53_3 . .", ". 53_3 53_3 .")]
-    [InlineData("53_3 . 53_3 41", "53_1 53_1 . 41")]
-    [InlineData("53_3,89 . . .", "53_3 . . .")]
+    [InlineData("RoadRoller_3 . . .", ". RoadRoller_3 . .")]
+    [InlineData(". RoadRoller_3 # .", "RoadRoller_1 . # .")]
+    [InlineData("# RoadRoller_3 Bollard .", "# RoadRoller_1 . .")]
+    [InlineData("RoadRoller_3 r>,Locker_3,Ice . .", ". RoadRoller_3 . .")]
+    [InlineData("RoadRoller_3 Redirecter_2 . .", ". RoadRoller_2 . .")]
+    [InlineData("RoadRoller_3 RoadRoller_3 . .", ". RoadRoller_3 RoadRoller_3 .")]
+    [InlineData("RoadRoller_3 . RoadRoller_3 #", "RoadRoller_1 RoadRoller_1 . #")]
+    [InlineData("RoadRoller_3,Fog . . .", "RoadRoller_3 . . .")]
     public void A_roller_rolls_one_cell_a_turn_and_flattens_cars(string before, string after)
     {
         Load($"{before} / . . . >");

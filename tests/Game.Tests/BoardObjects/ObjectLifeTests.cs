@@ -15,8 +15,15 @@ public class ObjectLifeTests : BoardObjectTest
     [Fact]
     public void Idle_frames_allocate_nothing()
     {
-        Load("3 . 42_3_1,85 51 / . . 89 89 / 112 26_2_2_1 . 56 / 54 . . 135 / gv rv gv rv / r^ g^ r^ g^ / 41 41 41 >",
-            TargetType.HelpHelicopter, targetCount: 2);
+        Load("""
+            Helipad     .              r>,Virus Smog
+            .           .              Fog      Fog
+            IceShooter  Conveyor_2_2_1 .        TrafficLight
+            StreetLight .              .        ParkLight
+            gv          rv             gv       rv
+            r^          g^             r^       g^
+            #           #              #        >
+            """, TargetType.HelpHelicopter, targetCount: 2);
         Pass(2);
         Host.Run(Game, 20);
         var before = GC.GetAllocatedBytesForCurrentThread();
@@ -68,10 +75,10 @@ public class ObjectLifeTests : BoardObjectTest
     }
 
     [Theory]
-    [InlineData("135 . . . . >")]
-    [InlineData("139_3_3 . . . . >")]
-    [InlineData("134_3_1 . . . . >")]
-    [InlineData("88_3_4 r^ g^ r^ . >")]
+    [InlineData("ParkLight . . . . >")]
+    [InlineData("PumpkinTree_3_3 . . . . >")]
+    [InlineData("TrafficConeTray_3_1 . . . . >")]
+    [InlineData("LockingBarrier_3_4 r^ g^ r^ . >")]
     public void An_object_of_several_pictures_is_lifted_whole_for_a_lesson_and_put_back(string board)
     {
         Load(board);

@@ -5,10 +5,10 @@ namespace Game.Tests.Board;
 
 public class ObstacleTests : BoardTest
 {
-    private const string Tray = "134_3_1";
-    private const string Logs = "115_1";
-    private const string Barrier = "75_1";
-    private const string RoadBlock = "101";
+    private const string Tray = "TrafficConeTray_3_1";
+    private const string Logs = "Obstacle1x2_1";
+    private const string Barrier = "ConcreteBarrier_1";
+    private const string RoadBlock = "RoadBlock";
 
     /// <summary>A match below the upper row, or a special car through it.</summary>
     private float HitUpperRow(DamageType type, EntityColor color = EntityColor.Red)
@@ -22,8 +22,8 @@ public class ObstacleTests : BoardTest
     }
 
     [Theory]
-    [InlineData("49_3_0", DamageType.MatchingAdjacent, 3)]
-    [InlineData("49_3_0", DamageType.PoliceCar, 1)]
+    [InlineData("TrafficCone_3_0", DamageType.MatchingAdjacent, 3)]
+    [InlineData("TrafficCone_3_0", DamageType.PoliceCar, 1)]
     [InlineData(Barrier, DamageType.MatchingAdjacent, 3)]
     [InlineData(Barrier, DamageType.TowTruck, 1)]
     [InlineData(Logs, DamageType.MatchingAdjacent, 2)]
@@ -56,16 +56,16 @@ public class ObstacleTests : BoardTest
     [Fact]
     public void Only_its_colour_harms_a_cone()
     {
-        Load("49_2_3 . <");
+        Load("TrafficCone_2_3 . <");
         Assert.Equal(-1, HitUpperRow(DamageType.MatchingAdjacent, EntityColor.Red));
         HitUpperRow(DamageType.MatchingAdjacent, EntityColor.Blue);
-        AssertBoard("49_1_3 . <");
+        AssertBoard("TrafficCone_1_3 . <");
     }
 
     [Fact]
     public void Of_two_cones_the_second_colour_goes_first()
     {
-        Load("71_3_1 . <");
+        Load("DoubleTrafficCone_3_1 . <");
         Assert.Equal(-1, HitUpperRow(DamageType.MatchingAdjacent, EntityColor.Blue));
         HitUpperRow(DamageType.MatchingAdjacent, EntityColor.Red);
         Assert.False(Board.HasColor(EntityColor.Red));
@@ -78,8 +78,8 @@ public class ObstacleTests : BoardTest
     [Fact]
     public void Two_cones_of_one_colour_are_one_for_two_hits()
     {
-        Load("71_2_2 . <");
-        AssertBoard("49_2_2 . <");
+        Load("DoubleTrafficCone_2_2 . <");
+        AssertBoard("TrafficCone_2_2 . <");
     }
 
     /// <summary>A fallen cone still keeps cars out.</summary>
@@ -101,7 +101,7 @@ public class ObstacleTests : BoardTest
     [Fact]
     public void Traffic_lights_want_red_then_yellow_then_green()
     {
-        Load("131_1 . . <");
+        Load("TrafficLight1x3_1 . . <");
         foreach (var color in new[] { EntityColor.Red, EntityColor.Yellow, EntityColor.Green })
         {
             Assert.True(Board.HasColor(color));

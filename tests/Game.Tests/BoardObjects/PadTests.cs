@@ -10,19 +10,19 @@ public class PadTests : BoardObjectTest
 {
     /// <summary>A cone stands on the pad's first cell until the match beside it; snow is no hindrance.</summary>
     [Theory]
-    [InlineData("3", TargetType.HelpHelicopter, 300, "##../##../..../....")]
-    [InlineData("5", TargetType.HelpSpaceship, 350, "###./###./..../....")]
-    [InlineData("5_1", TargetType.HelpSpaceship, 350, "##../##../##../....")]
-    [InlineData("10", TargetType.HelpAirlander, 350, "###./###./..../....")]
-    [InlineData("10_0", TargetType.HelpAirlander, 350, "##../##../##../....")]
-    [InlineData("6_3_4", TargetType.HelpPlane, 250, "...#/..../..../....")]
-    [InlineData("6_1_4", TargetType.HelpPlane, 250, "#.../..../..../....")]
-    [InlineData("6_2_3", TargetType.HelpPlane, 250, "#.../..../..../....")]
-    [InlineData("7_4_4", TargetType.HelpAircraft, 350, "..../..../##../##..")]
-    [InlineData("7_3_3", TargetType.HelpAircraft, 350, ".##./.##./..../....")]
+    [InlineData("Helipad", TargetType.HelpHelicopter, 300, "##../##../..../....")]
+    [InlineData("SpaceshipPad", TargetType.HelpSpaceship, 350, "###./###./..../....")]
+    [InlineData("SpaceshipPad_1", TargetType.HelpSpaceship, 350, "##../##../##../....")]
+    [InlineData("AirlanderPad", TargetType.HelpAirlander, 350, "###./###./..../....")]
+    [InlineData("AirlanderPad_0", TargetType.HelpAirlander, 350, "##../##../##../....")]
+    [InlineData("Runway_3_4", TargetType.HelpPlane, 250, "...#/..../..../....")]
+    [InlineData("Runway_1_4", TargetType.HelpPlane, 250, "#.../..../..../....")]
+    [InlineData("Runway_2_3", TargetType.HelpPlane, 250, "#.../..../..../....")]
+    [InlineData("Runway2_4_4", TargetType.HelpAircraft, 350, "..../..../##../##..")]
+    [InlineData("Runway2_3_3", TargetType.HelpAircraft, 350, ".##./.##./..../....")]
     public void The_aircraft_lands_when_a_turn_leaves_its_area_free(string token, TargetType goal, int score, string blocked)
     {
-        Load($"{token},49_1_0 1 . . / . . . . / . . . . / . . . >", goal, targetCount: 2);
+        Load($"{token},TrafficCone_1_0 Snow . . / . . . . / . . . . / . . . >", goal, targetCount: 2);
         var counted = 0;
         MainGameEvent.AddTargetListener(type => counted += type == goal ? 1 : 100);
         Pass();
@@ -40,7 +40,7 @@ public class PadTests : BoardObjectTest
     [Fact]
     public void Pads_of_several_kinds_all_land_before_the_turn_ends()
     {
-        Load("3 . 3 . 6_4_2 / . . . . . / 10 . . . . / . . . . >", TargetType.HelpHelicopter, targetCount: 2);
+        Load("Helipad . Helipad . Runway_4_2 / . . . . . / AirlanderPad . . . . / . . . . >", TargetType.HelpHelicopter, targetCount: 2);
         Pass();
         Assert.True(MainGame.IsEnded);
         Assert.Equal("####./#####/###../###..", Blocked);
@@ -49,7 +49,7 @@ public class PadTests : BoardObjectTest
     [Fact]
     public void Two_planes_may_stop_on_the_same_cell()
     {
-        Load(". 6_4_2 . / 6_3_2 . . / . . >", TargetType.HelpPlane, targetCount: 2);
+        Load(". Runway_4_2 . / Runway_3_2 . . / . . >", TargetType.HelpPlane, targetCount: 2);
         Pass();
         Assert.True(MainGame.IsEnded);
         Assert.Equal(".../.#./...", Blocked);
@@ -59,7 +59,7 @@ public class PadTests : BoardObjectTest
     [Fact]
     public void A_crossing_is_marked_on_the_upright_runway()
     {
-        Load(". 6_4_3 6_2_3 . / 6_3_4 . . . / . . . >");
+        Load(". Runway_4_3 Runway_2_3 . / Runway_3_4 . . . / . . . >");
         Assert.Null(PadController.GetPad(EntityType.Runway, 1, 0).GetChild("Cross"));
         Assert.All([1, 2], column => Assert.InRange(Vector3.Distance(
             PadController.GetPad(EntityType.Runway, 0, column).GetChild("Cross")!.transform.Position,

@@ -13,13 +13,13 @@ public class TargetTests : BoardTest
 
     /// <summary>Another match may hit it while it waits for its flight: it must not count again.</summary>
     [Theory]
-    [InlineData("109", TargetType.CollectBox, 1, Configs.BoxScore)]
-    [InlineData("114_0", TargetType.CollectTrashCan, 1, Configs.Target1HitScore)]
-    [InlineData("58", TargetType.CollectGasPump, 2, Configs.GasPumpScore)]
-    [InlineData("73", TargetType.CollectSnowman, 3, Configs.SnowmanScore)]
-    [InlineData("120_1", TargetType.CollectColoredSnowman, 3, Configs.ColoredSnowmanScore)]
-    [InlineData("142", TargetType.CollectStar, 3, 200)]
-    [InlineData("136", TargetType.BuildCarStatue, 4, Configs.CarStatueScore)]
+    [InlineData("Box", TargetType.CollectBox, 1, Configs.BoxScore)]
+    [InlineData("TrashCan_0", TargetType.CollectTrashCan, 1, Configs.Target1HitScore)]
+    [InlineData("GasPump", TargetType.CollectGasPump, 2, Configs.GasPumpScore)]
+    [InlineData("Snowman", TargetType.CollectSnowman, 3, Configs.SnowmanScore)]
+    [InlineData("ColoredSnowman_1", TargetType.CollectColoredSnowman, 3, Configs.ColoredSnowmanScore)]
+    [InlineData("StarBox", TargetType.CollectStar, 3, 200)]
+    [InlineData("CarStatue", TargetType.BuildCarStatue, 4, Configs.CarStatueScore)]
     public void Each_counts_once_after_its_number_of_hits(string token, TargetType goal, int hits, int score)
     {
         Load($"{token} . <", goal, targetCount: 1);
@@ -37,9 +37,9 @@ public class TargetTests : BoardTest
     }
 
     [Theory]
-    [InlineData("60")]
-    [InlineData("114_1")]
-    [InlineData("120_1")]
+    [InlineData("PhoneBox")]
+    [InlineData("TrashCan_1")]
+    [InlineData("ColoredSnowman_1")]
     public void A_painted_one_needs_its_colour(string token)
     {
         Load($"{token} . <");
@@ -49,9 +49,9 @@ public class TargetTests : BoardTest
     }
 
     [Theory]
-    [InlineData("63", TargetType.CollectFountain, 4, Configs.FountainScore)]
-    [InlineData("67_2", TargetType.CollectBench, 3, Configs.BenchScore)]
-    [InlineData("116_1", TargetType.CollectFountain1x2, 2, Configs.Fountain1x2Score)]
+    [InlineData("Fountain", TargetType.CollectFountain, 4, Configs.FountainScore)]
+    [InlineData("Bench_2", TargetType.CollectBench, 3, Configs.BenchScore)]
+    [InlineData("Fountain1x2_1", TargetType.CollectFountain1x2, 2, Configs.Fountain1x2Score)]
     public void A_large_one_loses_a_level_however_many_of_its_cells_are_hit(string token, TargetType goal, int hits, int score)
     {
         Load($"""
@@ -76,7 +76,7 @@ public class TargetTests : BoardTest
     [Fact]
     public void A_flower_wants_matches_of_its_colour()
     {
-        Load("79 . <", TargetType.CollectFlowerpot);
+        Load("Flowerpot . <", TargetType.CollectFlowerpot);
         Assert.Equal(0.5f, Hit(DamageType.MatchingAdjacent, EntityColor.Green));
         Assert.True(Board.HasColor(EntityColor.Green));
         Assert.Equal(-1, Hit(DamageType.MatchingAdjacent, EntityColor.Red));
@@ -97,7 +97,7 @@ public class TargetTests : BoardTest
     [Fact]
     public void A_mailbox_sends_letters_while_the_goal_wants_them()
     {
-        Load("121 . <", TargetType.CollectMail, targetCount: 2);
+        Load("Mailbox2 . <", TargetType.CollectMail, targetCount: 2);
         for (var letter = 0; letter < 2; letter++)
         {
             Assert.False(TargetController.Instance!.Finished);
@@ -111,8 +111,8 @@ public class TargetTests : BoardTest
     public void A_hydrant_opens_a_side_at_each_hit()
     {
         Load("""
-            125_0 .
-            . <
+            FireHydrant_0 .
+            .             <
             """, TargetType.FixFireHydrant);
         var below = Board.GetCell(1, 0)!;
         Assert.False(below.EnableToEnter(EntityType.Car, Direction.Left));

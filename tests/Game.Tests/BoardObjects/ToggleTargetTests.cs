@@ -15,8 +15,8 @@ public class ToggleTargetTests : BoardTest
     public void A_building_site_goes_off_when_it_is_left_alone(int moves, bool isOn)
     {
         Load("""
-            64 . . .
-            > . . .
+            Construction . . .
+            >            . . .
             """, TargetType.CollectConstruction);
         Hit(0);
         for (var move = 0; move < moves; move++)
@@ -30,8 +30,8 @@ public class ToggleTargetTests : BoardTest
     public void Trophy_boxes_turn_after_each_move_and_count_while_open()
     {
         Load("""
-            141 141_0 . .
-            > . . .
+            TrophyBox TrophyBox_0 . .
+            >         .           . .
             """, TargetType.CollectTrophyBox, targetCount: 2);
         Assert.Equal(-1, Hit(1));
         Assert.True(Hit(0) > 0);

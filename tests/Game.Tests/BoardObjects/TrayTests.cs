@@ -7,7 +7,7 @@ namespace Game.Tests.Board;
 
 public class TrayTests : BoardTest
 {
-    private const string RedGreenBlueYellow = "113_1_2_3_4";
+    private const string RedGreenBlueYellow = "BallTray_1_2_3_4";
 
     private EntityTray LoadTray(string token, TargetType target, int count)
     {
@@ -30,7 +30,7 @@ public class TrayTests : BoardTest
     [Fact]
     public void Tires_go_from_the_top_of_the_pile_and_the_tray_with_the_last()
     {
-        var tray = LoadTray("107_6", TargetType.CollectTire, 6);
+        var tray = LoadTray("TireTray_6", TargetType.CollectTire, 6);
         Assert.Equal([1, 1, 1, 1, 2, 2], tray.Items.Select(static tire => tire.Layer));
         Assert.True(Hit(2, 1, matchedCars: 1, EntityColor.Red) > 0);
         Assert.True(Board.GetCell(1, 2)!.OnDamaged(DamageType.PoliceCar, null) > 0);

@@ -9,38 +9,38 @@ public class VehicleStateTests : BoardTest
     public void A_match_costs_the_lock_a_level_and_spares_the_car()
     {
         Load("""
-            x 41 41 41
-            > r^ 42_2_1,82_2 .
-            x 41 41 41
+            x #  #           #
+            > r^ r^,Locker_2 .
+            x #  #           #
             """);
         Deploy(1, 0, 'r');
         Assert.Equal(["match r (1, 0) (1, 1) (1, 2)"], Events);
         AssertBoard("""
-            x 41 41 41
+            x # #  #
             > . r^ .
-            x 41 41 41
+            x # #  #
             """);
         Assert.Equal(1, ((Locker)Board.GetEntity(EntityType.Locker, 1, 2)!).Level);
     }
 
     [Theory]
     [InlineData("r^", true)]
-    [InlineData("42_2_1,82_2", false)]
+    [InlineData("r^,Locker_2", false)]
     public void A_locked_car_that_stays_does_not_count_for_the_combo(string sixth, bool isCombo)
     {
-        Load($"x 41 41 41 41 41 / > r^ r^ r^ r^ {sixth}");
+        Load($"x # # # # # / > r^ r^ r^ r^ {sixth}");
         Deploy(1, 0, 'r');
         Assert.Equal(isCombo, MainGame.EffectParent.gameObject.GetChild("Praise") is not null);
     }
 
     [Theory]
-    [InlineData("81", 1)]
-    [InlineData("87", 2)]
+    [InlineData("Sleeper", 1)]
+    [InlineData("Ice", 2)]
     public void Cars_with_a_free_lane_stay_until_matches_beside_them_have_freed_them(string state, int hits)
     {
         Load($"""
-            . 42_3_1,{state} . .
-            < . . .
+            . r>,{state} . .
+            < .          . .
             """);
         Deploy(1, 0, 'g');
         AssertBoard("""
@@ -57,10 +57,10 @@ public class VehicleStateTests : BoardTest
     }
 
     [Theory]
-    [InlineData("24", EntityType.Locker)]
-    [InlineData("30", EntityType.Locker2)]
-    [InlineData("23", EntityType.Sleeper)]
-    [InlineData("31", EntityType.Ice)]
+    [InlineData("LockerSpawner", EntityType.Locker)]
+    [InlineData("Locker2Spawner", EntityType.Locker2)]
+    [InlineData("SleeperSpawner", EntityType.Sleeper)]
+    [InlineData("IceSpawner", EntityType.Ice)]
     public void A_spawner_holds_cars_and_what_jokers_become(string spawner, EntityType state)
     {
         Load($"""
@@ -89,7 +89,7 @@ public class VehicleStateTests : BoardTest
     [Fact]
     public void A_state_without_a_vehicle_is_left_out()
     {
-        Load(". 82,81,87 <");
+        Load(". Locker,Sleeper,Ice <");
         Assert.Empty(Board.GetEntities(EntityType.Locker));
         Assert.Empty(Board.GetEntities(EntityType.Ice));
     }
@@ -97,7 +97,7 @@ public class VehicleStateTests : BoardTest
     [Fact]
     public void A_lock_rides_along_when_its_car_is_moved_for_it()
     {
-        Load("> 42_2_1,82_2 . 41");
+        Load("> r^,Locker_2 . #");
         var (car, locker) = (Board.GetCar(0, 1)!, (Locker)Board.GetEntity(EntityType.Locker, 0, 1)!);
         var offset = locker.transform.Position - car.transform.Position;
         locker.OnVehicleStartMove();

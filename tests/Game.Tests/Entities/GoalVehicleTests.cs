@@ -10,21 +10,21 @@ public sealed class GoalVehicleTests() : BoardTest(withShippedAssets: true)
 {
     public static TheoryData<TargetType, string, int> Goals => new()
     {
-        { TargetType.HelpAmbulance, ". 46_3", Configs.AmbulanceScore },
-        { TargetType.HelpGarbageTruck, ". 138_3", Configs.GarbageTruckScore },
-        { TargetType.HelpPizzaCar, ". 128_3", Configs.PizzaCarScore },
-        { TargetType.HelpSchoolBus, "127_3 .", Configs.SchoolBusScore },
-        { TargetType.HelpFireTruck, ". 61_3", Configs.FireTruckScore },
-        { TargetType.HelpBatteryCar, ". 110_3", Configs.BatteryCarScore },
-        { TargetType.HelpPickupTruck, ". 118_3_1", Configs.PickupTruckScore },
-        { TargetType.HelpCommodityTruck, "133 132_3", Configs.CommodityTruckScore },
-        { TargetType.CollectLiftTruckBox, "103_3 104", Configs.LiftTruckBoxScore },
-        { TargetType.HelpRadarTruck, ". 62_3", Configs.RadarTruckScore },
-        { TargetType.HelpRadarTruck2, ". 126_3", Configs.RadarTruck2Score },
-        { TargetType.HelpRaceCar, ". 77", Configs.RaceCarScore },
-        { TargetType.HelpBus, ". 137", Configs.BusScore },
-        { TargetType.HelpTrain, ". 48_3", Configs.TrainScore },
-        { TargetType.HelpTram, ". 57_2", Configs.TramScore },
+        { TargetType.HelpAmbulance, ". Ambulance_3", Configs.AmbulanceScore },
+        { TargetType.HelpGarbageTruck, ". GarbageTruck_3", Configs.GarbageTruckScore },
+        { TargetType.HelpPizzaCar, ". PizzaCar_3", Configs.PizzaCarScore },
+        { TargetType.HelpSchoolBus, "SchoolBus_3 .", Configs.SchoolBusScore },
+        { TargetType.HelpFireTruck, ". FireTruck_3", Configs.FireTruckScore },
+        { TargetType.HelpBatteryCar, ". BatteryCar_3", Configs.BatteryCarScore },
+        { TargetType.HelpPickupTruck, ". PickupTruck_3_1", Configs.PickupTruckScore },
+        { TargetType.HelpCommodityTruck, "CommodityTruckBox CommodityTruck_3", Configs.CommodityTruckScore },
+        { TargetType.CollectLiftTruckBox, "LiftTruck_3 LiftTruckBox", Configs.LiftTruckBoxScore },
+        { TargetType.HelpRadarTruck, ". RadarTruck_3", Configs.RadarTruckScore },
+        { TargetType.HelpRadarTruck2, ". RadarTruck2_3", Configs.RadarTruck2Score },
+        { TargetType.HelpRaceCar, ". RaceCar", Configs.RaceCarScore },
+        { TargetType.HelpBus, ". Bus", Configs.BusScore },
+        { TargetType.HelpTrain, ". Train_3", Configs.TrainScore },
+        { TargetType.HelpTram, ". Tram_2", Configs.TramScore },
     };
 
     /// <summary>The green match hits what stands in the third row; the red one hits it again and clears its lane.</summary>
@@ -33,10 +33,10 @@ public sealed class GoalVehicleTests() : BoardTest(withShippedAssets: true)
     public void Each_goal_is_won_by_two_deploys(TargetType goal, string vehicle, int score)
     {
         Load($"""
-            x x v x x
-            41 41 r< 41 41
-            {vehicle} r< . .
-            > g^ g^ 41 41
+            x         x  v  x x
+            #         #  r< # #
+            {vehicle} r< .  .
+            >         g^ g^ # #
             """, goal, change: level =>
         {
             level.AddPaths("[2_0,2_4]");
@@ -48,20 +48,20 @@ public sealed class GoalVehicleTests() : BoardTest(withShippedAssets: true)
 
         Assert.True(MainGame.IsEnded && TargetController.Instance.Finished);
         Assert.Equal(2 * Configs.GetMatchingScore(3) + score, MainGame.Score);
-        AssertBoard("x x v x x / 41 41 . 41 41 / . . . . . / > . . 41 41");
+        AssertBoard("x x v x x / # # . # # / . . . . . / > . . # #");
         Assert.False(Board.HasColor());
         Assert.NotNull(TargetController.Instance.Icon.Sprite);
         Assert.Empty(Errors);
     }
 
     [Theory]
-    [InlineData("61_3", "g")]
-    [InlineData("110_3", "gr")]
-    [InlineData("118_3_1", "ggr")]
-    [InlineData("137", "rg")]
+    [InlineData("FireTruck_3", "g")]
+    [InlineData("BatteryCar_3", "gr")]
+    [InlineData("PickupTruck_3_1", "ggr")]
+    [InlineData("Bus", "rg")]
     public void A_waiting_vehicle_can_drive_after_its_hits_and_takes_no_more(string token, string matches)
     {
-        Load($"{token} 41 / > .", TargetType.HelpBus, change: static level => level.AddPaths("[0_0,0_1]"));
+        Load($"{token} # / > .", TargetType.HelpBus, change: static level => level.AddPaths("[0_0,0_1]"));
         var vehicle = Board.GetCell(0, 0)!.GetVehicle()!;
         foreach (var type in new[] { DamageType.Matching, DamageType.RoadRoller, DamageType.SnowCar })
             Assert.Equal(-1, vehicle.OnDamaged(type, null));
@@ -77,8 +77,8 @@ public sealed class GoalVehicleTests() : BoardTest(withShippedAssets: true)
     }
 
     [Theory]
-    [InlineData("118_3_1 .")]
-    [InlineData("132_3 133")]
+    [InlineData("PickupTruck_3_1 .")]
+    [InlineData("CommodityTruck_3 CommodityTruckBox")]
     public void A_truck_tells_what_it_waits_for_once_the_play_has_begun(string row)
     {
         var isEarly = false;
@@ -92,90 +92,97 @@ public sealed class GoalVehicleTests() : BoardTest(withShippedAssets: true)
     [Fact]
     public void A_police_car_loads_a_pickup_truck_of_any_colour()
     {
-        Load("> 118_4_3 . / x . x", TargetType.HelpPickupTruck);
+        Load("> PickupTruck_4_3 . / x . x", TargetType.HelpPickupTruck);
         Deploy(0, 0, Nimbril.CarType.PoliceCar);
         Assert.True(TargetController.Instance!.Finished);
     }
 
     /// <summary>The deploy in the last row only starts the turn.</summary>
     [Theory]
-    [InlineData("127_3 . . . 41", ". . 127 127_3 41")]
-    [InlineData("41 . . 76_1 .", "41 76_1 76 . .")]
-    [InlineData("127_3 . 22_4 . . / . . . . . / . . 41 . .", ". . 127 . . / . . 127_4 . . / . . 41 . .")]
-    [InlineData("127_3 . 33_0_4 41 33_0_2", ". . . 41 .")]
-    [InlineData("128_3 . . 129_4 . / . . . . . / . . 41 . .", ". . . 129 . / . . 128_4 . . / . . 41 . .")]
-    [InlineData("46_3 . . 129_4 . / . . . . . / . . 41 . .", ". . 46_3 129 . / . . . . . / . . 41 . .")]
-    [InlineData("103_3 . 104 . 41", ". 103_3 104 . 41")]
+    [InlineData("SchoolBus_3 . . . #", ". . SchoolBus SchoolBus_3 #")]
+    [InlineData("# . . ContainerTruck2_1 .", "# ContainerTruck2_1 ContainerTruck2 . .")]
+    [InlineData("SchoolBus_3 . Redirecter_4 . . / . . . . . / . . # . .", ". . SchoolBus . . / . . SchoolBus_4 . . / . . # . .")]
+    [InlineData("SchoolBus_3 . Teleporter_0_4 # Teleporter_0_2", ". . . # .")]
+    [InlineData("PizzaCar_3 . . PizzaShop_4 . / . . . . . / . . # . .", ". . . PizzaShop . / . . PizzaCar_4 . . / . . # . .")]
+    [InlineData("Ambulance_3 . . PizzaShop_4 . / . . . . . / . . # . .", ". . Ambulance_3 PizzaShop . / . . . . . / . . # . .")]
+    [InlineData("LiftTruck_3 . LiftTruckBox . #", ". LiftTruck_3 LiftTruckBox . #")]
     // Linked trucks go as far as the one with the least room, whatever stands between them, and no arrow turns them.
-    [InlineData("62_3 22_4 . . 41 / 41 . . . . / 62_3 . 41 . .", ". 62_3 . . 41 / 41 . . . . / . 62_3 41 . .")]
-    [InlineData("62_3 . . . . / 62_3 41 . . .", "62_3 . . . . / 62_3 41 . . .")]
-    [InlineData("62_3 . 41 . . / 62_3 . . . . / 62_3 . . 41 .", ". 62_3 41 . . / . 62_3 . . . / . . 62_3 41 .")]
-    [InlineData(". x 41 . . / . x . . . / 126_2 x 126_2 . 126_2", ". x 41 . . / 126_2 x 126_2 . 126_2 / . x . . .")]
-    [InlineData("62_3 . 41 . . / 126_3 . . 41 .", ". 62_3 41 . . / . . 126_3 41 .")]
+    [InlineData("RadarTruck_3 Redirecter_4 . . # / # . . . . / RadarTruck_3 . # . .",
+        ". RadarTruck_3 . . # / # . . . . / . RadarTruck_3 # . .")]
+    [InlineData("RadarTruck_3 . . . . / RadarTruck_3 # . . .", "RadarTruck_3 . . . . / RadarTruck_3 # . . .")]
+    [InlineData("RadarTruck_3 . # . . / RadarTruck_3 . . . . / RadarTruck_3 . . # .",
+        ". RadarTruck_3 # . . / . RadarTruck_3 . . . / . . RadarTruck_3 # .")]
+    [InlineData(". x # . . / . x . . . / RadarTruck2_2 x RadarTruck2_2 . RadarTruck2_2",
+        ". x # . . / RadarTruck2_2 x RadarTruck2_2 . RadarTruck2_2 / . x . . .")]
+    [InlineData("RadarTruck_3 . # . . / RadarTruck2_3 . . # .", ". RadarTruck_3 # . . / . . RadarTruck2_3 # .")]
     public void They_drive_like_this(string before, string after)
     {
-        Load($"{before} / > 41 41 41 <");
+        Load($"{before} / > # # # <");
         Deploy(Board.RowCount - 1, 0, 'b');
-        AssertBoard($"{after} / b> 41 41 41 <");
+        AssertBoard($"{after} / b> # # # <");
         Assert.Empty(BoardCheck.FindFaults(Board).Concat(Errors));
     }
 
     [Fact]
     public void A_pizza_shop_does_not_start_the_board_before_the_player_does()
     {
-        Load("128_3 . . 129_4 / > . . .");
+        Load("PizzaCar_3 . . PizzaShop_4 / > . . .");
         Host.Run(Game, 1);
-        AssertBoard("128_3 . . 129 / > . . .");
+        AssertBoard("PizzaCar_3 . . PizzaShop / > . . .");
     }
 
     [Fact]
     public void Container_trucks_score_but_count_for_no_goal()
     {
-        Load("68_3 . . / 76_3 . . / > 41 <", TargetType.HelpAmbulance);
+        Load("ContainerTruck_3 . . / ContainerTruck2_3 . . / > # <", TargetType.HelpAmbulance);
         Deploy(2, 0, 'b');
-        AssertBoard(". . . / . . . / b> 41 <");
+        AssertBoard(". . . / . . . / b> # <");
         Assert.Equal((200, false), (MainGame.Score, TargetController.Instance!.Finished));
     }
 
     [Fact]
     public void Each_lorry_takes_the_first_goods_that_no_other_has()
     {
-        Load(". 133 . / 132_4 133 132_4 / 41 . 41 / > . .");
+        Load(". CommodityTruckBox . / CommodityTruck_4 CommodityTruckBox CommodityTruck_4 / # . # / > . .");
         Assert.Same(Board.GetCell(1, 0)!.Object, ((VehiclePart)Board.GetCell(0, 1)!.Object!).Group);
         Assert.Same(Board.GetCell(1, 2)!.Object, ((VehiclePart)Board.GetCell(1, 1)!.Object!).Group);
     }
 
     /// <summary>The match is beside the box.</summary>
     [Theory]
-    [InlineData("103_3 . 104 . 41", ". . 103_3 104 41", 0)]
-    [InlineData(". 103_3 104 103_1 41", ". 103_3 104 103_1 41", 0)]
-    [InlineData("103_3 . 104 . 22_3", ". . . . .", 1)]
-    [InlineData(". 103_3 104 22_2 .", ". . . . .", 1)]
-    [InlineData(". 103_3 104 22_4 .", ". . . 103_4 .", 0)]
-    [InlineData("103_3 . 104 . 103_1", ". 103_3 104 103_1 .", 0)]
+    [InlineData("LiftTruck_3 . LiftTruckBox . #", ". . LiftTruck_3 LiftTruckBox #", 0)]
+    [InlineData(". LiftTruck_3 LiftTruckBox LiftTruck_1 #", ". LiftTruck_3 LiftTruckBox LiftTruck_1 #", 0)]
+    [InlineData("LiftTruck_3 . LiftTruckBox . Redirecter_3", ". . . . .", 1)]
+    [InlineData(". LiftTruck_3 LiftTruckBox Redirecter_2 .", ". . . . .", 1)]
+    [InlineData(". LiftTruck_3 LiftTruckBox Redirecter_4 .", ". . . LiftTruck_4 .", 0)]
+    [InlineData("LiftTruck_3 . LiftTruckBox . LiftTruck_1", ". LiftTruck_3 LiftTruckBox LiftTruck_1 .", 0)]
     public void A_lift_truck_carries_its_box_in_the_cell_ahead(string before, string after, int counted)
     {
-        Load($"{before} / > r> r> 41 < / 41 41 41 41 41", TargetType.CollectLiftTruckBox, targetCount: 2);
+        Load($"{before} / > r> r> # < / # # # # #", TargetType.CollectLiftTruckBox, targetCount: 2);
         var boxes = 0;
         MainGameEvent.AddTargetListener(_ => boxes++);
         Deploy(1, 0, 'r');
-        AssertBoard($"{after} / > . . 41 < / 41 41 41 41 41");
+        AssertBoard($"{after} / > . . # < / # # # # #");
         Assert.Equal(counted, boxes);
         Assert.Empty(BoardCheck.FindFaults(Board).Concat(Errors));
     }
 
     [Theory]
-    [InlineData("46 .", "has no direction")]
-    [InlineData(". 127_3", "no room for its second cell")]
-    [InlineData("76_1 41", "no room for its second cell")]
+    [InlineData("Ambulance .", "has no direction")]
+    [InlineData(". SchoolBus_3", "no room for its second cell")]
+    [InlineData("ContainerTruck2_1 #", "no room for its second cell")]
     public void A_token_that_can_not_stand_there_is_refused(string row, string fault)
         => Assert.Contains(fault, CreateLevel($"{row} / > .").FindFault());
 
     [Fact]
     public void Lamps_signs_radars_and_smoke_allocate_nothing_while_the_player_thinks()
     {
-        Load("46_3 61_3 110_3 118_3_1 129_2 / 62_3 126_3 132_3 133 41 / 62_3 126_3 48_1 41 41 / > 41 41 41 41",
-            TargetType.HelpTrain, change: static level => level.AddPaths("[2_2,2_4]"));
+        Load("""
+            Ambulance_3  FireTruck_3   BatteryCar_3     PickupTruck_3_1   PizzaShop_2
+            RadarTruck_3 RadarTruck2_3 CommodityTruck_3 CommodityTruckBox #
+            RadarTruck_3 RadarTruck2_3 Train_1          #                 #
+            >            #             #                #                 #
+            """, TargetType.HelpTrain, change: static level => level.AddPaths("[2_2,2_4]"));
         Host.Run(Game, 60);
         var before = System.GC.GetAllocatedBytesForCurrentThread();
         Host.Run(Game, 20);
@@ -186,7 +193,7 @@ public sealed class GoalVehicleTests() : BoardTest(withShippedAssets: true)
     [Fact]
     public void In_a_demonstration_they_tell_the_level_nothing_and_can_begin_again()
     {
-        Load(". . . . / . . . . / > 41 . .");
+        Load(". . . . / . . . . / > # . .");
         new GameObject("Demonstration").With<Info>().With<InfoBoard>();
         Vehicle[] vehicles =
         [
@@ -219,7 +226,7 @@ public sealed class GoalVehicleTests() : BoardTest(withShippedAssets: true)
     [InlineData(true)]
     public void A_car_of_a_demonstration_is_stretched_only_while_it_drives(bool isReset)
     {
-        Load(". 41 / > .");
+        Load(". # / > .");
         var car = Board.CreateCar(0, 0, EntityColor.Red, Direction.Right, isInfo: true);
         var body = car.VehicleRenderer!.transform;
         car.InfoOnStartMove();

@@ -19,12 +19,12 @@ public class VehicleTests : BoardTest
 
     /// <summary>Two cells take as long as one. A car that leaves reports soon after, wherever it is then.</summary>
     [Theory]
-    [InlineData("> r> . 41", 0.4f)]
-    [InlineData("> r> . . 41", 0.4f)]
-    [InlineData("> r> . . . . . 41", 0.85f)]
+    [InlineData("> r> . #", 0.4f)]
+    [InlineData("> r> . . #", 0.4f)]
+    [InlineData("> r> . . . . . #", 0.85f)]
     [InlineData("> r>", 0.35f)]
     [InlineData("> r> . .", 0.55f)]
-    [InlineData("> r> . 22_2 / . . 41 .", 0.6f)]
+    [InlineData("> r> . Redirecter_2 / . . # .", 0.6f)]
     public void A_move_reports_its_end_once(string board, float seconds)
     {
         var car = Put(board);
@@ -38,7 +38,7 @@ public class VehicleTests : BoardTest
     }
 
     [Theory]
-    [InlineData("> r> 41", Direction.Right)]
+    [InlineData("> r> #", Direction.Right)]
     [InlineData("> r> . .", Direction.Left)]
     public void A_move_that_can_not_be_never_reports(string board, Direction direction)
     {
@@ -52,7 +52,7 @@ public class VehicleTests : BoardTest
     [Fact]
     public void It_drives_when_all_have_let_go()
     {
-        var car = Put("> r> . 41");
+        var car = Put("> r> . #");
         car.IncreaseMoveDisabled();
         car.IncreaseMoveDisabled();
         car.DecreaseMoveDisabled();
@@ -65,7 +65,7 @@ public class VehicleTests : BoardTest
     [Fact]
     public void Pulses_and_jumps_end_where_they_began()
     {
-        var car = Put("> r> . 41");
+        var car = Put("> r> . #");
         var (scale, place) = (car.transform.LocalScale, car.transform.LocalPosition);
         for (var i = 0; i < 3; i++)
         {
@@ -82,7 +82,7 @@ public class VehicleTests : BoardTest
     [Fact]
     public void Collected_things_start_one_after_the_other()
     {
-        Put("> r> . 41");
+        Put("> r> . #");
         Assert.Equal(0, Entity.GetCollectDelayTime());
         Step(0.05);
         Assert.Equal(0.15f, Entity.GetCollectDelayTime(), 0.001f);
@@ -94,7 +94,7 @@ public class VehicleTests : BoardTest
     [Fact]
     public void Things_on_neighbouring_cells_are_a_group()
     {
-        Put("r> 41 . 41 / . 41 41 . / 41 . . 41");
+        Put("r> # . # / . # # . / # . . #");
         var groups = Board.GetAllLinkedEntityLists(static cell => cell.Object as Block);
         Assert.Equal(["(0, 1) (1, 1) (1, 2)", "(0, 3)", "(2, 0)", "(2, 3)"],
             groups.Select(static group => string.Join(' ', group.LinkedEntities.Select(static linked => linked.Cell))));

@@ -10,7 +10,8 @@ namespace Game.Tests.Events;
 /// <summary>The shipped skins on a board.</summary>
 public sealed class SkinArtTests() : BoardTest(withShippedAssets: true)
 {
-    private const string Things = "46_3 . 55 72 49_2_0 49_1_5 / 3 . 41 . . < / . . . . . < / . . . . . <";
+    private const string Things
+        = "Ambulance_3 . Garbage Tree TrafficCone_2_0 TrafficCone_1_5 / Helipad . # . . < / . . . . . < / . . . . . <";
 
     private static AssetBundle Autumn => HalloweenAssetBundle.Instance!.Bundle!;
 

@@ -9,7 +9,7 @@ namespace Game.Tests.Level;
 /// <summary>A quick player is neither kept waiting nor ignored.</summary>
 public sealed class PaceTests : BoardTest
 {
-    public PaceTests() : base(withShippedAssets: true) => Load("> . . r> r> 41/> . . . . 41/> . . g> b> 41/> 41 . . . 41");
+    public PaceTests() : base(withShippedAssets: true) => Load("> . . r> r> #/> . . . . #/> . . g> b> #/> # . . . #");
 
     [Fact]
     public void A_car_can_be_sent_in_while_it_rolls_up_and_the_next_one_finds_the_stand()
