@@ -82,15 +82,7 @@ public abstract partial class BaseBoard<TCell> : Component, IBoard where TCell :
 
     public virtual void AddColor(EntityColor color) { }
 
-    /// <summary>Along a row or a column; none for the same cell and for any other pair.</summary>
-    public static Direction GetDirection(TCell startCell, TCell endCell)
-    {
-        if (startCell.Row == endCell.Row)
-            return endCell.Column > startCell.Column ? Direction.Right : endCell.Column < startCell.Column
-                ? Direction.Left
-                : Direction.None;
-        return startCell.Column != endCell.Column ? Direction.None : endCell.Row > startCell.Row ? Direction.Down : Direction.Up;
-    }
+    public static Direction GetDirection(TCell startCell, TCell endCell) => startCell.GetDirectionTo(endCell);
 
     /// <summary>Where a vehicle is that has driven on for some cells.</summary>
     public Vector3 GetExitPosition(Vector3 endPosition, Direction direction, int cellCount, float deltaCellFactor)

@@ -107,12 +107,7 @@ public abstract partial class BaseCell : ICell
 
     public bool IsAt(int row, int column) => _row == row && _column == column;
 
-    public Direction GetDirectionTo(BaseCell other)
-    {
-        if (other._row == _row)
-            return other._column == _column ? Direction.None : other._column > _column ? Direction.Right : Direction.Left;
-        return other._column != _column ? Direction.None : other._row > _row ? Direction.Down : Direction.Up;
-    }
+    public Direction GetDirectionTo(BaseCell other) => new Point(_row, _column).GetDirectionTo(new Point(other._row, other._column));
 
     public int GetDistance(BaseCell other) => Math.Abs(other._row - _row) + Math.Abs(other._column - _column);
 

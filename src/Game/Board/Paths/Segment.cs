@@ -7,7 +7,7 @@ namespace Nimbril;
 public sealed class Segment(BaseCell startCell, BaseCell endCell, Direction direction, float length)
 {
     public Segment(BaseCell startCell, BaseCell endCell)
-        : this(startCell, endCell, GetDirection(startCell, endCell), GetLength(endCell.Position - startCell.Position))
+        : this(startCell, endCell, startCell.GetDirectionTo(endCell), GetLength(endCell.Position - startCell.Position))
     {
     }
 
@@ -28,9 +28,6 @@ public sealed class Segment(BaseCell startCell, BaseCell endCell, Direction dire
     /// <summary>Whether the cell lies on it, and not at its end.</summary>
     public bool LeadsOnFrom(BaseCell cell)
         => cell.GetDirectionTo(endCell) == direction && cell.GetDistance(endCell) <= startCell.GetDistance(endCell);
-
-    private static Direction GetDirection(BaseCell start, BaseCell end)
-        => new Point(start.Row, start.Column).GetDirectionTo(new Point(end.Row, end.Column));
 
     /// <summary>A leg is straight, so one of the two is 0.</summary>
     private static float GetLength(Vector3 way) => Math.Abs(way.X) + Math.Abs(way.Y);
