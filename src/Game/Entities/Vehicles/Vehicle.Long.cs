@@ -5,6 +5,8 @@ namespace Nimbril;
 /// <content>For vehicles that are two cells long: they stand in the front one, and their body fills the one behind.</content>
 public abstract partial class Vehicle
 {
+    private EntityItem? _body;
+
     /// <summary>The picture's middle lies between the two cells.</summary>
     public void UpdateLongVehicleSpritePosition(SpriteRenderer? renderer = null)
     {
@@ -12,13 +14,25 @@ public abstract partial class Vehicle
             shown.transform.LocalPosition = _direction.Reverse().GetDeltaPosition(Configs.BoardCellSize / 2);
     }
 
-    protected EntityItem CreateBody()
+    /// <summary>From now on the vehicle takes the cell behind it too, wherever it stands.</summary>
+    protected void CreateBody()
     {
-        var body = gameObject.AddComponent<EntityItem>();
-        body.Construct(Type, Target, null);
-        body.SkipSetSorting = true;
-        AddBodyToCell(body);
-        return body;
+        _body = gameObject.AddComponent<EntityItem>();
+        _body.Construct(Type, Target, null);
+        _body.SkipSetSorting = true;
+        AddBodyToCell(_body);
+    }
+
+    public override void RemoveFromCell()
+    {
+        base.RemoveFromCell();
+        _body?.RemoveFromCell();
+    }
+
+    public override void AddToCell(Cell cell)
+    {
+        base.AddToCell(cell);
+        AddBodyToCell(_body);
     }
 
     /// <summary>Turned or teleported with its back to something, it does without that cell until it has moved on.</summary>
@@ -30,12 +44,12 @@ public abstract partial class Vehicle
         SetSortingOrder(SortingOrders.GetObject(System.Math.Max(cell.Row, behind.Row)));
     }
 
-    protected void TurnLongVehicle(Entity? body)
+    protected void TurnLongVehicle()
     {
         UpdateLongVehicleSpritePosition();
-        if (body is null || Cell?.Object != this)
+        if (_body is null || Cell?.Object != this)
             return;
-        body.RemoveFromCell();
-        AddBodyToCell(body);
+        _body.RemoveFromCell();
+        AddBodyToCell(_body);
     }
 }

@@ -3,8 +3,6 @@ namespace Nimbril;
 /// <summary>A container truck that is two cells long.</summary>
 public sealed class ContainerTruck2 : ContainerTruck
 {
-    private EntityItem? _body;
-
     public override EntityType Type => EntityType.ContainerTruck2;
 
     public override bool IsAnchored => true;
@@ -14,24 +12,12 @@ public sealed class ContainerTruck2 : ContainerTruck
     public void Construct(Direction direction)
     {
         SetDirection(direction);
-        _body = CreateBody();
+        CreateBody();
     }
 
     public override void OnDirectionChanged()
     {
         base.OnDirectionChanged();
-        TurnLongVehicle(_body);
-    }
-
-    public override void RemoveFromCell()
-    {
-        base.RemoveFromCell();
-        _body?.RemoveFromCell();
-    }
-
-    public override void AddToCell(Cell cell)
-    {
-        base.AddToCell(cell);
-        AddBodyToCell(_body);
+        TurnLongVehicle();
     }
 }

@@ -6,8 +6,6 @@ namespace Nimbril;
 /// <summary>Two cells long.</summary>
 public sealed class SchoolBus : DriveOffVehicle
 {
-    private EntityItem? _body;
-
     public override EntityType Type => EntityType.SchoolBus;
 
     public override bool IsAnchored => true;
@@ -26,26 +24,14 @@ public sealed class SchoolBus : DriveOffVehicle
         SetDirection(direction);
         UpdateLongVehicleSpritePosition();
         if (!isInfo)
-            _body = CreateBody();
+            CreateBody();
     }
 
     public override void OnDirectionChanged()
     {
         base.OnDirectionChanged();
         if (!InfoOnly)
-            TurnLongVehicle(_body);
-    }
-
-    public override void RemoveFromCell()
-    {
-        base.RemoveFromCell();
-        _body?.RemoveFromCell();
-    }
-
-    public override void AddToCell(Cell cell)
-    {
-        base.AddToCell(cell);
-        AddBodyToCell(_body);
+            TurnLongVehicle();
     }
 
     /// <summary>It flies with its middle, not its front, on the way to the counter.</summary>
