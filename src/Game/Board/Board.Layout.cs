@@ -74,7 +74,7 @@ public sealed partial class Board
             if (_layoutObjectsHandler is not null)
                 _layoutObjectsHandler(LayoutLockers);
             else
-                Layout(_layoutObjects, null, isStaggered: true, LayoutLockers);
+                LayoutInTurn(_layoutObjects, LayoutLockers);
         }));
     }
 
@@ -132,32 +132,45 @@ public sealed partial class Board
     }
 
     private void LayoutLockers()
-        => Layout(_layoutLockers, SoundFactory.LockerAppear, isStaggered: false, () =>
-            Layout(_layoutSleepers, SoundFactory.SleeperAppear, isStaggered: false, () =>
-                Layout(_layoutVirus, SoundFactory.VirusAppear, isStaggered: false, OnLayoutFinished)));
+        => LayoutTogether(_layoutLockers, SoundFactory.LockerAppear, () =>
+            LayoutTogether(_layoutSleepers, SoundFactory.SleeperAppear, () =>
+                LayoutTogether(_layoutVirus, SoundFactory.VirusAppear, OnLayoutFinished)));
 
-    private void Layout(List<Entity> entities, AudioClip? sound, bool isStaggered, Callback callback)
+    private void LayoutTogether(List<Entity> entities, AudioClip? sound, Callback callback)
     {
-        if (entities.Count == 0 || _isSkipLayout)
+        if (LayoutAtOnce(entities))
         {
-            foreach (var entity in entities)
-                entity.OnLayout(true);
             callback();
             return;
         }
         SoundManager.PlaySound(sound);
-        if (!isStaggered)
+        var longest = 0f;
+        foreach (var entity in entities)
+            longest = Math.Max(longest, entity.OnLayout(false));
+        _mainGame.DelayCall(longest, callback);
+    }
+
+    private void LayoutInTurn(List<Entity> entities, Callback callback)
+    {
+        if (LayoutAtOnce(entities))
         {
-            var longest = 0f;
-            foreach (var entity in entities)
-                longest = Math.Max(longest, entity.OnLayout(false));
-            _mainGame.DelayCall(longest, callback);
+            callback();
             return;
         }
         // Cut short by a tap, the rest appears at once and nothing is waited for.
         var fall = DelayCallFuncLoop.Create(LayoutDelay, GetDelayFactor(entities.Count), HighlightMinDelay, entities.Count,
             index => entities[index].OnLayout(_isSkipLayout));
         _layoutAction = gameObject.PlayAction(Sequence.Create(fall, Delay.Create(AfterFallDelay), CallFunc.Create(callback)));
+    }
+
+    /// <summary>Does so, and returns true, when a tap has cut the layout short or there is nothing to show.</summary>
+    private bool LayoutAtOnce(List<Entity> entities)
+    {
+        if (entities.Count > 0 && !_isSkipLayout)
+            return false;
+        foreach (var entity in entities)
+            entity.OnLayout(true);
+        return true;
     }
 
     /// <summary>The more there is to show, the faster it gets.</summary>
