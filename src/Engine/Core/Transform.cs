@@ -188,7 +188,8 @@ public class Transform : Component
     private static Vector3 Divide(Vector3 scale, Vector3 by)
         => new(by.X == 0 ? 1 : scale.X / by.X, by.Y == 0 ? 1 : scale.Y / by.Y, by.Z == 0 ? 1 : scale.Z / by.Z);
 
-    private void SetScene(Scene? scene)
+    /// <summary>With all below it. The caller enters and removes roots.</summary>
+    internal void SetScene(Scene? scene)
     {
         if (gameObject.Scene == scene)
             return;

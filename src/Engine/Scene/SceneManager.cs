@@ -20,7 +20,7 @@ public sealed class SceneManager
     /// <summary>The objects that outlive every scene.</summary>
     public Scene Kept => _kept;
 
-    /// <summary>After the objects of a scene are gone, with its name.</summary>
+    /// <summary>After the objects of a scene are gone.</summary>
     public event Action<Scene>? Unloaded;
 
     /// <summary>After a scene is active and its objects are created, before they are started.</summary>
@@ -55,15 +55,8 @@ public sealed class SceneManager
         if (gameObject.Scene is null || gameObject.Scene == _kept)
             return;
         gameObject.Scene.Remove(gameObject);
-        Move(gameObject, _kept);
+        gameObject.transform.SetScene(_kept);
         _kept.Add(gameObject);
-    }
-
-    private static void Move(GameObject gameObject, Scene scene)
-    {
-        gameObject.Scene = scene;
-        for (var i = 0; i < gameObject.transform.ChildCount; i++)
-            Move(gameObject.transform.GetChild(i).gameObject, scene);
     }
 
     /// <summary>The end of a frame: the switch that is due happens here and nowhere else.</summary>
