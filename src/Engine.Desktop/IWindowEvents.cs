@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Desktop;
 
-/// <summary>Hears what happens to the window. Positions are in pixels from its upper left corner.</summary>
+/// <summary>Called by the window when something happens to it. Positions are in pixels from its upper left corner.</summary>
 internal interface IWindowEvents
 {
     /// <param name="pointer"><see cref="PointerInput.Mouse"/> or a finger.</param>

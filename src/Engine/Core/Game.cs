@@ -48,7 +48,7 @@ public sealed class Game : IDisposable
 
     public IReadOnlyCollection<LogLine> LogLines => _logLines;
 
-    /// <summary>Hears every line at once.</summary>
+    /// <summary>Raised for each line as soon as it is written.</summary>
     public event Action<LogLine>? Logged;
 
     /// <summary>Somebody asked for the end; the host closes after this frame.</summary>

@@ -257,7 +257,7 @@ public class Transform : Component
         }
     }
 
-    /// <summary>Something that lays out its children hears of new, gone, hidden and re-ordered ones.</summary>
+    /// <summary>Called when a child is added, removed, shown, hidden or moved among its siblings, for layouts.</summary>
     internal virtual void OnChildrenChanged() { }
 
     internal virtual void OnParentChanged() => Parent?.OnChildrenChanged();

@@ -74,7 +74,7 @@ public sealed class ClipRun
         _nextEvent = 0;
     }
 
-    /// <summary>Takes the notice out, so that whoever calls it does so once.</summary>
+    /// <summary>Returns the end callback and forgets it, so that it is called once at most.</summary>
     internal Action? TakeEnd()
     {
         var taken = _onEnd;

@@ -30,7 +30,7 @@ internal sealed class ClipTrack(ClipPlayer player)
         return run;
     }
 
-    /// <summary>Cuts off what plays and waits here. Who wanted to hear of its end hears of the new run's end instead.</summary>
+    /// <summary>Replaces the current run and the queue. Their end callbacks are called when the new run ends.</summary>
     public void Play(ClipRun run)
     {
         run.AddEarlierEnd(TakeEnds());

@@ -39,7 +39,7 @@ public sealed class FileSaver
         });
     }
 
-    /// <summary>Waits for the disk. Nobody is told any more how it ended: write the file anew.</summary>
+    /// <summary>Waits for the write under way and drops its callback, so the result is unknown: write the file again.</summary>
     public void Finish()
     {
         _write?.Wait();

@@ -5,8 +5,8 @@ using Engine;
 namespace Nimbril;
 
 /// <summary>
-/// Everything that a level puts on a cell. A kind overrides what differs; every question has an answer, so nobody asks
-/// for the kind first. With <see cref="InfoOnly"/> it plays in a demonstration: it shows all there and tells the level
+/// Everything that a level puts on a cell. A kind overrides what differs; every question has a default answer, so callers
+/// need not check the kind first. With <see cref="InfoOnly"/> it plays in a demonstration: it shows all there and tells the level
 /// nothing.
 /// </summary>
 public abstract partial class Entity : Component, IEntity

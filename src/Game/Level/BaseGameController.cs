@@ -30,6 +30,6 @@ public abstract class BaseGameController<T> : SceneBehaviour<T> where T : BaseGa
 
     protected override void OnFrame() => _delayCallManager.OnUpdate();
 
-    /// <summary>Survives whoever asks for it. Without a delay it is called at once.</summary>
+    /// <summary>Outlives its caller. Without a delay it is called at once.</summary>
     public void DelayCall(float delay, Callback? callback, int repeat = 1) => _delayCallManager.DelayCall(delay, callback, repeat);
 }

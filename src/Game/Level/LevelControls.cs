@@ -40,7 +40,7 @@ internal static class LevelControls
         return panel.AddComponent<TargetController>().With(goal => (goal.Icon, goal.CountText, goal.Tick) = (icon, number, tick));
     }
 
-    /// <summary>A key listener that is added to it hears the keys.</summary>
+    /// <summary>Give it a key listener to react to keys.</summary>
     public static GameObject AddSettingsButton(GameObject top, System.Action onClick)
     {
         var button = top.RectChild("SettingsButton").Image("ui/button-blue").Sized(125, 120).Anchored(Anchor.TopRight, -17, -17);

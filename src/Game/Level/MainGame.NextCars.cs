@@ -56,7 +56,7 @@ public sealed partial class MainGame
             return;
         }
         MoveController.SpawnCar(_moveCar, null);
-        // Whoever else listens for the end of the turn comes first.
+        // The other listeners for the end of the turn are called first.
         PlayAction(Sequence.Create(Constants.FrameTime, callback));
     }
 

@@ -81,7 +81,7 @@ public static partial class GamePrefs
         InstanceOfferTime.Next();
     }
 
-    /// <summary>Makes an offer to who has bought nothing for days, but has before.</summary>
+    /// <summary>Makes an offer to a player who has bought something before, but nothing for days.</summary>
     public static void CheckLongtimePurchased()
     {
         var isLongAgo = LastPurchasedTime is { } last

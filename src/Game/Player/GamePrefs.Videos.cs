@@ -4,7 +4,7 @@ using Engine;
 namespace Nimbril;
 
 /// <content>
-/// Videos that give something, each kind so often a day. The limits are those of the first time that somebody asks.
+/// Videos that give something, each kind a few times a day. The limits are read once, at the first use.
 /// </content>
 public static partial class GamePrefs
 {

@@ -36,7 +36,7 @@ public static class SyncFuncs2
     public static string NotEmptyOrLatest(string local, string cloud)
         => local.Length == 0 ? cloud : cloud.Length == 0 ? local : Latest(local, cloud);
 
-    /// <summary>Who has no name yet gets one.</summary>
+    /// <summary>A player without a name gets one.</summary>
     public static string SyncUserName(string local, string cloud)
     {
         var name = NotEmptyOrLatest(local, cloud);

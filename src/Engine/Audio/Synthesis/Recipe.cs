@@ -9,7 +9,7 @@ internal sealed class Recipe(Layer[] layers)
     private const float Peak = 0.5f;
     private const float Loudness = 0.22f;
 
-    /// <summary>How far apart the takes are in pitch; less than one hears as another note.</summary>
+    /// <summary>How far apart the takes are in pitch: too little to sound like another note.</summary>
     private const float TakeSpread = 0.02f;
 
     /// <summary>What it sounds at when it is played alone.</summary>

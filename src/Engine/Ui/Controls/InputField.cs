@@ -15,7 +15,7 @@ public class InputField : Selectable, IPointerClick
     private UiText? _view;
     private GameObject? _placeholder;
 
-    /// <summary>With the new text, whoever changed it.</summary>
+    /// <summary>With the new text, whether the player or code has changed it.</summary>
     public event Action<string>? Changed;
 
     /// <summary>The player pressed Enter or went elsewhere.</summary>

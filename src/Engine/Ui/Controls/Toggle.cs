@@ -8,7 +8,7 @@ public sealed class Toggle : Selectable, IPointerClick
     private bool _isOn = true;
     private GameObject? _mark;
 
-    /// <summary>With the new state, whoever changed it.</summary>
+    /// <summary>With the new state, whether the player or code has changed it.</summary>
     public event Action<bool>? Changed;
 
     public bool IsOn

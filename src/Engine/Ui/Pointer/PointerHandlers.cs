@@ -10,7 +10,7 @@ public interface IPointerDown
 
 public interface IPointerUp
 {
-    /// <summary>Comes to whoever got the press, wherever the touch has ended.</summary>
+    /// <summary>Called on the object that was pressed, wherever the touch ends.</summary>
     void OnPointerUp(PointerEvent pointer);
 }
 

@@ -12,7 +12,7 @@ public abstract class Effect : Template
             root.With<AutoDestroyParticleSystem>();
     }
 
-    /// <summary>True when somebody else puts it away, or uses it again.</summary>
+    /// <summary>True when its user destroys it, or plays it again.</summary>
     protected virtual bool IsKept => false;
 
     /// <summary>Puts the effect together of its <see cref="EffectParts"/>.</summary>

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>A person of the story; unlike a chest, it tells nobody but its caller when a state has ended.</summary>
+/// <summary>A person of the story. Unlike a chest, it broadcasts no event when a state has ended; only the callback is called.</summary>
 public sealed class AnimationCharacterDB : PlayAnimationDB;
 
 /// <summary>Marks the object of such a person.</summary>

@@ -3,8 +3,8 @@ using System;
 namespace Nimbril;
 
 /// <summary>
-/// Plays the animations of a character on numbered tracks. Whoever passes a callback hears exactly once, at once when
-/// the animation can't play.
+/// Plays the animations of a character on numbered tracks. Each callback is called exactly once, and at once when the
+/// animation can't play.
 /// </summary>
 public interface IPlaySpineAnimation
 {

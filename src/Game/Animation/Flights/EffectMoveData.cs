@@ -4,7 +4,7 @@ using Nimbril.Actions;
 
 namespace Nimbril;
 
-/// <summary>An effect that flies from a place to another. Whoever hears of its end owns it then.</summary>
+/// <summary>An effect that flies from a place to another. At its end it is handed to the callback, which has to put it away.</summary>
 public sealed record EffectMoveData
 {
     public GameObject? Effect { get; init; }

@@ -19,7 +19,7 @@ public abstract partial class BaseBoard<TCell>
     }
 }
 
-/// <content>Of two that belong together the first finds nobody yet; the second finds it.</content>
+/// <content>Of each pair, the one that is created second finds the first and links the two.</content>
 public sealed partial class Board
 {
     [TokenReader(EntityType.Teleporter)]

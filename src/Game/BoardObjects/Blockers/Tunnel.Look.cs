@@ -42,7 +42,7 @@ public sealed partial class Tunnel
         _led.Sprite = other._led.Sprite = EntityFactory.Instance!.LedTunnels(_linkCount.Value++);
     }
 
-    /// <summary>The roof hides who is inside.</summary>
+    /// <summary>The roof hides the vehicle inside.</summary>
     public override void SetSortingOrder(int sortingOrder)
     {
         _top.SortingOrder = sortingOrder + 4;

@@ -37,7 +37,7 @@ public sealed partial class Tunnel : RoadDevice
     public override bool EnableToEnter(EntityType entityType, Direction direction)
         => entityType != EntityType.RoadRoller && direction == _direction && _other is not null && _other.EnableToExit(entityType);
 
-    /// <summary>Not while somebody comes towards it who would enter here.</summary>
+    /// <summary>Not while a vehicle drives towards this end and would enter it.</summary>
     public bool EnableToExit(EntityType entityType)
     {
         var next = _board.GetNeighbourCell(Row, Column, ExitDirection);

@@ -85,7 +85,7 @@ public static partial class Configs
     public const int NoMoreMovesAddManyMoves = 12;
     public const int NoMoreMovesManyPriceFactor = 2;
 
-    /// <summary>The comfort for who has lost a hard level again.</summary>
+    /// <summary>A consolation for losing a hard level again.</summary>
     public const int LoseRewardJokers = 2;
 
     public const int MiniGameExtraMovesByWatchVideo = 5;

@@ -6,7 +6,7 @@ namespace Nimbril;
 /// <summary>Removes its object when something has finished.</summary>
 public abstract class AutoDestroyBehaviour : Component
 {
-    /// <summary>Hears of the end just before.</summary>
+    /// <summary>Called just before the object is destroyed.</summary>
     public Action<GameObject>? Callback { get; set; }
 
     protected void OnFinished()

@@ -32,7 +32,7 @@ public static partial class Helper
 
     public static bool IsMainThread() => true;
 
-    /// <summary>Nobody is kept from trying; whoever needs the answer asks <see cref="InternetChecker"/>.</summary>
+    /// <summary>Always true, so that nothing is refused beforehand. <see cref="InternetChecker"/> has the real answer.</summary>
     public static bool IsOnline() => true;
 
     public static bool IsEditorSimulator() => false;

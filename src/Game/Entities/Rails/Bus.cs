@@ -76,7 +76,7 @@ public sealed class Bus : PathVehicle
     public override float OnDamaged(DamageType damageType, DamageInfo? damageInfo)
         => !MoveEnabled && (damageType == DamageType.MatchingAdjacent || damageType.IsSpecialCar()) ? InfoOnDamaged() : -1;
 
-    /// <summary>A hit, whoever deals it.</summary>
+    /// <summary>Any kind of hit.</summary>
     public override float InfoOnDamaged()
     {
         _level++;

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Nimbril;
 
-/// <content>Where it drives, and what happens there. Whoever asks for a move is called back exactly once.</content>
+/// <content>Where it drives, and what happens there. A move calls back exactly once.</content>
 public abstract partial class Vehicle
 {
-    /// <summary>Who waits for the end of the drive, with all that it meets on its way.</summary>
+    /// <summary>Called when the drive has ended, with all that it meets on its way.</summary>
     private Callback? _driveCallback;
     private Callback? _reportDrive;
 
@@ -52,7 +52,7 @@ public abstract partial class Vehicle
         callback?.Invoke();
     }
 
-    /// <summary>It is taken off the board, maybe on its way: then it arrives nowhere, and nobody waits for it.</summary>
+    /// <summary>For a vehicle that is taken off the board, maybe while it drives: it won't arrive, so it calls back now.</summary>
     protected internal void EndDrive()
     {
         if (_isMoving)

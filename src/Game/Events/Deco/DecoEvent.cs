@@ -11,7 +11,7 @@ internal static class DecoEvent
     public static bool HasOffer => IsOpen && !(GamePrefs.BoughtDecoSimulationOffer1 && GamePrefs.BoughtDecoSimulationOffer2);
 
     /// <summary>Pays every stage that is reached, one after the other.</summary>
-    /// <param name="onClaimed">Hears of each stage when its reward has been shown.</param>
+    /// <param name="onClaimed">Called for each stage when its reward has been shown.</param>
     public static void ClaimStages(Callback<int>? onClaimed, Callback then)
     {
         if (!GamePrefs.HasDecoSimulationReward(out var stage))

@@ -87,7 +87,7 @@ public static partial class GamePrefs
         PanelHelper.ShowReward2(items, callback);
     }
 
-    /// <param name="callback">Hears whether the event is won, when the reward has been shown.</param>
+    /// <param name="callback">Called when the reward has been shown, with whether the event is won.</param>
     public static void ClaimeDecoSimulationStageRewards(int index, Callback<bool>? callback)
     {
         List<ItemData> items = Tuning.GetRewardData(index)?.listItem ?? [];

@@ -8,7 +8,7 @@ public interface IRewardRush : IPopup
     void OnShow(Callback? onClaim, Callback? onClose);
 }
 
-/// <summary>A stage of an event's map is won. The present itself is up to who has opened this.</summary>
+/// <summary>A stage of an event's map is won. The reward itself is given by the caller.</summary>
 public abstract class BaseRewardRush : BasePopupHasTitle, IRewardRush
 {
     private Callback? _onClaim;

@@ -73,7 +73,7 @@ public sealed class DecoSimulationSaveData : BoardEventRecord
         OnChanged();
     }
 
-    /// <summary>Whoever has done more is right; a record is never put together of two.</summary>
+    /// <summary>The copy with more progress wins as a whole; the two are never mixed.</summary>
     protected override int CompareTo(KeyValueList other)
     {
         var order = (Id, TotalPoints, _decoObjectLevels.Sum())

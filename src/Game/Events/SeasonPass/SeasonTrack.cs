@@ -114,7 +114,7 @@ public readonly record struct SeasonTrack(SeasonPassType Type)
             : null;
 
     /// <summary>
-    /// The payment came when nobody waited for it any more. After the season's end it still brings the stages that were reached.
+    /// For a payment that arrives late. After the season's end it still gives the rewards of the stages that were reached.
     /// </summary>
     public void ActivateLate()
     {

@@ -5,7 +5,7 @@ using Nimbril.Actions;
 
 namespace Nimbril;
 
-/// <summary>A component on a tab that hears when its page comes and goes.</summary>
+/// <summary>A component on a tab that is called when its page opens and closes.</summary>
 public interface IButtonMainMenu
 {
     void ChangeToSelect();

@@ -86,7 +86,9 @@ public sealed class TargetController : StaticSingleton<TargetController>
             EndCollecting();
     }
 
-    /// <summary>Calls back when the last thing in flight has arrived, at once when none is. One that is lost holds up nobody.</summary>
+    /// <summary>
+    /// Calls back when the last thing in flight has arrived, at once when none is. One that is destroyed on its way doesn't hold it up.
+    /// </summary>
     public void WaitCollecting(Callback callback)
     {
         _finishedCallback = callback;

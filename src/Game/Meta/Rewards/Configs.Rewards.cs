@@ -34,7 +34,7 @@ public static partial class Configs
         return weeks.Length == 0 ? [] : weeks[Math.Max(0, week) % weeks.Length].dailyRewardDatas;
     }
 
-    /// <summary>For who has been away so many days; none for a few.</summary>
+    /// <summary>For a player who was away for that many days; none after only a few.</summary>
     public static List<ItemData>? GetWelcomeBackRewards(int days)
         => days < dayComeback[0] ? null
             : ReferenceStorage._ComebackRewardsScriptableObject.combebackDatas

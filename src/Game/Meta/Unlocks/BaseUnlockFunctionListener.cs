@@ -25,7 +25,7 @@ public abstract class BaseUnlockFunctionListener : SetActivableObject
 
     protected virtual void FinishUnlock() { }
 
-    /// <summary>Called when it is built, as the object of a locked feature is hidden and so hears nothing from the engine.</summary>
+    /// <summary>Call it while building: the object of a locked feature is hidden, so the engine doesn't call its component.</summary>
     protected void Listen()
     {
         var isUnlocked = GamePrefs.IsFunctionUnlocked2(_unlockFunctionType);

@@ -135,7 +135,7 @@ internal sealed partial class Migration(IDataController data, List<string> moved
             Set(GameLocalFlags.RewardRushStarted);
     }
 
-    /// <summary>Whoever had won it is owed its reward; whoever had most of its time left, a new one.</summary>
+    /// <summary>A player who had won it gets its reward; one who had most of its time left gets a new one.</summary>
     private void EndOldRush()
     {
         const int LevelAfterLast = 6;

@@ -213,7 +213,7 @@ public static partial class ServerHelper
         public bool IsInited;
         public bool IsRetryDue;
 
-        /// <summary>Who waits for the end of the first try.</summary>
+        /// <summary>Called at the end of the first try.</summary>
         public Action? Waiting;
     }
 }

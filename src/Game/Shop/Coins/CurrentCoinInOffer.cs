@@ -83,7 +83,7 @@ public sealed class ShowCurrentCoinInOffer : Component, IOpenPopup, IClosePopup,
 
     public void SetActiveButtonAdd(bool isActive) => Bar?.SetActiveButtonAdd(isActive);
 
-    /// <summary>The offer closes for good, or whoever waits for its end would wait for ever.</summary>
+    /// <summary>Closes the offer for good, or its close callback would never be called.</summary>
     private void ShowShop() => PanelHelper.StartClosePopup(gameObject, () =>
     {
         GetComponent<IPopupBehaviour>()!.ClosePopup(playAnimation: false);

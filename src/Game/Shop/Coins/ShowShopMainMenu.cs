@@ -2,7 +2,7 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>Turns to the shop's page of the home screen. There is no way back to the popup, so nobody is called back.</summary>
+/// <summary>Turns to the shop's page of the home screen. There is no way back to the popup, so the callbacks are not called.</summary>
 public sealed class ShowShopMainMenu : Component, IShowShop
 {
     public bool IsInGame => false;

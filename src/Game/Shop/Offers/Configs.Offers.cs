@@ -23,7 +23,7 @@ public static partial class Configs
 
     public static bool CanShowTwoPack => GamePrefs.Show2PacksTime is not null && twoPackTypeIAPs.Contains(GamePrefs.TypeIAP);
 
-    /// <summary>The next super offer; who has spent enough sees the larger ones.</summary>
+    /// <summary>The next super offer; players who have spent enough get the larger ones.</summary>
     public static TypeIAP GetSpecialBunde(TypeIAP current)
     {
         if (!GamePrefs.IsBuySuperOffer && SuperOfferInSession)

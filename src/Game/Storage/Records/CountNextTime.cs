@@ -61,7 +61,7 @@ public sealed class CountNextTime : SaveData
         return (count.ToInt(), nextTime.ToStoredDateTime());
     }
 
-    /// <summary>Whoever used it later is right.</summary>
+    /// <summary>The copy that was used later wins.</summary>
     public override void SyncCloud(string cloudJson, out bool isLocalChanged, out bool isChangeCloud)
     {
         var cloud = Read(cloudJson);

@@ -90,7 +90,7 @@ public sealed partial class DialogueManager : BasePopup, IDialogue
             LocalPrefs.DeleteKey(_recordKey);
     }
 
-    /// <summary>The callback is put aside: whoever hears of the closing first may bring the next content.</summary>
+    /// <summary>Takes the callback out first, as another listener may open the dialogue again with one of its own.</summary>
     public override void OnClosePopup(bool viaButton)
     {
         var callback = Take(ref _callback);

@@ -17,7 +17,7 @@ internal sealed class DialogueSide(GameObject holder, bool isLeft)
 
     public CharacterType Character { get; private set; } = CharacterType.Non;
 
-    /// <summary>Whoever stood there goes. Calls back when the speaker stands.</summary>
+    /// <summary>Replaces the speaker on this side. Calls back when the new one stands.</summary>
     public void Show(CharacterType character, CharacterAnimation mood, Callback onArrived)
     {
         if (character == Character)

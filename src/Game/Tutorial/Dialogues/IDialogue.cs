@@ -2,7 +2,7 @@ using System.Collections.Generic;
 using Nimbril;
 using Pellwright;
 
-/// <summary>People of the story talk to the player. It is filled first and opened by who has filled it.</summary>
+/// <summary>People of the story talk to the player. Fill it first, then open it.</summary>
 public interface IDialogue : IPopup
 {
     /// <summary>What the story says at this place of the level.</summary>

@@ -111,7 +111,7 @@ public partial class Tutorial
             () => TutorialHelper.HideOverlay(callback)).SetSortingOrder(order + 2));
     }
 
-    /// <summary>The hole stays on the waiting car: whoever comes next hides it.</summary>
+    /// <summary>The hole stays on the waiting car until the next step hides it.</summary>
     public static void HighlightMoves(Callback callback, float callbackDelay = HighlightMovesTime)
         => TutorialHelper.ShowOverlay(MainGame.Instance.MoveController.gameObject.Rect!,
             () => MainGame.Instance.DelayCall(callbackDelay, callback), HighlightMovesTime);

@@ -14,7 +14,7 @@ public interface IButton
     AudioClip? ClickSound { get; set; }
 }
 
-/// <summary>A companion on a button's object that hears of its clicks.</summary>
+/// <summary>A component on a button's object that is called at each click.</summary>
 public interface IClickButton
 {
     void OnClickButton();

@@ -32,7 +32,7 @@ public interface IGameObjectCacher
     GameObject? GetGameObject(int id, Vector3 localPosition);
 }
 
-/// <summary>Who has places in such a view.</summary>
+/// <summary>The owner of places in such a view.</summary>
 public interface ICacheSender
 {
     /// <summary>Every component has one.</summary>

@@ -14,7 +14,7 @@ public interface ISetPopupTitle
     void SetTitle(TextID title, params object[] values);
 }
 
-/// <summary>Hears of the click of a button on its object or of the popup's main button.</summary>
+/// <summary>Called when a button on its object, or the popup's main button, is clicked.</summary>
 public interface ITakeButtonClick
 {
     void OnClickButton();

@@ -37,7 +37,7 @@ public interface IPopupHasTab
     void UpdateTabButton(ITabButton itabButton, int index);
 }
 
-/// <summary>Hears that its page is shown.</summary>
+/// <summary>Called when its page is shown.</summary>
 public interface IShowPage
 {
     void OnShowPage();

@@ -121,7 +121,7 @@ public sealed class PunchScaleAnimation : Component, IPunchAnimation
         Target!.PlayAction(Sequence.Create(action, onComplete));
     }
 
-    /// <summary>Whoever waits for it to be shown hears of it once, also when it goes before.</summary>
+    /// <summary>The callback comes once, also when the object is hidden before it is fully shown.</summary>
     private void EndShowing()
     {
         var onComplete = _onShown;

@@ -30,7 +30,7 @@ public sealed class ScaleData
             scaleType == ScaleType.Horizontal ? current.Y : 0, 1);
     }
 
-    /// <summary>A jolt that follows the growing holds nobody up.</summary>
+    /// <summary>Calls back when it has grown, without waiting for the jolt that may follow.</summary>
     public void Scale(Callback? onComplete)
     {
         target.StopAllActions();

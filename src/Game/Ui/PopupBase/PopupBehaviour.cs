@@ -3,7 +3,7 @@ using Nimbril;
 
 namespace Pellwright;
 
-/// <summary>Keeps the books of a popup: whether it is open, who wants to know when it closes, and whether it may.</summary>
+/// <summary>Keeps the state of a popup: whether it is open, its callbacks, and whether it may close.</summary>
 public sealed class PopupBehaviour : Component, IPopupBehaviour
 {
     private bool _start;
@@ -64,7 +64,7 @@ public sealed class PopupBehaviour : Component, IPopupBehaviour
         }
     }
 
-    /// <summary>Without the animation it stays visible: that is for who has hidden it already.</summary>
+    /// <summary>Without the animation it stays visible: for callers that have hidden it already.</summary>
     public void ClosePopup(bool playAnimation)
     {
         if (!IsOpened)

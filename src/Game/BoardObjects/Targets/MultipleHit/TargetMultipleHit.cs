@@ -42,7 +42,7 @@ public sealed class TargetMultipleHit : Entity
         return _level <= _maxLevel && isHit ? InfoOnDamaged() : -1;
     }
 
-    /// <summary>A hit, whoever deals it.</summary>
+    /// <summary>Any kind of hit.</summary>
     public float InfoOnDamaged()
     {
         _level++;

@@ -76,7 +76,7 @@ public sealed class TargetMultipleHit2 : Entity
         return _level > 0 && isHit ? InfoOnDamaged() : -1;
     }
 
-    /// <summary>A hit, whoever deals it.</summary>
+    /// <summary>Any kind of hit.</summary>
     public float InfoOnDamaged()
     {
         if (--_level > 0)

@@ -45,7 +45,7 @@ public sealed class TargetToggle : Entity
     public override float OnDamaged(DamageType damageType, DamageInfo? damageInfo)
         => !_isCollected && damageType.IsMatchingAdjacentOrSpecialCar() ? InfoOnDamaged() : -1;
 
-    /// <summary>A hit, whoever deals it.</summary>
+    /// <summary>Any kind of hit.</summary>
     public float InfoOnDamaged()
     {
         if (!_isOn)

@@ -73,7 +73,7 @@ public sealed class LiftTruckBox : Entity
         return found;
     }
 
-    /// <summary>A hit, whoever deals it.</summary>
+    /// <summary>Any kind of hit.</summary>
     public float InfoOnDamaged()
     {
         Ready = true;

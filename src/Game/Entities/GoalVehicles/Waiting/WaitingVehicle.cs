@@ -45,7 +45,7 @@ public abstract class WaitingVehicle : GoalVehicle
         return isHit && !MoveEnabled ? InfoOnDamaged() : -1;
     }
 
-    /// <summary>A hit, whoever deals it.</summary>
+    /// <summary>Any kind of hit.</summary>
     public override float InfoOnDamaged()
     {
         _level++;

@@ -18,7 +18,7 @@ public abstract class LevelInfoPart : Component, IClosePopup, ICloseComplete
 
     public void OnCloseComplete()
     {
-        // Whoever was told of the closing may have opened it for another level already.
+        // The close callback may have opened it for another level already.
         if (_canHideObject && GetComponent<IPopupBehaviour>() is not { IsOpened: true })
             Clear();
     }

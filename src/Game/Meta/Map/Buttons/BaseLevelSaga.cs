@@ -8,7 +8,7 @@ namespace Nimbril;
 /// <summary>The button of a level on any map.</summary>
 public interface ILevel : ISetActive, IGetComponent
 {
-    /// <summary>For who stands on it: hears once that it shows another level now, or -1 when it is gone.</summary>
+    /// <summary>For what stands on it: called once, with the other level that it shows now, or -1 when it is gone.</summary>
     Callback<int>? OnChanged { get; set; }
 
     Callback<int>? OnSelectLevel { get; set; }

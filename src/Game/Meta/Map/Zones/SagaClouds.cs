@@ -13,7 +13,7 @@ public interface ISagaClounds : ICacheSender
 
     Vector3 GatePosition { get; }
 
-    /// <param name="orderChanged">Hears the next free order after a row has taken its own.</param>
+    /// <param name="orderChanged">Called after each row, with the next free order.</param>
     void SetOrder(int order, Callback<int>? orderChanged);
 }
 

@@ -7,12 +7,12 @@ public abstract class PropertyController(string key)
 {
     private static readonly PerGame<bool> _dirty = new();
 
-    /// <summary>Some value has changed. There is one mark for all of them, which whoever saves them clears.</summary>
+    /// <summary>Some value has changed. There is one mark for all of them; saving clears it.</summary>
     public static bool Dirty { get => _dirty.Value; set => _dirty.Value = value; }
 
     public string Key => key;
 
-    /// <summary>It is not meant to leave the device. That is for whoever exchanges the values to heed.</summary>
+    /// <summary>It is not meant to leave the device. The code that exchanges values has to check this.</summary>
     public bool LocalOnly { get; set; }
 
     protected string CloudText => CloudHelper.GetString(Key);
