@@ -7,18 +7,8 @@ public interface IHarvestGift : IPopup;
 
 /// <summary>The gift shops of the game have always ended. This one is for the gallery, and always has a day left.</summary>
 [Popup(typeof(IHarvestGift))]
-public sealed class HarvestGift : BaseEventGift, IHarvestGift
+public sealed class HarvestGift : PopupThanksgivingGift, IHarvestGift
 {
-    public override EventItemType EventItemType => EventItemType.Turkey;
-
-    protected override TextID _Title => TextID.Text_thanksgiving;
-
-    protected override TextID _Wish => TextID.Text_happy_thanksgiving;
-
-    protected override TextID _ItemName => TextID.Text_Turkey;
-
-    protected override UserAvatarType _avatarReward => UserAvatarType.Turkey;
-
     protected override bool _Ended => false;
 
     protected override DateTime? _EndTime => TimeHelper.Now.AddDays(1);

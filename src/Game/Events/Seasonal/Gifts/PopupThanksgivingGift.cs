@@ -6,7 +6,7 @@ public interface IThanksgivingGift : IPopup;
 
 /// <summary>Nothing opens it, as no themed event is ever selected.</summary>
 [Popup(typeof(IThanksgivingGift))]
-public sealed class PopupThanksgivingGift : BaseEventGift, IThanksgivingGift
+public class PopupThanksgivingGift : BaseEventGift, IThanksgivingGift
 {
     public override EventItemType EventItemType => EventItemType.Turkey;
 
