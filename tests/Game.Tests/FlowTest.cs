@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using System.Numerics;
 using Engine;
 using Nimbril;
 using Pellwright;
@@ -126,15 +125,5 @@ public abstract class FlowTest : GameTest
     {
         TapHome("PlayButton");
         Tap(Find(OpenPopups.Last().gameObject, "StartButton"));
-    }
-
-    /// <param name="position">In the world.</param>
-    protected void TapAt(Vector3 position)
-    {
-        var place = Camera.Main!.WorldToScreen(position);
-        Host.Input.Down(place);
-        Step();
-        Host.Input.Up(place);
-        Step();
     }
 }

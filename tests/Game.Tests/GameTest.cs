@@ -52,9 +52,12 @@ public abstract class GameTest : IDisposable
     }
 
     /// <summary>Touches the middle of a part of the interface, as a player does.</summary>
-    protected void Tap(GameObject target)
+    protected void Tap(GameObject target) => TapAt(target.Rect!.ToWorld(new Vector3(target.Rect.Rect.Center, 0)));
+
+    /// <param name="position">In the world.</param>
+    protected void TapAt(Vector3 position)
     {
-        var place = Camera.Main!.WorldToScreen(target.Rect!.ToWorld(new Vector3(target.Rect.Rect.Center, 0)));
+        var place = Camera.Main!.WorldToScreen(position);
         Host.Input.Down(place);
         Step();
         Host.Input.Up(place);

@@ -72,14 +72,7 @@ public sealed class DecorationTests : EventLifeTest
 
     private void OpenMap() => Do(PanelHelper.GetSagaIcon<IconSimulation>(null, typeof(IPopupDecoSimulation))!.OnClickButton);
 
-    private void Touch(int index)
-    {
-        var place = Camera.Main!.WorldToScreen(Find(Map, DecoPlot.All[index].Name).transform.Position);
-        Host.Input.Down(place);
-        Step();
-        Host.Input.Up(place);
-        Step();
-    }
+    private void Touch(int index) => TapAt(Find(Map, DecoPlot.All[index].Name).transform.Position);
 
     private void Build(int index)
     {

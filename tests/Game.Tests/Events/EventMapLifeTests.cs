@@ -97,10 +97,7 @@ public sealed class EventMapLifeTests : EventLifeTest
         {
             var button = Game.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<LevelChallenge>())
                 .Single(static button => button.Interactable);
-            var place = Camera.Main!.WorldToScreen(button.transform.Position);
-            Host.Input.Down(place);
-            Step();
-            Host.Input.Up(place);
+            TapAt(button.transform.Position);
             Host.Run(Game, 0.6);
         }
         Tap(Find(OpenPopups.Last().gameObject, "StartButton"));

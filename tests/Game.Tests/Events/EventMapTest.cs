@@ -43,10 +43,7 @@ public abstract class EventMapTest : LevelFlowTest
 
     protected void Click(GameObject thing)
     {
-        var place = Camera.Main!.WorldToScreen(thing.transform.Position);
-        Host.Input.Down(place);
-        Step();
-        Host.Input.Up(place);
+        TapAt(thing.transform.Position);
         Host.Run(Game, 0.6);
     }
 

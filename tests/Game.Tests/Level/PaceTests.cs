@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Game.Tests.Board;
 using Nimbril;
 using Xunit;
@@ -62,12 +61,5 @@ public sealed class PaceTests : BoardTest
         Assert.Equal(Vector2.Zero, Take());
     }
 
-    private void TapCell(int row, int column)
-    {
-        var place = Camera.Main!.WorldToScreen(Board.GetCellPosition(row, column));
-        Host.Input.Down(place);
-        Step();
-        Host.Input.Up(place);
-        Step();
-    }
+    private void TapCell(int row, int column) => TapAt(Board.GetCellPosition(row, column));
 }

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using Engine;
 using Nimbril;
 using Nimbril.MiniGames;
 using Xunit;
@@ -82,11 +81,7 @@ public abstract class WavesTest : FlowTest
 
     protected void Send(Cell deployer)
     {
-        var place = Camera.Main!.WorldToScreen(deployer.Position);
-        Host.Input.Down(place);
-        Step();
-        Host.Input.Up(place);
-        Step();
+        TapAt(deployer.Position);
         Assert.False(Level.Interactable, "The tap is not taken.");
         Until(static () => Level.Interactable || Level.IsEnded || OpenPopups.Any(), "the end of the turn");
     }
