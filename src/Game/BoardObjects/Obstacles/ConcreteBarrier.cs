@@ -1,21 +1,13 @@
 namespace Nimbril;
 
 /// <summary>Three cells in a line.</summary>
-public sealed class ConcreteBarrier : ObstacleNxM
+public sealed class ConcreteBarrier : LineObstacle
 {
-    private bool _isHorizontal;
-
     public override EntityType Type => EntityType.ConcreteBarrier;
 
     public override int Score => Configs.ConcreteBarrierScore;
 
-    public void Construct(bool isHorizontal)
-    {
-        _isHorizontal = isHorizontal;
-        Init(isHorizontal ? 1 : 3, isHorizontal ? 3 : 1, level: 3, EntityColor.None);
-    }
-
-    public override string Serialize() => LevelData.Serialize(Type, _isHorizontal);
+    public void Construct(bool isHorizontal) => InitLine(length: 3, isHorizontal, level: 3);
 
     public override void UpdateSprite() => _renderer.Sprite = EntityFactory.Instance!.GetConcreteBarrier(_level, _isHorizontal);
 

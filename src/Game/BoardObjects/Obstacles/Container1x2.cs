@@ -4,10 +4,9 @@ using Nimbril.Actions;
 namespace Nimbril;
 
 /// <summary>A box over two cells, of no colour. No damage gets past it while it stands.</summary>
-public sealed class Container1x2 : ObstacleNxM
+public sealed class Container1x2 : LineObstacle
 {
     private GameObject _chain = null!;
-    private bool _isHorizontal;
     private EntityHideController? _hideController;
     private EntityHideController? _hideController2;
 
@@ -39,8 +38,7 @@ public sealed class Container1x2 : ObstacleNxM
 
     public void Construct(bool isHorizontal)
     {
-        _isHorizontal = isHorizontal;
-        Init(isHorizontal ? 1 : 2, isHorizontal ? 2 : 1, level: 2, EntityColor.None);
+        InitLine(length: 2, isHorizontal, level: 2);
         if (Cell is not null)
             MainGameEvent.AddListener(MainGameEventID.BoardLoaded, OnBoardLoaded);
     }
@@ -59,8 +57,6 @@ public sealed class Container1x2 : ObstacleNxM
         _hideController?.Show(vehicleEnabled: true);
         _hideController2?.Show(vehicleEnabled: true);
     }
-
-    public override string Serialize() => LevelData.Serialize(Type, _isHorizontal);
 
     public override float OnDamaged(DamageType damageType, DamageInfo? damageInfo)
     {

@@ -3,12 +3,11 @@ using Engine;
 namespace Nimbril;
 
 /// <summary>Three cells in a line that need a match of each of the colours in which it shines: red, yellow, green.</summary>
-public sealed class TrafficLight1x3 : ObstacleNxM
+public sealed class TrafficLight1x3 : LineObstacle
 {
     private static readonly EntityColor[] _colors = [EntityColor.Red, EntityColor.Yellow, EntityColor.Green];
 
     private readonly SpriteRenderer[] _lights = new SpriteRenderer[_colors.Length];
-    private bool _isHorizontal;
 
     public override EntityType Type => EntityType.TrafficLight1x3;
 
@@ -21,13 +20,7 @@ public sealed class TrafficLight1x3 : ObstacleNxM
             _lights[i] = _renderer.gameObject.GetChild(_colors[i].ToString())!.GetComponent<SpriteRenderer>()!;
     }
 
-    public void Construct(bool isHorizontal)
-    {
-        _isHorizontal = isHorizontal;
-        Init(isHorizontal ? 1 : 3, isHorizontal ? 3 : 1, _colors.Length, EntityColor.Red);
-    }
-
-    public override string Serialize() => LevelData.Serialize(Type, _isHorizontal);
+    public void Construct(bool isHorizontal) => InitLine(_colors.Length, isHorizontal, level: _colors.Length, EntityColor.Red);
 
     public override void UpdateSprite()
     {
