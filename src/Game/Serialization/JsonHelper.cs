@@ -64,16 +64,18 @@ public static partial class JsonHelper
     /// <summary>The text that stands for a value in a record: quoted where its end could not be found otherwise.</summary>
     public static string? GetValueJson(string? value)
     {
-        if (string.IsNullOrEmpty(value))
+        // The reader skips the spaces in front.
+        var text = value.AsSpan().TrimStart(Space);
+        if (text.IsEmpty)
             return value;
-        var isBare = value[0] switch
+        var isBare = text[0] switch
         {
-            '[' or '{' => KeyValueReader.GetNestedLength(value) == value.Length,
-            '"' => value.IndexOf('"', 1) == value.Length - 1,
-            _ => value[^1] != '}' && value.AsSpan().IndexOfAny(Separator, Close) < 0,
+            '[' or '{' => KeyValueReader.GetNestedLength(text) == text.Length,
+            '"' => text is ['"', .. var inner, '"'] && !inner.Contains('"'),
+            _ => text[^1] != '}' && text.IndexOfAny(Separator, Close) < 0,
         };
         // Quoted text can't hold a quote; left in, it would let a name plant further pairs.
-        return isBare ? value : $"\"{value.Replace('"', '\'')}\"";
+        return isBare ? value : $"\"{value!.Replace('"', '\'')}\"";
     }
 
     /// <summary>A record of the values' plain texts, which must not need quotes.</summary>

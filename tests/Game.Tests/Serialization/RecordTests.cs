@@ -71,6 +71,8 @@ public sealed class RecordTests : GameTest
     [InlineData("[x],coins:9,[y]", "\"[x],coins:9,[y]\"")]
     [InlineData("x\",coins:9", "\"x',coins:9\"")]
     [InlineData("\"x", "\"'x\"")]
+    [InlineData(" \"x", "\" 'x\"")]
+    [InlineData(" [x", "\" [x\"")]
     public void Values_are_quoted_where_their_end_would_be_lost(string value, string written)
         => Assert.Equal(written, JsonHelper.GetValueJson(value));
 
