@@ -43,6 +43,16 @@ public sealed class SaveDataTests : GameTest
     }
 
     [Fact]
+    public void A_damaged_time_does_not_stop_the_videos()
+    {
+        var record = new CountNextTime();
+        record.Deserialize("1_5");
+        Assert.True(record.IsActive());
+        record.Next();
+        Assert.Equal(1, record.Count);
+    }
+
+    [Fact]
     public void An_offer_opens_for_a_while_so_often_a_day()
     {
         var record = new CountNextTime2();

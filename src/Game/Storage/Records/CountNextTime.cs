@@ -43,7 +43,7 @@ public sealed class CountNextTime : SaveData
     }
 
     /// <summary>A use counts for the day on which it was made, even if the wait after it ends on the next.</summary>
-    private bool IsNewDay(DateTime now) => _nextTime is { } next && now.IsDayGreaterThan(next.AddMinutes(-_nextMinutes));
+    private bool IsNewDay(DateTime now) => _nextTime < now.Date.AddMinutes(_nextMinutes);
 
     public override bool IsDefault() => _count == 0 && _nextTime is null;
 
