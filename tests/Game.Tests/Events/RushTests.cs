@@ -176,6 +176,21 @@ public sealed class RushTests : ChallengeTest
     }
 
     [Fact]
+    public void Whoever_goes_from_its_map_to_the_shop_is_left_alone_there()
+    {
+        MainGame.LevelType = LevelType.Rush;
+        GoHome(29);
+        UntilPopup<IPopupChallenge>();
+        SettleMap();
+        Tap(Find(PanelHelper.GetInstance<IPopupChallenge>()!.gameObject, "Coins"));
+        Until(
+            static () => MainMenu.Instance!.Visit.IsSettled || OpenPopups.Any(static popup => popup is not PopupChallenge),
+            "the last step");
+        Assert.Equal(MainPanelID.ShopIAP, HomePanel.CurrentPage);
+        Assert.Empty(OpenPopups);
+    }
+
+    [Fact]
     public void A_chest_in_a_popup_shows_its_items_until_the_next_touch_and_goes_when_they_are_claimed()
     {
         var chest = Pellwright.PoolManager.instance._ParentPopup.gameObject.RectChild("Chest");

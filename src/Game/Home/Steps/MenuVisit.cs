@@ -27,6 +27,11 @@ public sealed class MenuVisit
     /// <summary>All steps are done.</summary>
     public bool IsSettled { get; private set; }
 
+    /// <summary>False when the player has gone on to another page in the middle of the steps.</summary>
+    internal static bool IsOnMap => PanelHelper.GetMainMenu() is not PanelHome { CurrentPage: not MainPanelID.SelectLevel };
+
+    private bool HasBudget => _budget > 0 && IsOnMap;
+
     /// <summary>For a visit that leads straight back to the map of an event: no budgeted step follows.</summary>
     public void UseUpBudget() => _budget = 0;
 
@@ -69,9 +74,9 @@ public sealed class MenuVisit
 
     private bool HasRoomFor(MenuStepKind kind) => kind switch
     {
-        MenuStepKind.Budgeted => _budget > 0 && !_isBudgetForOffer,
-        MenuStepKind.EventStart => _budget > 0 && !_isBudgetForOffer && !HasStartedEvent,
-        MenuStepKind.Offer => _budget > 0,
+        MenuStepKind.Budgeted => HasBudget && !_isBudgetForOffer,
+        MenuStepKind.EventStart => HasBudget && !_isBudgetForOffer && !HasStartedEvent,
+        MenuStepKind.Offer => HasBudget,
         _ => true,
     };
 
