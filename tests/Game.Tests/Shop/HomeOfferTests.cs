@@ -199,6 +199,23 @@ public sealed class HomeOfferTests : OfferTest
     }
 
     [Fact]
+    public void The_next_level_waits_for_a_player_who_has_left_an_offer_for_the_shop()
+    {
+        ComeHome();
+        GamePrefs.SetSumUserBuy(10);
+        GamePrefs.CountWinLevel = 8;
+        (MainMenu.NewLevel, MainMenu.NextLevel) = (true, GamePrefs.MaxLevel);
+        GoHome();
+        UntilPopup<IInstanceOffer>();
+        Host.Run(Game, 0.5);
+        Tap(Find(PanelHelper.GetInstance<ICurrentCoinInOffer>()!.gameObject, "ShopButton"));
+        Host.Run(Game, 3);
+        Assert.Empty(OpenPopups);
+        TapHome("SelectLevelTab");
+        Until(static () => OpenPopups.Any(static popup => popup is LevelInfo), "the info of the next level");
+    }
+
+    [Fact]
     public void The_super_offer_marks_the_tab_until_it_is_seen_and_a_purchase_ends_it_until_the_next()
     {
         var start = TimeHelper.CurrentDateTime;
