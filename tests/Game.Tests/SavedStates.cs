@@ -25,7 +25,7 @@ internal sealed class SavedStates(HeadlessHost host)
     public IEnumerable<Action> Seen => _states.Select(files => (Action)(() => PutBack(files)));
 
     /// <summary>Call it when the game is disposed of.</summary>
-    /// <param name="describe">Asked in each new game, so many seconds after it has come to the home screen.</param>
+    /// <param name="describe">Asked in each new game, this many seconds after it has come to the home screen.</param>
     /// <param name="seconds">For what the home screen has yet to give.</param>
     public List<string> RestartEach(Func<string> describe, double seconds = 0)
     {

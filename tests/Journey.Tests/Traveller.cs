@@ -14,7 +14,7 @@ namespace Journey.Tests;
 /// </summary>
 internal sealed partial class Traveller(Desk desk, Diary diary, Ledger ledger)
 {
-    /// <summary>So many times he says yes behind one icon, before he looks for the way back.</summary>
+    /// <summary>This many times he says yes behind one icon, before he looks for the way back.</summary>
     private const int Curiosity = 3;
 
     /// <summary>On a bad day he doesn't look where his cars go and fights for no level, until he is out of lives.</summary>

@@ -9,7 +9,7 @@ namespace Puzzles;
 /// <summary>Deals a sketch again and again, looks for cars that win it, and keeps the best puzzle whose proof holds.</summary>
 internal sealed class PuzzleMaker(Table table, Sketch sketch)
 {
-    /// <summary>It stops after so many games when it has a puzzle, and after the longer count in any case.</summary>
+    /// <summary>It stops after this many games when it has a puzzle, and after the longer count in any case.</summary>
     private const int Games = 1500, MostGames = 5000;
     private const int TriesPerDeal = 8;
 

@@ -17,7 +17,7 @@ namespace Engine.Desktop;
 /// drag 100 900 600 900 0.5     from, to, seconds
 /// drag A B until TEXT 60       from one object to another whenever both are there, until a log line holds the text
 /// key Escape
-/// until TEXT 10                waits for a log line that holds the text, at most so many seconds
+/// until TEXT 10                waits for a log line that holds the text, at most this many seconds
 /// shot FILE.png
 /// quit
 /// </code>

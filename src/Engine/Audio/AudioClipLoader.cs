@@ -5,7 +5,7 @@ using Engine.Synthesis;
 namespace Engine;
 
 /// <summary>
-/// Makes sounds of the recipes and scores in assets/sounds. A number behind the path raises all notes by so many steps
+/// Makes sounds of the recipes and scores in assets/sounds. A number behind the path raises all notes by this many steps
 /// of the scale: "match-3:2".
 /// </summary>
 internal sealed class AudioClipLoader : ResourceLoader

@@ -14,7 +14,7 @@ public sealed class AudioMixer(Func<double> realTime)
     /// <summary>3 ms, in which every gain moves to its new value.</summary>
     private const int BlockLength = SampleRate * 3 / 1000;
 
-    /// <summary>The same clip never begins twice within so many seconds.</summary>
+    /// <summary>The same clip never begins twice within this many seconds.</summary>
     internal const double ShortestRepeat = 0.05;
 
     private readonly PlayingSound[] _sounds = [.. Enumerable.Range(0, 64).Select(_ => new PlayingSound())];

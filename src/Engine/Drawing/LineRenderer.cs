@@ -9,7 +9,7 @@ namespace Engine;
 /// </summary>
 public sealed class LineRenderer : Renderer
 {
-    /// <summary>A sharp corner sticks out no further than so many half widths.</summary>
+    /// <summary>A sharp corner sticks out no further than this many half widths.</summary>
     private const float LongestMitre = 2;
 
     private readonly List<Vector3> _points = [];

@@ -23,13 +23,13 @@ public sealed partial class ParticleSystem : Renderer
     /// <summary>Before the first particle, in seconds.</summary>
     public float Delay { get; set; }
 
-    /// <summary>So many at once at each beginning.</summary>
+    /// <summary>This many at once at each beginning.</summary>
     public int Burst { get; set; }
 
-    /// <summary>So many a second.</summary>
+    /// <summary>This many a second.</summary>
     public float Rate { get; set; }
 
-    /// <summary>No new ones come while there are so many.</summary>
+    /// <summary>No new ones come while there are this many.</summary>
     public int MostParticles { get; set; } = 200;
 
     /// <summary>False keeps new ones from coming while it plays.</summary>

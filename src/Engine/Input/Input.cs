@@ -13,8 +13,8 @@ public static class Input
     public static Vector2 Pointer => State.Pointer;
 
     /// <summary>
-    /// The pointer is over a part of the interface that takes touches. Who plays in the world asks when a touch begins
-    /// and leaves that one alone.
+    /// The pointer is over a part of the interface that takes touches. Code that takes touches in the world asks when one begins,
+    /// and ignores that one.
     /// </summary>
     public static bool IsOverUi => DrawOrder.Current.Hit(State.Pointer, out _) is not null;
 

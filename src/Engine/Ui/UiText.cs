@@ -93,7 +93,7 @@ public class UiText : Graphic, IContentSize
         set => Change(ref _block.BottomColor, value, isSameSize: true);
     }
 
-    /// <summary>Shows only so many letters, while all keep their places: for a text that is written before our eyes.</summary>
+    /// <summary>Shows only this many letters, while all keep their places: for a text that appears letter by letter.</summary>
     public int VisibleLetters
     {
         get => _block.VisibleLetters;

@@ -17,7 +17,7 @@ public static partial class Context
 
     public static bool HardLevelSelected => _level.Value.IsHard;
 
-    /// <summary>Whether the level is a hard one stays as it was told before.</summary>
+    /// <summary>Leaves <see cref="HardLevelSelected"/> as it is.</summary>
     public static void SetLevel(LevelType levelType, int number, int sublevel)
         => _level.Value = (levelType, number, sublevel, _level.Value.IsHard);
 

@@ -28,7 +28,7 @@ public static partial class FlagHelper
 
     public static bool IsOn(long flags, int bit) => (flags & GetLongFlag(bit)) != 0;
 
-    /// <summary>Whether the lowest bits, so many, are on and no other.</summary>
+    /// <summary>Whether this many of the lowest bits are on, and no other.</summary>
     public static bool IsOnAll(int flags, int bits) => flags + 1 == GetFlag(bits);
 
     public static int Add(int flags, int bit) => flags | GetFlag(bit);

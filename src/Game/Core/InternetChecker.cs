@@ -4,7 +4,7 @@ using Engine;
 namespace Nimbril;
 
 /// <summary>
-/// Whether the device is online. Asked again and again in the background, the more seldom the longer the answer has
+/// Whether the device is online. Checked again and again in the background, less often the longer the answer has
 /// stayed the same.
 /// </summary>
 public static class InternetChecker

@@ -5,7 +5,7 @@ using System.Linq;
 namespace Nimbril;
 
 /// <summary>
-/// A reward: so many of a kind. Written as a cell of a table "Coin|500", as a record "[a:0,b:500]", or, several together,
+/// A reward: a number of one kind. Written as a cell of a table "Coin|500", as a record "[a:0,b:500]", or, several together,
 /// as "0_500_2_1".
 /// </summary>
 public struct ItemData : IEquatable<ItemData>

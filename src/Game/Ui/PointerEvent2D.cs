@@ -110,7 +110,7 @@ public sealed class PointerEvent2D : GetComponentHelper
 
     private static void OnStationary(Vector2 position) => _shared.Value.Stationary?.Invoke(position);
 
-    /// <summary>What lies under the finger now hears of it, whatever was pressed.</summary>
+    /// <summary>Goes to what lies under the finger now, whatever was pressed.</summary>
     private void OnPointerUp(Vector2 position)
     {
         if (!_isPointerDown || !(CanClick || _Enabled))

@@ -22,7 +22,7 @@ public sealed class AudioSourceTests : GameTest
 
     private static void Rendered(AudioClip clip) => clip.Prepare().Wait();
 
-    /// <summary>What the loudspeakers get within so many seconds, while the game goes on as long.</summary>
+    /// <summary>What the loudspeakers get within this many seconds, while the game goes on as long.</summary>
     private float[] Hear(double seconds)
     {
         var samples = new float[(int)(seconds * AudioMixer.SampleRate) * 2];

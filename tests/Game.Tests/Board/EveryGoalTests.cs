@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Game.Tests.Board;
 
-/// <summary>Each goal is won by sending cars of one colour in, through all deployers in turn, in exactly so many moves.</summary>
+/// <summary>Each goal is won by sending cars of one colour in, through all deployers in turn, in exactly this many moves.</summary>
 public sealed class EveryGoalTests() : BoardTest(withShippedAssets: true)
 {
     /// <summary>Every third car makes a match beside the thing.</summary>

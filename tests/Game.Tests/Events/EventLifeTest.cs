@@ -98,7 +98,7 @@ public abstract class EventLifeTest : ShopTest
         LiveUntil(static () => MainMenu.Active);
     }
 
-    /// <summary>Books the points of so many wins in a row without playing them or moving on, and comes home.</summary>
+    /// <summary>Books the points of this many wins in a row without playing them or moving on, and comes home.</summary>
     protected void WinLevels(int count)
     {
         var (type, level) = (GamePrefs.MaxLevel > Configs.MAX_LEVEL ? LevelType.Master : LevelType.Saga, GamePrefs.MaxLevel);

@@ -66,7 +66,7 @@ public sealed class EventMapLifeTests : EventLifeTest
             (RushManager.CurrentLevel, RushManager.NextLevel) = (level, level + 1);
     }
 
-    /// <summary>Opens the map, wins so many levels on it, and goes home.</summary>
+    /// <summary>Opens the map, wins this many levels on it, and goes home.</summary>
     private void Win(LevelType type, int count)
     {
         OpenMap(type);

@@ -32,7 +32,7 @@ public sealed class SeasonPassTests : EventLifeTest
 
     private void TapOnPass(string part, string button) => Tap(Find(Find(Pass, part), button));
 
-    /// <summary>Leaves him in front of the pass, with so many points.</summary>
+    /// <summary>Leaves him in front of the pass, with this many points.</summary>
     private void JoinShortSeason(int points)
     {
         Assets.Add(Tuning, ShortSeason);

@@ -30,7 +30,7 @@ public sealed class TournamentLifeTests : EventLifeTest
         VisitUntil(HasIcon<ITournamentRanking>);
     }
 
-    /// <summary>Leaves him on the map, seated with so many points.</summary>
+    /// <summary>Leaves him on the map, seated with this many points.</summary>
     private void Join(int points)
     {
         BeIntroduced();

@@ -38,7 +38,7 @@ public sealed class LevelMaker(Theme theme, Random random, int number = 1)
     }
 
     /// <summary>Deals the open cars of the level just made anew, among the same things. None when that fails.</summary>
-    /// <param name="colors">At most so many: a colour that is not on the board stops coming.</param>
+    /// <param name="colors">At most this many: a colour that is not on the board stops coming.</param>
     public VariantData? MakeVariant(int colors)
     {
         var named = theme.GetNamedColors().ToArray();

@@ -29,7 +29,7 @@ public readonly record struct Aim(double MaxCareless, double MinCasual, double M
         _ => new Aim(Third, 0.55, 0.85, 0.9, 8, 20),
     };
 
-    /// <summary>How far the trial's players are off with so many moves; 0 is what we want.</summary>
+    /// <summary>How far the trial's players are off with this many moves; 0 is what we want.</summary>
     public double GetDistance(Trial trial, int moves)
         => Outside(Trial.GetWinRate(trial.Careless, moves), 0, MaxCareless) / 2
             + Outside(Trial.GetWinRate(trial.Casual, moves), MinCasual, MaxCasual)

@@ -25,7 +25,7 @@ public abstract class Player
         return end;
     }
 
-    /// <summary>The car would stand in a row of at least so many of its colour.</summary>
+    /// <summary>The car would stand in a row of at least this many of its colour.</summary>
     protected static bool HasMatch(Board board, Cell cell, EntityColor color, int count)
     {
         var end = GetEnd(board, cell, out var direction);

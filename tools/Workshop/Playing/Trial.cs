@@ -14,7 +14,7 @@ public sealed class Trial
 
     private readonly Play[][] _plays;
 
-    /// <param name="games">So many for each player; the careless one, whose games are long, plays fewer.</param>
+    /// <param name="games">This many for each player; the careless one, whose games are long, plays fewer.</param>
     public Trial(Table table, LevelData level, int number, int games)
     {
         var text = Table.WithMoves(level, LongestGame);

@@ -19,7 +19,7 @@ internal static class Pitch
 
     public static float Frequency(int semitones) => 440 * MathF.Pow(2, (semitones - 57) / 12f);
 
-    /// <summary>So many steps up the scale C D E G A, in which the whole game sounds.</summary>
+    /// <summary>This many steps up the scale C D E G A, in which the whole game sounds.</summary>
     public static int Raise(int semitones, int steps)
     {
         if (steps == 0)

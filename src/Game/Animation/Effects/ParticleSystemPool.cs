@@ -6,7 +6,7 @@ namespace Nimbril;
 
 /// <summary>Keeps finished effects of one kind for the next use. Call <see cref="Update"/> once a frame.</summary>
 /// <param name="parkParent">Where effects are kept that nobody holds any more.</param>
-/// <param name="capacity">So many wait at most; more are destroyed.</param>
+/// <param name="capacity">This many wait at most; more are destroyed.</param>
 public sealed class ParticleSystemPool(GameObject? template, Transform? parkParent, int capacity)
 {
     /// <summary>Between two looks for finished effects.</summary>

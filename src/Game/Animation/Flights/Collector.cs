@@ -40,7 +40,7 @@ public static class Collector
         Manager.Instance.PlayAction(Sequence.Create(Delay.Create(request.ShowDuration), starts));
     }
 
-    /// <summary>Equal shares of a total; so many as the odd says get one more.</summary>
+    /// <summary>Equal shares of a total; as many as the odd says get one more.</summary>
     public static void GetAmountAndOdd(int total, int count, out int amount, out int odd)
         => (amount, odd) = (total / count, total % count);
 

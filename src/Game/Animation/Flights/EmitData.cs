@@ -13,7 +13,7 @@ public enum EmitType
 
 /// <summary>Spreads things around a place, evenly but not regularly.</summary>
 /// <param name="Radius">Without one they all stand at the place itself.</param>
-/// <param name="PieceCount">So many sectors get one thing each before one gets a second; below 2, as many as there are things.</param>
+/// <param name="PieceCount">This many sectors get one thing each before one gets a second; below 2, as many as there are things.</param>
 public sealed record EmitData(FloatRange Radius, int PieceCount = 0)
 {
     /// <summary>Takes the place of the smallest radius when it is above 0.</summary>

@@ -6,7 +6,7 @@ namespace Nimbril;
 /// <content>Makes new rows for the tables.</content>
 public static partial class RandomColorHelper
 {
-    /// <summary>At least so many colours, each as often as its rate says, spread by chance.</summary>
+    /// <summary>At least this many colours, each as often as its rate says, spread by chance.</summary>
     public static int[] CreateRandomColors(int[] rates, int minCount, int maxDistance)
     {
         var passLength = rates.Sum();

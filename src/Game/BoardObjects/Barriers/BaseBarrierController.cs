@@ -45,6 +45,6 @@ public abstract class BaseBarrierController : Component
 
     public virtual void SetSortingOrder(int order) => GetComponent<SortingGroup>()!.SortingOrder = order + DownwardOrder;
 
-    /// <summary>A hit of so many segments; all of them when below 0. Returns how long the board waits, or -1.</summary>
+    /// <summary>A hit of this many segments; all of them when below 0. Returns how long the board waits, or -1.</summary>
     public abstract float OnDamaged(int damage);
 }

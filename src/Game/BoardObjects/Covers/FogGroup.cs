@@ -75,7 +75,7 @@ public sealed class FogGroup
         return OnDamaged(damageType.IsSpecialCar() ? -1 : 1);
     }
 
-    /// <summary>Takes so many levels; all of them when below 0.</summary>
+    /// <summary>Takes this many levels; all of them when below 0.</summary>
     public float OnDamaged(int damageCount)
     {
         Level = damageCount < 0 ? 0 : Level - damageCount;

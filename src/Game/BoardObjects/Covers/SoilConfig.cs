@@ -26,7 +26,7 @@ public sealed class SoilConfig
     /// <summary>For each cell of the strip.</summary>
     public int BombScore { get; } = 50;
 
-    /// <summary>The bomb after so many digs before this one.</summary>
+    /// <summary>The bomb after this many digs before this one.</summary>
     public Sprite? GetBomb(int index) => Resources.Load<Sprite>($"objects/soil-bomb-{Math.Clamp(index + 1, 1, SoilBomb.MaxLevel - 1)}");
 }
 

@@ -49,7 +49,7 @@ public abstract class Obstacle : Entity
         return damageType.IsSpecialCar() ? OnDamaged(-1, damageType) : -1;
     }
 
-    /// <summary>Takes so many levels, all of them when below 0.</summary>
+    /// <summary>Takes this many levels, all of them when below 0.</summary>
     protected float OnDamaged(int damage, DamageType damageType)
     {
         var oldLevel = _level;

@@ -68,7 +68,7 @@ public abstract class ObstacleNxM : EntityGroup
         return BlockDamage ? 0 : -1;
     }
 
-    /// <summary>Takes so many levels, all of them when below 0.</summary>
+    /// <summary>Takes this many levels, all of them when below 0.</summary>
     protected virtual float OnDamaged(DamageType damageType, int damage)
     {
         PlayDamagedEffect();

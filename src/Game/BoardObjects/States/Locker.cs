@@ -53,7 +53,7 @@ public sealed class Locker : VehicleState
         => damageType == DamageType.Matching ? InfoOnDamaged(1, damageType)
             : damageType.IsSpecialCarOrRoadRoller() ? InfoOnDamaged(-1, damageType) : -1;
 
-    /// <summary>Takes so many levels, all of them when below 0.</summary>
+    /// <summary>Takes this many levels, all of them when below 0.</summary>
     public float InfoOnDamaged(int damage, DamageType damageType)
     {
         _level = damage < 0 ? 0 : _level - damage;

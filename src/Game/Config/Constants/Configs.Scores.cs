@@ -90,7 +90,7 @@ public static partial class Configs
         _ => 630,
     };
 
-    /// <summary>The combo that so many cars make, from 0; -1 for none.</summary>
+    /// <summary>The combo that this many cars make, from 0; -1 for none.</summary>
     public static int GetComboCar(int car) => car switch
     {
         >= ComboCar3 => 2,

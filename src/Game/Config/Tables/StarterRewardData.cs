@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace Nimbril;
 
-/// <summary>A reward for a new player, who needs so many more stars for it.</summary>
+/// <summary>A reward for a new player, who needs this many more stars for it.</summary>
 public struct StarterRewardData
 {
     public ItemType itemType;

@@ -9,7 +9,7 @@ namespace Nimbril;
 /// </summary>
 public abstract class CountdownBehaviour : Component
 {
-    /// <summary>At most so often the text changes.</summary>
+    /// <summary>The text changes no more often than this, in seconds.</summary>
     protected const float MinDeltaTime = 1;
 
     private DateTime? _finishTime;

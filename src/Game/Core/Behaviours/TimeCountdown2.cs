@@ -30,7 +30,7 @@ public class TimeCountdown2 : CountdownBehaviour
 
     protected override DateTime CurrentTime => TimeHelper.Now;
 
-    /// <summary>The text so many seconds after the present end.</summary>
+    /// <summary>The text this many seconds after the present end.</summary>
     public string GetNextText(int seconds) => GetText(seconds + Math.Max(0, (int)MathF.Ceiling(RestTime)));
 
     protected override void OnStarting()

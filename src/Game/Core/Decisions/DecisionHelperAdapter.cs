@@ -1,6 +1,6 @@
 namespace Nimbril;
 
-/// <summary>A <see cref="DecisionHelper"/> that gives a choice at most so many times in a row while there is another.</summary>
+/// <summary>A <see cref="DecisionHelper"/> that gives a choice at most this many times in a row while there is another.</summary>
 public class DecisionHelperAdapter(int count, int maxSame)
 {
     private readonly DecisionHelper _decisionHelper = new(count);

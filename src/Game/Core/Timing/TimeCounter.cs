@@ -18,7 +18,7 @@ public sealed class TimeCounter
     /// <summary>Its owner passes the app's pauses on.</summary>
     public void OnApplicationPause(bool paused)
     {
-        // A game that begins while nobody looks hears of the pause's end only.
+        // A game that begins in the background gets only the end of the pause.
         if (!paused && _pauseTime is { } pauseTime)
             _startTime += TimeHelper.CurrentTime - Math.Max(pauseTime, _startTime);
         _pauseTime = paused ? TimeHelper.CurrentTime : null;

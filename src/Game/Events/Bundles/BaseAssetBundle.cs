@@ -121,7 +121,7 @@ public abstract class BaseAssetBundle<T> : BaseAssetBundle where T : BaseAssetBu
         });
     }
 
-    /// <summary>Hands out the holder, or null. While it is being loaded, the player waits up to so many seconds for it.</summary>
+    /// <summary>Hands out the holder, or null. While it is being loaded, the player waits up to this many seconds for it.</summary>
     public static void TryGet(T? instance, bool? isLoading, Callback<T?> callback, float timeout)
     {
         if (instance is not null || isLoading != true || timeout <= 0)

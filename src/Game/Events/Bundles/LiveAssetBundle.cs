@@ -37,7 +37,7 @@ public abstract class LiveAssetBundle<T> : BaseAssetBundle<T>, ILoadAtStart wher
     }
 
     /// <summary>
-    /// Loads it if need be, and lets the player wait up to so many seconds. Calls back once, with null if it didn't come.
+    /// Loads it if need be, and lets the player wait up to this many seconds. Calls back once, with null if it didn't come.
     /// </summary>
     public static void TryGet(Callback<T?> callback, float timeout)
     {

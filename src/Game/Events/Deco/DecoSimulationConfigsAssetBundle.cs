@@ -87,7 +87,7 @@ public sealed class DecoSimulationConfigsAssetBundle : EventConfigsAssetBundle<D
 
     public static DecoSimulatioRewardData? GetRewardData(int index) => Rewards.ForceGet(index);
 
-    /// <summary>How so many points fly when they are spent; null if they don't.</summary>
+    /// <summary>How this many points fly when they are spent; null if they don't.</summary>
     public static CollectParams? GetUseTokenCollectParams(int total)
         => Instance?._useTokenCountCollectDatas.LastOrDefault(data => data.Count <= total)?.CollectData is { } flight
             ? (flight with { Sprite = flight.Sprite ?? DecoSimulationAssetBundle.CollectIcon }).GetCollectParams(total)

@@ -7,7 +7,7 @@ public interface IItemWinStreak
     void SetData(string bonus, Sprite? icon, bool isTicked);
 }
 
-/// <summary>What so many wins in a row add to the next win. All steps but the player's are pale.</summary>
+/// <summary>What this many wins in a row add to the next win. All steps but the player's are pale.</summary>
 public sealed class ItemWinStreakInfo : Component, IItemWinStreak
 {
     private GameObject _textBonus = null!;

@@ -45,7 +45,7 @@ public sealed partial class Info
                 _damageCallback(GetIndex(_board, _currentIndex++));
         }
 
-        /// <summary>The column or row that lies so many cells from the edge where the drive began.</summary>
+        /// <summary>The column or row that lies this many cells from the edge where the drive began.</summary>
         protected virtual int GetIndex(IBoard board, int crossed) => crossed;
     }
 

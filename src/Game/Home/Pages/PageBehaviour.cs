@@ -52,7 +52,7 @@ internal sealed class PageBehaviour : Component
         Tell<IHidePage>(static part => part.OnHidePage());
     }
 
-    /// <summary>Holds it so many pixels to the right of its place.</summary>
+    /// <summary>Holds it this many pixels to the right of its place.</summary>
     public void Pull(float way)
     {
         // The easing of Place, undone.

@@ -23,7 +23,7 @@ public static partial class GamePrefs
     public static int GetIAPLuckyRatio(int level) => LuckyRatioIAPLuckyRatios.GetValue(level);
     public static void RemoveIAPLuckyRatio(int level) => LuckyRatioIAPLuckyRatios.Remove(level);
 
-    /// <summary>Adds the value to so many levels, from the highest open one on.</summary>
+    /// <summary>Adds the value to this many levels, from the highest open one on.</summary>
     public static void AddIAPLuckyRatio(int levelCount, int value)
     {
         for (var level = MaxLevel; level < MaxLevel + levelCount; level++)

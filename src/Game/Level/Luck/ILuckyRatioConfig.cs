@@ -8,12 +8,12 @@ public interface ILuckyRatioConfig
 
     RangeLoseLuckyRatio[] RangeLoseLuckyRatios { get; }
 
-    /// <summary>A purchase adds <see cref="IAPLuckyRatio"/> to so many levels.</summary>
+    /// <summary>A purchase adds <see cref="IAPLuckyRatio"/> to this many levels.</summary>
     int IAPLevelCount { get; }
 
     int IAPLuckyRatio { get; }
 
-    /// <summary>So many tries of one level, over at least <see cref="RetryPlayHour"/> hours, add <see cref="RetryLuckyRatio"/>.</summary>
+    /// <summary>This many tries of one level, over at least <see cref="RetryPlayHour"/> hours, add <see cref="RetryLuckyRatio"/>.</summary>
     int RetryCount { get; }
 
     int RetryPlayHour { get; }

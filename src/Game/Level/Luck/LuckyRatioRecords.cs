@@ -4,7 +4,7 @@ namespace Nimbril;
 
 // The rows of the luck tables. In their texts a field that is missing or no number reads as 0.
 
-/// <summary>The luck from so many losses of a level on.</summary>
+/// <summary>The luck from this many losses of a level on.</summary>
 public sealed record LoseLuckyRatio(int Lose, int LuckyRatio)
 {
     public string Serialize() => $"{Lose}_{LuckyRatio}";
@@ -36,7 +36,7 @@ public sealed record RangeLoseLuckyRatio(int FromLevel, LoseLuckyRatio[] LoseLuc
     public override string ToString() => $"[fromLevel:{FromLevel}, luckyRatios:{string.Join(", ", LoseLuckyRatios.AsEnumerable())}]";
 }
 
-/// <summary>The luck from so many boosters used and extra moves taken on.</summary>
+/// <summary>The luck from this many boosters used and extra moves taken on.</summary>
 public sealed record ConversionLuckyRatio(int Conversion, int LuckyRatio)
 {
     public string Serialize() => $"{Conversion}_{LuckyRatio}";

@@ -17,7 +17,7 @@ public static class MasterConfig
     /// <summary>How many others come between two hard levels.</summary>
     private const int NormalLevelCount = 2;
 
-    /// <summary>So many levels must pass before one comes again.</summary>
+    /// <summary>This many levels must pass before one comes again.</summary>
     private const int DifferenceCount = 6;
 
     private const int Tries = 10;

@@ -2,7 +2,7 @@ using Engine;
 using Nimbril;
 using Pellwright;
 
-/// <summary>Plays a state of a figure or a banner so many times.</summary>
+/// <summary>Plays a state of a figure or a banner this many times.</summary>
 public interface IPlayAnimationDB
 {
     void OnPlay(object animationState, int playTime);

@@ -50,7 +50,7 @@ public sealed partial class BoardManager
         }
     }
 
-    /// <summary>The quarter that points so many rows down and columns to the right.</summary>
+    /// <summary>The quarter that points this many rows down and columns to the right.</summary>
     private void DrawBorder(Cell cell, int down, int right)
     {
         var hasVertical = GetCellAt(cell.Row + down, cell.Column) is not null;

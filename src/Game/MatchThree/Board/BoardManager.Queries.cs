@@ -25,7 +25,7 @@ public sealed partial class BoardManager
 
     public bool CheckLowerCell(Cell? cell, int offSet) => CheckCell(cell, Direction.Down, offSet);
 
-    /// <summary>Whether the cell so many steps away holds the same kind.</summary>
+    /// <summary>Whether the cell this many steps away holds the same kind.</summary>
     private bool CheckCell(Cell? cell, Direction direction, int steps)
         => cell?.Item is { } item && OffSetCell(cell, direction, steps)?.Type == item.Type;
 
@@ -51,7 +51,7 @@ public sealed partial class BoardManager
         return line.Count > 0 ? line : null;
     }
 
-    /// <summary>At most so many rail cells behind this one, the nearest first. Null when none is asked for.</summary>
+    /// <summary>At most this many rail cells behind this one, the nearest first. Null when none is asked for.</summary>
     public List<Cell>? GetTrainPath(Cell cell, int count)
         => count < 1 ? null : [.. RailCells.Take(RailCells.IndexOf(cell)).Reverse().Take(count)];
 

@@ -6,7 +6,7 @@ namespace MatchThree;
 
 public static class Extension
 {
-    /// <summary>Calls after so many seconds of game time, unless the object is hidden or goes to its pool before.</summary>
+    /// <summary>Calls after this many seconds of game time, unless the object is hidden or goes to its pool before.</summary>
     public static void Invoke(this Component owner, Action action, float delay) => owner.StartRoutine(InvokeRoutine(action, delay));
 
     private static IEnumerator<Wait> InvokeRoutine(Action action, float delay)

@@ -40,7 +40,7 @@ internal sealed class KindPool<TKind, T>(string name, Func<TKind, GameObject> ge
         return true;
     }
 
-    /// <summary>Makes so many now, so that no frame of the game has to.</summary>
+    /// <summary>Makes this many now, so that no frame of the game has to.</summary>
     public void PreLoad(TKind kind, int count, Transform parent)
     {
         if (GetStack(kind).Count >= count)

@@ -9,7 +9,7 @@ public sealed class LogicConfig : SingletonScriptableObject<LogicConfig>
     private readonly int _priorityRadius = 2;
     private readonly Dictionary<Difficulity, DifficultyConfig> _difficultyConfigs = [];
 
-    /// <summary>Patterns are planted within so many cells of obstacles first.</summary>
+    /// <summary>Patterns are planted within this many cells of obstacles first.</summary>
     public static int PriorityRadius => Instance._priorityRadius;
 
     public static IReadOnlyDictionary<Difficulity, DifficultyConfig> DifficulityConfig => Instance._difficultyConfigs;
@@ -19,12 +19,12 @@ public sealed class LogicConfig : SingletonScriptableObject<LogicConfig>
 
 public sealed record DifficultyConfig(List<ProbabilityData> ProbabilityDatas)
 {
-    /// <summary>The tightest entry that covers so many moves, else the last one.</summary>
+    /// <summary>The tightest entry that covers this many moves, else the last one.</summary>
     public ProbabilityData? GetProbabilityData(int moves)
         => ProbabilityDatas.Where(data => data.MoveLeft >= moves).MinBy(static data => data.MoveLeft) ?? ProbabilityDatas.LastOrDefault();
 }
 
-/// <summary>The chances at a refill while at most so many moves are left.</summary>
+/// <summary>The chances at a refill while at most this many moves are left.</summary>
 public sealed record ProbabilityData(int MoveLeft, List<Probability> Probabilities);
 
 /// <param name="ProbabilityValue">From 0 to 1.</param>

@@ -3,7 +3,7 @@ using Nimbril;
 
 namespace MatchThree;
 
-/// <summary>A goal: so many of one kind are to be collected.</summary>
+/// <summary>A goal: a number of one kind are to be collected.</summary>
 public sealed class Target : ISerialize, IDeserialize
 {
     public ItemType ItemType { get; set; }

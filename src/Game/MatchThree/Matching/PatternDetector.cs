@@ -1,6 +1,6 @@
 namespace MatchThree;
 
-/// <summary>A cell, and others at so many rows and columns from it.</summary>
+/// <summary>A cell, and others at this many rows and columns from it.</summary>
 public sealed class Shape(params (int Rows, int Columns)[] others)
 {
     public (int Rows, int Columns)[] Offsets { get; } = [(0, 0), .. others];

@@ -91,7 +91,7 @@ public sealed class CombineController(BoardManager board)
         cell.DealDamage(damage);
     }
 
-    /// <summary>Rockets along the cell's row and column, and along so many more on each side.</summary>
+    /// <summary>Rockets along the cell's row and column, and along this many more on each side.</summary>
     private void LaunchCross(Cell cell, int reach)
     {
         for (var offset = -reach; offset <= reach; offset++)

@@ -12,7 +12,7 @@ public static partial class GamePrefs
     /// <summary>The day of the row, from 0.</summary>
     public static int DayOfDailyRewards { get => UserData.DayOfDailyRewards; set => UserData.DayOfDailyRewards = value; }
 
-    /// <summary>The next reward is due so many days after the installation.</summary>
+    /// <summary>The next reward is due this many days after the installation.</summary>
     public static int LastDayGetDailyRewards { get => UserData.LastDayGetDailyRewards; set => UserData.LastDayGetDailyRewards = value; }
 
     /// <summary>Rows that were finished.</summary>

@@ -8,7 +8,7 @@ public interface IClaimReward
 {
     void SetData(ItemData itemData);
 
-    /// <summary>Shows so many times as much, and grants what that adds.</summary>
+    /// <summary>Shows this many times as much, and grants what that adds.</summary>
     void MultipleReward(int rate);
 
     /// <summary>Sends its item flying, once.</summary>

@@ -11,7 +11,7 @@ public interface IItemReward
 
     void SetIcon(Sprite? icon);
 
-    /// <summary>Shows so many times as much, and grants what that adds.</summary>
+    /// <summary>Shows this many times as much, and grants what that adds.</summary>
     void MultipleReward(int rate);
 }
 

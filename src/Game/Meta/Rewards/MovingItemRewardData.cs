@@ -30,7 +30,7 @@ public readonly struct MovingItemRewardData
     /// <summary>What each of them carries.</summary>
     public int NumberChange { get; }
 
-    /// <summary>So many of the first carry one more.</summary>
+    /// <summary>This many of the first carry one more.</summary>
     public int NumberSurplus { get; }
 
     public int GetShare(int iconIndex) => NumberChange + (iconIndex < NumberSurplus ? 1 : 0);

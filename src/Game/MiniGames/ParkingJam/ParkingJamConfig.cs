@@ -7,7 +7,7 @@ namespace Nimbril;
 /// <summary>The parking jam: what playing costs and earns, and its measures. Lengths and speeds hold for a board of scale 1.</summary>
 public static class ParkingJamConfig
 {
-    /// <summary>The slots of a parking: so many cars clear together.</summary>
+    /// <summary>The slots of a parking: this many cars clear together.</summary>
     public const int MatchCount = 3;
 
     public const int TotalLevel = 15;

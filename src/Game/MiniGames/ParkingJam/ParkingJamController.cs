@@ -168,7 +168,7 @@ public sealed partial class ParkingJamController : BaseGameController<ParkingJam
         Board.CarContainer.SetPositionY(_nextMovePosY - y < 0.02f ? _nextMovePosY : float.Lerp(y, _nextMovePosY, t * t * (3 - 2 * t)));
     }
 
-    /// <summary>Puts the queue so many lines ahead at once.</summary>
+    /// <summary>Puts the queue this many lines ahead at once.</summary>
     public void SetCarContainerPosition(float deltaLine)
         => Board.CarContainer.SetPositionY(_nextMovePosY += CarVerticalDistance * deltaLine * BoardScale);
 

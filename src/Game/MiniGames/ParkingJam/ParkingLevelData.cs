@@ -23,7 +23,7 @@ public sealed class ParkingLevelData
 
     public int LineCount { get; set; }
 
-    /// <summary>So many lines are out of the tunnels when play begins.</summary>
+    /// <summary>This many lines are out of the tunnels when play begins.</summary>
     public int StartLineCount { get; set; }
 
     public float MoveSpeedFactor { get; set; }

@@ -5,7 +5,7 @@ namespace Nimbril.MiniGames;
 /// <summary>The shuffled order in which a mini game plays its levels, and how far the player has come in it.</summary>
 public sealed class MiniGameSaveData : SaveData
 {
-    /// <summary>Each game of the rotation has so many.</summary>
+    /// <summary>Each game of the rotation has this many.</summary>
     public const int TotalLevel = 30;
 
     private int[]? _levels;

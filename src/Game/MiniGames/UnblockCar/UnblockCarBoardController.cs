@@ -8,7 +8,7 @@ namespace Nimbril.MiniGames.UnblockCar;
 /// <summary>Knows which cells are taken, and lets the player drag one car at a time between its neighbours.</summary>
 public sealed class UnblockCarBoardController : StaticSingleton<UnblockCarBoardController>, ITouchListener
 {
-    /// <summary>The board is sized as if it had so many cells, the flower bed included.</summary>
+    /// <summary>The board is sized as if it had this many cells, the flower bed included.</summary>
     public const int MaxColumn = 8, MaxRow = 8;
 
     private const float HorizontalPadding = 0.2f;

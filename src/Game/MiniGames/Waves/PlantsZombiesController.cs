@@ -14,10 +14,10 @@ namespace Nimbril.MiniGames;
 [LevelPolicy(LevelType.PlantsZombies)]
 internal sealed partial class PlantsZombiesController(MainGame mainGame) : MiniGameController(mainGame)
 {
-    /// <summary>So many columns are filled at the start.</summary>
+    /// <summary>This many columns are filled at the start.</summary>
     public const int InitWave = 3;
 
-    /// <summary>Nothing holds the parade back before it fills so many columns.</summary>
+    /// <summary>Nothing holds the parade back before it fills this many columns.</summary>
     public const int MinColumn = 3;
 
     /// <summary>Seconds a column.</summary>
@@ -174,7 +174,7 @@ internal sealed partial class PlantsZombiesController(MainGame mainGame) : MiniG
         });
     }
 
-    /// <summary>It rolls in from so many cells further left.</summary>
+    /// <summary>It rolls in from this many cells further left.</summary>
     private static Entity Spawn(Cell cell, string token, int distance)
     {
         var entity = Board.CreateEntity(cell, token)!;

@@ -11,7 +11,7 @@ namespace Nimbril.SavedGame;
 /// </summary>
 public sealed partial class GameData
 {
-    /// <summary>So many levels keep their stars, and their scores, under one key.</summary>
+    /// <summary>This many levels keep their stars, and their scores, under one key.</summary>
     public const int LevelStep = 10;
 
     /// <summary>Only so far have older versions lost the highest level and kept the stars.</summary>

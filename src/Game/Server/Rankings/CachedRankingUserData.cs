@@ -12,7 +12,7 @@ public static class CachedRankingUserData
 
     private const float RetryStep = 60;
 
-    /// <summary>So often a profile is asked for that the server's answers lack.</summary>
+    /// <summary>How often a profile is asked for that is missing from the server's answers.</summary>
     private const int MaxMisses = 3;
 
     private static readonly PerGame<State> _state = new(static () => new State());

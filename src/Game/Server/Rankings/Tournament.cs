@@ -20,7 +20,7 @@ public sealed class Tournament
     /// <summary>Until then the prizes can be had.</summary>
     public DateTime? RewardTime { get; set; }
 
-    /// <summary>With so many points the player gets a seat at a table.</summary>
+    /// <summary>With this many points the player gets a seat at a table.</summary>
     public int JoinPoints { get; set; }
 
     public List<ItemData> Top1Rewards { get; set; } = [];

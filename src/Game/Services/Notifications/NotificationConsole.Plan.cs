@@ -18,7 +18,7 @@ public sealed partial class NotificationConsole
     private const int MaxLevelAfter = 2;
     private const int FirstDayAfter = 8;
 
-    // Days from today. The daily reminders come more seldom the longer he stays away.
+    // Days from today. The daily reminders come less often the longer he stays away.
     private static readonly int[] _dayChallenges = [3, 5, 7, 9];
     private static readonly int[] _dayDailies = [1, 2, 3, 4, 7, 10, 13, 16, 19, 24, 29, 34, 39, 44, 49, 54, 59, 64];
 

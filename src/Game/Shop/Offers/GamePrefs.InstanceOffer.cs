@@ -3,7 +3,7 @@ using Engine;
 
 namespace Nimbril;
 
-/// <content>An offer for a few hours, the larger the more the player has spent; only so many a day.</content>
+/// <content>An offer for a few hours, the larger the more the player has spent; only this many a day.</content>
 public static partial class GamePrefs
 {
     private static readonly PerGame<CountNextTime2> _instanceOfferTime = new(static () =>

@@ -12,7 +12,7 @@ public sealed class PopupPiggyPack : BasePopup, ISafePack
 {
     private const TypeIAP Product = Configs.typeIAPPiggyPack;
 
-    /// <summary>The bar runs up over the last so many coins in a celebration.</summary>
+    /// <summary>In a celebration the bar runs up over the last coins, this many.</summary>
     private const int RunUp = 30;
     private const float CountDelay = 0.05f;
     private const float SwapDuration = 0.2f;

@@ -7,7 +7,7 @@ public sealed partial class MainGame
 {
     private static readonly PerGame<int> _adsSinceOffer = new();
 
-    /// <summary>True for the first ad of a run, and after that for every so many. Each call counts as an ad.</summary>
+    /// <summary>True for the first ad of a run, and then after every few. Each call counts as an ad.</summary>
     private static bool CanShowNoAdsOffer()
     {
         if (!RemoteConfig.CanShowRemoveAd

@@ -5,7 +5,7 @@ namespace Nimbril;
 
 /// <summary>
 /// The server's copy of the player's values, in memory. It is loaded, merged with and saved back, one after the other:
-/// who asks meanwhile is told at once that it isn't ready.
+/// a request that comes meanwhile fails at once.
 /// </summary>
 public abstract class CloudController : IDictionary
 {

@@ -2,7 +2,7 @@ using System;
 
 namespace Nimbril;
 
-/// <summary>Limits how often something can be used: so many times a day, each so many minutes after the last.</summary>
+/// <summary>Limits how often something can be used: this many times a day, each this many minutes after the last.</summary>
 public sealed class CountNextTime : SaveData
 {
     private int _max = 1;

@@ -2,7 +2,7 @@ using System;
 
 namespace Nimbril;
 
-/// <summary>Opens something for a while, so many times a day, each so many minutes after the last began.</summary>
+/// <summary>Opens something for a while, this many times a day, each this many minutes after the last began.</summary>
 public sealed class CountNextTime2 : SaveData
 {
     private int _max = 1;

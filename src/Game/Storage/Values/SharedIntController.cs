@@ -14,7 +14,7 @@ namespace Nimbril;
 /// </summary>
 public sealed class SharedIntController(string key, int defaultValue = 0) : KeyedController(key)
 {
-    /// <summary>The ledger keeps so many of each copy. One that is further behind loses what it earned before its next merge.</summary>
+    /// <summary>The ledger keeps this many of each copy. One that is further behind loses what it earned before its next merge.</summary>
     private const int MostRuns = 50;
 
     private readonly string _deltaKey = "_" + key;

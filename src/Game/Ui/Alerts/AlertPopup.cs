@@ -69,7 +69,7 @@ public class AlertPopup : PopupBehaviour, IBuildsItself, IExhibit
 
     protected static UiText GetLabel(ButtonBehaviour button) => button.GetComponentInChildren<UiText>(includeInactive: true)!;
 
-    /// <summary>For the shortcuts that have no template: nothing can show, so the caller hears "closed" at once.</summary>
+    /// <summary>For the shortcuts that have no template: nothing can show, so it answers "closed" at once.</summary>
     protected static T? AnswerClose<T>(Callback<ButtonType>? callback) where T : AlertPopup
     {
         callback?.Invoke(ButtonType.Close);

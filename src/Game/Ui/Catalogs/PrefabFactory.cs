@@ -4,8 +4,8 @@ using Engine;
 namespace Pellwright;
 
 /// <summary>
-/// Small parts that many screens share, by group and name: the template "Parts/GROUP/NAME". Who no longer needs one hides
-/// it, and the next who asks gets it.
+/// Small parts that many screens share, by group and name: the template "Parts/GROUP/NAME". Hide one
+/// that is no longer needed, and the next caller gets it.
 /// </summary>
 public static class PrefabFactory
 {

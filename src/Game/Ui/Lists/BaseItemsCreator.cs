@@ -13,7 +13,7 @@ public interface IItemsCreator
     /// <summary>All that were made so far, shown or not.</summary>
     List<GameObject> Items { get; }
 
-    /// <summary>Shows so many items, hides the rest, and hands over each shown one with its index.</summary>
+    /// <summary>Shows this many items, hides the rest, and hands over each shown one with its index.</summary>
     void InitItems(int itemCount, Action<GameObject, int> callback);
 
     void InitItems<T>(int itemCount, Action<T, int> callback) where T : class;

@@ -43,7 +43,7 @@ public sealed class UVs
         (uvTop, uvBottom) = !isCell ? (Top, Bottom) : (id / 3) switch { 0 => (Top, W), 1 => (W, Y), _ => (Y, Bottom) };
     }
 
-    /// <summary>So many pixels of the sprite from its lower left corner.</summary>
+    /// <summary>This many pixels of the sprite from its lower left corner.</summary>
     public void GetLeftBottomUVs(
         Sprite? sprite, float subWidth, float subHeight, out float uvLeft, out float uvTop, out float uvRight, out float uvBottom)
     {

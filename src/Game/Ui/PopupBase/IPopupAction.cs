@@ -1,6 +1,6 @@
 namespace Pellwright;
 
-// Any component on a popup's object hears what happens to the popup by implementing one of these.
+// Any component on a popup's object is called when something happens to the popup, if it implements one of these.
 
 public interface IOpenPopup
 {

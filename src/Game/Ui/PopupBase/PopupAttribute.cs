@@ -14,6 +14,6 @@ public class PoolTemplateAttribute(Type poolType, string path) : TemplateAttribu
 {
     public Type PoolType { get; } = poolType;
 
-    /// <summary>Everyone who asks gets a copy of their own, instead of all the same one.</summary>
+    /// <summary>Each request gets a copy of its own, instead of all the same one.</summary>
     public bool IsMultiple { get; set; }
 }

@@ -22,7 +22,7 @@ public static class TabBuilding
         return row;
     }
 
-    /// <summary>A knob that slides between off and on. The callback hears of every change, also of one made by code.</summary>
+    /// <summary>A knob that slides between off and on. The callback is called at every change, also one made by code.</summary>
     public static GameObject Switch(this GameObject parent, string name, bool isOn, Action<bool> onChange)
     {
         const float Way = 27;

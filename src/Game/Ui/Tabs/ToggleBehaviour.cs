@@ -10,7 +10,7 @@ public interface IToggle
     void SetActiveIcon(bool enable);
 }
 
-/// <summary>A companion on a toggle's object that hears of its changes.</summary>
+/// <summary>A component on a toggle's object that is called when it changes.</summary>
 public interface IToggleChange
 {
     void OnValueChange(bool isOn);
@@ -79,7 +79,7 @@ public sealed class ToggleBehaviour : GetComponentHelper, IToggle, IInteractable
             PanelHelper.PlaySound(ClickSound);
     }
 
-    /// <summary>A toggle that was made during a block hears only its end, and has nothing to restore.</summary>
+    /// <summary>A toggle that was made during a block gets only the end of it, and has nothing to restore.</summary>
     private void OnBlockOtherButtons(bool isBlocking)
     {
         var before = _interactableBeforeBlock ?? Interactable;

@@ -72,7 +72,7 @@ public sealed class PumpkinTree : Entity
     public override float OnDamaged(DamageType damageType, DamageInfo? damageInfo)
         => damageType == DamageType.MatchingAdjacent ? OnDamaged(1) : damageType.IsSpecialCar() ? OnDamaged(-1) : -1;
 
-    /// <summary>Frees so many pumpkins from the far end; all of them when below 0.</summary>
+    /// <summary>Frees this many pumpkins from the far end; all of them when below 0.</summary>
     public float OnDamaged(int damage)
     {
         if (_length < 1)

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace Nimbril;
 
-/// <summary>The gifts for who was away, from the shortest absence to the longest.</summary>
+/// <summary>The gifts for players who were away, from the shortest absence to the longest.</summary>
 public sealed class ComebackRewardsScriptableObject : ScriptableObjectContainer
 {
     public CombebackData[] combebackDatas { get; private set; } = [];

@@ -55,7 +55,7 @@ public static partial class ExtensionMethods
 
     public static void SetFlipX(this GameObject go, bool flip) => go.transform.SetFlipX(flip);
 
-    /// <summary>Moves beside the sibling, so many places behind it, and stays where it is in the world.</summary>
+    /// <summary>Moves beside the sibling, this many places behind it, and stays where it is in the world.</summary>
     public static void SetSibling(this Transform transform, Transform sibling, int deltaIndex)
     {
         transform.SetParent(sibling.Parent);

@@ -52,7 +52,7 @@ public sealed class RadarTruckRadar : Component
         _effect.SortingOrder = _frontSortingOrder + 1;
     }
 
-    /// <summary>So many full turns more; the beam follows the last.</summary>
+    /// <summary>This many full turns more; the beam follows the last.</summary>
     public void Play(float delay, int repeat)
     {
         while (_currentFrame > _pans.Length && _endFrame > _pans.Length)

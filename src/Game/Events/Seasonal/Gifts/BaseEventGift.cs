@@ -40,7 +40,7 @@ public abstract partial class BaseEventGift : BasePopupHasButton
 
     private bool CanRefresh => _endReward || _freeReward || _freeRefresh || !GamePrefs.IsRefreshedRedeem;
 
-    /// <summary>Two things: the dearest boosters that so many collectables buy, made up with lives.</summary>
+    /// <summary>Two things: the dearest boosters that this many collectables buy, made up with lives.</summary>
     internal static List<ItemData> GetEndRewards(int count)
     {
         List<ItemData> rewards = [];

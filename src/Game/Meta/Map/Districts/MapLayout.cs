@@ -24,7 +24,7 @@ public sealed class MapLayout
     public const float ZoneHeight = 19.2f;
     public const float PictureWidth = 9.6f;
 
-    /// <summary>So many straight steps make one piece of road.</summary>
+    /// <summary>This many straight steps make one piece of road.</summary>
     public const int StepsPerPiece = 8;
 
     private const float PieceLength = 0.64f;

@@ -13,7 +13,7 @@ public sealed partial class ParkingBoard : Component
     /// <summary>At the foot of the board no car is drawn: the tunnels stand there.</summary>
     public const float BottomPadding = 1.2f;
 
-    /// <summary>The template is drawn for so many lanes and parkings.</summary>
+    /// <summary>The template is drawn for this many lanes and parkings.</summary>
     public const int DrawnLanes = 5;
 
     private readonly List<ParkingCar> _runningCars = [];

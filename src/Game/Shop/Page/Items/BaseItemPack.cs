@@ -14,7 +14,7 @@ public abstract class BaseItemPack : ItemShop
         SetItemTitle(Configs.GetPackTitle(TypeIAP));
     }
 
-    /// <summary>Turns the first "so many lives more at most" into the maximum that the player will have.</summary>
+    /// <summary>Turns the first "this many lives more at most" into the maximum that the player will have.</summary>
     /// <param name="items">Is changed.</param>
     /// <param name="isRaised">He has this increase already.</param>
     public static void ShowMaxLives(List<ItemData> items, bool isRaised)

@@ -13,7 +13,7 @@ public interface IItemFreeCoin
     void SetData(ShopIAPData data, Func<Callback, Callback?>? onPrepareBuyItem);
 }
 
-/// <summary>A few coins for a video, so many times a day.</summary>
+/// <summary>A few coins for a video, this many times a day.</summary>
 public sealed class ItemFreeVideoCoin : Component, IItemFreeCoin, ITakeButtonClick
 {
     private GameObject _amountCoin = null!;
