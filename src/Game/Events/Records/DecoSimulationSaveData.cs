@@ -35,13 +35,13 @@ public sealed class DecoSimulationSaveData : BoardEventRecord
     /// <summary>The last reward that was claimed; -1 for none.</summary>
     public int Stage => _stage;
 
-    public override bool Ready { get => IsOn((int)Flags.Ready); set => SetOn((int)Flags.Ready, value); }
-    public override bool Started { get => IsOn((int)Flags.Started); set => SetOn((int)Flags.Started, value); }
-    public override bool Ended { get => IsOn((int)Flags.Ended); set => SetOn((int)Flags.Ended, value); }
-    public bool PlayedTutorial { get => IsOn((int)Flags.PlayedTutorial); set => SetOn((int)Flags.PlayedTutorial, value); }
-    public bool PlayedTutorial2 { get => IsOn((int)Flags.PlayedTutorial2); set => SetOn((int)Flags.PlayedTutorial2, value); }
-    public bool BoughtOffer1 { get => IsOn((int)Flags.BoughtOffer1); set => SetOn((int)Flags.BoughtOffer1, value); }
-    public bool BoughtOffer2 { get => IsOn((int)Flags.BoughtOffer2); set => SetOn((int)Flags.BoughtOffer2, value); }
+    public override bool Ready { get => IsOn(Flags.Ready); set => SetOn(Flags.Ready, value); }
+    public override bool Started { get => IsOn(Flags.Started); set => SetOn(Flags.Started, value); }
+    public override bool Ended { get => IsOn(Flags.Ended); set => SetOn(Flags.Ended, value); }
+    public bool PlayedTutorial { get => IsOn(Flags.PlayedTutorial); set => SetOn(Flags.PlayedTutorial, value); }
+    public bool PlayedTutorial2 { get => IsOn(Flags.PlayedTutorial2); set => SetOn(Flags.PlayedTutorial2, value); }
+    public bool BoughtOffer1 { get => IsOn(Flags.BoughtOffer1); set => SetOn(Flags.BoughtOffer1, value); }
+    public bool BoughtOffer2 { get => IsOn(Flags.BoughtOffer2); set => SetOn(Flags.BoughtOffer2, value); }
 
     /// <summary>Points that are spent stay in the total.</summary>
     public void SetPoints(int points)

@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using System.Runtime.CompilerServices;
 
 namespace Nimbril;
 
@@ -22,6 +23,12 @@ public abstract partial class EventRecord : SaveData
     protected bool IsOn(int bit) => FlagHelper.IsOn(_flags, bit);
 
     protected void SetOn(int bit, bool isOn) => Set(ref _flags, FlagHelper.Set(_flags, bit, isOn));
+
+    // The same for a record that names its bits in an enumeration, which is an int: this converts it without boxing.
+
+    protected bool IsOn<T>(T flag) where T : struct, Enum => IsOn(Unsafe.As<T, int>(ref flag));
+
+    protected void SetOn<T>(T flag, bool isOn) where T : struct, Enum => SetOn(Unsafe.As<T, int>(ref flag), isOn);
 
     /// <summary>Names every field but the edition, in the order in which they are written.</summary>
     protected abstract void Exchange(Fields fields);

@@ -34,8 +34,8 @@ public sealed class ParkingJamSaveData : EventRecord
     /// <summary>Boosters of this game; they last beyond the edition.</summary>
     public int Ices { get => _ices; set => Set(ref _ices, value); }
 
-    public bool Started { get => IsOn((int)Flags.Started); set => SetOn((int)Flags.Started, value); }
-    public bool Ended { get => IsOn((int)Flags.Ended); set => SetOn((int)Flags.Ended, value); }
+    public bool Started { get => IsOn(Flags.Started); set => SetOn(Flags.Started, value); }
+    public bool Ended { get => IsOn(Flags.Ended); set => SetOn(Flags.Ended, value); }
 
     /// <param name="stage">From 1.</param>
     public bool ClaimedStageRewards(int stage) => IsOn(stage);

@@ -20,9 +20,9 @@ public sealed class RocketRiseSaveData : BoardEventRecord
     public int CurrentPoints => _currentPoints;
     public int TotalPoints => _totalPoints;
 
-    public override bool Ready { get => IsOn((int)Flags.Ready); set => SetOn((int)Flags.Ready, value); }
-    public override bool Started { get => IsOn((int)Flags.Started); set => SetOn((int)Flags.Started, value); }
-    public override bool Ended { get => IsOn((int)Flags.Ended); set => SetOn((int)Flags.Ended, value); }
+    public override bool Ready { get => IsOn(Flags.Ready); set => SetOn(Flags.Ready, value); }
+    public override bool Started { get => IsOn(Flags.Started); set => SetOn(Flags.Started, value); }
+    public override bool Ended { get => IsOn(Flags.Ended); set => SetOn(Flags.Ended, value); }
 
     /// <summary>The total changes by as much, also downwards.</summary>
     public void SetPoints(int points)

@@ -23,13 +23,13 @@ public sealed class SeasonSaveData : EventRecord
     /// <summary>The last stage that the player was shown as reached.</summary>
     public int CurrentMilestone { get => _currentMilestone; set => Set(ref _currentMilestone, value); }
 
-    public bool Started { get => IsOn((int)Flags.Started); set => SetOn((int)Flags.Started, value); }
-    public bool Ended { get => IsOn((int)Flags.Ended); set => SetOn((int)Flags.Ended, value); }
-    public bool ClaimedEndRewards { get => IsOn((int)Flags.ClaimedEndRewards); set => SetOn((int)Flags.ClaimedEndRewards, value); }
+    public bool Started { get => IsOn(Flags.Started); set => SetOn(Flags.Started, value); }
+    public bool Ended { get => IsOn(Flags.Ended); set => SetOn(Flags.Ended, value); }
+    public bool ClaimedEndRewards { get => IsOn(Flags.ClaimedEndRewards); set => SetOn(Flags.ClaimedEndRewards, value); }
 
     // A pass counts while its season runs.
-    public bool BoughtSilver { get => IsOn((int)Flags.BoughtSilver) && Started && !Ended; set => SetOn((int)Flags.BoughtSilver, value); }
-    public bool BoughtGold { get => IsOn((int)Flags.BoughtGold) && Started && !Ended; set => SetOn((int)Flags.BoughtGold, value); }
+    public bool BoughtSilver { get => IsOn(Flags.BoughtSilver) && Started && !Ended; set => SetOn(Flags.BoughtSilver, value); }
+    public bool BoughtGold { get => IsOn(Flags.BoughtGold) && Started && !Ended; set => SetOn(Flags.BoughtGold, value); }
     public bool BoughtSeasonPass => BoughtSilver || BoughtGold;
 
     public bool ClaimedFreeRewards(int milestone) => FlagHelper.IsOn(_claimedFreeRewards, milestone);
