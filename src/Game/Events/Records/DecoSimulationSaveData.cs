@@ -4,30 +4,14 @@ using System.Linq;
 namespace Nimbril;
 
 /// <summary>The decoration game: points pay for decorations, and what was spent opens rewards.</summary>
-public sealed class DecoSimulationSaveData : BoardEventRecord
+public sealed class DecoSimulationSaveData : SpentPointsRecord
 {
     private const int NoStage = -1;
 
     private readonly List<int> _decoObjectLevels = [];
-    private int _points;
-    private int _totalPoints;
     private int _rewardPoints;
     private int _stage = NoStage;
     private int _claimRewardFlags;
-
-    private enum Flags
-    {
-        Started = 0,
-        PlayedTutorial,
-        BoughtOffer1,
-        BoughtOffer2,
-        Ready,
-        PlayedTutorial2,
-        Ended = 10,
-    }
-
-    public int Points => _points;
-    public int TotalPoints => _totalPoints;
 
     /// <summary>What was spent, up to the last reward.</summary>
     public int RewardPoints { get => _rewardPoints; set => Set(ref _rewardPoints, value); }
@@ -35,21 +19,7 @@ public sealed class DecoSimulationSaveData : BoardEventRecord
     /// <summary>The last reward that was claimed; -1 for none.</summary>
     public int Stage => _stage;
 
-    public override bool Ready { get => IsOn(Flags.Ready); set => SetOn(Flags.Ready, value); }
-    public override bool Started { get => IsOn(Flags.Started); set => SetOn(Flags.Started, value); }
-    public override bool Ended { get => IsOn(Flags.Ended); set => SetOn(Flags.Ended, value); }
-    public bool PlayedTutorial { get => IsOn(Flags.PlayedTutorial); set => SetOn(Flags.PlayedTutorial, value); }
     public bool PlayedTutorial2 { get => IsOn(Flags.PlayedTutorial2); set => SetOn(Flags.PlayedTutorial2, value); }
-    public bool BoughtOffer1 { get => IsOn(Flags.BoughtOffer1); set => SetOn(Flags.BoughtOffer1, value); }
-    public bool BoughtOffer2 { get => IsOn(Flags.BoughtOffer2); set => SetOn(Flags.BoughtOffer2, value); }
-
-    /// <summary>Points that are spent stay in the total.</summary>
-    public void SetPoints(int points)
-    {
-        if (points > _points)
-            Set(ref _totalPoints, _totalPoints + points - _points);
-        Set(ref _points, points);
-    }
 
     public bool ClaimedStageRewards(int stage) => FlagHelper.IsOn(_claimRewardFlags, stage);
 
