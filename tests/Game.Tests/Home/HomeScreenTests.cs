@@ -77,4 +77,18 @@ public sealed class HomeScreenTests : FlowTest
         TapHome(nameof(IconStarterReward));
         Assert.True(PanelHelper.IsOpen<IStarterReward>());
     }
+
+    [Theory]
+    [InlineData(27, true, true)]
+    [InlineData(28, false, true)]
+    [InlineData(50, false, false)]
+    public void A_tab_has_a_lock_until_its_level(int level, bool rush, bool ranking)
+    {
+        GamePrefs.JumpToLevel(level);
+        GoHome(level);
+        SettleHome();
+        Assert.Equal((rush, ranking), (HasLock("RushTab"), HasLock("RankingTab")));
+
+        static bool HasLock(string tab) => FindOrNull(Find(HomePanel.gameObject, tab), "Lock") is not null;
+    }
 }

@@ -56,7 +56,12 @@ internal sealed class RushPage : MenuPage
 
     public override bool CanOpen => false;
 
-    public override void BuildTab(GameObject tab) => tab.AddComponent<ButtonOpenEvent>().Build();
+    public override void BuildTab(GameObject tab)
+    {
+        if (!RushManager.IsRushUnlocked)
+            tab.Lock();
+        tab.AddComponent<ButtonOpenEvent>().Build();
+    }
 
     public override void ShowInstead() => IconRush.OpenChallenge();
 }

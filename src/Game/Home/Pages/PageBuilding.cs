@@ -14,4 +14,8 @@ public static class PageBuilding
             .RectChild("Label").Stretched(left: 70, right: 70, bottom: 22).Text(title, 48, ColorType.Red);
         return sheet;
     }
+
+    /// <summary>The mark on a tab whose page has not opened yet.</summary>
+    public static void Lock(this GameObject tab)
+        => tab.RectChild("Lock").Image("icons/icon-lock").Sized(44, 44).Anchored(Anchor.Center, 32, -24);
 }

@@ -15,7 +15,7 @@ internal sealed class RankingPage : MenuPage
     public override void BuildTab(GameObject tab)
     {
         if (!CanOpen)
-            tab.RectChild("Lock").Image("icons/icon-lock").Sized(44, 44).Anchored(Anchor.Center, 32, -24);
+            tab.Lock();
         tab.RectChild("Announced").Sized(84, 84).Hidden().With<UnlockRanking>().AddComponent<UnlockFunctionBehaviour>()
             .Build(content: null, UIFactory.GetUnlockIcon(UnlockFunctionType.UnlockRanking), hideOnJumpComplete: true);
     }
