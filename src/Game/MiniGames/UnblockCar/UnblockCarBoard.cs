@@ -6,6 +6,9 @@ namespace Nimbril.MiniGames.UnblockCar;
 /// <summary>What the cars stand on: slabs within a flower bed, and the road that leads out through its gap.</summary>
 public sealed class UnblockCarBoard : BoardBehaviour
 {
+    /// <summary>Keeps the gate within a narrow window. It still covers the end of the mask.</summary>
+    private const float GateInset = 0.12f;
+
     private GameObject? _frame;
 
     public BoardBackground Background { get; set; } = null!;
@@ -32,7 +35,7 @@ public sealed class UnblockCarBoard : BoardBehaviour
         var wayY = ((rows - 1) / 2f - levelData.TargetRow) * size;
         WayRenderer.SetWidth((columns + 1) * size);
         WayRenderer.gameObject.At(size / 2, wayY);
-        Gate.At((columns / 2f + 1) * size, wayY);
+        Gate.At((columns / 2f + 1) * size - GateInset, wayY);
 
         _frame?.Destroy();
         if (EventAssetBundle.CurbstonePrefab is { } curbstone)
