@@ -56,7 +56,7 @@ public sealed partial class DesktopHost : Host
     private Scene? _shownScene;
     private Scene? _firstScene;
     private double _shownTime;
-    private bool _isBetweenPictures;
+    private bool _isBetweenPictures, _isSceneNew;
 
     /// <param name="title">Of the window; the folders have its name too.</param>
     public DesktopHost(string title, DesktopOptions options)
@@ -90,10 +90,13 @@ public sealed partial class DesktopHost : Host
 
     protected override IFrameRenderer? Renderer => _renderer;
 
-    /// <summary>Drawing is most of what a fast script costs, so it draws only its pictures and a sample of the other frames.</summary>
+    /// <summary>
+    /// Starting a scene takes a frame of its own, in which the window keeps the last picture. And drawing is most of what a
+    /// fast script costs, so it draws only its pictures and a sample of the other frames.
+    /// </summary>
     protected override bool IsFrameSkipped
-        => _wantedPicture is null && _shownScene == _drawnScene
-            && (_options.IsFast ? Clock.FrameCount % FastFramesPerDrawing != 0 : _isBetweenPictures);
+        => _wantedPicture is null && (_isSceneNew || (_shownScene == _drawnScene
+            && (_options.IsFast ? Clock.FrameCount % FastFramesPerDrawing != 0 : _isBetweenPictures)));
 
     /// <summary>Loading is a chain of answers that each take a frame, so in the first scene these don't wait for the display.</summary>
     private bool IsInHaste => _game.Scenes.Active == _firstScene && _game.HasPostedCalls;
@@ -257,6 +260,7 @@ public sealed partial class DesktopHost : Host
     protected override void BeginFrame()
     {
         _frameStart = Stopwatch.GetTimestamp();
+        _isSceneNew = _shownScene is not null && _drawnScene != _game.Scenes.Active;
         _drawnScene = _game.Scenes.Active;
         // The game's own first scene has few drawings, and is waited for.
         _renderer?.Atlas.IsSparing = _options.Scene is null && _drawnScene == _firstScene;

@@ -113,13 +113,12 @@ public sealed class TransitionManager : Singleton<TransitionManager>
         // The loading scene stays until the level is there; a picture of it would only take time.
         if (!isFromLoading || sceneName != Scenes.MainGame)
             Cover();
-        // Building the scene, starting it and drawing it for the first time get a frame each. So does the first cover, which is new.
-        _camera.IsOpaque = true;
+        // The first cover is new, and gets a frame of its own.
         if (isFromLoading && _camera.enabled)
             yield return Wait.NextFrame;
         var load = Game.Current.Scenes.Load(sceneName);
         yield return Wait.Until(() => load.IsDone);
-        Game.Current.Post(() => _camera.IsOpaque = false);
+        _camera.IsOpaque = false;
         if (sceneName == Scenes.MainMenu && (isFromLoading || _prevSceneName == Scenes.MainGame))
         {
             _camera.IsCurtain = true;
@@ -144,6 +143,9 @@ public sealed class TransitionManager : Singleton<TransitionManager>
     private IEnumerator<Wait> FadeWithinScene()
     {
         Cover();
+        // What is new below the cover begins in this frame, and is drawn from the next one on.
+        yield return Wait.NextFrame;
+        _camera.IsOpaque = _isSwitching;
         for (var time = 0f; !_isSwitching && time < TransitionDuration; time += Clock.UnscaledDeltaTime)
         {
             FadeCover(time);
@@ -168,7 +170,7 @@ public sealed class TransitionManager : Singleton<TransitionManager>
         }
         Screen.Capture(_screenshot);
         _cover.Color = Color.White;
-        _camera.enabled = true;
+        _camera.enabled = _camera.IsOpaque = true;
     }
 
     private void Finish()
