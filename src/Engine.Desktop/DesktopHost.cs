@@ -33,6 +33,7 @@ public sealed partial class DesktopHost : Host
     private readonly LogFiles _logs;
     private readonly WindowSettings _settings;
     private readonly PointerInput _pointer;
+    private readonly FolderAssets _assets = FolderAssets.BesideProgram();
     private readonly HttpWeb _web = new();
 
     private readonly SvgSprites _sprites;
@@ -74,7 +75,7 @@ public sealed partial class DesktopHost : Host
     /// <summary>With the time that the game's thread took before it waits for the screen, and the number of draw calls.</summary>
     public event Action<TimeSpan, int>? FrameDone;
 
-    public override AssetFiles Assets { get; } = FolderAssets.BesideProgram();
+    public override AssetFiles Assets => _assets;
 
     public override Folders Folders { get; }
 
@@ -304,6 +305,7 @@ public sealed partial class DesktopHost : Host
         _signals = Array.ConvertAll(_quitSignals, signal => PosixSignalRegistration.Create(signal, Quit));
         if (!_options.IsFast)
             _sound = new SdlSound(_game);
+        Task.Run(() => _assets.ReadAhead(SvgSprites.Folder));
         Task.Run(async () =>
         {
             _ = _text.Value;

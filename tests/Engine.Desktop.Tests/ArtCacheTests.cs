@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using System.Text;
 using Xunit;
 
 namespace Engine.Desktop.Tests;
@@ -22,7 +23,7 @@ public sealed class ArtCacheTests : IDisposable
         {
             free = megabytes;
             var svg = $"""<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"><circle r="4" fill="{color}"/></svg>""";
-            cache.Get(Drawing.Read(color, svg, null), 2, out _).Dispose();
+            cache.Get(Drawing.Read(color, Encoding.UTF8.GetBytes(svg), null), 2, out _).Dispose();
             cache.GiveWay();
             return Directory.GetFiles(_folder).Length;
         }
@@ -34,7 +35,8 @@ public sealed class ArtCacheTests : IDisposable
     public void A_picture_whose_file_was_cut_short_is_drawn_again(int lostBytes)
     {
         var cache = new ArtCache(_folder, () => long.MaxValue);
-        var dot = Drawing.Read("dot", """<svg xmlns="http://www.w3.org/2000/svg" width="80" height="80"><circle r="40"/></svg>""", null);
+        var dot = Drawing.Read("dot",
+            """<svg xmlns="http://www.w3.org/2000/svg" width="80" height="80"><circle r="40"/></svg>"""u8.ToArray(), null);
         cache.Get(dot, 2, out _).Dispose();
         var file = Assert.Single(Directory.GetFiles(_folder));
         var whole = File.ReadAllBytes(file);

@@ -1,5 +1,6 @@
 using System;
 using System.Numerics;
+using System.Text;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -7,15 +8,15 @@ namespace Engine.Desktop;
 
 /// <summary>An SVG file in one of its colours.</summary>
 /// <param name="Name">Its path below assets/art without extension, with ":colour" behind it for a paint.</param>
-/// <param name="Svg">The file's text.</param>
+/// <param name="Svg">The file's content.</param>
 /// <param name="Paint">None draws it as the file stands.</param>
-internal sealed record Drawing(string Name, string Svg, SvgHeader Header, Paint? Paint = null)
+internal sealed record Drawing(string Name, byte[] Svg, SvgHeader Header, Paint? Paint = null)
 {
     private const ulong HashStart = 0xCBF29CE484222325;
 
     private static readonly SvgHeader _unknown = new(new Vector2(110), new Vector2(0.5f), default);
 
-    public static Drawing Read(string name, string svg, Paint? paint)
+    public static Drawing Read(string name, byte[] svg, Paint? paint)
         => new(name, svg, SvgHeader.Parse(svg) ?? _unknown, paint);
 
     /// <summary>In units, which are pixels of the design unless the file asks for more or less detail.</summary>
@@ -26,7 +27,16 @@ internal sealed record Drawing(string Name, string Svg, SvgHeader Header, Paint?
     private static int Even(float length) => (int)MathF.Ceiling(length / 2) * 2;
 
     /// <summary>Another for another look. FNV-1a, as loading the system's ciphers would hold up the first picture.</summary>
-    public ulong Hash => Mix(Mix(HashStart, Paint?.ToString()), Svg);
+    public ulong Hash
+    {
+        get
+        {
+            var hash = Mix(HashStart, Paint?.ToString());
+            foreach (var part in Svg)
+                hash = Mix(hash, part);
+            return hash;
+        }
+    }
 
     /// <summary>Other drawings may have its name, as every bundle has an "icon".</summary>
     public bool SharesName { get; init; }
@@ -36,9 +46,11 @@ internal sealed record Drawing(string Name, string Svg, SvgHeader Header, Paint?
     private static ulong Mix(ulong hash, ReadOnlySpan<char> text)
     {
         foreach (var letter in text)
-            hash = (hash ^ letter) * 0x100000001B3;
+            hash = Mix(hash, letter);
         return hash;
     }
+
+    private static ulong Mix(ulong hash, ushort value) => (hash ^ value) * 0x100000001B3;
 
     /// <summary>Draws it, the top row first, with <paramref name="scale"/> pixels for two units.</summary>
     /// <param name="fault">Why there is but a crossed box.</param>
@@ -52,7 +64,8 @@ internal sealed record Drawing(string Name, string Svg, SvgHeader Header, Paint?
             if (ReferenceEquals(Header, _unknown))
                 throw new FormatException("its first tag has no width and height");
             using var svg = new SKSvg();
-            var picture = svg.FromSvg(Paint?.Apply(Svg) ?? Svg) ?? throw new FormatException("nothing can be drawn");
+            var text = Encoding.UTF8.GetString(Svg).TrimStart('\uFEFF');
+            var picture = svg.FromSvg(Paint?.Apply(text) ?? text) ?? throw new FormatException("nothing can be drawn");
             canvas.Scale(scale / 2f * Header.Detail / SvgHeader.UnitsPerPixel);
             canvas.DrawPicture(picture);
         }

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Text;
 using System.Text.Json;
 using System.Threading.Tasks;
 using SkiaSharp;
@@ -15,7 +16,7 @@ namespace Engine.Desktop;
 /// </summary>
 public sealed class SvgSprites : ISpriteSource
 {
-    private const string Folder = "art/";
+    internal const string Folder = "art/";
     private const string Ending = ".svg";
 
     /// <summary>So long a picture that was asked for waits to be drawn.</summary>
@@ -89,7 +90,7 @@ public sealed class SvgSprites : ISpriteSource
     /// <summary>A bundle makes all its sprites at once, shown or not, so their pixels stay in the cache until they are drawn.</summary>
     public Sprite Create(string name, string svg)
     {
-        var drawing = Drawing.Read(name, svg, null) with { SharesName = true };
+        var drawing = Drawing.Read(name, Encoding.UTF8.GetBytes(svg), null) with { SharesName = true };
         DrawAhead(() => [drawing]);
         return ToSprite(drawing, isWanted: false);
     }
@@ -119,7 +120,7 @@ public sealed class SvgSprites : ISpriteSource
             if (!_paints.Value.TryGetValue(path[(colon + 1)..], out paint))
                 return null;
         }
-        return _assets.ReadText(Folder + file + Ending) is { } svg ? Drawing.Read(path, svg, paint) : null;
+        return _assets.Read(Folder + file + Ending) is { } svg ? Drawing.Read(path, svg, paint) : null;
     }
 
     private Sprite ToSprite(Drawing drawing, bool isWanted)
@@ -187,9 +188,9 @@ public sealed class SvgSprites : ISpriteSource
             if (!file.EndsWith(Ending, StringComparison.Ordinal))
                 continue;
             var name = file[Folder.Length..^Ending.Length];
-            var svg = _assets.ReadText(file) ?? "";
+            var svg = _assets.Read(file) ?? [];
             yield return Drawing.Read(name, svg, null);
-            if (!svg.Contains("<!ENTITY", StringComparison.Ordinal))
+            if (svg.AsSpan().IndexOf("<!ENTITY"u8) < 0)
                 continue;
             foreach (var (colour, paint) in _paints.Value)
                 yield return Drawing.Read($"{name}:{colour}", svg, paint);
@@ -199,7 +200,7 @@ public sealed class SvgSprites : ISpriteSource
     /// <summary>The drawings of the bundles that come with the game.</summary>
     private IEnumerable<Drawing> ReadBundled()
         => _assets.List("bundles").Where(static file => file.EndsWith(Ending, StringComparison.Ordinal))
-            .Select(file => Drawing.Read(file, _assets.ReadText(file) ?? "", null));
+            .Select(file => Drawing.Read(file, _assets.Read(file) ?? [], null));
 
     /// <summary>One drawing as a picture of its own; none when there is none of that name.</summary>
     internal SKBitmap? GetBitmap(string name)

@@ -1,7 +1,9 @@
+using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.Linq;
 using System.Numerics;
+using System.Text;
 
 namespace Engine;
 
@@ -14,13 +16,14 @@ public sealed record SvgHeader(Vector2 Size, Vector2 Pivot, Border Border, float
 {
     public const float UnitsPerPixel = 2;
 
-    public static SvgHeader? Parse(string svg)
+    /// <summary>Of a file's content, most of which stays bytes: a scene that begins asks this of many drawings in one frame.</summary>
+    public static SvgHeader? Parse(ReadOnlySpan<byte> svg)
     {
-        var start = svg.IndexOf("<svg", System.StringComparison.Ordinal);
-        var end = start < 0 ? -1 : svg.IndexOf('>', start);
-        if (end < 0)
+        var start = svg.IndexOf("<svg"u8);
+        var length = start < 0 ? -1 : svg[start..].IndexOf((byte)'>');
+        if (length < 0)
             return null;
-        var tag = svg[start..end].ReplaceLineEndings(" ");
+        var tag = Encoding.UTF8.GetString(svg.Slice(start, length)).ReplaceLineEndings(" ");
         if (Numbers(tag, "width") is not [var width] || Numbers(tag, "height") is not [var height])
             return null;
         var pivot = Numbers(tag, "data-pivot") is [var x, var y] ? new Vector2(x, y) : new Vector2(0.5f, 0.5f);
@@ -34,10 +37,10 @@ public sealed record SvgHeader(Vector2 Size, Vector2 Pivot, Border Border, float
     private static float[] Numbers(string tag, string attribute)
     {
         var before = $" {attribute}=\"";
-        var start = tag.IndexOf(before, System.StringComparison.Ordinal);
+        var start = tag.IndexOf(before, StringComparison.Ordinal);
         var value = start < 0 ? "" : tag[(start + before.Length)..].Split('"')[0];
-        var parts = value.Split(' ', System.StringSplitOptions.RemoveEmptyEntries);
-        return System.Array.ConvertAll(parts,
+        var parts = value.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        return Array.ConvertAll(parts,
             part => float.TryParse(part, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : 0);
     }
 }
@@ -46,18 +49,20 @@ public sealed record SvgHeader(Vector2 Size, Vector2 Pivot, Border Border, float
 internal sealed class SvgSizes(AssetFiles assets) : ISpriteSource
 {
     public IEnumerable<string> Names
-        => assets.List("art").Where(file => file.EndsWith(".svg", System.StringComparison.Ordinal))
+        => assets.List("art").Where(file => file.EndsWith(".svg", StringComparison.Ordinal))
             .Select(file => file["art/".Length..^".svg".Length]);
 
     public Sprite? Load(string path)
     {
         var file = path.IndexOf(':') is var colour and >= 0 ? path[..colour] : path;
-        return assets.ReadText($"art/{file}.svg") is { } svg ? Create(path, svg) : null;
+        return assets.Read($"art/{file}.svg") is { } svg ? Create(path, svg) : null;
     }
 
-    public Sprite Create(string name, string svg)
+    public Sprite Create(string name, string svg) => Create(name, Encoding.UTF8.GetBytes(svg));
+
+    private static Sprite Create(string name, byte[] svg)
     {
-        var header = SvgHeader.Parse(svg) ?? throw new System.FormatException("its first tag has no width and height");
+        var header = SvgHeader.Parse(svg) ?? throw new FormatException("its first tag has no width and height");
         var texture = new Texture((int)header.Size.X, (int)header.Size.Y, name: name);
         return new Sprite(name, texture, new Rect(Vector2.Zero, header.Size), header.Size, header.Pivot, header.Border);
     }

@@ -1,6 +1,7 @@
 using System;
 using System.IO;
 using System.Linq;
+using System.Text;
 using System.Text.RegularExpressions;
 using System.Xml;
 
@@ -23,7 +24,7 @@ internal static partial class PlainSvg
     /// <summary>Null for a good one.</summary>
     public static string? FindFault(string svg)
     {
-        var size = SvgHeader.Parse(svg) is { } header ? header.Size * header.Detail : default;
+        var size = SvgHeader.Parse(Encoding.UTF8.GetBytes(svg)) is { } header ? header.Size * header.Detail : default;
         if (size is not { X: >= 1 and <= LongestSide, Y: >= 1 and <= LongestSide })
             return $"its width and height must come to between 1 and {LongestSide} pixels";
         try
