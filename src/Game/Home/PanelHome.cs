@@ -46,7 +46,17 @@ public sealed partial class PanelHome : BasePopup, IMainMenu, IOpenMainPanel, Pe
     protected override void OnStarted()
     {
         GetComponent<IAddKeyListener>()!.AddListener(this);
-        Current.Show(fromSide: 0);
+        StartRoutine(ShowFirstPage());
+    }
+
+    /// <summary>Not before the map below has begun, and has been drawn for the first time: each takes a frame of its own.</summary>
+    private IEnumerator<Wait> ShowFirstPage()
+    {
+        yield return Wait.FrameEnd;
+        yield return Wait.NextFrame;
+        yield return Wait.NextFrame;
+        if (!Current.IsBuilt)
+            Current.Show(fromSide: 0);
     }
 
     private PageBehaviour? Find(MainPanelID id) => _pages.Find(page => page.ID == id);

@@ -14,7 +14,6 @@ internal sealed class PageBehaviour : Component
     private ButtonMainMenu _tab = null!;
     private CanvasGroup _group = null!;
     private IPointerDrag _scroller = null!;
-    private bool _isBuilt;
     private bool _isHeld;
 
     /// <summary>0 in front, -1 and 1 gone to the left and to the right.</summary>
@@ -22,6 +21,9 @@ internal sealed class PageBehaviour : Component
     private float _target;
 
     public MainPanelID ID { get; private set; }
+
+    /// <summary>It has been shown once.</summary>
+    public bool IsBuilt { get; private set; }
 
     public MenuPage Page { get; private set; } = null!;
 
@@ -33,8 +35,8 @@ internal sealed class PageBehaviour : Component
         if (!gameObject.ActiveSelf)
             _place = fromSide;
         MoveTo(0);
-        var isNew = !_isBuilt;
-        _isBuilt = true;
+        var isNew = !IsBuilt;
+        IsBuilt = true;
         if (isNew)
             Page.Build(gameObject);
         gameObject.SetActive(true);
