@@ -36,7 +36,11 @@ public sealed class Loading : Component
     /// <summary>Restarts the game from here, for another player or after a command of the server.</summary>
     public static void Reload() => TransitionManager.LoadScene(Scenes.Loading);
 
-    protected override void OnCreated() => Task.Run(ConfigFile.Prepare);
+    protected override void OnCreated()
+    {
+        Task.Run(ConfigFile.Prepare);
+        Task.Run(CallbackWarmUp.Run);
+    }
 
     /// <summary>The picture comes first.</summary>
     protected override void OnStarted() => Game.Current.Post(Begin);

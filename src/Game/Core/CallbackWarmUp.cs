@@ -1,0 +1,29 @@
+using System;
+using System.Numerics;
+
+namespace Nimbril;
+
+/// <summary>
+/// When an event gets its second listener, the runtime compiles code for that type of callback. Here it does so on
+/// another thread, before a frame has to wait for it.
+/// </summary>
+internal static class CallbackWarmUp
+{
+    public static void Run()
+    {
+        Join<Callback>(static () => { });
+        Join<Callback<bool>>(static _ => { });
+        Join<Callback<int>>(static _ => { });
+        Join<Callback<string>>(static _ => { });
+        Join<Callback<Type>>(static _ => { });
+        Join<Callback<Vector2>>(static _ => { });
+        Join<Action>(static () => { });
+        Join<Action<bool>>(static _ => { });
+        Join<Action<int>>(static _ => { });
+        Join<Action<float>>(static _ => { });
+        Join<Action<string>>(static _ => { });
+        Join<Action<Vector2>>(static _ => { });
+    }
+
+    private static void Join<T>(T callback) where T : Delegate => Delegate.Combine(callback, callback);
+}
