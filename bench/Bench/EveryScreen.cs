@@ -16,7 +16,7 @@ internal static class EveryScreen
         Published.Tour.Build();
         double emptyWindow = long.Parse(Published.EmptyWindow.Run()[^1]);
         var data = Directory.CreateTempSubdirectory("jolly-junction");
-        Walk(data, rounds: 0);
+        Walk(data, rounds: 0, "--level", "250");
         var stops = Walk(data, rounds: 2);
         data.Delete(recursive: true);
 
@@ -35,12 +35,12 @@ internal static class EveryScreen
         double GetMostMemory(int round) => stops.Where(stop => stop.Round == round).Max(static stop => stop.Memory);
     }
 
-    /// <summary>Always as the same player, on a day with events. No rounds only fills the cache of art.</summary>
-    private static Stop[] Walk(DirectoryInfo data, int rounds)
+    /// <summary>
+    /// On a day with events. No rounds only fills the cache of art, and leaves the saved game of a player who has been everywhere.
+    /// </summary>
+    private static Stop[] Walk(DirectoryInfo data, int rounds, params string[] player)
     {
-        foreach (var file in data.GetFiles("*", SearchOption.AllDirectories).Where(static file => file.Directory!.Name != "cache"))
-            file.Delete();
-        var lines = Published.Tour.Run($"{rounds}", "--data", data.FullName, "--level", "250", "--date", "2027-03-05", "--seed", "1");
+        var lines = Published.Tour.Run([$"{rounds}", "--data", data.FullName, "--date", "2027-03-05", "--seed", "1", .. player]);
         return [.. from line in lines
                    let parts = line.Split('|')
                    where parts[0] == nameof(Stop)

@@ -24,7 +24,8 @@ var status = host.Run(new TypeCatalog(typeof(Messenger).Assembly), Scenes.Loadin
     var finish = new Lazy<Finish>(static () => Marshal.GetDelegateForFunctionPointer<Finish>(SdlWindow.GetProcAddress("glFinish")));
     host.FrameDone += (_, _) => finish.Value();
 });
-await sprites.DrawingAhead;
+if (options.IsFast)
+    await sprites.DrawingAhead;
 return status;
 
 internal delegate void Finish();
