@@ -100,7 +100,8 @@ internal static class LevelControls
 
     private static GarageController AddGarage(GameObject bottom)
     {
-        var panel = bottom.RectChild("Garage").Image("ui/panel-blue").Sized(156, 114).Anchored(Anchor.BottomLeft, 22, 157);
+        var panel = bottom.RectChild("Garage").Image("ui/panel-blue").Sized(156, 114).Anchored(Anchor.BottomLeft, 22, 157)
+            .Pressable(static () => PanelHelper.ShowNoticeMessage(TextID.Garage_Desc));
         var icon = panel.RectChild("Icon").Image("icons/icon-garage").Sized(80, 80).Anchored(Anchor.Top, 0, 14);
         var fill = panel.RectChild("Track").Image("ui/bar-track").Sized(128, 32).Anchored(Anchor.Bottom, 0, 18)
             .RectChild("Fill").Image("ui/bar-fill").AddComponent<FillBar>();

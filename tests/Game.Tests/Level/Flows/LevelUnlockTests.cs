@@ -18,7 +18,7 @@ public sealed class LevelUnlockTests : LevelFlowTest
     }
 
     [Fact]
-    public void The_locked_garage_tells_its_level()
+    public void A_tap_on_the_garage_tells_its_level_and_later_what_it_does()
     {
         var controls = Level.MoveController.transform.Parent!.gameObject;
         Assert.Null(FindOrNull(controls, "GarageLocked"));
@@ -30,6 +30,9 @@ public sealed class LevelUnlockTests : LevelFlowTest
         LoadLevel(22);
         UntilTurn(22);
         Assert.Null(FindOrNull(Level.MoveController.transform.Parent!.gameObject, "GarageLocked"));
+        Tap(GarageController.Instance!.gameObject);
+        Step();
+        Assert.Equal("Match cars to fill it, then it sends out a helper.", Notice);
     }
 
     [Theory]
