@@ -20,9 +20,11 @@ public sealed partial class DecoSimulationSaga
 
     private void OnUpgrade()
     {
-        if (_selected is not { } element)
+        if (_selected is not { } element || !_popup.IsOpen)
             return;
         UserInput.Enabled = false;
+        // A bar that is still sliding turns the input on again. The map must not go before the build has been shown.
+        _popup.BlockClosePopup = true;
         element.Unselect(() => CheckUpgradeElement(element));
     }
 
