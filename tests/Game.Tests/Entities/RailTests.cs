@@ -27,6 +27,24 @@ public sealed class RailTests() : BoardTest(withShippedAssets: true)
 
     private static bool IsMasked(Carriage carriage) => carriage.Body.GetComponent<SpriteRenderer>()!.IsMasked;
 
+    /// <summary>The play may begin later, when the goal has been told.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_train_smokes_as_soon_as_the_board_is_laid_out(bool isSkipped)
+    {
+        var level = CreateLevel("Train_1 . . / > # <", TargetType.HelpTrain);
+        level.AddPaths("[0_0,0_2]");
+        Begin(level);
+        bool? smokes = null;
+        MainGameEvent.AddListener(MainGameEventID.BoardHighlighted,
+            () => smokes = Train.Current!.Head.GetComponentInChildren<ParticleSystem>() is { IsPlaying: true });
+        if (isSkipped)
+            Board.SkipLayout();
+        Until(() => smokes is not null);
+        Assert.True(smokes);
+    }
+
     [Fact]
     public void Taps_hurry_a_train_that_leaves()
     {

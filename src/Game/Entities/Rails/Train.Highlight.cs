@@ -27,6 +27,7 @@ public partial class Train
     {
         if (Board.Instance.IsSkipLayout())
         {
+            _funnel?.PlayIdleSmoke();
             callback();
             return;
         }
