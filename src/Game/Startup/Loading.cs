@@ -36,11 +36,7 @@ public sealed class Loading : Component
     /// <summary>Restarts the game from here, for another player or after a command of the server.</summary>
     public static void Reload() => TransitionManager.LoadScene(Scenes.Loading);
 
-    protected override void OnCreated()
-    {
-        Task.Run(ConfigFile.Prepare);
-        Task.Run(CallbackWarmUp.Run);
-    }
+    protected override void OnCreated() => Task.Run(ConfigFile.Prepare);
 
     /// <summary>The picture comes first.</summary>
     protected override void OnStarted() => Game.Current.Post(Begin);
@@ -49,6 +45,7 @@ public sealed class Loading : Component
     {
         if (!this.Exists())
             return;
+        Task.Run(CallbackWarmUp.Run);
         _steps = [.. OrderedAttribute.Create<LoadingStep, LoadingStepAttribute>().Select(static found => found.Item)];
         foreach (var step in _steps)
         {
