@@ -23,7 +23,8 @@ public static partial class GamePrefs
         var now = TimeHelper.CurrentDateTime;
         if (DailyStartTime is not { } start)
         {
-            DailyStartTime = now.AddHours(-1);
+            // Not an hour before midnight, or today would begin again at the next call.
+            DailyStartTime = now.Hour == 0 ? now.Date : now.AddHours(-1);
             return true;
         }
         if (!TimeHelper.IsNewDay(start, now))

@@ -24,11 +24,14 @@ public sealed class DayTests : GameTest
     }
 
     [Fact]
-    public void The_main_menu_sees_each_day_begin_once_also_in_the_hour_after_midnight()
+    public void Each_day_begins_once_also_in_the_hour_after_midnight()
     {
-        Assert.True(CheckAt(GamePrefs.CheckNewDay2, 5, "00:30"));
-        Assert.False(CheckAt(GamePrefs.CheckNewDay2, 5, "00:31"));
-        Assert.False(CheckAt(GamePrefs.CheckNewDay2, 5, "23:59"));
-        Assert.True(CheckAt(GamePrefs.CheckNewDay2, 6, "00:01"));
+        foreach (var check in new[] { GamePrefs.CheckNewDay, GamePrefs.CheckNewDay2 })
+        {
+            Assert.True(CheckAt(check, 5, "00:30"));
+            Assert.False(CheckAt(check, 5, "00:31"));
+            Assert.False(CheckAt(check, 5, "23:59"));
+            Assert.True(CheckAt(check, 6, "00:01"));
+        }
     }
 }
