@@ -16,6 +16,9 @@ public class LevelDemonstrationTests : DemonstrationTest
 
     private static bool Hinting => Nimbril.Board.Instance.GetComponentInChildren<HintController>() is { Playing: true };
 
+    /// <summary>Whether the board of the level is drawn behind the scenery.</summary>
+    private static bool IsBoardHidden => Nimbril.Board.Instance.GetComponent<SortingGroup>() is { SortingOrder: < -100 };
+
     [Fact]
     public void The_info_buttons_show_goal_and_booster_and_cost_nothing()
     {
@@ -25,10 +28,10 @@ public class LevelDemonstrationTests : DemonstrationTest
         {
             Tap(Control(button));
             Host.Run(Game, 2);
-            Assert.True(Info.Active && !Level.Interactable && !Level.ShowingUI);
+            Assert.True(Info.Active && IsBoardHidden && !Level.Interactable && !Level.ShowingUI);
             Dismiss();
             Host.Run(Game, 2);
-            Assert.True(Level.Interactable && Level.ShowingUI);
+            Assert.True(Level.Interactable && Level.ShowingUI && !IsBoardHidden);
         }
         Assert.Equal(Info.CreateInfo(Level.LevelData.TargetType)!.GetType().Name, Shown[0]);
         Assert.Contains("RainbowBus", Shown[1]);
@@ -103,7 +106,7 @@ public class LevelDemonstrationTests : DemonstrationTest
         Until(() => second.PassCount == 2, "the second pass of the second one");
         Dismiss();
         Host.Run(Game, 2);
-        Assert.True(calls == 1 && Level.ShowingUI);
+        Assert.True(calls == 1 && Level.ShowingUI && !IsBoardHidden);
         Assert.Empty(Errors);
     }
 

@@ -30,8 +30,6 @@ public sealed partial class Info : Component
 
     public Transform EffectParent => InfoBoard.Instance.transform;
 
-    private static SpriteMask? LevelMask => MainGame.Active ? Nimbril.Board.Instance.SpriteMask : null;
-
     /// <summary>Calls back once: when the player has closed it, or at once when there is nothing that can be shown.</summary>
     public static void Play(InfoController? controller, Callback? closeCallback)
     {
@@ -50,26 +48,16 @@ public sealed partial class Info : Component
     private void Show(InfoController controller, Callback? closeCallback)
     {
         _controller = controller;
-        KeepBelow(LevelMask);
+        if (MainGame.Active)
+            Background.GetComponent<InfoShade>()!.Hide(Nimbril.Board.Instance.gameObject);
         controller.Play(this, () =>
         {
             // The callback may start the next demonstration before this one is really gone.
             _instance.Value = null;
-            LevelMask?.HasRange = false;
             gameObject.SetActive(false);
             gameObject.Destroy();
             closeCallback?.Invoke();
         });
-    }
-
-    /// <summary>Otherwise a train beyond the small board would show wherever the level has a cell.</summary>
-    internal static void KeepBelow(SpriteMask? mask)
-    {
-        if (mask is null)
-            return;
-        (mask.BackSortingLayerId, mask.BackSortingOrder) = (SortingLayers.DefaultID, -SortingOrders.InfoStart);
-        (mask.FrontSortingLayerId, mask.FrontSortingOrder) = (SortingLayers.EffectID, SortingOrders.InfoStart - 1);
-        mask.HasRange = true;
     }
 
     public GameObject? PlayEffect(GameObject? template, Vector3 position)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Nimbril.Actions;
 
 namespace Nimbril;
 
@@ -7,6 +8,7 @@ namespace Nimbril;
 public sealed class InfoShade : Component
 {
     private SpriteRenderer _renderer = null!;
+    private SortingGroup? _hidden;
 
     public static SpriteRenderer Add(GameObject parent)
     {
@@ -21,6 +23,22 @@ public sealed class InfoShade : Component
     /// <summary>White, one world unit wide.</summary>
     public static Sprite CreateSquare() => new("Square", new Texture(1, 1, [uint.MaxValue], "Square"),
         new Rect(Vector2.Zero, Vector2.One), Vector2.One, new Vector2(0.5f), pixelsPerUnit: 1);
+
+    /// <summary>
+    /// Once it is dark, puts the board that is being played behind the scenery, or its edges would seem to belong to the small
+    /// board. It comes back when the shade goes.
+    /// </summary>
+    public void Hide(GameObject board) => this.DelayCallFunc(Info.InfoController.ShadeDuration, () =>
+    {
+        _hidden = board.AddComponent<SortingGroup>();
+        _hidden.SortingOrder = -SortingOrders.InfoStart;
+    });
+
+    protected override void OnDisabled()
+    {
+        _hidden.OrNull()?.Destroy();
+        _hidden = null;
+    }
 
     protected override void OnFrame()
     {

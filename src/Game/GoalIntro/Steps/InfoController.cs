@@ -19,7 +19,7 @@ public sealed partial class Info
         /// <summary>Before and after every pass.</summary>
         private const float PassPause = 0.5f;
 
-        private const float ShadeDuration = 0.1f;
+        internal const float ShadeDuration = 0.1f;
         private const float PopInDuration = 0.5f;
 
         // From top to bottom, in world units.

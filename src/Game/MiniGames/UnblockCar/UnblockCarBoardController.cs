@@ -32,10 +32,7 @@ public sealed class UnblockCarBoardController : StaticSingleton<UnblockCarBoardC
     public bool Interactable { get => _touchController.Interactable; set => _touchController.Interactable = value; }
 
     protected override void OnAwake()
-    {
-        Board = UnblockCarConfig.Instance!.BoardPrefab.Copy(transform).GetComponent<UnblockCarBoard>()!;
-        Info.KeepBelow(Board.Mask);
-    }
+        => Board = UnblockCarConfig.Instance!.BoardPrefab.Copy(transform).GetComponent<UnblockCarBoard>()!;
 
     protected override void OnFrame() => _touchController.Update();
 

@@ -24,6 +24,8 @@ public sealed class UnblockCarInfo : InfoBehaviour
     public override void Play(Callback? closeCallback)
     {
         base.Play(closeCallback);
+        if (UnblockCarBoardController.Instance is { } played)
+            Overlay.GetComponent<InfoShade>()!.Hide(played.gameObject);
         var level = new LevelData { CarDatas = [new(2, 1, CarType.Ambulance), new(5, 3, CarType.Car2x1), new(2, 3, CarType.Car1x3)] };
         // A wide window is no higher, and the text needs its room below the board.
         var width = Math.Min(Context.CameraWidth, MaxWidth) - SideRoom;
