@@ -79,6 +79,19 @@ public sealed class ControlTests : UiTest
         Assert.Equal("", input.Text);
     }
 
+    [Theory]
+    [InlineData(Anchor.Center, "332 ")]
+    [InlineData(Anchor.Left, "209 ")]
+    public void The_caret_of_an_empty_field_stands_before_its_hint(Anchor alignment, string place)
+    {
+        var field = Screen.RectChild("field").Sized(300, 60).Image(Color.White);
+        var text = field.RectChild("text").Stretched().Text("", 20, Color.Black, alignment);
+        var hint = field.RectChild("hint").Stretched().Text("Name", 20, Color.Black, alignment);
+        field.With<InputField>(input => (input.View, input.Placeholder) = (text.GetComponent<UiText>(), hint));
+        Tap(0);
+        Assert.StartsWith(place, Places(text));
+    }
+
     private void Type(string text)
     {
         Host.Input.Type(text);

@@ -166,11 +166,13 @@ public class InputField : Selectable, IPointerClick
             return;
         if (!_caretImage.Exists())
             _caretImage = _view.gameObject.RectChild("Caret").Image(_view.Color).GetComponent<Image>()!;
-        var (place, height) = _view.PlaceOf(_caret);
+        // Before the hint, not in its middle.
+        var text = _text.Length == 0 && _placeholder.OrNull()?.GetComponent<UiText>() is { } hint ? hint : _view;
+        var (place, height) = text.PlaceOf(_caret);
         _caretImage.enabled = (Clock.RealTime - _caretTime) % 1 < 0.5;
         _caretImage.Color = _view.Color;
         _caretImage.RaycastTarget = false;
         _caretImage.gameObject.Rect!.Size = new Vector2(Math.Max(2, height * 0.07f), height);
-        _caretImage.transform.LocalPosition = new Vector3(place, 0);
+        _caretImage.transform.LocalPosition = _view.transform.ToLocal(text.transform.ToWorld(new Vector3(place, 0)));
     }
 }
