@@ -18,7 +18,12 @@ public static partial class PanelHelper
 
     public static void ShowNoticeMessage(string message) => OnShowNotice(message);
 
-    public static void ShowUnlockAtLevel(int level) => OnShowNoticeFormat(TextID.Unlock_At_Level_Format, level);
+    /// <summary>It stands beside what was tapped, as it doesn't say what opens.</summary>
+    public static void ShowUnlockAtLevel(int level)
+    {
+        OnShowNoticeFormat(TextID.Unlock_At_Level_Format, level);
+        GetInstance<IPopupNotice>()?.MoveToPointer();
+    }
 
     public static void OnShowNoticeFormat(TextID format, params object[] values) => OnShowNotice(TextManager.GetText(format, values));
 

@@ -1,3 +1,4 @@
+using System;
 using Xunit;
 
 namespace Game.Tests;
@@ -17,5 +18,22 @@ public sealed class PopupNoticeTests : Level.LevelFlowTest
         Assert.InRange(ShowTip(), 3, 5);
         PanelHelper.ShowAddMove(0, null, null, hardLevel: false);
         Assert.InRange(ShowTip(), -6, -4);
+    }
+
+    /// <summary>It doesn't name it.</summary>
+    [Fact]
+    public void A_tip_about_something_locked_stands_above_it()
+    {
+        LoadLevel(15);
+        UntilTurn(15);
+        var bottom = Level.MoveController.transform.Parent!.gameObject;
+        foreach (var name in new[] { "GarageLocked", "PoliceCarLocked" })
+        {
+            var locked = Find(bottom, name);
+            Tap(locked);
+            Host.Run(Game, 0.5);
+            var away = Find(PanelHelper.GetInstance<IPopupNotice>()!.gameObject, "Notice").transform.Position - locked.transform.Position;
+            Assert.True(away.Y is > 1 and < 1.5f && Math.Abs(away.X) < 1.5f, $"{name}: {away}");
+        }
     }
 }

@@ -6,6 +6,9 @@ using Pellwright;
 public interface IPopupNotice : IPool
 {
     void OnShowNotice(string message);
+
+    /// <summary>Puts the tip that shows beside what the player has just tapped.</summary>
+    void MoveToPointer();
 }
 
 /// <summary>A short tip that comes and goes by itself and is in nobody's way. A new one takes the place of the old.</summary>
@@ -19,21 +22,27 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
         { "Notice", ClipProperty.Y, "0:-30 0.14:0 1.9:0 2.2:60" },
     };
 
+    private const float Width = 560, Height = 120;
+    private const float Padding = 30;
+    private const float PointerDistance = 125;
+
+    private GameObject _notice = null!;
     private GameObject _text = null!;
 
     public Type PoolType => typeof(IPopupNotice);
 
     public void Build()
     {
-        gameObject.Sized(560, 120).Hidden().With<Animator>(static animator => animator.Clips.Add(_show));
-        var notice = gameObject.RectChild("Notice").Image("ui/notice").Sized(560, 120)
+        gameObject.Sized(Width, Height).Hidden().With<Animator>(static animator => animator.Clips.Add(_show));
+        _notice = gameObject.RectChild("Notice").Image("ui/notice").Sized(Width, Height)
             .With<CanvasGroup>(static group => group.BlocksRaycasts = false);
-        _text = notice.RectChild("Text").Stretched(30, 10, 30, 18).Text("", 32, Color.White);
+        _text = _notice.RectChild("Text").Stretched(Padding, 10, Padding, 18).Text("", 32, Color.White);
     }
 
     public void OnShowNotice(string message)
     {
         PanelHelper.SetText(_text, message);
+        _notice.Sized(Width, Height);
         // The figure of a popup has its face where the tip usually stands.
         var isBelow = transform.Parent?.GetComponentInChildren<SetCharacter>() is not null;
         gameObject.Anchored(isBelow ? Anchor.Bottom : Anchor.Top, 0, isBelow ? 70 : -170);
@@ -41,6 +50,18 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
         var animator = GetComponent<Animator>()!;
         animator.IsUnscaled = true;
         animator.Play(_show.Name, () => gameObject.SetActive(false));
+    }
+
+    public void MoveToPointer()
+    {
+        if (Context.MainCamera is not { } camera || transform.Parent?.gameObject.Rect is not { } screen)
+            return;
+        var pointer = screen.ToLocal(camera.ScreenToWorld(Input.Pointer));
+        var width = Math.Min(_text.GetComponent<UiText>()!.PreferredWidth + 3 * Padding, Width);
+        var room = Math.Max(0, (screen.Rect.Width - width - Padding) / 2);
+        _notice.Sized(width, Height);
+        gameObject.Anchored(Anchor.Center, Math.Clamp(pointer.X, -room, room),
+            pointer.Y + (pointer.Y < 0 ? PointerDistance : -PointerDistance));
     }
 
     public void Exhibit() => OnShowNotice("Opens at level 12.");
