@@ -18,7 +18,7 @@ public static partial class PanelHelper
 
     public static void ShowNoticeMessage(string message) => OnShowNotice(message);
 
-    /// <summary>It stands beside what was tapped, as it doesn't say what opens.</summary>
+    /// <summary>It stands over what was tapped, as it doesn't say what opens.</summary>
     public static void ShowUnlockAtLevel(int level)
     {
         OnShowNoticeFormat(TextID.Unlock_At_Level_Format, level);

@@ -22,7 +22,7 @@ public sealed class PopupNoticeTests : Level.LevelFlowTest
 
     /// <summary>It doesn't name it.</summary>
     [Fact]
-    public void A_tip_about_something_locked_stands_above_it()
+    public void A_tip_about_something_locked_stands_over_it()
     {
         LoadLevel(15);
         UntilTurn(15);
@@ -33,7 +33,7 @@ public sealed class PopupNoticeTests : Level.LevelFlowTest
             Tap(locked);
             Host.Run(Game, 0.5);
             var away = Find(PanelHelper.GetInstance<IPopupNotice>()!.gameObject, "Notice").transform.Position - locked.transform.Position;
-            Assert.True(away.Y is > 1 and < 1.5f && Math.Abs(away.X) < 1.5f, $"{name}: {away}");
+            Assert.True(away.Y is > 0 and < 0.5f && Math.Abs(away.X) < 0.5f, $"{name}: {away}");
         }
     }
 }

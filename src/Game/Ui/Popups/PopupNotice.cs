@@ -7,7 +7,7 @@ public interface IPopupNotice : IPool
 {
     void OnShowNotice(string message);
 
-    /// <summary>Puts the tip that shows beside what the player has just tapped.</summary>
+    /// <summary>Makes the tip that shows small, and puts it over what the player has just tapped.</summary>
     void MoveToPointer();
 }
 
@@ -23,8 +23,9 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
     };
 
     private const float Width = 560, Height = 120;
-    private const float Padding = 30;
-    private const float PointerDistance = 125;
+
+    /// <summary>Hardly larger than a button.</summary>
+    private const float SmallWidth = 230, SmallHeight = 112;
 
     private GameObject _notice = null!;
     private GameObject _text = null!;
@@ -36,7 +37,7 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
         gameObject.Sized(Width, Height).Hidden().With<Animator>(static animator => animator.Clips.Add(_show));
         _notice = gameObject.RectChild("Notice").Image("ui/notice").Sized(Width, Height)
             .With<CanvasGroup>(static group => group.BlocksRaycasts = false);
-        _text = _notice.RectChild("Text").Stretched(Padding, 10, Padding, 18).Text("", 32, Color.White);
+        _text = _notice.RectChild("Text").Stretched(20, 10, 20, 18).Text("", 32, Color.White);
     }
 
     public void OnShowNotice(string message)
@@ -57,12 +58,14 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
         if (Context.MainCamera is not { } camera || transform.Parent?.gameObject.Rect is not { } screen)
             return;
         var pointer = screen.ToLocal(camera.ScreenToWorld(Input.Pointer));
-        var width = Math.Min(_text.GetComponent<UiText>()!.PreferredWidth + 3 * Padding, Width);
-        var room = Math.Max(0, (screen.Rect.Width - width - Padding) / 2);
-        _notice.Sized(width, Height);
-        gameObject.Anchored(Anchor.Center, Math.Clamp(pointer.X, -room, room),
-            pointer.Y + (pointer.Y < 0 ? PointerDistance : -PointerDistance));
+        var room = (screen.Rect.Width - SmallWidth) / 2 - 12;
+        _notice.Sized(SmallWidth, SmallHeight);
+        gameObject.Anchored(Anchor.Center, Math.Clamp(pointer.X, -room, room), pointer.Y + SmallHeight / 4);
     }
 
-    public void Exhibit() => OnShowNotice("Opens at level 12.");
+    public void Exhibit()
+    {
+        OnShowNotice(TextManager.GetText(TextID.Unlock_At_Level_Format, 120));
+        MoveToPointer();
+    }
 }
