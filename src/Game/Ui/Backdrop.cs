@@ -4,11 +4,13 @@ using Engine;
 namespace Nimbril;
 
 /// <summary>
-/// Covers the window with a drawing, whatever its size. A window that is wider than high shows the drawing's wide form,
-/// which has "-wide" behind its name.
+/// Covers the window with a drawing, whatever its size. A window that is about square or wider shows the drawing's wide form,
+/// which has "-wide" behind its name: the high one would lose its top and bottom, where its things stand.
 /// </summary>
 internal sealed class Backdrop : Component
 {
+    private const float WideRatio = 0.85f;
+
     private SpriteRenderer _picture = null!;
     private Vector2 _seen;
 
@@ -50,5 +52,6 @@ internal sealed class Backdrop : Component
     private void Choose() => _picture.Sprite = Skin ?? Load(Drawing);
 
     /// <summary>In the form that suits the window.</summary>
-    public static Sprite? Load(string drawing) => Resources.Load<Sprite>(Screen.Width > Screen.Height ? drawing + "-wide" : drawing);
+    public static Sprite? Load(string drawing)
+        => Resources.Load<Sprite>(Screen.Width > Screen.Height * WideRatio ? drawing + "-wide" : drawing);
 }

@@ -13,7 +13,8 @@ public sealed class BackdropTests : GameTest
         Assets.Add("art/park-wide.svg", """<svg xmlns="http://www.w3.org/2000/svg" width="200" height="100"></svg>""");
         var camera = new GameObject("camera").With<Camera>().With<DesignCamera>().GetComponent<Camera>()!;
         var picture = new GameObject("backdrop").With<Backdrop>(backdrop => backdrop.Drawing = "park").GetComponent<SpriteRenderer>()!;
-        foreach (var (width, height, drawing) in new[] { (720, 1280, "park"), (1600, 900, "park-wide"), (600, 1300, "park") })
+        (int, int, string)[] windows = [(720, 1280, "park"), (1600, 900, "park-wide"), (600, 1300, "park"), (800, 900, "park-wide")];
+        foreach (var (width, height, drawing) in windows)
         {
             Host.Size = (width, height);
             Step();
