@@ -20,6 +20,24 @@ public sealed class PopupNoticeTests : Level.LevelFlowTest
         Assert.InRange(ShowTip(), -6, -4);
     }
 
+    [Fact]
+    public void A_tip_stays_as_long_as_it_takes_to_read()
+    {
+        double Measure(string message)
+        {
+            PanelHelper.OnShowNotice(message);
+            var tip = PanelHelper.GetInstance<IPopupNotice>()!.gameObject;
+            var start = Host.RealTime();
+            while (tip.ActiveInHierarchy && Host.RealTime() < start + 20)
+                Step();
+            return Host.RealTime() - start;
+        }
+
+        Assert.InRange(Measure("Tip"), 2, 2.5);
+        Assert.InRange(Measure("The store has not answered. If you have paid, your pack will still arrive."), 5, 7);
+        Assert.InRange(Measure("Tip"), 2, 2.5);
+    }
+
     /// <summary>It doesn't name it.</summary>
     [Fact]
     public void A_tip_about_something_locked_stands_over_it()

@@ -15,12 +15,7 @@ public interface IPopupNotice : IPool
 [PoolTemplate(typeof(IPopupNotice), "Popups/PopupNotice")]
 public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhibit
 {
-    private static readonly Clip _show = new("Show", length: 2.2f)
-    {
-        { "Notice", ClipProperty.Alpha, "0:0 0.08:1 1.9:1 2.2:0" },
-        { "Notice", ClipProperty.Scale, "0:0.6 0.14:1.06 0.22:1" },
-        { "Notice", ClipProperty.Y, "0:-30 0.14:0 1.9:0 2.2:60" },
-    };
+    private const string Show = "Show";
 
     private const float Width = 560, Height = 120;
 
@@ -34,7 +29,7 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
 
     public void Build()
     {
-        gameObject.Sized(Width, Height).Hidden().With<Animator>(static animator => animator.Clips.Add(_show));
+        gameObject.Sized(Width, Height).Hidden().With<Animator>();
         _notice = gameObject.RectChild("Notice").Image("ui/notice").Sized(Width, Height)
             .With<CanvasGroup>(static group => group.BlocksRaycasts = false);
         _text = _notice.RectChild("Text").Stretched(20, 10, 20, 18).Text("", 32, Color.White);
@@ -50,7 +45,22 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
         gameObject.SetActive(true);
         var animator = GetComponent<Animator>()!;
         animator.IsUnscaled = true;
-        animator.Play(_show.Name, () => gameObject.SetActive(false));
+        animator.Clips.Clear();
+        animator.Clips.Add(CreateClip(GetReadingTime(message)));
+        animator.Play(Show, () => gameObject.SetActive(false));
+    }
+
+    private static float GetReadingTime(string message) => Math.Max(1.9f, 0.5f + message.Length / 15f);
+
+    private static Clip CreateClip(float leave)
+    {
+        var end = leave + 0.3f;
+        return new Clip(Show)
+        {
+            { "Notice", ClipProperty.Alpha, $"0:0 0.08:1 {leave}:1 {end}:0" },
+            { "Notice", ClipProperty.Scale, "0:0.6 0.14:1.06 0.22:1" },
+            { "Notice", ClipProperty.Y, $"0:-30 0.14:0 {leave}:0 {end}:60" },
+        };
     }
 
     public void MoveToPointer()
