@@ -13,6 +13,9 @@ public sealed class Game : IDisposable
     [ThreadStatic]
     private static Game? _current;
 
+    /// <summary>After so many seconds of a frame, the posted calls that are left wait for the next one.</summary>
+    private const double PostedCallsTime = 0.004;
+
     private readonly ConcurrentQueue<Action> _posted = new();
     private readonly Queue<LogLine> _logLines = new();
     private object?[] _slots = new object?[64];
@@ -102,7 +105,9 @@ public sealed class Game : IDisposable
     {
         Clock.BeginFrame(seconds);
         Host.BeginFrame();
-        RunPosted();
+        // The first frame of a scene has enough to do.
+        if (!Scenes.IsActiveNew)
+            RunPosted();
         Frames.BeginFrame();
         LifeCycle.StartNewOnes();
         UiPointer.Run();
@@ -131,7 +136,8 @@ public sealed class Game : IDisposable
 
     private void RunPosted()
     {
-        for (var left = _posted.Count; left > 0 && _posted.TryDequeue(out var action); left--)
+        var end = Clock.RealTime() + PostedCallsTime;
+        for (var left = _posted.Count; left > 0 && Clock.RealTime() <= end && _posted.TryDequeue(out var action); left--)
         {
             try
             {

@@ -17,6 +17,12 @@ public sealed class SceneManager
 
     public Scene Active { get; private set; }
 
+    /// <summary>This frame ends with another scene.</summary>
+    public bool IsSwitchDue => _load is { FramesLeft: <= 0 };
+
+    /// <summary>The active scene was built at the end of the last frame.</summary>
+    internal bool IsActiveNew { get; private set; }
+
     /// <summary>The objects that outlive every scene.</summary>
     public Scene Kept => _kept;
 
@@ -62,6 +68,7 @@ public sealed class SceneManager
     /// <summary>The end of a frame: the switch that is due happens here and nowhere else.</summary>
     internal void SwitchIfDue()
     {
+        IsActiveNew = false;
         if (_load is null || _load.FramesLeft-- > 0)
             return;
         var due = _load;
@@ -85,7 +92,7 @@ public sealed class SceneManager
         }
         LifeCycle.SceneBuilt(Active);
         _load = null;
-        due.IsDone = true;
+        due.IsDone = IsActiveNew = true;
         Log.Info($"Scene {due.Name}");
         Raise(Loaded, Active);
     }

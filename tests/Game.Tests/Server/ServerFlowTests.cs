@@ -49,6 +49,8 @@ public sealed class ServerFlowTests : FlowTest
     [Fact]
     public void The_sample_page_logs_in_and_stores_and_deletes_a_value()
     {
+        // The first frame of a scene takes no answers.
+        Step();
         var page = Resources.Load<GameObject>("Samples/Server")!.Copy(PoolManager.instance._ParentPopup).GetComponent<TestServer>()!;
         foreach (var (operation,
             pet) in new (Action, string?)[] { (page.LoginWithDevice, null), (page.SetValue, "dog"), (page.DeleteKey, null) })
