@@ -17,6 +17,9 @@ public sealed partial class DesktopHost : Host
 
     private const int FastFramesPerDrawing = 30;
 
+    /// <summary>In which a new scene begins.</summary>
+    private const int StartFrames = 2;
+
     /// <summary>In bytes: the sheets of art, the letters, and the picture that covers a change of scene.</summary>
     private const int TextureMemory = 108 << 20;
 
@@ -57,7 +60,8 @@ public sealed partial class DesktopHost : Host
     private Scene? _shownScene;
     private Scene? _firstScene;
     private double _shownTime;
-    private bool _isBetweenPictures, _isSceneNew;
+    private bool _isBetweenPictures;
+    private int _sceneFrames;
 
     /// <param name="title">Of the window; the folders have its name too.</param>
     public DesktopHost(string title, DesktopOptions options)
@@ -91,13 +95,14 @@ public sealed partial class DesktopHost : Host
 
     protected override IFrameRenderer? Renderer => _renderer;
 
-    /// <summary>
-    /// Starting a scene takes a frame of its own, in which the window keeps the last picture. And drawing is most of what a
-    /// fast script costs, so it draws only its pictures and a sample of the other frames.
-    /// </summary>
+    /// <summary>Drawing is most of what a fast script costs, so it draws only its pictures and a sample of the other frames.</summary>
     protected override bool IsFrameSkipped
-        => _wantedPicture is null && (_isSceneNew || (_shownScene == _drawnScene
+        => _wantedPicture is null && (IsSwitching || (_shownScene == _drawnScene
             && (_options.IsFast ? Clock.FrameCount % FastFramesPerDrawing != 0 : _isBetweenPictures)));
+
+    /// <summary>To end a scene, to build the next one and to begin it takes frames of their own. The window keeps its picture.</summary>
+    private bool IsSwitching
+        => _shownScene is not null && (_sceneFrames < StartFrames || _game.Scenes.IsSwitchDue || _game.Scenes.Active != _drawnScene);
 
     /// <summary>Loading is a chain of answers that each take a frame, so in the first scene these don't wait for the display.</summary>
     private bool IsInHaste => _game.Scenes.Active == _firstScene && _game.HasPostedCalls;
@@ -261,7 +266,7 @@ public sealed partial class DesktopHost : Host
     protected override void BeginFrame()
     {
         _frameStart = Stopwatch.GetTimestamp();
-        _isSceneNew = _shownScene is not null && _drawnScene != _game.Scenes.Active;
+        _sceneFrames = _drawnScene == _game.Scenes.Active ? _sceneFrames + 1 : 0;
         _drawnScene = _game.Scenes.Active;
         // The game's own first scene has few drawings, and is waited for.
         _renderer?.Atlas.IsSparing = _options.Scene is null && _drawnScene == _firstScene;
