@@ -38,6 +38,7 @@ public sealed partial class DesktopHost : Host
     private readonly PointerInput _pointer;
     private readonly FolderAssets _assets = FolderAssets.BesideProgram();
     private readonly HttpWeb _web = new();
+    private readonly GarbageCollection _garbage = new();
 
     private readonly SvgSprites _sprites;
 
@@ -280,6 +281,8 @@ public sealed partial class DesktopHost : Host
         // The first scene was built just now, at the end of this frame, so there is nothing to see yet.
         if (Clock.FrameCount == 1)
             return;
+        if (!IsFrameSkipped && _drawnScene != _firstScene)
+            _garbage.EndFrame(Stopwatch.GetElapsedTime(_frameStart));
         FrameDone?.Invoke(Stopwatch.GetElapsedTime(_frameStart), _renderer!.DrawCalls);
         if (IsFrameSkipped)
             return;
@@ -310,7 +313,6 @@ public sealed partial class DesktopHost : Host
         _signals = Array.ConvertAll(_quitSignals, signal => PosixSignalRegistration.Create(signal, Quit));
         if (!_options.IsFast)
             _sound = new SdlSound(_game);
-        Task.Run(() => _assets.ReadAhead(SvgSprites.Folder));
         Task.Run(async () =>
         {
             _ = _text.Value;
@@ -319,6 +321,7 @@ public sealed partial class DesktopHost : Host
             if (_options.IsFast)
                 return;
             await Task.Delay(DrawAheadDelay).ConfigureAwait(false);
+            _assets.ReadAhead(SvgSprites.Folder);
             _sprites.BeginDrawingAhead();
         });
     }
