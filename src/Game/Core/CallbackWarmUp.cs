@@ -16,7 +16,13 @@ internal static class CallbackWarmUp
         Join<Callback<int>>(static _ => { });
         Join<Callback<string>>(static _ => { });
         Join<Callback<Type>>(static _ => { });
+        Join<Callback<TypeIAP>>(static _ => { });
+        Join<Callback<MainPanelID>>(static _ => { });
         Join<Callback<Vector2>>(static _ => { });
+        Join<Callback<int, bool>>(static (_, _) => { });
+        Join<Callback<ItemType, int>>(static (_, _) => { });
+        Join<Callback<ItemData, Vector3>>(static (_, _) => { });
+        Join<Callback<UnlockFunctionType, Vector3>>(static (_, _) => { });
         Join<Action>(static () => { });
         Join<Action<bool>>(static _ => { });
         Join<Action<int>>(static _ => { });

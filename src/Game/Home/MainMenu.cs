@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using Engine;
 
 namespace Nimbril;
@@ -48,6 +49,14 @@ public sealed partial class MainMenu : StaticSingleton<MainMenu>
         // Those of a level that was not won must not be paid for the next one.
         MainGame.SetWinPoints(0, 1);
         PanelHelper.GetInstance<IMainSaga>(transform)!.GetComponent<ISaga>()!.OnSetBound();
+        StartRoutine(Open());
+    }
+
+    /// <summary>The map has just taken a frame of its own to begin.</summary>
+    private IEnumerator<Wait> Open()
+    {
+        yield return Wait.FrameEnd;
+        yield return Wait.NextFrame;
         PanelHelper.GetMainMenu()!.GetComponent<Pellwright.IPopupBehaviour>()!.OnOpen = OnHomeOpened;
         PanelHelper.OpenPopupInScene<IMainMenu>();
     }

@@ -1,7 +1,9 @@
 using System;
 using System.Linq;
+using System.Security.Cryptography;
 using System.Threading.Tasks;
 using Engine;
+using Pellwright.Server.Local;
 
 namespace Nimbril;
 
@@ -36,7 +38,13 @@ public sealed class Loading : Component
     /// <summary>Restarts the game from here, for another player or after a command of the server.</summary>
     public static void Reload() => TransitionManager.LoadScene(Scenes.Loading);
 
-    protected override void OnCreated() => Task.Run(ConfigFile.Prepare);
+    /// <summary>Each of these takes some milliseconds, once in a process, and any thread can do it.</summary>
+    protected override void OnCreated()
+    {
+        Task.Run(ConfigFile.Prepare);
+        Task.Run(LocalGameServer.Prepare);
+        Task.Run(static () => RandomNumberGenerator.GetBytes(1));
+    }
 
     /// <summary>The picture comes first.</summary>
     protected override void OnStarted() => Game.Current.Post(Begin);

@@ -76,6 +76,13 @@ public static class TextManager
         return GetTable(LanguageType.English).GetValueOrDefault(name, name);
     }
 
+    /// <summary>Reads the file of the player's language.</summary>
+    internal static void Preload(Callback done) => Game.Current.Post(() =>
+    {
+        GetFile(CurrentLanguage);
+        done();
+    });
+
     internal static TextFile GetFile(LanguageType language)
     {
         if (!_files.Value.TryGetValue(language, out var file))

@@ -1,7 +1,7 @@
 namespace Nimbril;
 
 /// <summary>Asks for the font of the player's language; nobody waits for it.</summary>
-[LoadingStep(260)]
+[LoadingStep(590)]
 internal sealed class FallbackFontStep : LoadingStep
 {
     public override void Run(Callback done)

@@ -11,7 +11,7 @@ internal sealed class InitAssetBundle : LoadingStep
     {
         EventAssetBundle.LoadAssetBundle();
         foreach (var type in Game.Current.Types.Implementing<ILoadAtStart>())
-            ((ILoadAtStart)Activator.CreateInstance(type)!).LoadAtStart();
+            Game.Current.Post(((ILoadAtStart)Activator.CreateInstance(type)!).LoadAtStart);
         done();
     }
 }

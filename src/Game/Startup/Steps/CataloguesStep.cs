@@ -9,7 +9,7 @@ internal sealed class CataloguesStep : LoadingStep
         Callback<Callback>[] preloads =
         [
             EffectFactory.Preload, EntityFactory.Preload, SpriteFactory.Preload, UIFactory.Preload,
-            LevelConfig.Preload, MainGameConfig.Preload, LevelUnlockFunctionScriptableObject.Preload,
+            LevelConfig.Preload, MainGameConfig.Preload, LevelUnlockFunctionScriptableObject.Preload, TextManager.Preload,
         ];
         var left = preloads.Length;
         foreach (var preload in preloads)

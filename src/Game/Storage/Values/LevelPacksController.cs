@@ -16,7 +16,7 @@ public abstract class LevelPacksController(string keyPrefix, int levelsPerGroup)
     private readonly Dictionary<int, int[]> _groups = [];
 
     /// <summary>Packs for all levels of the game, and for those beyond that somebody played.</summary>
-    public int GroupCount => Math.Max((Configs.MAX_LEVEL - 1) / levelsPerGroup, _groups.Keys.DefaultIfEmpty().Max()) + 1;
+    public int GroupCount => _groups.Keys.Aggregate((Configs.MAX_LEVEL - 1) / levelsPerGroup, Math.Max) + 1;
 
     public string GetGroupKey(int groupIndex) => keyPrefix + (groupIndex + 1);
 
