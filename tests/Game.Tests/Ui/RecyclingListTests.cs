@@ -49,7 +49,7 @@ public sealed class RecyclingListTests : PopupTest
         foreach (var row in _window.GetComponentsInChildren<Row>())
             Assert.Equal(-row.Index * rowHeight, row.gameObject.Rect!.AnchoredPosition.Y, 0.5f);
         var top = list.Content!.AnchoredPosition.Y;
-        Assert.InRange(top, Shown[0] * rowHeight - 0.5f, (Shown[^1] + 1) * rowHeight - 499.5f);
+        Assert.InRange(top, Shown[0] * rowHeight - 0.5f, (Shown[^1] + 1) * rowHeight - _window.Rect!.Size.Y + 0.5f);
     }
 
     [Theory]
@@ -77,6 +77,21 @@ public sealed class RecyclingListTests : PopupTest
             AssertInOrder(list, rowHeight);
             Assert.InRange(_source.Fills, 0, list.PoolCount + 1);
         }
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0.47f)]
+    [InlineData(0)]
+    public void A_list_that_grows_is_filled_to_its_end(float position)
+    {
+        var list = Start(100);
+        list.SetPosition(position);
+        _window.Sized(400, 1200);
+        Wait(1);
+        AssertInOrder(list);
+        list.SetPosition(0.3f);
+        AssertInOrder(list);
     }
 
     [Fact]

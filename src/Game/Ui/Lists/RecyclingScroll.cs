@@ -36,6 +36,7 @@ public abstract class RecyclingScroll : ScrollRect, IScrollToPosition
     private bool _recycling;
     private int _topMostCellIndex;
     private int _firstItem;
+    private float _builtHeight;
 
     protected RecyclingScroll() => Changed += _ => OnValueChanged();
 
@@ -132,6 +133,17 @@ public abstract class RecyclingScroll : ScrollRect, IScrollToPosition
         EndScroll();
     }
 
+    /// <summary>A list that has grown with the game's window needs more cells.</summary>
+    protected override void OnLateFrame()
+    {
+        if (IsInitialized && !_isBuildDue && PoolCount < ItemCount && ViewHeight > _builtHeight)
+        {
+            CreateCellPool();
+            OnValueChanged();
+        }
+        base.OnLateFrame();
+    }
+
     private void SetPositionWhenBuilt(float position, Callback? callback) => _whenBuilt += () => SetPosition(position, callback);
 
     private void EndScroll()
@@ -167,7 +179,7 @@ public abstract class RecyclingScroll : ScrollRect, IScrollToPosition
             template.SetActive(false);
         // Tall cells need more than the usual share, or a gap would open before the top one may move.
         var coverage = Math.Max(PoolCoverage + (IsExtraView ? CellHeight : 0), ViewHeight * (1 + RecyclingThreshold) + CellHeight);
-        (PoolCount, _topMostCellIndex, _firstItem) = (0, 0, 0);
+        (PoolCount, _topMostCellIndex, _firstItem, _builtHeight) = (0, 0, 0, ViewHeight);
         for (float covered = 0, y = 0; covered < coverage && PoolCount < ItemCount; PoolCount++)
         {
             if (PoolCount == _cellPools.Count)
