@@ -5,8 +5,9 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Keeps a canvas in front of the main camera and fits its design of 720 x 1280 into the window. What the window has
-/// beyond that, at the sides or at the ends, belongs to the scene; a <see cref="WindowCover"/> reaches there too.
+/// Keeps a canvas in front of the main camera and fits its design of 720 x 1280 into the window. In a taller window the
+/// canvas grows with it, so that what is anchored at the ends stays there. What a wider one has at the sides belongs to
+/// the scene; a <see cref="WindowCover"/> reaches there too.
 /// </summary>
 public sealed class CanvasScaler : Component
 {
@@ -48,7 +49,7 @@ public sealed class CanvasScaler : Component
         var scale = Math.Min(view.Size.X / UiView.Design.X, view.Size.Y / UiView.Design.Y);
         var above = rect.Parent?.Scale ?? Vector3.One;
         rect.Pivot = new Vector2(0.5f);
-        rect.Place(new Vector2(0.5f), UiView.Design, rect.AnchoredPosition);
+        rect.Place(new Vector2(0.5f), new Vector2(UiView.Design.X, view.Size.Y / scale), rect.AnchoredPosition);
         rect.LocalScale = new Vector3(above.X == 0 ? scale : scale / above.X, above.Y == 0 ? scale : scale / above.Y, 1);
         rect.Position = new Vector3(view.Center, rect.Position.Z);
     }

@@ -10,7 +10,7 @@ public sealed class CanvasTests : UiTest
     [Theory]
     [InlineData(720, 1280, "0 0 720 1280", "0 0 720 1280")]
     [InlineData(360, 640, "0 0 360 640", "0 0 360 640")]
-    [InlineData(720, 1600, "0 160 720 1280", "0 0 720 1600")]
+    [InlineData(720, 1600, "0 0 720 1600", "0 0 720 1600")]
     [InlineData(1920, 1280, "600 0 720 1280", "0 0 1920 1280")]
     public void The_design_fits_into_every_window(int width, int height, string design, string cover)
     {
