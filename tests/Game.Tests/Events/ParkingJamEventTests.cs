@@ -113,6 +113,37 @@ public sealed class ParkingJamEventTests : EventMapTest
     }
 
     [Fact]
+    public void Tickets_come_back_when_the_game_is_closed_in_the_lesson_but_not_later_or_after_quitting()
+    {
+        ParkingJamController.ShowedHowToPlay = true;
+        CloseInLevel1();
+        Assert.Equal(15, GamePrefs.ParkingJamTickets);
+        CloseInLevel1();
+        Assert.Equal(5, GamePrefs.ParkingJamTickets);
+
+        (GamePrefs.ParkingJamTickets, ParkingJamTutorial.PlayedTutorialLevel1) = (15, false);
+        CloseInLevel1(isQuitBefore: true);
+        Assert.Equal(5, GamePrefs.ParkingJamTickets);
+    }
+
+    private void CloseInLevel1(bool isQuitBefore = false)
+    {
+        PressPlay(1);
+        UntilParkingScene();
+        Host.Run(Game, 1);
+        if (isQuitBefore)
+        {
+            Messenger.Broadcast(EventID.SettingQuit);
+            Answer<IPopupConfirmOption>("NegativeButton");
+            Until(static () => ParkingJamController.Instance is not { Ended: false }, "the end of the level");
+        }
+        RestartGame();
+        SettleHome();
+        TapHome(nameof(IconParkingJam));
+        SettleMap();
+    }
+
+    [Fact]
     public void Too_few_tickets_are_offered_for_coins()
     {
         (GamePrefs.ParkingJamTickets, GamePrefs.Coins) = (9, 50);

@@ -161,6 +161,19 @@ public sealed partial class ParkingJamController
         => PanelHelper.ShowPopupConfirmOption(TextID.Title_Quit_Level, TextID.Text_Confirm_Quit_Level, yes, no,
             TextID.Text_Button_Quit, TextID.Text_Button_Play_On, no)?.DisableButtonClose(canClose: true);
 
+    /// <summary>
+    /// Closing the window costs the tickets, as quitting does. Only the try with the lesson is given back: the first tickets
+    /// are too few for a second one.
+    /// </summary>
+    protected override void OnAppQuit()
+    {
+        if (_tutorialController is null || Ended)
+            return;
+        GamePrefs.ParkingJamTickets += TicketCost;
+        // The manager heard of the end before, and has saved already.
+        UserData.SaveLocal();
+    }
+
     /// <summary>The ice button: uses an ice, or offers some.</summary>
     public void Slowdown()
     {
