@@ -136,10 +136,10 @@ public abstract class RecyclingScroll : ScrollRect, IScrollToPosition
     /// <summary>A list that has grown with the game's window needs more cells.</summary>
     protected override void OnLateFrame()
     {
-        if (IsInitialized && !_isBuildDue && PoolCount < ItemCount && ViewHeight > _builtHeight)
+        if (IsInitialized && !_isBuildDue && ViewHeight != _builtHeight)
         {
             CreateCellPool();
-            OnValueChanged();
+            SetPosition(VerticalPosition);
         }
         base.OnLateFrame();
     }

@@ -74,6 +74,23 @@ public sealed class RankingListTests : FlowTest
         Assert.True(IsButton && Pinned.transform.LocalPosition.Y > WindowHeight / 3);
     }
 
+    [Theory]
+    [InlineData(1000)]
+    [InlineData(400)]
+    public void The_pinned_row_stays_at_the_edge_of_a_list_that_changes_its_height(float height)
+    {
+        Show(150, mine: 74);
+        _window.Sized(590, height);
+        Step();
+        Assert.Equal((ItemRanking.Height - height) / 2, Pinned.transform.LocalPosition.Y, 5.01f);
+
+        _list.ScrollRect.VerticalPosition = 0.5f;
+        _list.ScrollRect.VerticalPosition = 0;
+        _window.Sized(590, WindowHeight);
+        Step();
+        Assert.Equal((WindowHeight - ItemRanking.Height) / 2, Pinned.transform.LocalPosition.Y, 5.01f);
+    }
+
     [Fact]
     public void A_player_who_is_not_in_the_list_has_no_pinned_row()
     {

@@ -54,7 +54,11 @@ public abstract class PinnedRow : Component
     public void UpdatePosition(bool force)
     {
         if (_target is null)
+        {
+            // The edge moves when the game's window changes.
+            MoveTo(transform.LocalPosition.Y < 0 ? -MaxY : MaxY);
             return;
+        }
         var (y, top) = (transform.LocalPosition.Y, transform.Parent!.ToLocal(_target.Position).Y);
         if (!force && ((y >= MaxY && top <= -MaxY) || (y <= -MaxY && top >= MaxY + Height)))
             _target = null;
