@@ -4,16 +4,12 @@ using System.Net.NetworkInformation;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
-using System.Threading.Tasks;
 
 namespace Engine.Desktop;
 
 /// <summary>The player's computer.</summary>
 internal sealed class DesktopDevice(Folders folders, Func<float> pixelsPerDesignPixel) : IDevice
 {
-    // The system takes some milliseconds to find out. The first to ask is the start of the game, so another thread asks ahead.
-    private Task<bool>? _isOnlineAtStart = Task.Run(NetworkInterface.GetIsNetworkAvailable);
-
     private string? _id;
     private string? _language;
 
@@ -30,15 +26,7 @@ internal sealed class DesktopDevice(Folders folders, Func<float> pixelsPerDesign
     /// <summary>As if the window were the screen of a phone: a monitor's own density would make every window a tablet.</summary>
     public float DotsPerInch => 320 * pixelsPerDesignPixel();
 
-    public Reachability Reachability
-    {
-        get
-        {
-            var isOnline = _isOnlineAtStart?.Result ?? NetworkInterface.GetIsNetworkAvailable();
-            _isOnlineAtStart = null;
-            return isOnline ? Reachability.Network : Reachability.None;
-        }
-    }
+    public Reachability Reachability => NetworkInterface.GetIsNetworkAvailable() ? Reachability.Network : Reachability.None;
 
     public string Clipboard
     {

@@ -23,6 +23,9 @@ public sealed partial class DesktopHost : Host
     /// <summary>In bytes: the sheets of art, the letters, and the picture that covers a change of scene.</summary>
     private const int TextureMemory = 108 << 20;
 
+    /// <summary>In bytes: the sheets of the first picture.</summary>
+    private const int FirstTextureMemory = 12 << 20;
+
     private static readonly (int Width, int Height) _designSize = (720, 1280);
     private static readonly (int Width, int Height) _smallestSize = (320, 480);
     private static readonly WindowPlace _plainPlace = new(_designSize.Width, _designSize.Height);
@@ -166,6 +169,8 @@ public sealed partial class DesktopHost : Host
         if (_place.X is null && _options.Size is null && _script is null)
             _window.FitToDisplay();
         var isSynchronised = _window.Synchronise(!_options.IsFast);
+        // Nobody knows yet whether there is a graphics card.
+        Allocator.SetAside(FirstTextureMemory);
         _pacer = new FramePacer(RealTime, Sdl.Wait, isSynchronised, _window.RefreshRate);
         _renderer = new GlRenderer(SdlWindow.GetProcAddress);
         TakeSize();

@@ -38,23 +38,30 @@ public sealed class Loading : Component
     /// <summary>Restarts the game from here, for another player or after a command of the server.</summary>
     public static void Reload() => TransitionManager.LoadScene(Scenes.Loading);
 
-    /// <summary>Each of these takes some milliseconds, once in a process, and any thread can do it.</summary>
-    protected override void OnCreated()
-    {
-        Task.Run(ConfigFile.Prepare);
-        Task.Run(LocalGameServer.Prepare);
-        Task.Run(static () => RandomNumberGenerator.GetBytes(1));
-    }
+    protected override void OnCreated() => Task.Run(ConfigFile.Prepare);
 
     /// <summary>The picture comes first.</summary>
     protected override void OnStarted() => Game.Current.Post(Begin);
 
     private void Begin()
     {
+        WarmUp();
+        _steps = [.. OrderedAttribute.Create<LoadingStep, LoadingStepAttribute>().Select(static found => found.Item)];
+        Game.Current.Post(Prepare);
+    }
+
+    /// <summary>Any thread can do this, once in a process. Any sooner, it would hold up the window.</summary>
+    private static void WarmUp()
+    {
+        Task.Run(LocalGameServer.Prepare);
+        Task.Run(static () => RandomNumberGenerator.GetBytes(1));
+        Task.Run(CallbackWarmUp.Run);
+    }
+
+    private void Prepare()
+    {
         if (!this.Exists())
             return;
-        Task.Run(CallbackWarmUp.Run);
-        _steps = [.. OrderedAttribute.Create<LoadingStep, LoadingStepAttribute>().Select(static found => found.Item)];
         foreach (var step in _steps)
         {
             try
