@@ -45,12 +45,11 @@ public sealed class Loading : Component
 
     private void Begin()
     {
-        WarmUp();
         _steps = [.. OrderedAttribute.Create<LoadingStep, LoadingStepAttribute>().Select(static found => found.Item)];
         Game.Current.Post(Prepare);
     }
 
-    /// <summary>Any thread can do this, once in a process. Any sooner, it would hold up the window.</summary>
+    /// <summary>Any thread can do this, once in a process. Any sooner, it would hold up the window and the steps' preparation.</summary>
     private static void WarmUp()
     {
         Task.Run(LocalGameServer.Prepare);
@@ -73,6 +72,7 @@ public sealed class Loading : Component
                 Log.Error($"{step.GetType().Name} failed: {fault}");
             }
         }
+        WarmUp();
         Next();
     }
 
