@@ -10,6 +10,9 @@ internal static class EveryScreen
 {
     private const double OneFrame = 16.7;
 
+    /// <summary>A run has one first opening of each screen, and the machine may hold up any frame: the median of the runs counts.</summary>
+    private const int Runs = 3;
+
     public static IEnumerable<Reading> Measure()
     {
         Published.EmptyWindow.Build();
@@ -18,9 +21,12 @@ internal static class EveryScreen
         var data = Directory.CreateTempSubdirectory("jolly-junction");
         Walk(data, rounds: 0, "--level", "250");
         var stops = Walk(data, rounds: 2);
+        var openings = Enumerable.Range(1, Runs - 1).SelectMany(_ => Walk(data, rounds: 1)).Concat(stops)
+            .Where(static stop => stop.Round == 1).GroupBy(static stop => stop.Name)
+            .Select(static runs => runs.OrderBy(static stop => stop.WorstFrame).ElementAt(Runs / 2)).ToArray();
         data.Delete(recursive: true);
 
-        foreach (var kind in stops.Where(static stop => stop.Round == 1).GroupBy(static stop => stop.Name.Split('/')[0]))
+        foreach (var kind in openings.GroupBy(static stop => stop.Name.Split('/')[0]))
         {
             // The slowest, and all others that miss the limit.
             foreach (var stop in kind.OrderByDescending(static stop => stop.WorstFrame)
