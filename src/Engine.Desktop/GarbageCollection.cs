@@ -25,6 +25,7 @@ internal sealed class GarbageCollection
             (_collections, _allocated) = (GC.CollectionCount(0), allocated);
         if (allocated - _allocated < Pile || frameTime > _shortFrame)
             return;
+        // The runtime may go on to collect everything. Only when it need not block does it do that beside the game.
         GC.Collect(0, GCCollectionMode.Forced, blocking: false);
         (_collections, _allocated) = (GC.CollectionCount(0), allocated);
     }
