@@ -77,7 +77,9 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
         var held = Shows(list, into) ? _textures.Create(into) : _textures.Bind(into);
         _target ??= new RenderTarget(_gl);
         _target.Begin(held, into.Width, into.Height);
+        _shaders.IsCapturing = true;
         Draw(list, into.Width, into.Height);
+        _shaders.IsCapturing = false;
         if (into.HasPixels)
         {
             _target.Read(into.Pixels);
@@ -156,9 +158,9 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
         var designPixel = new Vector2(pass.WorldToClip.M11, pass.WorldToClip.M12).Length() * wide / 2 / Sprite.DefaultPixelsPerUnit;
         foreach (ref readonly var command in commands)
         {
-            _textures.Bind(command.State.Texture);
+            var texture = _textures.Bind(command.State.Texture);
             _masks.Use(command.State);
-            _shaders.Use(command.State, pass.WorldToClip, designPixel);
+            _shaders.Use(command.State, texture.Kind, pass.WorldToClip, designPixel);
             if (_shaders.NeedsBounds)
                 DrawQuadByQuad(command, vertices);
             else

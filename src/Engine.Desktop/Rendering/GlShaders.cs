@@ -10,7 +10,7 @@ namespace Engine.Desktop;
 /// "Sprites/Outline" has a white outline, "Sprites/Blur" blurred; every other draws plainly. All of them heed the numbers
 /// "_Alpha", "_GrayPhase" and "_Flash" (to white), each from 0 to 1.
 /// </summary>
-internal sealed class GlShaders
+internal sealed class GlShaders(GL gl)
 {
     private const string Vertex = """
         #version 330 core
@@ -50,7 +50,8 @@ internal sealed class GlShaders
 
     private const string Plain = "void main() { finish(read(at) * paint); }";
 
-    private const string Mask = "void main() { if (read(at).a * paint.a <= 0.5) discard; result = vec4(1); }";
+    // What it gives is not drawn. It reads all that the others read, so that the driver can use code that it has compiled for them.
+    private const string Mask = "void main() { if (read(at).a * paint.a <= 0.5) discard; result = paint; }";
 
     // An outline reaches further than the edge of a drawing on its sheet, where other drawings lie.
     private const string Outline = """
@@ -85,70 +86,86 @@ internal sealed class GlShaders
         }
         """;
 
-    private readonly GL _gl;
-    private readonly GlProgram _plain;
-    private GlProgram? _mask;
-    private readonly Dictionary<string, (GlProgram Program, float Grey)> _byName = [];
+    private static readonly Shader _plain = new(Plain), _mask = new(Mask),
+        _outline = new(Outline, ("_OutlineWidth", 3)), _blur = new(Blur, ("_BlurRadius", 6));
+
+    private readonly Dictionary<string, (Shader Shader, float Grey)> _byName = [];
+
+    /// <summary>
+    /// Without a graphics card, the driver compiles a program anew for each way in which it is used, which takes two frames. At the
+    /// next start it finds that in its cache, but only if the program was used in a single way.
+    /// </summary>
+    private readonly Dictionary<Way, GlProgram> _programs = [];
+
     private GlProgram? _current;
     private Material? _material;
 
-    public GlShaders(GL gl)
-    {
-        _gl = gl;
-        _plain = new GlProgram(gl, Vertex, Head + Plain);
-    }
+    /// <summary>What is drawn goes into a texture, and not into the window.</summary>
+    public bool IsCapturing { get; set; }
 
     /// <summary>Forgets what is set: materials may have changed since the last frame, and each pass has its own view.</summary>
     public void BeginPass() => _current = null;
 
+    /// <param name="texture">The kind of the state's texture.</param>
     /// <param name="worldToClip">The view of the pass.</param>
     /// <param name="designPixel">The width of a design pixel on the screen.</param>
-    public void Use(in DrawState state, in Matrix3x2 worldToClip, float designPixel)
+    public void Use(in DrawState state, TextureKind texture, in Matrix3x2 worldToClip, float designPixel)
     {
-        var (program, grey) = Find(state);
+        var (shader, grey) = Find(state);
+        var way = new Way(shader, texture, state.MaskUse, state.MaskUse == MaskUse.None ? (byte)0 : state.Mask, IsCapturing);
+        if (!_programs.TryGetValue(way, out var program))
+            _programs[way] = program = new GlProgram(gl, Vertex, Head + shader.Main);
         if (program == _current && state.Material == _material)
             return;
         if (program != _current)
         {
-            _gl.UseProgram(program.Id);
-            _gl.UniformMatrix3x2(program.WorldToClip, 1, false, in worldToClip.M11);
+            gl.UseProgram(program.Id);
+            gl.UniformMatrix3x2(program.WorldToClip, 1, false, in worldToClip.M11);
         }
         (_current, _material) = (program, state.Material);
 
-        _gl.Uniform1(program.Alpha, _material?.GetNumber("_Alpha", 1) ?? 1);
-        _gl.Uniform1(program.Grey, _material?.GetNumber("_GrayPhase", grey) ?? 0);
-        _gl.Uniform1(program.Flash, _material?.GetNumber("_Flash") ?? 0);
-        if (program.ReachNumber is var (name, otherwise))
-            _gl.Uniform1(program.Reach, _material!.GetNumber(name, otherwise) * designPixel);
+        gl.Uniform1(program.Alpha, _material?.GetNumber("_Alpha", 1) ?? 1);
+        gl.Uniform1(program.Grey, _material?.GetNumber("_GrayPhase", grey) ?? 0);
+        gl.Uniform1(program.Flash, _material?.GetNumber("_Flash") ?? 0);
+        if (shader.ReachNumber is var (name, otherwise))
+            gl.Uniform1(program.Reach, _material!.GetNumber(name, otherwise) * designPixel);
     }
 
     /// <summary>Whether the shader in use has to be told by <see cref="SetBounds"/> where each drawing lies on its texture.</summary>
     public bool NeedsBounds => _current is { Bounds: >= 0 };
 
-    public void SetBounds(Vector2 min, Vector2 max) => _gl.Uniform4(_current!.Bounds, min.X, min.Y, max.X, max.Y);
+    public void SetBounds(Vector2 min, Vector2 max) => gl.Uniform4(_current!.Bounds, min.X, min.Y, max.X, max.Y);
 
-    private (GlProgram Program, float Grey) Find(in DrawState state)
+    private (Shader Shader, float Grey) Find(in DrawState state)
     {
         if (state.MaskUse is MaskUse.Add or MaskUse.Remove)
-            return (_mask ??= new GlProgram(_gl, Vertex, Head + Mask), 0);
+            return (_mask, 0);
         if (state.Material is not { } used)
             return (_plain, 0);
         if (_byName.TryGetValue(used.Shader, out var known))
             return known;
-        var program = Is("Outline") ? new GlProgram(_gl, Vertex, Head + Outline, ("_OutlineWidth", 3))
-            : Is("Blur") ? new GlProgram(_gl, Vertex, Head + Blur, ("_BlurRadius", 6)) : _plain;
-        return _byName[used.Shader] = (program, Is("Grayscale") ? 1 : 0);
+        return _byName[used.Shader] = (Is("Outline") ? _outline : Is("Blur") ? _blur : _plain, Is("Grayscale") ? 1 : 0);
 
         bool Is(string word) => used.Shader.Contains(word, StringComparison.Ordinal);
     }
+
+    /// <param name="main">What it does, below <see cref="Head"/>.</param>
+    /// <param name="reachNumber">The material's number that gives the radius of an outline or a blur, in pixels of the design.</param>
+    private sealed class Shader(string main, (string Name, float Otherwise)? reachNumber = null)
+    {
+        public string Main => main;
+
+        public (string Name, float Otherwise)? ReachNumber => reachNumber;
+    }
+
+    private readonly record struct Way(Shader Shader, TextureKind Texture, MaskUse MaskUse, byte Mask, bool IsCapturing);
 }
 
 /// <summary>A compiled shader pair and the places of its settings.</summary>
 internal sealed class GlProgram
 {
-    public GlProgram(GL gl, string vertex, string fragment, (string Name, float Otherwise)? reachNumber = null)
+    public GlProgram(GL gl, string vertex, string fragment)
     {
-        ReachNumber = reachNumber;
         Id = gl.CreateProgram();
         var parts = (Compile(gl, ShaderType.VertexShader, vertex), Compile(gl, ShaderType.FragmentShader, fragment));
         gl.AttachShader(Id, parts.Item1);
@@ -181,9 +198,6 @@ internal sealed class GlProgram
 
     /// <summary>Below zero in a shader that has none.</summary>
     public int Bounds { get; }
-
-    /// <summary>The material's number that gives it in pixels of the design.</summary>
-    public (string Name, float Otherwise)? ReachNumber { get; }
 
     private static uint Compile(GL gl, ShaderType type, string source)
     {

@@ -2,19 +2,22 @@ using System;
 using System.Buffers;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
+using System.Numerics;
 using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace Engine.Desktop;
 
 /// <summary>What the renderer holds of one texture. When nobody refers to the texture any more, neither does the renderer.</summary>
-internal sealed class GlTexture(GlTextures owner, uint id)
+internal sealed class GlTexture(GlTextures owner, uint id, TextureKind kind)
 {
     private bool _isFreed;
 
     public GlTextures Owner => owner;
 
     public uint Id => id;
+
+    public TextureKind Kind => kind;
 
     /// <summary>Of the content; -1 before the first.</summary>
     public int Version { get; set; } = -1;
@@ -29,6 +32,9 @@ internal sealed class GlTexture(GlTextures owner, uint id)
         _isFreed = true;
     }
 }
+
+/// <summary>What a driver may heed when it compiles the code that reads a texture.</summary>
+internal readonly record struct TextureKind(TextureFilter Filter, bool HasSmallerVersions, bool IsWidthPowerOf2, bool IsHeightPowerOf2);
 
 /// <summary>Brings textures to the graphics card, and their changes, and frees what is no longer used.</summary>
 internal sealed class GlTextures(GL gl)
@@ -79,12 +85,7 @@ internal sealed class GlTextures(GL gl)
     }
 
     /// <summary>Room for pixels that come later.</summary>
-    public GlTexture Create(Texture texture)
-    {
-        var held = Create(texture.Filter, smallerVersions: 0);
-        gl.ReserveTexture(texture.Width, texture.Height);
-        return held;
-    }
+    public GlTexture Create(Texture texture) => Create(texture.Width, texture.Height, texture.Filter, smallerVersions: 0);
 
     /// <summary>Makes the texture the current one, with its newest content; none stands for plain white.</summary>
     public GlTexture Bind(Texture? texture)
@@ -99,7 +100,10 @@ internal sealed class GlTextures(GL gl)
     {
         texture ??= _white;
         if (texture.RendererData is ArtSheet sheet)
-            return sheet.Uploaded ??= Create(sheet);
+        {
+            return sheet.Uploaded ??= Create(sheet.Texture.Width * sheet.Scale / 2, sheet.Texture.Height * sheet.Scale / 2,
+                TextureFilter.Smooth, ArtPicture.SmallerVersions);
+        }
         if (texture.RendererData is GlyphPage page)
             return Update(page);
         if (texture.RendererData is not GlTexture held || held.Owner != this)
@@ -111,15 +115,6 @@ internal sealed class GlTextures(GL gl)
             if (texture.HasPixels)
                 Upload(texture);
         }
-        return held;
-    }
-
-    private GlTexture Create(ArtSheet sheet)
-    {
-        var held = Create(TextureFilter.Smooth, ArtPicture.SmallerVersions);
-        int width = sheet.Texture.Width * sheet.Scale / 2, height = sheet.Texture.Height * sheet.Scale / 2;
-        for (var level = 0; level <= ArtPicture.SmallerVersions; level++)
-            gl.ReserveTexture(width >> level, height >> level, level);
         return held;
     }
 
@@ -168,9 +163,10 @@ internal sealed class GlTextures(GL gl)
         gl.BindTexture(TextureTarget.Texture2D, _bound);
     }
 
-    private GlTexture Create(TextureFilter filter, int smallerVersions)
+    private GlTexture Create(int width, int height, TextureFilter filter, int smallerVersions)
     {
-        var held = new GlTexture(this, gl.GenTexture());
+        var kind = new TextureKind(filter, smallerVersions > 0, BitOperations.IsPow2(width), BitOperations.IsPow2(height));
+        var held = new GlTexture(this, gl.GenTexture(), kind);
         Bind(held);
         var near = filter == TextureFilter.Nearest;
         Set(TextureParameterName.TextureMagFilter, (int)(near ? TextureMagFilter.Nearest : TextureMagFilter.Linear));
@@ -179,6 +175,8 @@ internal sealed class GlTextures(GL gl)
         Set(TextureParameterName.TextureMaxLevel, smallerVersions);
         Set(TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
         Set(TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
+        for (var level = 0; level <= smallerVersions; level++)
+            gl.ReserveTexture(width >> level, height >> level, level);
         return held;
 
         void Set(TextureParameterName name, int value) => gl.TexParameter(TextureTarget.Texture2D, name, value);
