@@ -14,6 +14,9 @@ public sealed class TransitionManager : Singleton<TransitionManager>
     private const float MainGameToMainMenuDelay = 0.1f;
     private const float TransitionDuration = 0.2f;
 
+    /// <summary>What a cover like this lets through can't be seen.</summary>
+    private const float CurtainAlpha = 0.95f;
+
     /// <summary>Out of every other camera's sight.</summary>
     private const float Remoteness = 10000;
 
@@ -157,7 +160,11 @@ public sealed class TransitionManager : Singleton<TransitionManager>
     }
 
     /// <summary>The old picture gives way slowly at first.</summary>
-    private void FadeCover(float time) => _cover.Color = Color.White.WithAlpha(MathF.Cos(MathF.PI / 2 * time / TransitionDuration));
+    private void FadeCover(float time)
+    {
+        _cover.Color = Color.White.WithAlpha(MathF.Cos(MathF.PI / 2 * time / TransitionDuration));
+        _camera.IsCurtain = _cover.Color.A > CurtainAlpha;
+    }
 
     private void Cover()
     {

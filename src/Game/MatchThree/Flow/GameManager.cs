@@ -52,11 +52,19 @@ public sealed partial class GameManager : BaseGameManager<GameManager, MainGameE
             return;
         }
         LoadLevel(levelData);
-        ItemManager.PreLoadPool(transform);
-        EffectManager.PreLoadPool(transform);
+        StartRoutine(FillPools());
         SoundManager.PlayMusic(SoundFactory.MainGameBGM);
         _tutorial = TutorialManager.CheckTutorial(_level);
         Log.Info($"Match-3 level {_level} started");
+    }
+
+    /// <summary>The board has just taken a frame of its own to begin.</summary>
+    private IEnumerator<Wait> FillPools()
+    {
+        yield return Wait.FrameEnd;
+        yield return Wait.NextFrame;
+        ItemManager.PreLoadPool(transform);
+        EffectManager.PreLoadPool(transform);
     }
 
     protected override void OnRemoved()
