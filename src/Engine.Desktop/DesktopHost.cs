@@ -286,7 +286,7 @@ public sealed partial class DesktopHost : Host
         // The first scene was built just now, at the end of this frame, so there is nothing to see yet.
         if (Clock.FrameCount == 1)
             return;
-        if (!IsFrameSkipped && _drawnScene != _firstScene)
+        if (!IsFrameSkipped)
             _garbage.EndFrame(Stopwatch.GetElapsedTime(_frameStart));
         FrameDone?.Invoke(Stopwatch.GetElapsedTime(_frameStart), _renderer!.DrawCalls);
         if (IsFrameSkipped)
