@@ -17,10 +17,16 @@ public sealed class Transition : Component
     /// <summary>Seconds for which the cars are seen.</summary>
     public float Delay { get; set; } = 0.5f;
 
-    protected override void OnStarted() => Manager.Instance.DelayCall(Delay, static () =>
+    protected override void OnStarted()
     {
+        // What is done for the first time takes long. The frame that begins the level has enough else to do.
         if (NextScene == Scenes.MainGame)
-            SoundManager.DecreaseMusicVolume();
-        TransitionManager.LoadScene(NextScene);
-    });
+            Manager.Instance.DelayCall(Delay / 2, static () => LevelData.LoadSaga(GamePrefs.CurrentLevel));
+        Manager.Instance.DelayCall(Delay, static () =>
+        {
+            if (NextScene == Scenes.MainGame)
+                SoundManager.DecreaseMusicVolume();
+            TransitionManager.LoadScene(NextScene);
+        });
+    }
 }
