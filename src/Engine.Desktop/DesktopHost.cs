@@ -83,6 +83,8 @@ public sealed partial class DesktopHost : Host
     /// <summary>With the time that the game's thread took before it waits for the screen, and the number of draw calls.</summary>
     public event Action<TimeSpan, int>? FrameDone;
 
+    public WarmUp? WarmUp { get; init; }
+
     public override AssetFiles Assets => _assets;
 
     public override Folders Folders { get; }
@@ -132,6 +134,7 @@ public sealed partial class DesktopHost : Host
         _logs.Begin();
         AppDomain.CurrentDomain.UnhandledException += OnThreadCrashed;
         game.Logged += _logs.Write;
+        game.Scenes.Loaded += scene => WarmUp?.BeginScene(scene.Name);
         if (_options.Script is { } file)
         {
             _script = new ScriptPlayer(file, ScriptPlayer.Read(file), _pointer, Input, picture => _wantedPicture = picture);
