@@ -1,6 +1,7 @@
 using System;
 using System.Numerics;
 using System.Text;
+using System.Threading.Tasks;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -12,6 +13,9 @@ namespace Engine.Desktop;
 /// <param name="Paint">None draws it as the file stands.</param>
 internal sealed record Drawing(string Name, byte[] Svg, SvgHeader Header, Paint? Paint = null)
 {
+    /// <summary>In pixels. Most drawings are lower.</summary>
+    private const int BandHeight = 256;
+
     private const ulong HashStart = 0xCBF29CE484222325;
 
     private static readonly SvgHeader _unknown = new(new Vector2(110), new Vector2(0.5f), default);
@@ -66,8 +70,7 @@ internal sealed record Drawing(string Name, byte[] Svg, SvgHeader Header, Paint?
             using var svg = new SKSvg();
             var text = Encoding.UTF8.GetString(Svg).TrimStart('\uFEFF');
             var picture = svg.FromSvg(Paint?.Apply(text) ?? text) ?? throw new FormatException("nothing can be drawn");
-            canvas.Scale(scale / 2f * Header.Detail / SvgHeader.UnitsPerPixel);
-            canvas.DrawPicture(picture);
+            Draw(picture, bitmap, scale / 2f * Header.Detail / SvgHeader.UnitsPerPixel);
         }
         catch (Exception reason)
         {
@@ -76,6 +79,19 @@ internal sealed record Drawing(string Name, byte[] Svg, SvgHeader Header, Paint?
         }
         return bitmap;
     }
+
+    /// <summary>In bands that are drawn at once: a backdrop is waited for.</summary>
+    private static void Draw(SKPicture picture, SKBitmap bitmap, float scale)
+        => Parallel.For(0, (bitmap.Height + BandHeight - 1) / BandHeight, index =>
+        {
+            var top = index * BandHeight;
+            using var band = new SKBitmap();
+            bitmap.ExtractSubset(band, new SKRectI(0, top, bitmap.Width, Math.Min(top + BandHeight, bitmap.Height)));
+            using var canvas = new SKCanvas(band);
+            canvas.Translate(0, -top);
+            canvas.Scale(scale);
+            canvas.DrawPicture(picture);
+        });
 
     private static void DrawPlaceholder(SKCanvas canvas, int width, int height)
     {
