@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Diagnostics;
 using System.IO;
 using System.Runtime;
@@ -17,11 +18,15 @@ public sealed class WarmUp
     /// <summary>Then the runtime writes down what it has noted, and notes no more.</summary>
     private static readonly TimeSpan _timeOfNotes = TimeSpan.FromSeconds(12);
 
+    private readonly HashSet<string> _noted = [];
     private long _begin = Stopwatch.GetTimestamp();
 
     private WarmUp() { }
 
-    /// <summary>Once, and as early as can be: the code is made ready while the window opens. None without a folder for the notes.</summary>
+    /// <summary>
+    /// Once, and as early as can be: the code is made ready while the window opens. None when the notes of a start that failed
+    /// can't be deleted.
+    /// </summary>
     public static WarmUp? Begin(Folders folders)
     {
         try
@@ -42,10 +47,13 @@ public sealed class WarmUp
         return new WarmUp();
     }
 
-    /// <summary>Later scenes have notes of their own. To change over to them takes two frames, so another thread does it.</summary>
+    /// <summary>
+    /// Later scenes have notes of their own, of their first time in a run: after that nearly all of their code is ready. To change
+    /// over to other notes takes two frames, so another thread does it.
+    /// </summary>
     internal void BeginScene(string name)
     {
-        if (Stopwatch.GetElapsedTime(_begin) < _timeOfNotes)
+        if (!_noted.Add(name) || Stopwatch.GetElapsedTime(_begin) < _timeOfNotes)
             return;
         _begin = Stopwatch.GetTimestamp();
         Task.Run(() => ProfileOptimization.StartProfile(name + Ending));

@@ -43,13 +43,13 @@ internal sealed class ArtCache(string folder, Func<long>? freeBytes = null)
     private string FileOf(Drawing drawing, int scale) => Path.Combine(folder, $"{drawing.NameHash:x16}-{scale}{Ending}");
 
     /// <summary>The caller disposes of the picture.</summary>
-    public ArtPicture Get(Drawing drawing, int scale, out string? fault)
+    public ArtPicture Get(Drawing drawing, int scale, out string? fault, bool isUrgent = true)
     {
         var (width, height) = (ArtPicture.WithEdge(drawing.Width) * scale / 2, ArtPicture.WithEdge(drawing.Height) * scale / 2);
         fault = null;
         if (Read(drawing, scale, width, height) is { } kept)
             return kept;
-        using var bitmap = drawing.Draw(scale, out fault);
+        using var bitmap = drawing.Draw(scale, out fault, isUrgent);
         var picture = ArtPicture.Pack(bitmap, width, height, ArtPicture.Edge * scale / 2);
         // What is broken is drawn anew at each start, and so named in each log.
         if (fault is null)
@@ -67,7 +67,7 @@ internal sealed class ArtCache(string folder, Func<long>? freeBytes = null)
             {
                 using var kept = Open(drawing, scale);
                 if (kept is null && FreeBytes >= SpaceToKeep)
-                    Get(drawing, scale, out _).Dispose();
+                    Get(drawing, scale, out _, isUrgent: false).Dispose();
             }
         }
         catch (Exception fault) when (IsDiskFault(fault))

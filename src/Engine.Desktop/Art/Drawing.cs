@@ -58,10 +58,10 @@ internal sealed record Drawing(string Name, byte[] Svg, SvgHeader Header, Paint?
 
     /// <summary>Draws it, the top row first, with <paramref name="scale"/> pixels for two units.</summary>
     /// <param name="fault">Why there is but a crossed box.</param>
-    public SKBitmap Draw(int scale, out string? fault)
+    /// <param name="isUrgent">Other cores help with a large one.</param>
+    public SKBitmap Draw(int scale, out string? fault, bool isUrgent = true)
     {
         var bitmap = new SKBitmap(new SKImageInfo(Width * scale / 2, Height * scale / 2, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var canvas = new SKCanvas(bitmap);
         fault = null;
         try
         {
@@ -70,19 +70,19 @@ internal sealed record Drawing(string Name, byte[] Svg, SvgHeader Header, Paint?
             using var svg = new SKSvg();
             var text = Encoding.UTF8.GetString(Svg).TrimStart('\uFEFF');
             var picture = svg.FromSvg(Paint?.Apply(text) ?? text) ?? throw new FormatException("nothing can be drawn");
-            Draw(picture, bitmap, scale / 2f * Header.Detail / SvgHeader.UnitsPerPixel);
+            Draw(picture, bitmap, scale / 2f * Header.Detail / SvgHeader.UnitsPerPixel, isUrgent ? -1 : 1);
         }
         catch (Exception reason)
         {
             fault = $"The drawing \"{Name}\" is broken: {reason.Message}";
-            DrawPlaceholder(canvas, bitmap.Width, bitmap.Height);
+            DrawPlaceholder(bitmap);
         }
         return bitmap;
     }
 
-    /// <summary>In bands that are drawn at once: a backdrop is waited for.</summary>
-    private static void Draw(SKPicture picture, SKBitmap bitmap, float scale)
-        => Parallel.For(0, (bitmap.Height + BandHeight - 1) / BandHeight, index =>
+    /// <summary>In bands, of which so many are drawn at once; -1 sets no limit.</summary>
+    private static void Draw(SKPicture picture, SKBitmap bitmap, float scale, int threads)
+        => Parallel.For(0, (bitmap.Height + BandHeight - 1) / BandHeight, new() { MaxDegreeOfParallelism = threads }, index =>
         {
             var top = index * BandHeight;
             using var band = new SKBitmap();
@@ -93,10 +93,11 @@ internal sealed record Drawing(string Name, byte[] Svg, SvgHeader Header, Paint?
             canvas.DrawPicture(picture);
         });
 
-    private static void DrawPlaceholder(SKCanvas canvas, int width, int height)
+    private static void DrawPlaceholder(SKBitmap bitmap)
     {
+        var (width, height) = (bitmap.Width, bitmap.Height);
+        using var canvas = new SKCanvas(bitmap);
         using var paint = new SKPaint { Color = SKColors.Magenta, StrokeWidth = Math.Min(width, height) / 8f, IsStroke = true };
-        canvas.ResetMatrix();
         canvas.Clear(SKColors.White);
         canvas.DrawRect(0, 0, width, height, paint);
         canvas.DrawLine(0, 0, width, height, paint);

@@ -27,7 +27,7 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
     public GlRenderer(Func<string, nint> getProcAddress)
     {
         _gl = GL.GetApi(getProcAddress);
-        _shaders = new GlShaders(_gl);
+        _shaders = new GlShaders(_gl, IsSoftware);
         _textures = new GlTextures(_gl);
         _masks = new GlMasks(_gl);
         _arrays = _gl.GenVertexArray();

@@ -10,7 +10,7 @@ namespace Engine.Desktop;
 /// "Sprites/Outline" has a white outline, "Sprites/Blur" blurred; every other draws plainly. All of them heed the numbers
 /// "_Alpha", "_GrayPhase" and "_Flash" (to white), each from 0 to 1.
 /// </summary>
-internal sealed class GlShaders(GL gl)
+internal sealed class GlShaders(GL gl, bool isSoftware)
 {
     private const string Vertex = """
         #version 330 core
@@ -50,7 +50,7 @@ internal sealed class GlShaders(GL gl)
 
     private const string Plain = "void main() { finish(read(at) * paint); }";
 
-    // What it gives is not drawn. It reads all that the others read, so that the driver can use code that it has compiled for them.
+    // What it gives is not drawn. It uses all of the paint, as the others do: the driver has compiled how to hand that over.
     private const string Mask = "void main() { if (read(at).a * paint.a <= 0.5) discard; result = paint; }";
 
     // An outline reaches further than the edge of a drawing on its sheet, where other drawings lie.
@@ -112,7 +112,8 @@ internal sealed class GlShaders(GL gl)
     public void Use(in DrawState state, TextureKind texture, in Matrix3x2 worldToClip, float designPixel)
     {
         var (shader, grey) = Find(state);
-        var way = new Way(shader, texture, state.MaskUse, state.MaskUse == MaskUse.None ? (byte)0 : state.Mask, IsCapturing);
+        var way = !isSoftware ? new Way(shader)
+            : new Way(shader, texture, state.MaskUse, state.MaskUse == MaskUse.None ? (byte)0 : state.Mask, IsCapturing);
         if (!_programs.TryGetValue(way, out var program))
             _programs[way] = program = new GlProgram(gl, Vertex, Head + shader.Main);
         if (program == _current && state.Material == _material)
@@ -158,7 +159,8 @@ internal sealed class GlShaders(GL gl)
         public (string Name, float Otherwise)? ReachNumber => reachNumber;
     }
 
-    private readonly record struct Way(Shader Shader, TextureKind Texture, MaskUse MaskUse, byte Mask, bool IsCapturing);
+    private readonly record struct Way(
+        Shader Shader, TextureKind Texture = default, MaskUse MaskUse = default, byte Mask = 0, bool IsCapturing = false);
 }
 
 /// <summary>A compiled shader pair and the places of its settings.</summary>

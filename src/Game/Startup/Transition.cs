@@ -19,7 +19,7 @@ public sealed class Transition : Component
 
     protected override void OnStarted()
     {
-        // What is done for the first time takes long. The frame that begins the level has enough else to do.
+        // To read a level takes long the first time, and the frame that begins it has enough else to do. Here is time to practise.
         if (NextScene == Scenes.MainGame)
             Manager.Instance.DelayCall(Delay / 2, static () => LevelData.LoadSaga(GamePrefs.CurrentLevel));
         Manager.Instance.DelayCall(Delay, static () =>

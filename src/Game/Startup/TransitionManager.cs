@@ -14,8 +14,8 @@ public sealed class TransitionManager : Singleton<TransitionManager>
     private const float MainGameToMainMenuDelay = 0.1f;
     private const float TransitionDuration = 0.2f;
 
-    /// <summary>What a cover like this lets through can't be seen.</summary>
-    private const float CurtainAlpha = 0.95f;
+    /// <summary>Time to begin, and to draw a first picture.</summary>
+    private const int FramesToBegin = 3;
 
     /// <summary>Out of every other camera's sight.</summary>
     private const float Remoteness = 10000;
@@ -122,13 +122,17 @@ public sealed class TransitionManager : Singleton<TransitionManager>
         var load = Game.Current.Scenes.Load(sceneName);
         yield return Wait.Until(() => load.IsDone);
         _camera.IsOpaque = false;
+        _camera.IsCurtain = true;
+        var isFading = !isFromLoading && sceneName != Scenes.Transition;
         if (sceneName == Scenes.MainMenu && (isFromLoading || _prevSceneName == Scenes.MainGame))
-        {
-            _camera.IsCurtain = true;
             yield return Wait.RealSeconds(isFromLoading ? LoadingToMainMenuDelay : MainGameToMainMenuDelay);
-            _camera.IsCurtain = false;
+        else
+        {
+            for (var frame = 0; isFading && frame < FramesToBegin; frame++)
+                yield return Wait.NextFrame;
         }
-        for (var time = 0f; !isFromLoading && sceneName != Scenes.Transition && time < TransitionDuration; time += Clock.UnscaledDeltaTime)
+        _camera.IsCurtain = false;
+        for (var time = 0f; isFading && time < TransitionDuration; time += Clock.UnscaledDeltaTime)
         {
             FadeCover(time);
             yield return Wait.NextFrame;
@@ -160,11 +164,7 @@ public sealed class TransitionManager : Singleton<TransitionManager>
     }
 
     /// <summary>The old picture gives way slowly at first.</summary>
-    private void FadeCover(float time)
-    {
-        _cover.Color = Color.White.WithAlpha(MathF.Cos(MathF.PI / 2 * time / TransitionDuration));
-        _camera.IsCurtain = _cover.Color.A > CurtainAlpha;
-    }
+    private void FadeCover(float time) => _cover.Color = Color.White.WithAlpha(MathF.Cos(MathF.PI / 2 * time / TransitionDuration));
 
     private void Cover()
     {

@@ -58,7 +58,7 @@ public sealed partial class GameManager : BaseGameManager<GameManager, MainGameE
         Log.Info($"Match-3 level {_level} started");
     }
 
-    /// <summary>The board has just taken a frame of its own to begin.</summary>
+    /// <summary>In the next frame, as the board takes this one to begin.</summary>
     private IEnumerator<Wait> FillPools()
     {
         yield return Wait.FrameEnd;
