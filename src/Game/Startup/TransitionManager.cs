@@ -116,10 +116,8 @@ public sealed class TransitionManager : Singleton<TransitionManager>
         // The loading scene stays until the level is there; a picture of it would only take time.
         if (!isFromLoading || sceneName != Scenes.MainGame)
             Cover();
-        // The first cover is new, and gets a frame of its own.
-        if (isFromLoading && _camera.enabled)
-            yield return Wait.NextFrame;
-        var load = Game.Current.Scenes.Load(sceneName);
+        // The first cover is new, and gets a frame of its own. What loading has left to do gets the next ones.
+        var load = isFromLoading && _camera.enabled ? Game.Current.Scenes.LoadAsync(sceneName) : Game.Current.Scenes.Load(sceneName);
         yield return Wait.Until(() => load.IsDone);
         _camera.IsOpaque = false;
         _camera.IsCurtain = true;
