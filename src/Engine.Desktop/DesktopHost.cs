@@ -83,6 +83,7 @@ public sealed partial class DesktopHost : Host
     /// <summary>With the time that the game's thread took before it waits for the screen, and the number of draw calls.</summary>
     public event Action<TimeSpan, int>? FrameDone;
 
+    /// <summary>Gets to know when a scene begins.</summary>
     public WarmUp? WarmUp { get; init; }
 
     public override AssetFiles Assets => _assets;
