@@ -228,10 +228,10 @@ public sealed class RushTests : ChallengeTest
         GoHome(29);
         SettleHome();
         var tab = Find(HomePanel.gameObject, "RushTab");
-        Assert.Contains(tab.GetComponentsInChildren<UiText>(), static text => text.Text == "Take it");
+        Assert.Contains(tab.GetComponentsInChildren<UiText>(), static text => text.Text == "Collect");
         TapHome("RushTab");
         SettleMap();
         SettleHome();
-        Assert.DoesNotContain(tab.GetComponentsInChildren<UiText>(), static text => text.Text == "Take it");
+        Assert.DoesNotContain(tab.GetComponentsInChildren<UiText>(), static text => text.Text == "Collect");
     }
 }
