@@ -1,4 +1,4 @@
-/// <summary>The localised texts; the numbers are their places in the tables of each language.</summary>
+/// <summary>The localised texts. Each stands under its name in the file of each language.</summary>
 public enum TextID
 {
     Blank_Text = 0,

@@ -7,8 +7,8 @@ using Nimbril;
 namespace Pellwright;
 
 /// <summary>
-/// The base of every popup. It builds its own object, is shown and hidden by the components that come with it, and
-/// overrides what it wants to hear of that.
+/// The framework's half of a popup; those of the game derive from <see cref="global::BasePopup"/>. It builds its own object, is
+/// shown and hidden by the components that come with it, and overrides what it wants to hear of that.
 /// </summary>
 public abstract class BasePopup
     : GetComponentHelper, IBuildsItself, IExhibit, IPlaySound, IOpenPopup, IClosePopup, IOpenComplete, ICloseComplete, IPopupType

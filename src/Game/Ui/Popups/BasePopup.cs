@@ -2,7 +2,7 @@ using Engine;
 using Nimbril;
 using Helper = Pellwright.Helper;
 
-/// <summary>A popup of the game: it can be heard, and writes its texts with short calls.</summary>
+/// <summary>The base of every popup of the game: it can be heard, and writes its texts with short calls.</summary>
 public abstract class BasePopup : Pellwright.BasePopup
 {
     protected virtual bool IsPlayOpenSound => true;

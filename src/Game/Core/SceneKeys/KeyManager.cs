@@ -3,8 +3,8 @@ using Engine;
 namespace Nimbril;
 
 /// <summary>
-/// Gives the back and enter keys of the game's own screens to the newest listener. It doesn't look at the input gate;
-/// the dispatcher of the interface framework does.
+/// Gives the back and enter keys to the newest listener of the older kind, which some scenes and overlays still are. New code
+/// uses <see cref="Pellwright.KeyListener"/>, whose dispatcher also looks at the input gate.
 /// </summary>
 public static class KeyManager
 {
