@@ -37,7 +37,7 @@ public static partial class Context
         Canvas? top = null;
         foreach (var root in Game.Current.Scenes.Active.Roots)
         {
-            // The gate shows only while the input is off, and would take along whatever was put on it.
+            // The gate lies above them all, but is there only once somebody has held the input.
             if (root.Exists() && root.ActiveSelf && root.GetComponent<Canvas>() is { SortingOrder: not SortingOrders.Gate } canvas
                 && !(canvas.SortingOrder < top?.SortingOrder))
                 top = canvas;

@@ -62,15 +62,7 @@ public sealed partial class MainMenu : StaticSingleton<MainMenu>
     }
 
     /// <summary>Nothing can be touched before the steps begin, or a popup of theirs would land on the player's own.</summary>
-    private void OnHomeOpened()
-    {
-        UserInput.Enabled = false;
-        TransitionManager.CallWhenFinished(() =>
-        {
-            UserInput.Enabled = true;
-            Visit.Run(this);
-        });
-    }
+    private void OnHomeOpened() => TransitionManager.CallWhenFinished(UserInput.HoldUntil(this, () => Visit.Run(this)));
 
     protected override void OnRemoved()
     {

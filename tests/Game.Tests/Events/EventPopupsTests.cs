@@ -79,10 +79,10 @@ public sealed class EventPopupsTests : FlowTest
         Host.Run(Game, 1);
         Assert.False(PanelHelper.MainSaga!.gameObject.ActiveSelf);
 
-        UserInput.Enabled = false;
+        var hold = UserInput.Hold();
         Host.Run(Game, 4);
         Assert.Equal(["show", "shown"], _calls);
-        UserInput.Enabled = true;
+        hold.Dispose();
         Host.Run(Game, 1);
         Host.Input.Press(Key.Escape);
         Host.Run(Game, 1);

@@ -33,9 +33,8 @@ public sealed class KeyDispatchTests : PopupTest
         Host.Input.Press(Key.Enter);
         Press(Key.Escape);
         KeyManager.EnableBackKey = true;
-        UserInput.Enabled = false;
-        Press(Key.Enter);
-        UserInput.Enabled = true;
+        using (UserInput.Hold())
+            Press(Key.Enter);
         back.SetActive(false);
         Press(Key.Escape);
         Assert.Equal("eb", _clicks);
@@ -63,7 +62,7 @@ public sealed class KeyDispatchTests : PopupTest
             .With<Nimbril.KeyListener>(listener => listener.UpdateKeyCallback = () => _clicks += Nimbril.KeyManager.BackPressed ? "n" : "");
         Press(Key.Escape);
         Assert.Equal("bn", string.Concat(_clicks.Order()));
-        UserInput.Enabled = false;
+        UserInput.Hold();
         Press(Key.Escape);
         Assert.Equal("bnn", string.Concat(_clicks.Order()));
     }

@@ -52,13 +52,11 @@ internal sealed class EventIconsStep : MenuStep
             done();
             return;
         }
-        UserInput.Enabled = false;
-        MainMenu.Instance!.DelayCallFunc(FlightDelay, () =>
+        MainMenu.Instance!.DelayCallFunc(FlightDelay, UserInput.HoldUntil(MainMenu.Instance, () =>
         {
-            UserInput.Enabled = true;
             foreach (var (icon, points) in flights.Where(static flight => flight.Icon.activeInHierarchy))
                 icon.Collect(points, Camera.Main!.transform.Position with { Z = 0 });
             CollectItemRewards.WhenLanded(done);
-        });
+        }));
     }
 }

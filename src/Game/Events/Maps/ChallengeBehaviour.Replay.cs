@@ -3,7 +3,7 @@ using Engine;
 
 namespace Nimbril;
 
-/// <content>Plays back what the last level has changed: jumps and presents. The input is shut while something is under way.</content>
+/// <content>Plays back what the last level has changed: jumps and presents.</content>
 public abstract partial class ChallengeBehaviour
 {
     private const float DelayJumpAvatar = 1;
@@ -24,16 +24,9 @@ public abstract partial class ChallengeBehaviour
     }
 
     private void After(float delay, Callback callback)
-    {
-        UserInput.Enabled = false;
-        Service.AddDelayTime(this, delay, callback, isOneTime: true);
-    }
+        => Service.AddDelayTime(this, delay, UserInput.HoldUntil(this, callback), isOneTime: true);
 
-    private void Settle()
-    {
-        UserInput.Enabled = true;
-        Log.Info($"Event map on level {_CurrentLevel}");
-    }
+    private void Settle() => Log.Info($"Event map on level {_CurrentLevel}");
 
     private void CheckLastRewards()
     {
@@ -60,14 +53,10 @@ public abstract partial class ChallengeBehaviour
 
     /// <summary>Calls back whether the present is taken or left; one that is left comes with the next sweep.</summary>
     private void ShowPopupCongrate(int indexZone, Callback callback)
-    {
-        UserInput.Enabled = true;
-        PanelHelper.ShowRewardRush(() => Claim(indexZone, callback), callback);
-    }
+        => PanelHelper.ShowRewardRush(() => Claim(indexZone, callback), callback);
 
     private void Claim(int indexZone, Callback callback)
     {
-        UserInput.Enabled = true;
         _ichallenge.OnClaimReward(indexZone);
         ClaimPreviousReward(indexZone, callback);
     }
@@ -83,18 +72,17 @@ public abstract partial class ChallengeBehaviour
 
     private void JumpFrontAvatar()
     {
-        UserInput.Enabled = false;
         var isNewZone = _IsWinStage;
         GetButton(_CurrentLevel).Interactable = false;
         _CurrentLevel = _NextLevel;
         if (isNewZone)
             _rollSaga.GoToPosition(GetScrollPosition(_CurrentLevel), null, ScrollSpeed);
-        _avatar.JumpToNextLevel(GetButton(_CurrentLevel), () =>
+        _avatar.JumpToNextLevel(GetButton(_CurrentLevel), UserInput.HoldUntil(this, () =>
         {
             SoundManager.PlaySound(SoundFactory.CollectTarget);
             ShowLevels();
             CheckClaimPreviousReward(CheckShowLevelInfo);
-        }, hideOnJump: isNewZone);
+        }), hideOnJump: isNewZone);
     }
 
     private void CheckShowLevelInfo()
@@ -128,6 +116,6 @@ public abstract partial class ChallengeBehaviour
             return;
         }
         GetButton(level).SetLockLevel(isComplete: false, isInteractable: false);
-        _avatar.JumpToNextLevel(GetButton(level - 1), () => JumpBackFrom(level - 1), hideOnJump: false);
+        _avatar.JumpToNextLevel(GetButton(level - 1), UserInput.HoldUntil(this, () => JumpBackFrom(level - 1)), hideOnJump: false);
     }
 }

@@ -52,7 +52,7 @@ public sealed partial class PopupSeasonPass
     {
         var stage = SeasonTrack.OpenStages;
         var isReached = HasClosedStage && SeasonConfigsAssetBundle.GetSeasonMaxStage(GamePrefs.SeasonPoints) > stage;
-        (_isIdle, UserInput.Enabled) = (false, !isReached);
+        _isIdle = false;
         if (!isReached)
             CheckEndSeason();
         else
@@ -62,7 +62,7 @@ public sealed partial class PopupSeasonPass
     private void UnlockMilestone(int stage)
     {
         GamePrefs.SeasonCurrentMilestone = stage + 1;
-        PlayUnlockAnimation(() =>
+        PlayUnlockAnimation(UserInput.HoldUntil(this, () =>
         {
             SoundManager.PlaySound(SoundFactory.CollectTarget);
             _milestones[stage - 1].SetUnlocked();
@@ -73,7 +73,7 @@ public sealed partial class PopupSeasonPass
                 SetItemRequire(isNew: true);
             Log.Info($"Season stage {stage}");
             CheckUnlockMilestone();
-        });
+        }));
     }
 
     private void PlayUnlockAnimation(Callback onCompleted)

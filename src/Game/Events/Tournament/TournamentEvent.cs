@@ -22,7 +22,7 @@ internal static class TournamentEvent
     /// <summary>Nothing can be touched until the server has answered. When its time is up, the answer is the default: a failure.</summary>
     public static void AskServer<T>(Action<Callback<T?>> ask, Callback<T?> callback)
     {
-        UserInput.Enabled = false;
+        var hold = UserInput.Hold();
         var endWaiting = Waiting.ShowSoon();
         DelayCallHandle? timer = null;
         timer = Manager.Instance.DelayCallReturn(Math.Max(1, RemoteConfig.TournamentRankingTimeout), () => Finish(default));
@@ -34,7 +34,7 @@ internal static class TournamentEvent
                 return;
             Manager.StopDelayCall(ref timer);
             endWaiting();
-            UserInput.Enabled = true;
+            hold.Dispose();
             callback(answer);
         }
     }
@@ -115,11 +115,8 @@ internal static class TournamentEvent
         }
         var table = PanelHelper.GetInstance<ITournamentRanking>()!;
         table.OnShow(rows, () => PanelHelper.GetInstance<IPopupTournamentEnded>()!.OnShow(rank, () => Claim(rank, done)),
-            () => table.OnGotoMyRank(() =>
-            {
-                UserInput.Enabled = false;
-                MainMenu.Instance!.DelayCallFunc(ResultDuration, () => table.ClosePopup());
-            }));
+            () => table.OnGotoMyRank(()
+                => MainMenu.Instance!.DelayCallFunc(ResultDuration, UserInput.HoldUntil(null, () => table.ClosePopup()))));
     });
 
     /// <summary>The reward popup grants the prize at once, in the same save as the state.</summary>

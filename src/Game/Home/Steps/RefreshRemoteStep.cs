@@ -8,11 +8,7 @@ internal sealed class RefreshRemoteStep : MenuStep
 
     public override void Run(Callback done)
     {
-        UserInput.Enabled = false;
-        RemoteConfig.Init(continueOnMainThread: false, _ =>
-        {
-            UserInput.Enabled = true;
-            done();
-        });
+        var then = UserInput.HoldUntil(null, done);
+        RemoteConfig.Init(continueOnMainThread: false, _ => then());
     }
 }

@@ -42,12 +42,12 @@ public sealed partial class StarChest
         }
         else
         {
-            UserInput.Enabled = false;
-            this.DelayCallFunc(0.2f, () => MoveStars(Math.Min(GamePrefs.ChestStars - PreStarNumber, MostFlyingStars), callback));
+            var then = UserInput.HoldUntil(this, () => CheckTutorial(callback));
+            this.DelayCallFunc(0.2f, () => MoveStars(Math.Min(GamePrefs.ChestStars - PreStarNumber, MostFlyingStars), then));
         }
     }
 
-    private void MoveStars(int count, Callback callback)
+    private void MoveStars(int count, Callback then)
     {
         var landed = 0;
         _iconPackAnimation.enabled = false;
@@ -66,8 +66,7 @@ public sealed partial class StarChest
             {
                 _imageShadown.gameObject.SetActive(false);
                 _iconPackAnimation.enabled = true;
-                UserInput.Enabled = true;
-                CheckTutorial(callback);
+                then();
             });
         }
     }
@@ -93,11 +92,7 @@ public sealed partial class StarChest
         Messenger.RemoveListener<AnimationState>(EventID.EndAnimationDB, OnEndAnimation);
         if (PanelHelper.GetInstance<IOpenChest>() is not PopupOpenChest chest)
             return;
-        UserInput.Enabled = false;
-        chest.DelayCallFunc(DelayNextStepTutorial, () =>
-        {
-            UserInput.Enabled = true;
-            PanelHelper.ShowTutorial(TutorialStepID.ButtonOpenChest, TextID.Blank_Text, chest.Open, isLeft: true, 0);
-        });
+        chest.DelayCallFunc(DelayNextStepTutorial, UserInput.HoldUntil(chest, ()
+            => PanelHelper.ShowTutorial(TutorialStepID.ButtonOpenChest, TextID.Blank_Text, chest.Open, isLeft: true, 0)));
     }
 }

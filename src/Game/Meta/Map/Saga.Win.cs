@@ -6,7 +6,7 @@ namespace Nimbril;
 
 /// <content>
 /// What follows a win: the zone's reward, the opening of the next zone, the avatar's jump, the next level's info. Each step
-/// shuts the input, so each must lead to the next whatever is missing.
+/// must lead to the next whatever is missing.
 /// </content>
 public sealed partial class Saga
 {
@@ -26,7 +26,6 @@ public sealed partial class Saga
         if (GamePrefs.ZoneReward && PanelHelper.GetMainMenu() is { } menu)
         {
             GamePrefs.ZoneReward = false;
-            UserInput.Enabled = true;
             menu.OnClaimReward(CheckUnlockZone);
         }
         else
@@ -37,7 +36,6 @@ public sealed partial class Saga
 
     private void CheckUnlockZone()
     {
-        UserInput.Enabled = false;
         if (!IsOutOfLevel && HasUnlockZone)
         {
             UnlockNewZone();
@@ -59,15 +57,15 @@ public sealed partial class Saga
         PopupHelper.PostEventOnAnyPopupOpen(typeof(IMainSaga));
         // As much of the new zone as the window shows without losing sight of its first level.
         var ahead = Math.Clamp((int)((_halfView - BottomControls) / LevelStep), 0, Configs.AMOUNTLEVEL_PERMAP / 3);
-        GoToLevel(MaxLevel + ahead, () =>
+        GoToLevel(MaxLevel + ahead, UserInput.HoldUntil(this, () =>
         {
             ShowGateNextZone();
             SoundManager.PlaySound(SoundFactory.UnlockZone);
             if (_cloudUnlockZone is { } cover)
-                cover.OnOpen(OnUnlockZoneComplete);
+                cover.OnOpen(UserInput.HoldUntil(this, OnUnlockZoneComplete));
             else
                 OnUnlockZoneComplete();
-        }, 2);
+        }), 2);
     }
 
     private void ShowGateNextZone() => SetZoneGatePosition(GetZone(MaxLevel + Configs.AMOUNTLEVEL_PERMAP));
@@ -91,14 +89,14 @@ public sealed partial class Saga
         }
         // The button that it leaves must not take it along when it scrolls out of sight.
         GetButton(level - 1)?.OnChanged = null;
-        _avatarMover.JumpToNextLevel(button, () =>
+        _avatarMover.JumpToNextLevel(button, UserInput.HoldUntil(this, () =>
         {
             SoundManager.PlaySound(SoundFactory.DropItemMap);
             Log.Info($"Avatar on level {level}");
             button.Unlock();
             SetAvatarTarget(button);
             JumpCompleted();
-        }, hideOnJump: false);
+        }), hideOnJump: false);
     }
 
     private void JumpCompleted()
@@ -114,7 +112,6 @@ public sealed partial class Saga
         {
             MainMenu.NewInfinityLevel = false;
             ForgetWin();
-            UserInput.Enabled = true;
             OnShowMasterLevel(LevelMasterSaga.MasterLevel, callback);
         }
         else
@@ -130,7 +127,6 @@ public sealed partial class Saga
     {
         var (hasNext, level) = (HasNextLevel, MainMenu.NextLevel);
         ForgetWin();
-        UserInput.Enabled = true;
         if (ShowTutorialUnlockSaga(callback))
             return;
         if (hasNext)

@@ -109,11 +109,7 @@ public sealed partial class Saga : IRollSagaListener, ICacheSender
         _roll.OnSetBound(-ItemHeight * (MaxZoneIndexUnlocked + 2), ItemHeight / 2 - _halfView + BottomControls, sagaHeight, -sagaHeight);
     }
 
-    public void GoToMaxLevel()
-    {
-        UserInput.Enabled = false;
-        GoToLevel(MaxLevel, static () => UserInput.Enabled = true, 3.5f);
-    }
+    public void GoToMaxLevel() => GoToLevel(MaxLevel, UserInput.HoldUntil(this, null), 3.5f);
 
     private void GoToLevel(int level, Callback callback, float speed) => _roll.GoToPosition(-GetScrollPosition(level), callback, speed);
 

@@ -71,7 +71,7 @@ public sealed class RankingGroup : ScrollViewDataSource<ItemRanking>
     {
         var (place, count) = _myIndexData < TopRanking - 1 ? (_myIndexData, ItemCount - 1) : (_myIndexData + 2, ItemCount);
         var position = (count - place + (place < count / 2 ? 2 : -2)) / (float)count;
-        ScrollWithoutInput(Math.Clamp(position, 0, 1), duration, onComplete);
+        GoToPosition(Math.Clamp(position, 0, 1), duration, UserInput.HoldUntil(this, onComplete));
     }
 
     protected override void SetItemData(ItemRanking cell, int index)
@@ -111,31 +111,18 @@ public sealed class RankingGroup : ScrollViewDataSource<ItemRanking>
     {
         var fill = _fill;
         _myRanking.SetStartPosition();
-        ScrollWithoutInput(1, FirstScrollDuration, () =>
+        GoToPosition(1, FirstScrollDuration, UserInput.HoldUntil(this, () =>
         {
             if (fill != _fill)
                 return;
             _canFollow = true;
             _onComplete?.Invoke();
-        });
+        }));
     }
 
     protected override void OnValueChanged(Vector2 position)
     {
         if (_canFollow)
             _myRanking.UpdatePosition(force: false);
-    }
-
-    /// <summary>The input is shut after the call, in which a scroll that is cut short opens it.</summary>
-    private void ScrollWithoutInput(float position, float duration, Callback? onComplete)
-    {
-        var hasEnded = false;
-        GoToPosition(position, duration, () =>
-        {
-            hasEnded = UserInput.Enabled = true;
-            onComplete?.Invoke();
-        });
-        if (!hasEnded)
-            UserInput.Enabled = false;
     }
 }

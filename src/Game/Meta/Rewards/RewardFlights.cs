@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using Engine;
 using Nimbril;
@@ -11,6 +12,7 @@ internal sealed class RewardFlights : DestroyableSingletonBehaviour<RewardFlight
     private readonly List<MovingItemReward> _movingItems = [];
     private GameObject? _canvas;
     private Callback? _onLanded;
+    private IDisposable? _hold;
     private int _totalItem;
 
     public static bool IsFlying => Active && Instance._totalItem > 0;
@@ -20,7 +22,7 @@ internal sealed class RewardFlights : DestroyableSingletonBehaviour<RewardFlight
     public MovingItemReward TakeIcon()
     {
         _totalItem++;
-        UserInput.Enabled = false;
+        _hold ??= UserInput.Hold(this);
         if (_movingItems.Find(static icon => !icon.activeSelf) is { } free)
             return free;
         _canvas ??= GameObject.CreateRect("Flights")
@@ -34,9 +36,9 @@ internal sealed class RewardFlights : DestroyableSingletonBehaviour<RewardFlight
         icon.Land();
         if (--_totalItem > 0)
             return;
+        _hold?.Dispose();
         var onLanded = _onLanded;
-        _onLanded = null;
-        UserInput.Enabled = true;
+        (_onLanded, _hold) = (null, null);
         Messenger.Broadcast(EventID.MovingItemRewardCompleted);
         onLanded?.Invoke();
     }

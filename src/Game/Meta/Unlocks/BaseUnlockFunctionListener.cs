@@ -47,7 +47,6 @@ public abstract class BaseUnlockFunctionListener : SetActivableObject
 
     protected void ResetShadown(bool isCheckNextFunction)
     {
-        UserInput.Enabled = true;
         imageShadown?.FadeTo(0, DurationFadeAlpha, RendererType.Image);
         this.DelayCallFunc(DurationFadeAlpha, () =>
         {

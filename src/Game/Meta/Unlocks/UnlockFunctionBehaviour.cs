@@ -50,16 +50,16 @@ public class UnlockFunctionBehaviour : BaseUnlockFunctionListener
         Function.Unlock();
         _contentItem?.SetActive(false);
         gameObject.SetActive(true);
-        UserInput.Enabled = false;
+        var then = UserInput.HoldUntil(this, () => ResetShadown(Function.MoveTargetComplete()));
         this.DelayCallFunc(DelayMoveTarget, () =>
         {
             _targetJumpUnlockIcon.transform.Position = position;
             _targetJumpUnlockIcon.Scaled(StartScale).SetActive(true);
-            MoveTarget();
+            MoveTarget(then);
         });
     }
 
-    private void MoveTarget()
+    private void MoveTarget(Callback then)
     {
         var icon = _targetJumpUnlockIcon.transform;
         var start = icon.LocalPosition;
@@ -67,10 +67,10 @@ public class UnlockFunctionBehaviour : BaseUnlockFunctionListener
         icon.ScaleTo(1, DurationScale);
         var jump = CallFuncFloat.Create(LerpFloatController.Create(0, 1, DurationJump),
             t => icon.LocalPosition = start * (1 - t) + new Vector3(0, 4 * height * t * (1 - t), 0));
-        icon.PlayAction(Sequence.Create(jump, OnLanded));
+        icon.PlayAction(Sequence.Create(jump, () => OnLanded(then)));
     }
 
-    private void OnLanded()
+    private void OnLanded(Callback then)
     {
         SoundManager.PlaySound(SoundFactory.CollectTarget);
         EffectFactory.Instance?.EffectMoveToTarget?.Copy(transform).Scaled(Sprite.DefaultPixelsPerUnit)
@@ -80,10 +80,8 @@ public class UnlockFunctionBehaviour : BaseUnlockFunctionListener
             _targetJumpUnlockIcon.ScaleTo(0, DurationJump / 3, () => _targetJumpUnlockIcon.SetActive(false));
         else
             _targetJumpUnlockIcon.SetActive(false);
-        this.DelayCallFunc(DelayFinishMoveTarget, MoveTargetComplete);
+        this.DelayCallFunc(DelayFinishMoveTarget, then);
     }
 
     protected override void FinishUnlock() => Function.FinishUnlock();
-
-    protected virtual void MoveTargetComplete() => ResetShadown(Function.MoveTargetComplete());
 }

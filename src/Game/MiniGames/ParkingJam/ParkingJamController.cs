@@ -29,6 +29,7 @@ public sealed partial class ParkingJamController : BaseGameController<ParkingJam
     private float _moveSpeed = 1;
     private float _nextMovePosY;
     private Hold _holds;
+    private IDisposable? _inputHold;
 
     /// <summary>Why the game stands still. They may overlap, and end in any order.</summary>
     [Flags]
@@ -66,11 +67,16 @@ public sealed partial class ParkingJamController : BaseGameController<ParkingJam
     public bool Paused => _holds != Hold.None;
     public bool Ended { get; private set; }
 
-    /// <summary>Off, it shuts the gate of the whole interface. The next popup opens that again.</summary>
+    /// <summary>Off, nothing of the whole interface can be touched but the next popup.</summary>
     public override bool Interactable
     {
         get => base.Interactable;
-        set => UserInput.Enabled = base.Interactable = value;
+        set
+        {
+            base.Interactable = value;
+            _inputHold?.Dispose();
+            _inputHold = value ? null : UserInput.Hold(this);
+        }
     }
 
     internal ParkingJamControls Controls { get; set; } = null!;

@@ -123,12 +123,7 @@ public sealed class FacebookManager : Singleton<FacebookManager>
         }
         else if (MainGame.Active)
         {
-            UserInput.Enabled = false;
-            Manager.Instance.DelayCall(RewardDelayInLevel, () =>
-            {
-                UserInput.Enabled = true;
-                Pay();
-            });
+            Manager.Instance.DelayCall(RewardDelayInLevel, UserInput.HoldUntil(null, Pay));
         }
         else
         {

@@ -113,13 +113,11 @@ public sealed class CurrentCoinInGame : Component, ICurrentCoin, IBuildsItself, 
             callback?.Invoke();
             return;
         }
-        UserInput.Enabled = false;
-        _closeObject.ScaleTo(0, durationScaleButton, () =>
+        _closeObject.ScaleTo(0, durationScaleButton, UserInput.HoldUntil(this, () =>
         {
-            UserInput.Enabled = true;
             _closeObject.SetActive(false);
             callback?.Invoke();
-        });
+        }));
     }
 
     private void SetShopButton(bool isUsable) => Pellwright.Helper.SetButtonInteract(_buttonShop, isUsable);

@@ -33,7 +33,6 @@ public sealed class CurrentCoinInOffer : Component, ICurrentCoinInOffer, IBuilds
     public void Build()
     {
         (_buttonAddCoin, _buttonClose) = CurrentCoinInGame.BuildBar(gameObject, ClickAddCoin, ClickButtonClose);
-        GetComponent<Pellwright.PopupAnimation>()!.HoldsInput = false;
     }
 
     public void OnShow(Callback? onClickButtonHide, Callback? onShowShop)

@@ -75,12 +75,7 @@ public sealed class LocalStore : Singleton<LocalStore>, IStoreService, IStoreCon
         var type = _products[product.Id].typeIAP;
         var name = Enum.TryParse<TextID>(type.ToString(), out var title) ? TextManager.GetText(title)
             : Configs.GetIAPDataByType(type).bundleName;
-        sheet.OnShow(name, product.LocalizedPriceText, isBought =>
-        {
-            // The sheet has borrowed the input from whoever waits for the store.
-            UserInput.Enabled = !PanelHelper.IsOpen<IWaiting>();
-            OnAnswered(product, isBought);
-        });
+        sheet.OnShow(name, product.LocalizedPriceText, isBought => OnAnswered(product, isBought));
     }
 
     private void OnAnswered(StoreProduct product, bool isBought)

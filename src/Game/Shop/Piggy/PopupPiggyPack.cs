@@ -133,27 +133,27 @@ public sealed class PopupPiggyPack : BasePopup, ISafePack
         if (!_readyToCollect)
             return;
         _readyToCollect = false;
-        UserInput.Enabled = false;
-        _progressBar.ShowProgress(Coins - RunUp, RunUp, () => CountUp(Coins - Configs.AddPiggyCoin + 1));
+        var endCelebration = UserInput.HoldUntil(this, EndCelebration);
+        _progressBar.ShowProgress(Coins - RunUp, RunUp, () => CountUp(Coins - Configs.AddPiggyCoin + 1, endCelebration));
     }
 
-    private void CountUp(int shown)
+    private void CountUp(int shown, Callback then)
     {
         SetText(_textCurrentCoin, shown);
         SoundManager.PlaySound(SoundFactory.CollectItemReward);
         if (shown < Coins)
         {
-            this.DelayCallFunc(CountDelay, () => CountUp(shown + 1));
+            this.DelayCallFunc(CountDelay, () => CountUp(shown + 1, then));
         }
         else if (IsFull)
         {
             _labelFullCoin.Scaled(0).SetActive(true);
             _progressBar.ScaleTo(0, SwapDuration);
-            _labelFullCoin.ScaleTo(1, SwapDuration, EndCelebration);
+            _labelFullCoin.ScaleTo(1, SwapDuration, then);
         }
         else
         {
-            EndCelebration();
+            then();
         }
     }
 
@@ -161,7 +161,6 @@ public sealed class PopupPiggyPack : BasePopup, ISafePack
     {
         _progressBar.StopAllActions();
         SetData();
-        UserInput.Enabled = true;
         PlayCloseAnimationCallback(() => PiggyBank.ClaimMilestone(PlayOpenAnimation));
     }
 

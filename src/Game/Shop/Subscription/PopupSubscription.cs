@@ -131,10 +131,10 @@ public sealed partial class PopupSubscription : MultiOffers, ISubscriptionOffer,
 
     public void ButtonRenewSubscription()
     {
-        UserInput.Enabled = false;
+        var hold = UserInput.Hold(this);
         Nimbril.Helper.CheckInternetConnection(hasConnection =>
         {
-            UserInput.Enabled = true;
+            hold.Dispose();
             if (!hasConnection || _isCheckRestore)
             {
                 PanelHelper.ShowNoticeMessage(hasConnection ? TextID.Text_RestoreIAP_failed : TextID.Message_No_Internet);

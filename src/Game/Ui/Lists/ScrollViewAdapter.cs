@@ -37,7 +37,6 @@ public class ScrollViewAdapter : GetComponentHelper, IGetScrollLoopData, IInitSc
     private IInitCell? _iinitCell;
     private IUpdateCell? _iupdateCell;
     private ITakeScrollValueChanged? _itakeScrollValueChanged;
-    private int _glides;
 
     /// <summary>The object of the list.</summary>
     public GameObject? ScrollView { get; set; }
@@ -56,15 +55,5 @@ public class ScrollViewAdapter : GetComponentHelper, IGetScrollLoopData, IInitSc
 
     /// <summary>Nothing can be touched meanwhile.</summary>
     public virtual void OnScrollTo(float position, float duration, Callback? onComplete)
-    {
-        _glides++;
-        UserInput.Enabled = false;
-        Loop.OnScrollTo(position, duration, () =>
-        {
-            // A glide that the next one cuts short must leave the gate shut.
-            if (--_glides == 0)
-                UserInput.Enabled = true;
-            onComplete?.Invoke();
-        });
-    }
+        => Loop.OnScrollTo(position, duration, UserInput.HoldUntil(this, onComplete));
 }

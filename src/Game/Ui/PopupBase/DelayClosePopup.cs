@@ -1,3 +1,4 @@
+using System;
 using Engine;
 
 namespace Pellwright;
@@ -5,6 +6,7 @@ namespace Pellwright;
 /// <summary>Closes the popup on its object by itself, some time after it has appeared. Until then nothing can be touched.</summary>
 public sealed class DelayClosePopup : Component, IOpenComplete
 {
+    private IDisposable? _hold;
     private int _delay;
 
     public float DelayTime { get; set; }
@@ -23,7 +25,7 @@ public sealed class DelayClosePopup : Component, IOpenComplete
             Close();
             return;
         }
-        UserInput.Enabled = false;
+        _hold = UserInput.Hold(this);
         _delay = Service.AddDelayTime(this, DelayTime, Close, isOneTime: true);
     }
 
@@ -45,15 +47,13 @@ public sealed class DelayClosePopup : Component, IOpenComplete
     private void Close()
     {
         (_delay, IsWaiting) = (0, false);
-        UserInput.Enabled = true;
+        _hold?.Dispose();
         GetComponent<IPopupBehaviour>()?.ClosePopup(playAnimation: true);
     }
 
     protected override void OnRemoved()
     {
-        if (!IsWaiting)
-            return;
-        Service.StopAllDelayTimes(this);
-        UserInput.Enabled = true;
+        if (IsWaiting)
+            Service.StopAllDelayTimes(this);
     }
 }

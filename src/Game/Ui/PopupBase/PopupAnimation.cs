@@ -1,3 +1,4 @@
+using System;
 using Engine;
 using Nimbril;
 
@@ -11,7 +12,6 @@ public sealed class PopupAnimation : Component, IPopupAnimation
 {
     private Callback? _onOpenComplete;
     private Callback? _onCloseComplete;
-    private bool _isMoving;
 
     public bool IsOpen { get; private set; }
 
@@ -21,8 +21,8 @@ public sealed class PopupAnimation : Component, IPopupAnimation
     /// <summary>Appears and disappears again though it has done so already.</summary>
     public bool IsLoopAnim { get; set; }
 
-    /// <summary>False for a bar that only accompanies a popup: ending at another time, it would give the input back too early.</summary>
-    public bool HoldsInput { get; set; } = true;
+    /// <summary>Its hold on the player's input while it moves, then its place in front of those who hold it behind.</summary>
+    private IDisposable? _input;
 
     private bool PostsEvents => GetComponent<IPopupBehaviour>()?.PostEvent ?? false;
 
@@ -33,8 +33,7 @@ public sealed class PopupAnimation : Component, IPopupAnimation
             Open();
     }
 
-    /// <summary>Whatever happens to a popup that is moving, the player gets the input back.</summary>
-    protected override void OnDisabled() => SetMoving(false);
+    protected override void OnDisabled() => TakeInput(null);
 
     public void OnOpen(Callback? onComplete)
     {
@@ -54,7 +53,7 @@ public sealed class PopupAnimation : Component, IPopupAnimation
         IsOpen = true;
         if (PostsEvents)
             PopupHelper.PostEventOnAnyPopupOpen(PopupType.Of(this));
-        SetMoving(true);
+        TakeInput(UserInput.Hold(this));
         GetComponent<IPlaySound>()?.OnPlayOpenPopupSound();
         GetComponent<IPopupAction>()?.OnEmitOpenPopup();
         var behaviour = GetComponent<IPopupBehaviour>();
@@ -69,9 +68,10 @@ public sealed class PopupAnimation : Component, IPopupAnimation
 
     private void OnOpenEnded()
     {
-        if (GetComponent<IPopupBehaviour>() is { } behaviour)
-            behaviour.IsBlockByAnimation = false;
-        SetMoving(false);
+        var behaviour = GetComponent<IPopupBehaviour>();
+        behaviour?.IsBlockByAnimation = false;
+        // A bar that only accompanies a popup has none.
+        TakeInput(behaviour is null ? null : UserInput.ComeInFront(this));
         Log.Info($"Popup {Name}");
         GetComponent<IPopupAction>()?.OnEmitOpenComplete();
         _onOpenComplete?.Invoke();
@@ -88,7 +88,7 @@ public sealed class PopupAnimation : Component, IPopupAnimation
 
     private void Close()
     {
-        SetMoving(true);
+        TakeInput(UserInput.Hold(this));
         IsOpen = false;
         if (GetComponent<IPopupBehaviour>() is { } behaviour)
             behaviour.IsBlockByAnimation = false;
@@ -104,7 +104,7 @@ public sealed class PopupAnimation : Component, IPopupAnimation
     {
         if (IsOpen)
             return;
-        SetMoving(false);
+        TakeInput(null);
         if (PostsEvents)
             PopupHelper.PostEventOnAnyPopupClose(PopupType.Of(this));
         if (!AlwaysActive)
@@ -113,11 +113,9 @@ public sealed class PopupAnimation : Component, IPopupAnimation
         GetComponent<IPopupAction>()?.OnEmitCloseComplete();
     }
 
-    private void SetMoving(bool value)
+    private void TakeInput(IDisposable? input)
     {
-        if (_isMoving == value || !HoldsInput)
-            return;
-        _isMoving = value;
-        UserInput.Enabled = !value;
+        _input?.Dispose();
+        _input = input;
     }
 }

@@ -66,16 +66,11 @@ public sealed class Waiting : BasePopup, IWaiting
 
     public override void OnOpenComplete()
     {
-        UserInput.Enabled = false;
+        // Until it is hidden.
+        UserInput.Hold(this);
         Service.StopDelayTime(this, _timer);
         _timer = Service.AddDelayTime(this, LongestWait, () => ClosePopup(), isOneTime: true);
     }
 
-    public override void OnCloseComplete()
-    {
-        Service.StopDelayTime(this, _timer);
-        UserInput.Enabled = true;
-    }
-
-    protected override void OnDisabled() => UserInput.Enabled = true;
+    public override void OnCloseComplete() => Service.StopDelayTime(this, _timer);
 }

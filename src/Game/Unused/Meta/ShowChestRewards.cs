@@ -53,7 +53,7 @@ public sealed class ShowChestRewards : Component, IShowChestRewards
         PanelReward.ClaimRewards(itemDatas);
 
         _onCompleted = onCompleted;
-        UserInput.Enabled = false;
+        var waitForTap = UserInput.HoldUntil(this, () => _textContinue.SetActive(true));
         _textContinue.SetActive(false);
         _chest.gameObject.SetActive(false);
         _slots.SetData([]);
@@ -69,14 +69,8 @@ public sealed class ShowChestRewards : Component, IShowChestRewards
         {
             // A frame later: with nothing to feed, the chest is still busy with the end of its drop.
             if (--feeding == 0)
-                this.DelayCallFunc(0.02f, () => _chest.Open(() => _slots.SetData(itemDatas), WaitForTap));
+                this.DelayCallFunc(0.02f, () => _chest.Open(() => _slots.SetData(itemDatas), waitForTap));
         }
-    }
-
-    private void WaitForTap()
-    {
-        _textContinue.SetActive(true);
-        UserInput.Enabled = true;
     }
 
     private void MoveItems(GameObject icon, int count, Callback<int> onLanded, Callback onComplete)
@@ -108,15 +102,13 @@ public sealed class ShowChestRewards : Component, IShowChestRewards
         if (!_textContinue.ActiveSelf)
             return;
         _textContinue.SetActive(false);
-        UserInput.Enabled = false;
         _slots.KeepPositions();
-        Fade(1, 0, () =>
+        Fade(1, 0, UserInput.HoldUntil(this, () =>
         {
-            UserInput.Enabled = true;
             _slots.CollectItems();
             _chestObject.SetActive(false);
             CollectItemRewards.WhenLanded(_onCompleted);
-        });
+        }));
     }
 
     private void Fade(float start, float end, Callback callback)

@@ -97,7 +97,7 @@ public sealed class RollSagaTests : GameTest
         Host.Run(Game, 1);
         Assert.Equal(-3.2f, Y, 0.02f);
 
-        UserInput.Enabled = false;
+        UserInput.Hold();
         Host.Input.Move(new Vector2(300, 600));
         Step();
         Host.Input.Scroll(1);

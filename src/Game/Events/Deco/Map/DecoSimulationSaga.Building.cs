@@ -20,12 +20,8 @@ public sealed partial class DecoSimulationSaga
 
     private void OnUpgrade()
     {
-        if (_selected is not { } element || !_popup.IsOpen)
-            return;
-        UserInput.Enabled = false;
-        // A bar that is still sliding turns the input on again. The map must not go before the build has been shown.
-        _popup.BlockClosePopup = true;
-        element.Unselect(() => CheckUpgradeElement(element));
+        if (_selected is { } element && _popup.IsOpen)
+            element.Unselect(UserInput.HoldUntil(this, () => CheckUpgradeElement(element)));
     }
 
     private void CheckUpgradeElement(Decoration element)
@@ -38,12 +34,13 @@ public sealed partial class DecoSimulationSaga
         }
         GamePrefs.DecoSimulationPlayedTutorial2 = true;
         _isBuilding = true;
+        var finish = UserInput.HoldUntil(this, () => OnUpgradeFinished(element));
         UpgradeData.SetActiveSlider(false);
         UseTokenEffect(cost, share => _popup.Points.OnUpdateItemValue(points -= share), () => _popup.HideFrame(() =>
         {
             _popup.Points.OnUpdateItemValue(GamePrefs.DecoSimulationPoints);
             UpgradeData.SetActiveSlider(true);
-            FadeAnimations(element, 0, () => GrowUpAnimation(element));
+            FadeAnimations(element, 0, () => GrowUpAnimation(element, finish));
         }));
     }
 
@@ -56,7 +53,7 @@ public sealed partial class DecoSimulationSaga
         Collector.Collect(flight, then);
     }
 
-    private void GrowUpAnimation(Decoration element)
+    private void GrowUpAnimation(Decoration element, Callback then)
     {
         var oldLevel = element.Level - 1;
         _shadow.FadeTo(FadeShadow, FadeShadowDuration);
@@ -77,7 +74,7 @@ public sealed partial class DecoSimulationSaga
             {
                 element.DelayCallFunc(DelayEffect, () => element.Marks.SetActiveEffect(oldLevel, active: false));
                 _shadow.FadeTo(0, ClearShadowDuration);
-                FadeAnimations(element, 1, () => OnUpgradeFinished(element));
+                FadeAnimations(element, 1, then);
             });
         }
     }
@@ -139,18 +136,18 @@ public sealed partial class DecoSimulationSaga
 
     private void FlyStagePoint(Decoration element, Callback then)
     {
+        var done = UserInput.HoldUntil(this, then);
         _popup.StagePoint.SetActive(true);
         Tuning.RewardPointEffectMoveData!.Play(_popup.StagePoint, element.Marks.Center, StageBar.FrontBarPosition, () =>
         {
             _popup.StagePoint.SetActive(false);
-            StageBar.UpdateProgress(GamePrefs.DecoSimulationRewardPoints, Tuning.MaxRewardPoints, then);
+            StageBar.UpdateProgress(GamePrefs.DecoSimulationRewardPoints, Tuning.MaxRewardPoints, done);
         });
     }
 
     /// <summary>One stage for each build; after the last build, all that are left.</summary>
     private void ClaimStage(Callback then)
     {
-        UserInput.Enabled = true;
         if (_elements.All(static element => element.IsFinished))
             DecoEvent.ClaimStages(ShowClaimed, then);
         else if (GamePrefs.HasDecoSimulationReward(out var stage))
@@ -170,7 +167,6 @@ public sealed partial class DecoSimulationSaga
     {
         Bars.OnSetHide(showMain: false);
         PanelHome.SetForceShowLevelInfo();
-        UserInput.Enabled = true;
         PanelHelper.GetInstance<IMainSaga>(parent: null, autoSpawn: false)?.CheckShowLevelInfo(null);
         _isAtLevelInfo = true;
     }

@@ -38,24 +38,22 @@ public sealed partial class DecoSimulationSaga
 
     public void ClearGround()
     {
-        UserInput.Enabled = false;
         _buttonClearGround.SetActive(false);
         if (_clearGroundAnimation is null)
             OnCleared();
         else
-            _clearGroundAnimation.Clear(OnCleared);
+            _clearGroundAnimation.Clear(UserInput.HoldUntil(this, OnCleared));
 
         void OnCleared() => ShowMessage(Tuning.TextStartRewardMessage, () => _popup.ShowFrame(ClaimFirstReward));
     }
 
     private void ClaimFirstReward()
     {
-        UserInput.Enabled = true;
         GamePrefs.DecoSimulationPlayedTutorial = true;
         GamePrefs.ClaimeDecoSimulationTutorialRewards(() => _popup.HideFrame(() =>
         {
             _elements[0].ShowPrice(true);
-            FadeAnimations(_elements[0], 1, CheckPlayTutorialFirstBuild);
+            FadeAnimations(_elements[0], 1, UserInput.HoldUntil(this, CheckPlayTutorialFirstBuild));
         }));
     }
 
@@ -101,7 +99,6 @@ public sealed partial class DecoSimulationSaga
     /// <summary>There is no other way out, so Escape does what the hand asks for.</summary>
     private static void PointAt(Vector3 place, Vector2 size, Callback onTap)
     {
-        UserInput.Enabled = true;
         Spotlight.Show(place, size, onTap, takesKeys: true).OnBlockOthers();
         Log.Info("Fair lesson waits");
     }

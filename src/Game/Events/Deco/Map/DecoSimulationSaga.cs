@@ -9,10 +9,7 @@ namespace Nimbril;
 
 public interface IDecoSimulationSaga : IPool, IChallenge;
 
-/// <summary>
-/// The map of the decoration game: a fair that the player builds up with his points. Its sequences run with the input off until
-/// <see cref="Rest"/>. Every popup and every slide of a bar turns the input on as it ends, so the step after it turns it off again.
-/// </summary>
+/// <summary>The map of the decoration game: a fair that the player builds up with his points.</summary>
 public sealed partial class DecoSimulationSaga : GetComponentHelper, IDecoSimulationSaga, IExhibit
 {
     private Decoration[] _elements = [];
@@ -98,11 +95,7 @@ public sealed partial class DecoSimulationSaga : GetComponentHelper, IDecoSimula
         StageBar.SetProgress(GamePrefs.DecoSimulationRewardPoints, Tuning.MaxRewardPoints);
     }
 
-    private static void Rest()
-    {
-        UserInput.Enabled = true;
-        Log.Info("Fair ready");
-    }
+    private static void Rest() => Log.Info("Fair ready");
 
     private void OnSelectElement(Decoration element)
     {
@@ -165,10 +158,10 @@ public sealed partial class DecoSimulationSaga : GetComponentHelper, IDecoSimula
         });
     }
 
-    /// <summary>What was bought needs the counters to fly to. The reward's popup sees to the input.</summary>
+    /// <summary>What was bought needs the counters to fly to.</summary>
     public void BoughtOffer()
     {
         Bars.OnSetHide(showMain: true);
-        _popup.ShowFrame(static () => { });
+        _popup.ShowFrame(null);
     }
 }

@@ -110,25 +110,22 @@ public sealed class PopupDecoSimulation : BasePopupSaga, IGetSagaInfo, IPopupDec
         PanelHome.LoadDecoSimulationAssetBundle(_ => OpenPopup());
     }
 
-    public void ClickShowInfo() => HideFrame(() => ShowHowToPlay(() => ShowFrame(static () => UserInput.Enabled = true)));
+    public void ClickShowInfo() => HideFrame(() => ShowHowToPlay(() => ShowFrame(null)));
 
-    /// <summary>Turns the input off, for the caller to turn it on again.</summary>
-    internal void ShowFrame(Callback then) => MoveFrame(isShown: true, then);
+    internal void ShowFrame(Callback? then) => MoveFrame(isShown: true, then);
 
-    /// <inheritdoc cref="ShowFrame"/>
-    internal void HideFrame(Callback then) => MoveFrame(isShown: false, then);
+    internal void HideFrame(Callback? then) => MoveFrame(isShown: false, then);
 
-    private void MoveFrame(bool isShown, Callback then)
+    private void MoveFrame(bool isShown, Callback? then)
     {
-        UserInput.Enabled = false;
         var wasShown = IsFrameShown;
         (IsFrameShown, BlockClosePopup) = (isShown, !isShown);
         if (isShown == wasShown)
-            then();
+            then?.Invoke();
         else if (isShown)
-            GetComponent<IPlayAnimation>()!.OnOpen(then);
+            GetComponent<IPlayAnimation>()!.OnOpen(UserInput.HoldUntil(this, then));
         else
-            GetComponent<IPlayAnimation>()!.OnClose(then);
+            GetComponent<IPlayAnimation>()!.OnClose(UserInput.HoldUntil(this, then));
     }
 
     internal static void ShowHowToPlay(Callback onClose)

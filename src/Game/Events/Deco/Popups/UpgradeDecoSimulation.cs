@@ -118,13 +118,8 @@ public sealed class UpgradeDecoSimulation : Component, IUpgradeDecoSimulation
 
     private void Slide(RectTransform bar, float y, Callback? callback)
     {
-        UserInput.Enabled = false;
         var way = LerpFloatController.Create(bar.AnchoredPosition.Y, y, Duration, EaseType.QuadOut);
-        this.PlayAction(Sequence.Create(AnchoredMove1D.CreateMoveY(bar, way), () =>
-        {
-            UserInput.Enabled = true;
-            callback?.Invoke();
-        }));
+        this.PlayAction(Sequence.Create(AnchoredMove1D.CreateMoveY(bar, way), UserInput.HoldUntil(this, callback)));
     }
 
     private static void Place(RectTransform bar, float y) => bar.AnchoredPosition = bar.AnchoredPosition with { Y = y };

@@ -7,10 +7,7 @@ using Pellwright;
 
 namespace Nimbril;
 
-/// <summary>
-/// The dice board. It shows what <see cref="RollAndWinEvent"/> has booked, one step after the other, with the input off until
-/// the next roll. Every popup turns the input on as it closes, so the step after it turns it off again.
-/// </summary>
+/// <summary>The dice board. It shows what <see cref="RollAndWinEvent"/> has booked, one step after the other.</summary>
 public sealed partial class RollnWinSaga : GetComponentHelper, IRollnWinSaga, IChallenge, IExhibit
 {
     private const float ShadowAlpha = 0.5f;
@@ -49,11 +46,7 @@ public sealed partial class RollnWinSaga : GetComponentHelper, IRollnWinSaga, IC
         LayOutItems();
     }
 
-    public void OnShowCompleted()
-    {
-        UserInput.Enabled = false;
-        CheckExchange(() => DropItems(DropToken));
-    }
+    public void OnShowCompleted() => CheckExchange(() => DropItems(DropToken));
 
     public void OnHideSaga() => gameObject.SetActive(false);
 
@@ -89,8 +82,8 @@ public sealed partial class RollnWinSaga : GetComponentHelper, IRollnWinSaga, IC
 
     private void DropItems(Callback then)
     {
-        UserInput.Enabled = false;
-        _items.DropItems(() => this.DelayCallFunc(AfterDrop, then));
+        var done = UserInput.HoldUntil(this, then);
+        _items.DropItems(() => this.DelayCallFunc(AfterDrop, done));
     }
 
     private void HideItemUnderToken()
@@ -104,17 +97,14 @@ public sealed partial class RollnWinSaga : GetComponentHelper, IRollnWinSaga, IC
     {
         HideItemUnderToken();
         _token.GetComponent<IDropItem>()!.DropItem();
-        this.DelayCallFunc(AfterTokenDrop, Begin);
+        this.DelayCallFunc(AfterTokenDrop, UserInput.HoldUntil(this, Begin));
     }
 
     private void Begin()
     {
         // Shown by itself, as in the gallery, there is nothing to play.
         if (!GamePrefs.DuringRollAndWin)
-        {
-            UserInput.Enabled = true;
             return;
-        }
         if (GamePrefs.RollAndWinStarted)
         {
             // Laps can be done without a roll: by a cloud save, or by a tuning that asks for fewer.
@@ -152,7 +142,6 @@ public sealed partial class RollnWinSaga : GetComponentHelper, IRollnWinSaga, IC
             PanelHelper.GetInstance<IPopupRollnWinTutorial>()!.SetRollable(StartRoll);
             return;
         }
-        UserInput.Enabled = true;
         Popup?.SetRollable(StartRoll);
         Log.Info("Dice board ready");
         if (!_finishTutorial)
@@ -168,16 +157,16 @@ public sealed partial class RollnWinSaga : GetComponentHelper, IRollnWinSaga, IC
             SellDice();
             return;
         }
-        UserInput.Enabled = false;
         var move = RollAndWinEvent.Roll();
-        Popup!.OnRoll(move.Face, () => Move(move));
+        Popup!.OnRoll(move.Face, UserInput.HoldUntil(this, () => Move(move)));
     }
 
     private void Move(DiceMove move)
     {
         if (_cellIndexReward >= 0)
             _items.DropItem(_cellIndexReward);
-        _jumpAvatar.OnJumpTo(move.Face, cell => Land(move, cell), _ => ShowPrize(move));
+        var then = UserInput.HoldUntil(this, () => ShowPrize(move));
+        _jumpAvatar.OnJumpTo(move.Face, cell => Land(move, cell), _ => then());
     }
 
     private void Land(DiceMove move, int cell)
@@ -211,8 +200,8 @@ public sealed partial class RollnWinSaga : GetComponentHelper, IRollnWinSaga, IC
             EndMove();
             return;
         }
-        UserInput.Enabled = false;
-        _castle!.Grow(Stage, () => Celebrate(() => PanelHelper.ShowReward2(rewards, () => CheckExchange(() => ShowOffer(BeginStage)))));
+        _castle!.Grow(Stage, UserInput.HoldUntil(this, ()
+            => Celebrate(() => PanelHelper.ShowReward2(rewards, () => CheckExchange(() => ShowOffer(BeginStage))))));
     }
 
     /// <summary>The prizes of the last stage stay on the board.</summary>
@@ -221,7 +210,7 @@ public sealed partial class RollnWinSaga : GetComponentHelper, IRollnWinSaga, IC
         SoundManager.PlaySound(SoundFactory.FireworkStart);
         PoolHelper.GetFreeObject<EffectFirework>(PoolManager.instance._ParentPopup);
         _shadow.FadeTo(ShadowAlpha, ShadowDuration);
-        DropItems(GamePrefs.WonRollAndWin ? then : () => _items.HideItemRewards(then));
+        DropItems(GamePrefs.WonRollAndWin ? then : () => _items.HideItemRewards(UserInput.HoldUntil(this, then)));
     }
 
     private void BeginStage()
@@ -236,11 +225,11 @@ public sealed partial class RollnWinSaga : GetComponentHelper, IRollnWinSaga, IC
             EndMove();
             return;
         }
-        UserInput.Enabled = false;
+        var layOut = UserInput.HoldUntil(this, LayOutStage);
         Strip!.OnNextStage(Stage, RollAndWinConfig.GetLapCount(Stage), RollAndWinAssetBundle.StageIcon(Stage), () =>
         {
             Strip.OnSetStageRewards(RollAndWinConfig.GetRewards(Stage));
-            _shadow.FadeTo(0, ShadowDuration, LayOutStage);
+            _shadow.FadeTo(0, ShadowDuration, layOut);
         });
     }
 
