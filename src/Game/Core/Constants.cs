@@ -11,6 +11,5 @@ public static class Constants
     /// <summary>A short wait, in seconds.</summary>
     public const float FrameTime = 0.02f;
 
-    /// <summary>Languages of a goal's texts.</summary>
-    public const int LanguageCount = 8;
+    public const int LanguageCount = (int)LanguageType.Limit;
 }

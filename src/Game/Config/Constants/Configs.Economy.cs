@@ -6,34 +6,24 @@ public static partial class Configs
     /// <summary>Coins in one coin reward of a mini game.</summary>
     public const int CoinBase = 10;
 
-    public const int CoinUnlockAmount = 3;
-    public const int LifeUnlockAmount = 5;
-
-    public const int JokerUnlockAmount = 3;
     public const int JokerBuyAmount = 3;
     public const int JokerBuyCoins = 150;
 
-    public const int ClownUnlockAmount = 3;
     public const int ClownBuyAmount = 3;
     public const int ClownBuyCoins = 200;
 
-    public const int PoliceCarUnlockAmount = 3;
     public const int PoliceCarBuyAmount = 3;
     public const int PoliceCarBuyCoins = 250;
 
-    public const int NextCarUnlockAmount = 3;
     public const int NextCarBuyAmount = 3;
     public const int NextCarBuyCoins = 90;
 
-    public const int AddMovesUnlockAmount = 3;
     public const int AddMovesBuyAmount = 3;
     public const int AddMovesBuyCoins = 150;
 
-    public const int DoubleManaUnlockAmount = 3;
     public const int DoubleManaBuyAmount = 3;
     public const int DoubleManaBuyCoins = 180;
 
-    public const int ChangeCarUnlockAmount = 3;
     public const int ChangeCarBuyAmount = 3;
     public const int ChangeCarBuyCoins = 60;
 
@@ -50,13 +40,9 @@ public static partial class Configs
     public const int DiceBuyCoins = 200;
 
     public const int MaxLives = 5;
-    public const int SilverExtraLives = 3;
-    public const int GoldenExtraLives = 5;
     public const int FreeLifeSeconds = 1800;
     public const int MaxTickets = 5;
     public const int FreeTicketSeconds = 2700;
-    public const int NoMoreLivesCoins = 100;
-    public const int NoMoreLivesAddLives = MaxLives;
     public const int RefilLiveCoin = 60;
     public const int RefillLiveOldCoin = 100;
     public const int RefillTicketCoin = 50;
@@ -88,14 +74,8 @@ public static partial class Configs
     /// <summary>A consolation for losing a hard level again.</summary>
     public const int LoseRewardJokers = 2;
 
-    public const int MiniGameExtraMovesByWatchVideo = 5;
-    public const int VideoAddMoves = 3;
     public const int MovesPerItemAddmoves = 3;
 
-    public static float CoinsPerRainbowBus => (float)JokerBuyCoins / JokerBuyAmount;
-    public static float CoinsPerTowTruck => (float)ClownBuyCoins / ClownBuyAmount;
-    public static float CoinsPerPoliceCar => (float)PoliceCarBuyCoins / PoliceCarBuyAmount;
-    public static float CoinsPerChangeCar => (float)ChangeCarBuyCoins / ChangeCarBuyAmount;
     public static float CoinsPerNextCar => (float)NextCarBuyCoins / NextCarBuyAmount;
     public static float CoinsPerAddMoves => (float)AddMovesBuyCoins / AddMovesBuyAmount;
     public static float CoinsPerDoubleMana => (float)DoubleManaBuyCoins / DoubleManaBuyAmount;

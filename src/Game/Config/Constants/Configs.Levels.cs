@@ -15,23 +15,14 @@ public static partial class Configs
     public const int GarageMana = 15;
 
     public const int MinMatching = 3;
-    public const int MOVE_COUNT_SHOW_HINT = 5;
 
     public const int AMOUNTLEVEL_PERMAP = 15;
-    public const int StarChestUnlockLevel = 20;
     public const int CHEST_STAR_REQUIRES = 20;
     public const int NoMoreMoves2MinLevel = 10;
-    public const int RewardRushUnlockLevel = 26;
     public const int CountLoseHardLevelToSendReward = 2;
     public const int LevelSuperOfferInSession = 60;
-    public const int LevelUnlockHalloween = 30;
-    public const int MaxLevelShowHardNotice = 30;
-    public const int MAX_LEVEL_SHOW_REWARD_ADS = 8;
-    public const int LevelHasWelcomeReward = 1000;
-    public const int DayFromStartToUnlockDaily = 1;
     public const int NumberItemStartReward = 8;
     public const int NumberItemDailyReward = 7;
-    public const int PumpkinPerLevel = 1;
 
     private const int _loopRewardBrainOut = 30;
 
@@ -42,8 +33,6 @@ public static partial class Configs
 
     /// <summary>The last level of the saga.</summary>
     public static int MAX_LEVEL => LevelConfig.MaxLevel;
-
-    public static int MaxZone => MAX_LEVEL / AMOUNTLEVEL_PERMAP;
 
     /// <summary>Levels 1 to 15 are zone 0.</summary>
     public static int GetZoneIndex(int level) => (level - 1) / AMOUNTLEVEL_PERMAP;

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Immutable;
 using static Nimbril.TypeIAP;
 
@@ -11,41 +10,15 @@ public static partial class Configs
     public const TypeIAP typeIAPCoinBundleInsteadOneTimePurchase = coin_399;
     public const TypeIAP typeIAPCoinBundleMostPopular = coin_1499;
     public const TypeIAP typeIAPCoinBundleBestValue = coin_9999;
-    public const TypeIAP typeIAPCoin399 = coin_399;
-    public const TypeIAP typeIAPCoin799 = coin_799;
-    public const TypeIAP typeIAPCoin1499 = coin_1499;
-    public const TypeIAP typeIAPCoin1999 = coin_1999;
-    public const TypeIAP typeIAPCoin2999 = coin_2999;
-    public const TypeIAP typeIAPCoin3999 = coin_3999;
-    public const TypeIAP typeIAPCoin7999 = coin_7999;
-    public const TypeIAP typeIAPCoin9999 = coin_9999;
-    public const TypeIAP typeIAPCoinBundleFirstSale = bundle_coin_399;
-    public const TypeIAP typeIAPBundleCompare = bundle_coin_399;
     public const TypeIAP typeIAPFirstOneTimeOffer = bundle_299;
-    public const TypeIAP typeIAPLastOneTimeOffer = bundle_999;
     public const TypeIAP typeIAPLimitedBooster = limited_booster_1999;
-    public const TypeIAP typeIAPLimitedCoins = limited_coin_2999;
     public const TypeIAP typeMembershipPack = membership_1999;
     public const TypeIAP typeDailyMembershipPack = membership_daily;
-    public const TypeIAP typeIAPBundle399 = bundle_399;
-    public const TypeIAP typeIAPBundle499 = bundle_499;
-    public const TypeIAP typeIAPBundle799 = bundle_799;
-    public const TypeIAP typeIAPBundle999 = bundle_999;
-    public const TypeIAP typeIAPBundle1499 = bundle_1499;
-    public const TypeIAP typeIAPBundle1999 = bundle_1999;
-    public const TypeIAP typeIAPBundle2999 = bundle_2999;
-    public const TypeIAP typeIAPBundle3999 = bundle_3999;
-    public const TypeIAP typeIAPBundle7999 = bundle_7999;
-    public const TypeIAP typeIAPBundle9999 = bundle_9999;
-    public const TypeIAP typeVideoCoin = video_coin;
     public const TypeIAP typeIAPPiggyPack = piggy_499;
     public const TypeIAP typeIAPBundleRetry = retry_399;
-    public const TypeIAP typeIAPBundleBlackfriday299 = blackfriday_299;
     public const TypeIAP InitTypeIAP = bundle_299;
     public const TypeIAP typeQuarterlySubscription = subscription_3999;
 
-    public const int BoughtCountToExtra = 2;
-    public const int BoughtCountToBiggerOffer = 3;
     public const int PiggyPackSave = 5;
     public const int HalfFullPiggyPack = 100;
     public const int FullPiggyPack = 150;
@@ -54,9 +27,6 @@ public static partial class Configs
     public const float LimitedMoney = 40;
     public const int LimitedDayOffer = 28;
     public const int AmountDayReceiveMonthly = 30;
-    public const int AmountDayReceiveYearly = 365;
-    public const DayOfWeek startWeekendOffer = DayOfWeek.Friday;
-    public const DayOfWeek endWeekendOffer = DayOfWeek.Tuesday;
 
     public static ImmutableArray<TypeIAP> multiPackTypeIAPsFree { get; } =
     [
@@ -74,10 +44,6 @@ public static partial class Configs
     ];
 
     public static ImmutableArray<TypeIAP> twoPackTypeIAPs { get; } = [bundle_999, bundle_1999];
-
-    public static ImmutableArray<TypeIAP> twoPackTypeIAP2s { get; } = [bundle_1499, bundle_2999];
-
-    public static ImmutableArray<TypeIAP> specialBundleIAP { get; } = [bundle_2999, bundle_3999, bundle_7999, bundle_9999];
 
     public static ImmutableArray<TypeIAP> BlackFridayPackTypeIAPs { get; } =
     [

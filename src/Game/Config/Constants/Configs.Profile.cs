@@ -9,9 +9,7 @@ public static partial class Configs
 {
     public const int TopRanking = 100;
     public const int AroundRanking = 100;
-    public const string DefaultUserName = "YourName";
     public const string DefaultRankingUserName = "User";
-    public const int MinCharacterGiftCode = 4;
     public const int MaxCharacterUserName = 16;
     public const string OTHER_AVATAR = "{0}.png";
     public const string ROOT_LINK_AVATAR = "AvatarUser2";
@@ -34,9 +32,6 @@ public static partial class Configs
 
     /// <summary>The people of the story, by their number.</summary>
     public static ImmutableArray<string> NAME_CHARACTER { get; } = ["Juno", "Max", "Poppy", "Mayor Bell"];
-
-    public static ImmutableArray<string> NAME_ANIMTION_DRAGONBONES { get; } =
-        ["Character_Normal_01", "Character_Happy_01", "Character_Sad_01", "Character_Win_01"];
 
     public static UserAvatarType GetRandomUserAvatarID() => _freeUserAvatarTypes[Chance.Effects.Range(0, _freeUserAvatarTypes.Length)];
 }

@@ -6,23 +6,15 @@ namespace Nimbril;
 /// <content>Waits and lengths, in seconds unless the name says otherwise.</content>
 public static partial class Configs
 {
-    public const int FreeChestSeconds = 82800;
     public const int FreeLuckyWheel = 43200;
     public const int FreeLuckyCard = 43200;
     public const int NextStarChestSeconds = 86400;
     public const int MaxActiveStarChest = 2;
     public const int NextOpenPiggySeconds = 518400;
     public const int TimeRefreshVideo = 10800;
-    public const int RewardRushRest1Hour = 3600;
     public const int LimitedTimeLive = 28800;
     public const int TimeReset2Pack = 172800;
     public const int TimeNextOneTimeOffer = 86400;
-    public const int TimePushNotificationFistDay = 28800;
-    public const int TimePushNotificationQuitted = 21600;
-    public const int TimePushNotificationMaxLevelQuitted = 7200;
-    public const int AmountDayScheduleNotification = 60;
-    public const float MILESTONE_6_HOURS = 21600;
-    public const float TIME_DELAY_WAITING = 10;
 
     private const int _timePlayMiniGame = 21600;
     private const int _timeRestPlayMiniGame = 1;
@@ -33,16 +25,9 @@ public static partial class Configs
     private const int _timeRestSpecialBundleSession = 21600;
     private const int _timeRestSpecialBundleSeconds = 86400;
 
-    /// <summary>Between the moves that a video adds, one after the other.</summary>
-    public static DelayLoopData VideoAddMovesDelay { get; } = new(0.1f, 0.95f, 0.02f);
-
-    /// <summary>Hours of the day.</summary>
-    public static ImmutableArray<int> MILE_STONE_TIME_DAILY { get; } = [0, 6, 12, 18];
-
     /// <summary>Days away after which a player is welcomed back.</summary>
     public static ImmutableArray<int> dayComeback { get; } = [5, 10, 15, 20];
 
-    public static DateTime BlackFridayEndTime => new(2019, 12, 4, 23, 59, 59);
     public static DateTime XmasEventEndTime => new(2020, 1, 4, 23, 59, 59);
 
     public static int SpecialBundleSeconds => SuperOfferInSession ? _specialBundleSecondsSession : _specialBundleSeconds;

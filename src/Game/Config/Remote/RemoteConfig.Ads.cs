@@ -38,5 +38,4 @@ public static partial class RemoteConfig
     public static bool LogVideoNotReady => _logVideoNotReady.Value;
 
     private static readonly IntController _adsRushCount = new("ads_rush", 3);
-    public static int AdsRushCount => _adsRushCount.Value;
 }

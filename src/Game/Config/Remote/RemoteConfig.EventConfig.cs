@@ -9,7 +9,6 @@ public static partial class RemoteConfig
     private static readonly PerGame<EventConfig> _eventConfig = new(() => new EventConfig());
 
     public static SpecialEventType EventType => _eventConfig.Value.EventType;
-    public static int EventId => _eventConfig.Value.Id;
     public static DateTime? EventEndTime => _eventConfig.Value.EndTime;
 
     /// <summary>An event that ends while the game runs stays announced until then.</summary>

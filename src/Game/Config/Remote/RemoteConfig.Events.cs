@@ -42,7 +42,6 @@ public static partial class RemoteConfig
     public static bool SeasonEnabled => _seasonEnabled.Value;
 
     private static readonly BoolController _seasonPassEnabled = new("season_pass_enabled", false);
-    public static bool SeasonPassEnabled => _seasonPassEnabled.Value;
 
     private static readonly StringController _rollAndWinAssetPath = new("rollandwin_path", BuiltInBundle("rollandwin"));
     public static string RollAndWinAssetPath => _rollAndWinAssetPath.Value;
@@ -72,7 +71,6 @@ public static partial class RemoteConfig
     public static int RollAndWinJoinDay => _rollAndWinJoinDay.Value;
 
     private static readonly IntController _rollAndWinGetRewardDay = new("rollandwin_get_reward_day", 1);
-    public static int RollAndWinGetRewardDay => _rollAndWinGetRewardDay.Value;
 
     private static readonly BoolController _enableTestRollnWinIAP = new("enable_test_rollnwin_iap", false);
     public static bool EnableTestRollnWinIAP => _enableTestRollnWinIAP.Value;
@@ -106,7 +104,6 @@ public static partial class RemoteConfig
     public static int DecoSimulationJoinDay => _decoSimulationJoinDay.Value;
 
     private static readonly IntController _decoSimulationGetRewardDay = new("decosimulation_get_reward_day", 1);
-    public static int DecoSimulationGetRewardDay => _decoSimulationGetRewardDay.Value;
 
     private static readonly StringController _rocketRiseAssetPath = new("rocket_rise_path", BuiltInBundle("RocketRiseAssetBundle"));
     public static string RocketRiseAssetPath => _rocketRiseAssetPath.Value;
@@ -121,31 +118,21 @@ public static partial class RemoteConfig
     public static int RocketRiseConfigsBundleVersion => _rocketRiseConfigsBundleVersion.Value;
 
     private static readonly IntController _rocketRiseId = new("rocket_rise_id", 0);
-    public static int RocketRiseId => _rocketRiseId.Value;
-
-    /// <summary>Whatever the service says: the event is not ready.</summary>
-    public static bool RocketRiseEnabled => false;
 
     private static readonly IntController _rocketRiseUnlockLevel = new("rocket_rise_unlock_level", 28);
-    public static int RocketRiseUnlockLevel => _rocketRiseUnlockLevel.Value;
 
     private static readonly DateTimeController _rocketRiseEndTime = new("rocket_rise_end_time", "");
-    public static DateTime? RocketRiseEndTime => _rocketRiseEndTime.DateTime;
 
     private static readonly IntController _rocketRiseJoinDay = new("rocket_rise_join_day", 1);
-    public static int RocketRiseJoinDay => _rocketRiseJoinDay.Value;
 
     private static readonly IntController _rocketRiseRewardDay = new("rocket_rise_reward_day", 1);
-    public static int RocketRiseRewardDay => _rocketRiseRewardDay.Value;
 
     private static readonly BoolController _parkingJamEnabled = new("parking_jam_enabled", false);
     public static bool ParkingJamEnabled => _parkingJamEnabled.Value;
 
     private static readonly StringController _parkingJamAssetPath = new("parking_jam_path", "");
-    public static string ParkingJamAssetPath => _parkingJamAssetPath.Value;
 
     private static readonly IntController _parkingJamBundleVersion = new("parking_jam_bundle_version", 0);
-    public static int ParkingJamBundleVersion => _parkingJamBundleVersion.Value;
 
     private static readonly IntController _parkingJamId = new("parking_jam_id", 0);
     public static int ParkingJamId => _parkingJamId.Value;

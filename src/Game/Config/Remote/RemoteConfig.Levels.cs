@@ -22,10 +22,8 @@ public static partial class RemoteConfig
     public static string LuckyRatioConfig => _luckyRatioConfig.Value;
 
     private static readonly BoolController _luckyRatioIAPEnabled = new("lr_iap_enabled", false);
-    public static bool LuckyRatioIAPEnabled => _luckyRatioIAPEnabled.Value;
 
     private static readonly BoolController _luckyRatioLoseEnabled = new("lr_lose_enabled", false);
-    public static bool LuckyRatioLoseEnabled => _luckyRatioLoseEnabled.Value;
 
     private static readonly BoolController _loseAddMoveEnabled = new("lose_add_move_enabled", false);
     public static bool LoseAddMoveEnabled => _loseAddMoveEnabled.Value;
@@ -64,7 +62,6 @@ public static partial class RemoteConfig
     public static string FixLevelJsons => _fixLevelJsons.Value;
 
     private static readonly IntController _test1449FromLevel = new("test_1449_from_level", 0);
-    public static int Test1449FromLevel => _test1449FromLevel.Value;
 
     private static readonly IntController _test1449ToLevel = new("test_1449_to_level", 500);
     public static int Test1449ToLevel => _test1449ToLevel.Value;

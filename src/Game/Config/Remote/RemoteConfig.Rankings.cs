@@ -5,8 +5,6 @@ namespace Nimbril;
 /// <summary>Rankings and tournaments.</summary>
 public static partial class RemoteConfig
 {
-    public static bool NewRanking => true;
-
     private static readonly IntController _rankingTimeout = new("ranking_timeout", 15);
     public static int RankingTimeout => _rankingTimeout.Value;
 
@@ -47,7 +45,6 @@ public static partial class RemoteConfig
     public static int TournamentExtraMaxlive => _tournamentExtraMaxlive.Value;
 
     private static readonly BoolController _doubleRaceLevelRewardVideo = new("enable_x2race_levelreward", true);
-    public static bool DoubleRaceLevelRewardVideo => _doubleRaceLevelRewardVideo.Value;
 
     private static readonly BoolController _enableTestRaceIAP = new("enable_test_race_iap", false);
     public static bool EnableTestRaceIAP => _enableTestRaceIAP.Value;

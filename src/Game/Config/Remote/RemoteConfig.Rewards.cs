@@ -21,14 +21,12 @@ public static partial class RemoteConfig
     public static bool ActiveULiveLuckyCard => _activeUliveLuckycard.Value == 1;
 
     private static readonly IntController _valueULiveLuckyCard = new("value_ulive_luckycard", 15);
-    public static int ValueULiveLuckyCard => _valueULiveLuckyCard.Value;
 
     private static readonly StringController _firstCard = new("first_card", "Coin|10");
     public static ItemData FirstItemLuckyCard => new(_firstCard.NotEmptyValue);
 
     private static readonly IntController _onlineGiftUnlockLevel = new("online_gift_level", 0);
     public static int OnlineGiftUnlockLevel => _onlineGiftUnlockLevel.Value;
-    public static bool OnlineGiftEnabled => OnlineGiftUnlockLevel > 0;
 
     private static readonly IntController _onlineGiftReward1Minutes = new("online_gift_reward1_minutes", 15);
     private static readonly IntController _onlineGiftReward2Minutes = new("online_gift_reward2_minutes", 30);

@@ -4,8 +4,6 @@ namespace Nimbril;
 public static partial class RemoteConfig
 {
     public static bool PellwrightServerEnabled => true;
-    public static bool PellwrightCloudEnabled => true;
-    public static bool FirebaseLogEventEnabled => true;
 
     private static readonly StringController _userDataURL = new("user_data_url", Configs.PellwrightUserDataURL);
     public static string UserDataURL => _userDataURL.Value;
@@ -35,8 +33,6 @@ public static partial class RemoteConfig
 
     private static readonly BoolController _pellwrightLogEventEnabled = new("qvx_log_event_enabled_2", true);
     public static bool PellwrightLogEventEnabled => _pellwrightLogEventEnabled.Value;
-
-    public static bool AppsFlyerLogEventEnabled => false;
 
     private static readonly BoolController _appsflyerValidatePurchase = new("appsflyer_validate_purchase", false);
     public static bool AppsflyerValidatePurchase => _appsflyerValidatePurchase.Value;

@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 
 namespace Nimbril;
 
@@ -24,7 +23,6 @@ public static partial class RemoteConfig
     public static int ValueWeekend3 => _iapRequiredShowWeekends.ForceGet(2);
 
     private static readonly IntArrayController _iapRequiredShowSuperoffer = new("iap_required_show_superoffer", 0, 50, 80);
-    public static int ValueSuperOffer1 => _iapRequiredShowSuperoffer.ForceGet(0);
     public static int ValueSuperOffer2 => _iapRequiredShowSuperoffer.ForceGet(1);
     public static int ValueSuperOffer3 => _iapRequiredShowSuperoffer.ForceGet(2);
 
@@ -65,17 +63,13 @@ public static partial class RemoteConfig
     public static DateTime? BlackFridayEndTime => _blackFriday.DateTime;
 
     private static readonly IntArrayController _androidShowSubscriptionDays = new("day_show_sub_android", 1);
-    public static IReadOnlyList<int> AndroidShowSubscriptionDays => _androidShowSubscriptionDays.Values;
     public static bool IsSubscriptionDay(int dayOfWeek) => _androidShowSubscriptionDays.Contains(dayOfWeek);
 
     private static readonly IntController _androidSubUnlockLevel = new("android_sub_level", 150);
-    public static int AndroidSubUnlockLevel => _androidSubUnlockLevel.Value;
 
     private static readonly IntController _androidSubIAPRequire = new("android_sub_iap_require", 0);
-    public static int AndroidSubIAPRequire => _androidSubIAPRequire.Value;
 
     private static readonly IntController _androidSubDuration = new("android_sub_duration", 6);
-    public static int AndroidSubDuration => _androidSubDuration.Value;
 
     private static readonly IntController _instanceOfferMinutes = new("instance_offer_minutes", 180);
     public static int InstanceOfferMinutes => _instanceOfferMinutes.Value;
@@ -119,5 +113,4 @@ public static partial class RemoteConfig
     public static int UliveInWeekend => _uliveInWeekend.Value;
 
     private static readonly IntController _uliveInSuperOffer = new("ulive_superoffer", 0);
-    public static int UliveInSuperOffer => _uliveInSuperOffer.Value;
 }

@@ -50,8 +50,6 @@ public static partial class RemoteConfig
     public static int VideoLuckyCardCount => _videoLuckyCardCount.Value;
 
     private static readonly IntController _videoLuckyCardLevel = new("video_lc_level", 0);
-    public static int VideoLuckyCardLevel => _videoLuckyCardLevel.Value;
-    public static bool VideoLuckyCardCountEnabled => VideoLuckyCardCount >= 1 && GamePrefs.MaxLevel >= VideoLuckyCardLevel;
 
     private static readonly IntController _videoMiniGameMinutes = new("video_mg_minutes", 5);
     public static int VideoMiniGameMinutes => _videoMiniGameMinutes.Value;

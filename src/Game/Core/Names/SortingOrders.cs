@@ -1,5 +1,5 @@
 /// <summary>Who draws over whom. Each row of a board starts anew, so that lower rows stand in front.</summary>
-public static class SortingOrders
+public static partial class SortingOrders
 {
     public const int UI = 0;
     public const int TutorialOverlay = 1;
@@ -8,9 +8,6 @@ public static class SortingOrders
 
     /// <summary>In front of everything: takes the touches while the player has to wait.</summary>
     public const int Gate = 1000;
-
-    /// <summary>The picture of the old scene, until the new one is there.</summary>
-    public const int Transition = 2000;
 
     public const int Ground = 0;
     public const int GroundAbove = 20;
@@ -32,12 +29,6 @@ public static class SortingOrders
     /// <summary>Added to everything on the board of a demonstration.</summary>
     public const int InfoStart = 10000;
 
-    public const int SortingOrderCanvas1 = 0;
-    public const int SortingOrderAvatarOthers = 1;
-    public const int SortingOrderAvatar = 2;
-    public const int SortingOrderCanvas2 = 3;
-    public const int SortingOrderLabelInshop = 4;
-    public const int SortingOrderCollectStars = 5;
     public const int SortingOrderBottomMainMenu = 8;
     public const int SortingOrderCanvas3 = 9;
     public const int SortingOrderButtonTutorial = 10;

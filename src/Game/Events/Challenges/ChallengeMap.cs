@@ -60,14 +60,6 @@ public sealed class Halloween : Adventure, IHalloween
     protected override void ShowPopupRefill() { }
 }
 
-/// <summary>A track of dice fields on which every level is free. No event has one.</summary>
-public abstract class RollAndWin : ChallengeBehaviour
-{
-    protected override IChallengeZoneBehaviour ZoneBehaviour { get; } = new DiceZone();
-
-    protected override bool CanPlay => true;
-}
-
 [PoolTemplate(typeof(IRush), "Map/Rush")]
 internal sealed class RushTemplate : Template
 {

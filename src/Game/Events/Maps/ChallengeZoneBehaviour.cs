@@ -45,8 +45,3 @@ public class MiniEventZone : ChallengeZoneBehaviour
 
     public override IBaseSagaPopup? BaseSagaPopup => Find<IPopupMinEvent>();
 }
-
-public sealed class DiceZone : MiniEventZone
-{
-    public override int LevelPerZone => 24;
-}

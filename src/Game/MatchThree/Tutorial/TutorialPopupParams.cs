@@ -28,19 +28,3 @@ public sealed record TutorialPopupParams(string Text, Vector3 Position = default
     /// <summary>The same popup, to be ended by a tap.</summary>
     public TutorialPopupParams CreateSkip(Callback? showCallback) => this with { SkipEnabled = true, SkipShowPopupCallback = showCallback };
 }
-
-/// <summary>One step of a lesson. Each of its parts is made when it is first read.</summary>
-public sealed class TutorialParams
-{
-    private TutorialOverlayParams? _overlayParams;
-
-    public TutorialOverlayParams OverlayParams
-    {
-        get => _overlayParams ??= TutorialOverlayParams.CreateFull();
-        set => _overlayParams = value;
-    }
-    public TutorialPopupParams PopupParams { get => field ??= new(""); set; }
-    public TutorialPointParams PointParams { get; set; }
-    public bool DisableUserInput { get; set; } = true;
-    public bool HasOverlay => _overlayParams is not null;
-}

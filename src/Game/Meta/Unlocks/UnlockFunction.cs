@@ -40,8 +40,3 @@ public sealed class UnlockGarage : UnlockFunction
 {
     public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.Garage;
 }
-
-public sealed class UnlockFreeVideoAds : UnlockFunction
-{
-    public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.FreeVideoCoin;
-}

@@ -6,12 +6,6 @@ using Nimbril;
 
 namespace Pellwright.Server;
 
-/// <summary>A user id with the text of a command for it.</summary>
-public sealed record UserIDCommand(string UserID = "", string Command = "")
-{
-    public override string ToString() => $"{UserID}:\"{Command}\"";
-}
-
 /// <summary>For the gallery: tries the client's main operations with values that are typed in, and shows what comes back.</summary>
 [Template("Samples/Server")]
 public sealed class TestServer : BasePopup, IPopup

@@ -23,8 +23,3 @@ public interface IPointerExitHandler
 {
     void OnPointerExit(Vector2 position);
 }
-
-public interface IPointerDragHandler
-{
-    void OnPointerDrag(Vector2 position);
-}

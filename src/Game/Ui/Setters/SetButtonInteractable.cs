@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using Engine;
 
 namespace Pellwright;
@@ -21,30 +20,5 @@ public class SetButtonInteractable : Component, ISetButtonInteractable
         if (Helper.GetComponent(ref _iinteractable, gameObject) is { } button)
             button.Interactable = interactable;
         Helper.GetComponent(ref _isetColor, gameObject)?.SetColor(colorType);
-    }
-}
-
-/// <summary>Passes it on to other buttons.</summary>
-public sealed class SetNestedButtonInteractable : SetButtonInteractable
-{
-    private List<ISetButtonInteractable>? _isetButtonInteractables;
-
-    public GameObject[] Buttons { get; set; } = [];
-
-    private List<ISetButtonInteractable> Nested
-        => _isetButtonInteractables ?? Helper.AddComponents(ref _isetButtonInteractables, Buttons);
-
-    public override void OnSetInteractive(ColorType colorType)
-    {
-        base.OnSetInteractive(colorType);
-        foreach (var button in Nested)
-            button.OnSetInteractive(colorType);
-    }
-
-    public override void OnDisableInteractive(ColorType colorType)
-    {
-        base.OnDisableInteractive(colorType);
-        foreach (var button in Nested)
-            button.OnDisableInteractive(colorType);
     }
 }

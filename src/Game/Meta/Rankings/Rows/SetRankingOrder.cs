@@ -66,14 +66,3 @@ public sealed class SetRankingGiftBox : Component
             _onSelect?.Invoke(order.RankingOrder, Icon.Rect!.ToWorld(new Vector3(Icon.Rect.Rect.Center, 0)));
     }
 }
-
-public sealed class SetRankingLevel : Component
-{
-    public GameObject? Label { get; set; }
-
-    public GameObject? Text { get; set; }
-
-    public void SetLevel(int level) => PanelHelper.SetText(Text, level);
-
-    protected override void OnCreated() => PanelHelper.SetText(Label, TextID.Text_Level);
-}

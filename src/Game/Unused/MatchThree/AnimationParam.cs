@@ -1,0 +1,6 @@
+namespace MatchThree;
+
+public static class AnimationParam
+{
+    public const string SwitchIdle = "SwitchToIdle1";
+}

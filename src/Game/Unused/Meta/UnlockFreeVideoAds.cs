@@ -1,0 +1,6 @@
+using Nimbril;
+
+public sealed class UnlockFreeVideoAds : UnlockFunction
+{
+    public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.FreeVideoCoin;
+}
