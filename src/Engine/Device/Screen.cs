@@ -7,6 +7,9 @@ public static class Screen
 
     public static int Height => Game.Current.Host.ScreenSize.Height;
 
+    /// <summary>Wider than high: screens then show their layout for wide windows, see <see cref="UiBuilding.Placed"/>.</summary>
+    public static bool IsWide => Width > Height;
+
     /// <summary>
     /// Photographs the last drawn frame, scaled to the texture. Without a renderer the texture stays as it was.
     /// </summary>

@@ -29,7 +29,14 @@ public sealed class CanvasScaler : Component
 
     internal static void Remove(WindowCover cover) => _followers.Value.Covers.Remove(cover);
 
-    /// <summary>The cameras follow the window, the canvases the cameras, and who covers the window the canvases.</summary>
+    internal static void Add(WideFrame frame) => _followers.Value.Frames.Add(frame);
+
+    internal static void Remove(WideFrame frame) => _followers.Value.Frames.Remove(frame);
+
+    /// <summary>
+    /// The cameras follow the window, the canvases the cameras, and who covers the window the canvases. What has a place for
+    /// wide windows and another for upright ones takes the one that suits.
+    /// </summary>
     internal static void FitAll()
     {
         var all = _followers.Value;
@@ -37,8 +44,23 @@ public sealed class CanvasScaler : Component
             camera.Fit();
         foreach (var scaler in all.Scalers)
             scaler.Fit();
+        foreach (var frame in all.Frames)
+            frame.Fit();
+        if (all.IsWide != Screen.IsWide)
+        {
+            all.IsWide = Screen.IsWide;
+            foreach (var scaler in all.Scalers)
+                scaler.PlaceParts();
+        }
         foreach (var cover in all.Covers)
             cover.Fit();
+    }
+
+    /// <summary>Hidden ones too: somebody may ask where they are, or show them.</summary>
+    private void PlaceParts()
+    {
+        foreach (var part in GetComponentsInChildren<Placement>(includeInactive: true))
+            part.Apply();
     }
 
     private void Fit()
@@ -61,5 +83,9 @@ public sealed class CanvasScaler : Component
         public List<CanvasScaler> Scalers { get; } = [];
 
         public List<WindowCover> Covers { get; } = [];
+
+        public List<WideFrame> Frames { get; } = [];
+
+        public bool IsWide { get; set; } = Screen.IsWide;
     }
 }

@@ -8,6 +8,12 @@ namespace Engine;
 /// </summary>
 public sealed class DesignCamera : Component
 {
+    /// <summary>
+    /// So many times larger the scene shows in a wide window, where what stands above and below it in an upright one has gone
+    /// to its sides. The whole design of a <see cref="WideFrame"/> then fits into the window.
+    /// </summary>
+    public float WideZoom { get; set; } = 1;
+
     protected internal override void OnEnabled()
     {
         CanvasScaler.Add(this);
@@ -18,7 +24,11 @@ public sealed class DesignCamera : Component
 
     internal void Fit()
     {
-        if (gameObject.GetComponent<Camera>() is { } camera)
-            camera.OrthographicSize = Math.Max(UiView.Design.Y, UiView.Design.X / camera.Aspect) / 2 / Sprite.DefaultPixelsPerUnit;
+        if (gameObject.GetComponent<Camera>() is not { } camera)
+            return;
+        var isZoomed = Screen.IsWide && WideZoom != 1;
+        var design = isZoomed ? UiView.WideDesign : UiView.Design;
+        var height = Math.Max(design.Y, design.X / camera.Aspect) / 2 / Sprite.DefaultPixelsPerUnit;
+        camera.OrthographicSize = isZoomed ? height / WideZoom : height;
     }
 }

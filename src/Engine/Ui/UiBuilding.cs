@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 
 namespace Engine;
@@ -48,6 +49,24 @@ public static partial class UiBuilding
     public static GameObject Stretched(this GameObject gameObject, float left = 0, float top = 0, float right = 0, float bottom = 0)
     {
         gameObject.Rect!.Stretch(left, top, right, bottom);
+        return gameObject;
+    }
+
+    /// <summary>
+    /// Places it in one way while the window is upright and in another while it is wide, also when that changes later. Only the
+    /// place and the size should differ: what is animated moves inside of it.
+    /// <code>
+    /// var frame = canvas.RectChild("Frame").With&lt;WideFrame&gt;();
+    /// frame.RectChild("Moves").Image("ui/panel-blue").Sized(132, 140).Placed(
+    ///     upright: static panel => panel.Anchored(Anchor.TopLeft, 14, -10),
+    ///     wide: static panel => panel.Anchored(Anchor.Left, 40, 300));
+    /// </code>
+    /// </summary>
+    public static GameObject Placed(this GameObject gameObject, Action<GameObject> upright, Action<GameObject> wide)
+    {
+        var placement = gameObject.AddComponent<Placement>();
+        (placement.Upright, placement.Wide) = (upright, wide);
+        placement.Apply();
         return gameObject;
     }
 

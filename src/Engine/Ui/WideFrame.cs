@@ -1,0 +1,38 @@
+using System;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Holds the parts of a screen that has a layout of its own for wide windows. In an upright window it is the canvas. In a
+/// wide one it covers the window and is at least 1800 wide and 1280 high, in pixels of the design. Where each part stands
+/// is told by <see cref="UiBuilding.Placed"/>.
+/// </summary>
+public sealed class WideFrame : Component
+{
+    protected internal override void OnEnabled()
+    {
+        CanvasScaler.Add(this);
+        Fit();
+    }
+
+    protected internal override void OnDisabled() => CanvasScaler.Remove(this);
+
+    internal void Fit()
+    {
+        if (gameObject.Rect is not { } rect)
+            return;
+        var scale = 1f;
+        if (Screen.IsWide && rect.Parent is RectTransform canvas)
+        {
+            var window = UiView.Design.Y * new Vector2((float)Screen.Width / Screen.Height, 1);
+            scale = Math.Min(1, window.X / UiView.WideDesign.X);
+            rect.Place(new Vector2(0.5f), window / scale);
+        }
+        else
+        {
+            rect.Stretch();
+        }
+        rect.LocalScale = new Vector3(scale, scale, 1);
+    }
+}

@@ -1,0 +1,54 @@
+using System.Numerics;
+using Xunit;
+
+namespace Engine.Tests.Ui;
+
+/// <summary>One screen with a layout for upright windows and another for wide ones.</summary>
+public sealed class WideWindowTests : UiTest
+{
+    private readonly GameObject _frame;
+    private readonly GameObject _moves;
+    private readonly GameObject _goal;
+
+    public WideWindowTests()
+    {
+        Camera.GetComponent<DesignCamera>()!.WideZoom = 1.6f;
+        _frame = Screen.RectChild("Frame").With<WideFrame>();
+        _moves = _frame.RectChild("Moves").Sized(100, 50).Placed(
+            static moves => moves.Anchored(Anchor.Top), static moves => moves.Anchored(Anchor.TopLeft, 10, -10));
+        _goal = _frame.RectChild("Hidden").Hidden().RectChild("Goal").Placed(
+            static goal => goal.Sized(200, 50), static goal => goal.Sized(90, 90));
+    }
+
+    /// <summary>The frame is the canvas of an upright window. In a wide one it is the window, 1800 design pixels wide or more.</summary>
+    [Theory]
+    [InlineData(720, 1280, "0 0 720 1280", "310 1230 100 50", 200)]
+    [InlineData(2560, 1280, "0 0 2560 1280", "10 1220 100 50", 90)]
+    [InlineData(900, 800, "0 0 900 800", "5 770 50 25", 90)]
+    public void Each_part_takes_its_place_as_soon_as_the_window_changes(int width, int height, string frame, string moves, float goalWidth)
+    {
+        Step();
+        Host.Size = (height, width);
+        Step();
+        Host.Size = (width, height);
+        Step();
+        Assert.Equal(frame, Place(_frame));
+        Assert.Equal(moves, Place(_moves));
+        Assert.Equal(goalWidth, _goal.Rect!.Size.X);
+    }
+
+    [Fact]
+    public void Only_in_a_wide_window_the_scene_is_larger()
+    {
+        Step();
+        Assert.Equal(100, PixelsPerUnit());
+        Host.Size = (1280, 720);
+        Step();
+        Assert.Equal(1.6f * 720 / 12.8f, PixelsPerUnit(), 0.01f);
+        Host.Size = (900, 800);
+        Step();
+        Assert.Equal(1.6f * 900 / 18, PixelsPerUnit(), 0.01f);
+    }
+
+    private float PixelsPerUnit() => (Camera.WorldToScreen(Vector3.UnitX) - Camera.WorldToScreen(Vector3.Zero)).X;
+}
