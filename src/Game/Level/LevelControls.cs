@@ -7,18 +7,27 @@ internal static class LevelControls
 {
     public static void Build(GameObject canvas, MainGame game)
     {
-        var top = canvas.RectChild("Top").Stretched();
-        var bottom = canvas.RectChild("Bottom").Stretched();
-        var moves = AddMoves(top);
-        game.SetControls(AddMoveCar(bottom, moves), AddGoal(top), AddGarage(bottom));
-        game.SetSides(top.transform, bottom.transform);
-        AddSettingsButton(top, ButtonSettingIngame.OnClick).With<ButtonSettingIngame>();
+        var frame = canvas.RectChild("Frame").With<WideFrame>();
+        var status = AddGroup(frame, "Status", upright: 1, wide: -1);
+        var menu = AddGroup(frame, "Menu", upright: 1, wide: 1, isAtEdges: true);
+        var boosters = AddGroup(frame, "Boosters", upright: -1, wide: 1);
+        var moves = AddMoves(status.gameObject);
+        status.transform.GetChild("Moves")!.gameObject.Placed(
+            static panel => panel.Anchored(Anchor.TopLeft, 14, -10),
+            static panel => panel.Anchored(Anchor.Center, 0, 190));
+        game.SetControls(AddMoveCar(boosters.gameObject, moves), AddGoal(status.gameObject), AddGarage(boosters.gameObject));
+        game.SetGroups(boosters, status, menu);
+        AddSettingsButton(menu.gameObject, ButtonSettingIngame.OnClick).With<ButtonSettingIngame>();
         if (!MainGame.LevelType.IsMiniGame())
-            AddScore(top);
-        LevelSign.Add(top);
-        AddBoosters(bottom);
-        BoosterVideoButtons.Add(bottom);
+            AddScore(status.gameObject);
+        LevelSign.Add(status.gameObject);
+        AddBoosters(boosters.gameObject);
+        BoosterVideoButtons.Add(boosters.gameObject);
     }
+
+    private static ControlGroup AddGroup(GameObject frame, string name, int upright, int wide, bool isAtEdges = false)
+        => frame.RectChild(name).AddComponent<ControlGroup>()
+            .With(group => (group.Upright, group.Wide, group.IsAtEdges) = (upright, wide, isAtEdges));
 
     public static (UiText Number, MovesWarning Warning) AddMoves(GameObject top)
     {
@@ -31,7 +40,9 @@ internal static class LevelControls
 
     private static TargetController AddGoal(GameObject top)
     {
-        var panel = top.RectChild("Goal").Image("ui/panel").Sized(414, 148).Anchored(Anchor.Top, 0, -10);
+        var panel = top.RectChild("Goal").Image("ui/panel").Placed(
+            static panel => panel.Sized(414, 148).Anchored(Anchor.Top, 0, -10),
+            static panel => panel.Sized(ControlGroup.Width, 148).Anchored(Anchor.Center, 0, 20));
         var icon = panel.RectChild("Icon").Image(Color.White).Sized(96, 96).Anchored(Anchor.Center, -56, 4).GetComponent<Image>()!;
         icon.PreservesAspect = true;
         var number = panel.RectChild("Number").Sized(120, 76).Anchored(Anchor.Center, 56, 4).AddText("", 58);
@@ -51,12 +62,15 @@ internal static class LevelControls
 
     private static void AddScore(GameObject top)
     {
-        var track = top.RectChild("Score").Image("ui/bar-track").Sized(486, 34).Anchored(Anchor.Top, 3, -182);
+        var track = top.RectChild("Score").Image("ui/bar-track");
         var bar = track.AddComponent<ScoreBar>();
         bar.Fill = track.RectChild("Fill").Image("ui/bar-fill").AddComponent<FillBar>();
         for (var i = 0; i < bar.Stars.Length; i++)
             bar.Stars[i] = track.RectChild($"Star{i + 1}").Image("icons/icon-star-empty").Sized(62, 62).GetComponent<Image>()!;
         bar.Number = track.RectChild("Number").Sized(130, 30).Anchored(Anchor.Left, 20, 0).AddText("0", 24);
+        track.Placed(
+            track => bar.SetStars(track.Sized(486, 34).Anchored(Anchor.Top, 3, -182), 0.37f, 0.66f, 0.97f),
+            track => bar.SetStars(track.Sized(ControlGroup.Width, 34).Anchored(Anchor.Center, 0, -115), 0.45f, 0.72f, 0.97f));
     }
 
     private static void AddBoosters(GameObject bottom)
@@ -69,15 +83,15 @@ internal static class LevelControls
         for (var i = 0; i < boosters.Length; i++)
         {
             var (type, picture) = boosters[i];
-            var button = bottom.RectChild($"{type}Button").Image("ui/button-yellow").Sized(126, 122)
-                .Anchored(Anchor.Bottom, (i - 1.5f) * 142, 22);
+            var (x, column, row) = ((i - 1.5f) * 142, i % 2, i / 2);
+            var button = bottom.RectChild($"{type}Button").Image("ui/button-yellow").Sized(126, 122).Placed(Upright, Wide);
             button.RectChild("Icon").OnPlate().RectChild("Picture").Image(picture).Sized(84, 84).Collects(type.ToItemType());
             var badge = button.RectChild("Badge").Image("ui/badge").Sized(46, 46).Anchored(Anchor.TopRight, 7, 9);
             var count = badge.RectChild("Count").Sized(40, 32).Anchored(Anchor.Center, 0, 1).AddText("", 24, ColorType.Red);
             var plus = button.RectChild("Plus").Image("ui/badge-plus").Sized(46, 46).Anchored(Anchor.TopRight, 7, 9);
             var cancel = button.RectChild("Cancel").Image("ui/badge-close").Sized(52, 52).Anchored(Anchor.TopRight, 10, 12).Hidden();
             var locked = bottom.RectChild($"{type}Locked").Image("ui/button-disabled").Sized(126, 122)
-                .Anchored(Anchor.Bottom, (i - 1.5f) * 142, 22).Hidden();
+                .Placed(Upright, Wide).Hidden();
             locked.RectChild("Icon").OnPlate().RectChild("Picture").Image("icons/icon-lock").Sized(70, 70);
             locked.Pressable(() => BoosterButton.ShowOpeningLevel(type));
             button.With<BoosterButton>(view => (view.Type, view.CountText, view.Badge, view.Plus,
@@ -85,12 +99,18 @@ internal static class LevelControls
             button.Pressable(() => MainGame.Instance.OnBoosterClicked(type), SoundFactory.panelBooster);
             if (type != BoosterType.ChangeCar)
                 button.AddInfoButton($"{type}Info", Anchor.TopLeft, -14, 16, () => MainGame.Instance.ShowBoosterInfo(type));
+
+            void Upright(GameObject place) => place.Anchored(Anchor.Bottom, x, 22);
+
+            void Wide(GameObject place) => place.Anchored(Anchor.Center, (column - 0.5f) * 160, -80 - row * 150);
         }
     }
 
     private static MoveController AddMoveCar(GameObject bottom, (UiText Number, MovesWarning Warning) moves)
     {
-        var panel = bottom.RectChild("MoveCar").Image("ui/panel-blue").Sized(338, 114).Anchored(Anchor.Bottom, 0, 157);
+        var panel = bottom.RectChild("MoveCar").Image("ui/panel-blue").Sized(338, 114).Placed(
+            static panel => panel.Anchored(Anchor.Bottom, 0, 157),
+            static panel => panel.Anchored(Anchor.Center, 0, 200));
         panel.RectChild("Label").Sized(168, 28).Anchored(Anchor.TopRight, -18, -7).Text(TextID.Text_Next, 18, ColorType.Non);
         panel.RectChild("Next").Image("ui/bar-track").Sized(170, 56).Anchored(Anchor.BottomRight, -16, 20).AddComponent<NextCarsView>();
         var car = panel.RectChild("Car").Image(Color.White).Sized(130, 130).Anchored(Anchor.Left, 13, 11).GetComponent<Image>()!;
@@ -100,16 +120,20 @@ internal static class LevelControls
 
     private static GarageController AddGarage(GameObject bottom)
     {
-        var panel = bottom.RectChild("Garage").Image("ui/panel-blue").Sized(156, 114).Anchored(Anchor.BottomLeft, 22, 157)
+        var panel = bottom.RectChild("Garage").Image("ui/panel-blue").Sized(156, 114).Placed(PlaceGarage, PlaceWideGarage)
             .Pressable(static () => PanelHelper.ShowNoticeMessage(TextID.Garage_Desc));
         var icon = panel.RectChild("Icon").Image("icons/icon-garage").Sized(80, 80).Anchored(Anchor.Top, 0, 14);
         var fill = panel.RectChild("Track").Image("ui/bar-track").Sized(128, 32).Anchored(Anchor.Bottom, 0, 18)
             .RectChild("Fill").Image("ui/bar-fill").AddComponent<FillBar>();
-        var locked = bottom.RectChild("GarageLocked").Image("ui/button-disabled").Sized(156, 114).Anchored(Anchor.BottomLeft, 22, 157)
+        var locked = bottom.RectChild("GarageLocked").Image("ui/button-disabled").Sized(156, 114).Placed(PlaceGarage, PlaceWideGarage)
             .Hidden().Pressable(GarageController.ShowOpeningLevel);
         locked.RectChild("Icon").OnPlate().RectChild("Picture").Image("icons/icon-lock").Sized(70, 70);
         return panel.AddComponent<GarageController>().With(garage => (garage.Icon, garage.Fill, garage.Locked) = (icon, fill, locked));
     }
+
+    private static void PlaceGarage(GameObject panel) => panel.Anchored(Anchor.BottomLeft, 22, 157);
+
+    private static void PlaceWideGarage(GameObject panel) => panel.Anchored(Anchor.Left, 0, 65);
 
     /// <summary>A number that changes.</summary>
     private static UiText AddText(this GameObject place, string text, float size, ColorType ground = ColorType.Non)

@@ -53,7 +53,7 @@ public sealed partial class MainGame
     {
         var effects = EffectFactory.Instance;
         if (HasNextCar)
-            _bottom.gameObject.GetComponentInChildren<NextCarsView>()?.transform.Celebrate(effects?.HighlightNextCar);
+            _boosters.GetComponentInChildren<NextCarsView>()?.transform.Celebrate(effects?.HighlightNextCar);
         if (EndLevelData.HasAddMoves || EndLevelData.AddStartMoves > 0)
             HighlightAddMove();
         if (HasDoubleMana && HasGarage)

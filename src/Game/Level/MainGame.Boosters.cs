@@ -50,7 +50,7 @@ public sealed partial class MainGame
     {
         CancelBooster();
         ReplaceMoveCar(new MoveCarData(type.ToCarType(), MoveCarSourceType.Booster));
-        OnBoosterSelected(_bottom.gameObject.GetComponentsInChildren<BoosterButton>(includeInactive: true)
+        OnBoosterSelected(_boosters.GetComponentsInChildren<BoosterButton>(includeInactive: true)
             .First(button => button.Type == type));
     }
 
@@ -62,7 +62,7 @@ public sealed partial class MainGame
         boosterButton.OnSelected(canCancel);
         if (!canCancel)
             return;
-        (_boosterOverlay ??= BoosterOverlay.Create(_bottom.Parent!)).Show();
+        (_boosterOverlay ??= BoosterOverlay.Create(_boosters.transform.Parent!)).Show();
         Board.Instance.IgnoresTouchesOverUi = false;
     }
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Nimbril.Actions;
 
 namespace Nimbril;
 
@@ -10,12 +9,10 @@ public sealed partial class MainGame
     /// <summary>Where the bar of a mini game waits, below the screen.</summary>
     public const float BottomOffsetY = -500;
 
-    private const float SlideDistance = 320;
-
     private TargetController _targetController = null!;
     private GarageController _garageController = null!;
-    private Transform _top = null!;
-    private Transform _bottom = null!;
+    private ControlGroup[] _groups = [];
+    private ControlGroup _boosters = null!;
 
     public MoveController MoveController { get; private set; } = null!;
 
@@ -35,24 +32,19 @@ public sealed partial class MainGame
     /// <summary>It is on the screen, or on its way there.</summary>
     public bool ShowingUI { get; private set; } = true;
 
-    public void SetSides(Transform top, Transform bottom) => (_top, _bottom) = (top, bottom);
+    /// <param name="boosters">They leave for themselves in some lessons, with the queue.</param>
+    public void SetGroups(ControlGroup boosters, params ControlGroup[] others)
+        => (_boosters, _groups) = (boosters, [boosters, .. others]);
 
     /// <summary>Slides all of it in from beyond the edges of the screen.</summary>
-    private void ShowControls(float duration)
-    {
-        Slide(_top, SlideDistance, 0, duration, Easers.BackOut);
-        Slide(_bottom, -SlideDistance, 0, duration, Easers.BackOut);
-    }
+    private void ShowControls(float duration) => Slide(1, 0, duration, Easers.BackOut);
 
     /// <summary>Undoes <see cref="HideUI"/>, then calls back.</summary>
     public void ShowUI(Callback? callback)
     {
         var duration = ShowingUI ? 0 : MainGameConfig.Instance!.ShowHideUIDuration;
         if (!ShowingUI)
-        {
-            Slide(_top, 0, -SlideDistance, duration, Easers.BackOut);
-            Slide(_bottom, 0, SlideDistance, duration, Easers.BackOut);
-        }
+            Slide(0, -1, duration, Easers.BackOut);
         ShowingUI = true;
         DelayCall(duration, callback);
     }
@@ -62,19 +54,14 @@ public sealed partial class MainGame
     {
         ShowingUI = false;
         var duration = MainGameConfig.Instance!.WinHideUIDuration;
-        Slide(_top, 0, SlideDistance, duration, Easers.SineOut);
-        Slide(_bottom, 0, -SlideDistance, duration, Easers.SineOut);
+        Slide(0, 1, duration, Easers.SineOut);
         DelayCall(duration, callback);
     }
 
-    /// <summary>Between two heights above the place where it stands, or where a running slide would end.</summary>
-    private static void Slide(Transform side, float from, float to, float duration, Evaluator easer)
+    private void Slide(float from, float to, float duration, Evaluator easer)
     {
-        foreach (var running in side.gameObject.GetComponents<ActionBehaviour>())
-            running.Stop(forceEnd: true);
-        var place = side.LocalPosition;
-        side.LocalPosition = place + new Vector3(0, from, 0);
-        side.gameObject.PlayAction(Move.Create(side.gameObject, side.LocalPosition, place + new Vector3(0, to, 0), duration, easer, true));
+        foreach (var group in _groups)
+            group.Slide(from, to, duration, easer);
     }
 
     public void SetControls(MoveController moveController, TargetController targetController, GarageController garageController)

@@ -98,7 +98,7 @@ public abstract partial class BoardTest(bool withShippedAssets = false) : GameTe
         garage.Icon = garage.gameObject.RectChild("Icon");
         garage.Fill = AddPart<FillBar>(garage);
         MainGame.SetControls(move, goal, garage);
-        MainGame.SetSides(canvas.transform, canvas.transform);
+        MainGame.SetGroups(canvas.RectChild("Group").AddComponent<ControlGroup>());
     }
 
     private static T AddPart<T>(Component parent) where T : Component, new() => parent.gameObject.RectChild("Part").AddComponent<T>();

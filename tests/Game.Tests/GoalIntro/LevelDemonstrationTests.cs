@@ -23,7 +23,7 @@ public class LevelDemonstrationTests : DemonstrationTest
     public void The_info_buttons_show_goal_and_booster_and_cost_nothing()
     {
         var (moves, jokers) = (Level.MoveController.Moves, GamePrefs.Jokers);
-        Control("Bottom").GetChild("JokerButton", includeInactive: true)!.SetActive(true);
+        Control("Boosters").GetChild("JokerButton", includeInactive: true)!.SetActive(true);
         foreach (var button in (string[])["GoalInfo", "JokerInfo"])
         {
             Tap(Control(button));

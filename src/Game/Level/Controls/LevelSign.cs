@@ -7,7 +7,9 @@ internal static class LevelSign
 {
     public static void Add(GameObject top)
     {
-        var sign = top.RectChild("Level").Sized(92, 44).Anchored(Anchor.TopLeft, 16, -177);
+        var sign = top.RectChild("Level").Sized(92, 44).Placed(
+            static sign => sign.Anchored(Anchor.TopLeft, 16, -177),
+            static sign => sign.Anchored(Anchor.Center, 0, 300));
         MainGameEvent.AddListener(MainGameEventID.BoardLoaded, () => Show(sign, MainGame.Instance.Level));
     }
 

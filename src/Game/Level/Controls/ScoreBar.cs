@@ -19,7 +19,7 @@ public sealed class ScoreBar : Component
     private static readonly NumberFormatInfo _spaced = new() { NumberGroupSeparator = " " };
 
     /// <summary>Where the stars stand, as parts of the bar: apart, however close their scores are.</summary>
-    private static readonly float[] _places = [0.37f, 0.66f, 0.97f];
+    private float[] _places = [0, 0, 1];
 
     private float _shown;
     private int _stars;
@@ -30,12 +30,16 @@ public sealed class ScoreBar : Component
 
     public Image[] Stars { get; } = new Image[3];
 
-    protected override void OnStarted()
+    /// <summary>Their places, as parts of the bar.</summary>
+    public void SetStars(GameObject bar, params float[] places)
     {
-        Fill.Amount = 0;
-        var width = gameObject.Rect!.Size.X;
+        _places = places;
         for (var i = 0; i < Stars.Length; i++)
-            Stars[i].gameObject.Anchored(Anchor.Left, width * _places[i] - Stars[i].gameObject.Rect!.Size.X / 2, 2);
+            Stars[i].gameObject.Anchored(Anchor.Left, bar.Rect!.Size.X * places[i] - Stars[i].gameObject.Rect!.Size.X / 2, 2);
+        // The track may have another length now.
+        Fill.Amount = 0;
+        if (_shown > 0)
+            Fill.Amount = GetPlace(MainGame.Instance.LevelData, _shown);
     }
 
     protected override void OnFrame()
@@ -53,7 +57,7 @@ public sealed class ScoreBar : Component
     }
 
     /// <summary>Reaches each star exactly with its score.</summary>
-    private static float GetPlace(LevelData level, float score)
+    private float GetPlace(LevelData level, float score)
     {
         ReadOnlySpan<int> scores = [level.Score1, level.Score2, level.Score3];
         var (lastScore, lastPlace) = (0f, 0f);

@@ -11,7 +11,9 @@ public sealed class BoosterVideoButtons : Component
 
     public static void Add(GameObject bottom)
     {
-        var place = bottom.RectChild("Videos").Sized(168, 104).Anchored(Anchor.BottomRight, -16, 160);
+        var place = bottom.RectChild("Videos").Sized(168, 104).Placed(
+            static place => place.Anchored(Anchor.BottomRight, -16, 160),
+            static place => place.Anchored(Anchor.Right, 0, 68));
         var buttons = place.AddComponent<BoosterVideoButtons>();
         buttons._joker = TempFactory.VideoAddBoosterPrefab.Copy(place.transform).Anchored(Anchor.Left).Hidden();
         buttons._changeCar = TempFactory.VideoChangeCarPrefab.Copy(place.transform).Anchored(Anchor.Right).Hidden();

@@ -36,7 +36,7 @@ public sealed partial class MainGame
         if (tutorial.OnlyPush)
             return;
         Tutorial = tutorial;
-        _settingsButton = _top.GetComponentInChildren<ButtonSettingIngame>()?.gameObject.Hidden();
+        _settingsButton = _boosters.transform.Parent!.GetComponentInChildren<ButtonSettingIngame>()?.gameObject.Hidden();
         if (tutorial.HideHUD)
             SetControlsAlpha(0);
         if (RemoteConfig.DecreaseBGMWhenPlayTutorial)
@@ -75,7 +75,10 @@ public sealed partial class MainGame
     }
 
     private void SetControlsAlpha(float alpha)
-        => _top.gameObject.GetOrAddComponent<CanvasGroup>().Alpha = _bottom.gameObject.GetOrAddComponent<CanvasGroup>().Alpha = alpha;
+    {
+        foreach (var group in _groups)
+            group.gameObject.GetOrAddComponent<CanvasGroup>().Alpha = alpha;
+    }
 
     /// <summary>The first joker that a match makes is explained, unless a tutorial has the word.</summary>
     private void ExplainFirstJoker(Callback next)
@@ -113,7 +116,7 @@ public sealed partial class MainGame
     /// <summary>None until the booster opens.</summary>
     public BoosterButton? GetBoosterButton(SpecialCarType type)
     {
-        foreach (var button in _bottom.gameObject.GetComponentsInChildren<BoosterButton>())
+        foreach (var button in _boosters.GetComponentsInChildren<BoosterButton>())
         {
             if (type != SpecialCarType.None && button.SpecialCarType == type)
                 return button;
@@ -141,7 +144,7 @@ public sealed partial class MainGame
     {
         var duration = isHidden == _isBottomHidden ? 0 : MainGameConfig.Instance!.ShowHideUIDuration;
         if (duration > 0)
-            Slide(_bottom, 0, isHidden ? -SlideDistance : SlideDistance, duration, Easers.SineOut);
+            _boosters.Slide(0, isHidden ? 1 : -1, duration, Easers.SineOut);
         _isBottomHidden = isHidden;
         DelayCall(duration, callback);
     }
