@@ -13,6 +13,9 @@ public sealed class CanvasScaler : Component
 {
     private static readonly PerGame<Followers> _followers = new(() => new Followers());
 
+    /// <summary>A pixel of the design in the world, where it stands for a 100th of a unit unless the camera shows things larger.</summary>
+    public static float PixelSize => UiView.Current.PixelSize;
+
     protected internal override void OnEnabled()
     {
         _followers.Value.Scalers.Add(this);
@@ -68,7 +71,7 @@ public sealed class CanvasScaler : Component
         if (gameObject.Rect is not { } rect)
             return;
         var view = UiView.Current;
-        var scale = Math.Min(view.Size.X / UiView.Design.X, view.Size.Y / UiView.Design.Y);
+        var scale = view.PixelSize;
         var above = rect.Parent?.Scale ?? Vector3.One;
         rect.Pivot = new Vector2(0.5f);
         rect.Place(new Vector2(0.5f), new Vector2(UiView.Design.X, view.Size.Y / scale), rect.AnchoredPosition);

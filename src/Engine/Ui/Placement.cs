@@ -7,18 +7,19 @@ internal sealed class Placement : Component
 {
     private bool? _isWide;
 
-    public Action<GameObject> Upright { get; set; } = null!;
+    public Action<GameObject>? Upright { get; set; }
 
-    public Action<GameObject> Wide { get; set; } = null!;
+    public Action<GameObject>? Wide { get; set; }
 
     /// <summary>What was in no canvas when the window changed is late.</summary>
     protected internal override void OnEnabled() => Apply();
 
     internal void Apply()
     {
-        if (_isWide == Screen.IsWide)
+        // A living object enables it before it has been set up.
+        if (_isWide == Screen.IsWide || (Screen.IsWide ? Wide : Upright) is not { } place)
             return;
         _isWide = Screen.IsWide;
-        (Screen.IsWide ? Wide : Upright)(gameObject);
+        place(gameObject);
     }
 }

@@ -17,6 +17,9 @@ internal readonly record struct UiView(Vector2 Center, Vector2 Size)
             camera.OrthographicSize * 2 * new Vector2(camera.Aspect, 1))
         : new UiView(Vector2.Zero, new Vector2(Screen.Width, Screen.Height) / (PixelRatio * Sprite.DefaultPixelsPerUnit));
 
+    /// <summary>Of the design, in world units: as large as lets the whole design fit.</summary>
+    public float PixelSize => Math.Min(Size.X / Design.X, Size.Y / Design.Y);
+
     /// <summary>Window pixels for a pixel of the design: as many as let the whole design fit.</summary>
     public static float PixelRatio => Math.Max(0.01f, Math.Min(Screen.Width / Design.X, Screen.Height / Design.Y));
 }

@@ -70,6 +70,7 @@ public abstract partial class Entity
         MainGame.Instance.DelayCall(delay, () =>
         {
             LiftFirst(go);
+            MovingEnd.Add(go, MainGame.Instance.TargetTransform);
             collectCallback?.Invoke();
             go.PlayAction(Sequence.Create(
                 moveDown ? CreateDip(go, start, end, duration) : CreateFlight(go, start, end, duration),

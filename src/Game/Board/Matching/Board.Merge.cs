@@ -77,6 +77,7 @@ public sealed partial class Board
         }
         effect.SetSprite(SpriteFactory.Instance?.GetSpawnSpecialCar(specialCarType));
         var end = _mainGame.MoveController.CarPosition;
+        MovingEnd.Add(effect, _mainGame.MoveController.Car.transform);
         effect.PlayAction(Sequence.Create(
             Delay.Create(0.05f),
             CallFunc.Create(() => EffectHelper.Create(EffectFactory.Instance?.HighlightSpecialCar, centerPos)),

@@ -27,6 +27,9 @@ public sealed partial class Info
         private const float QueueGap = 0.8f;
         private const float BubbleGap = 1.2f;
 
+        /// <summary>From the middle of the queue to the board beside it, in pixels of the design.</summary>
+        private const float WideQueueRoom = 200;
+
         private readonly List<InfoEntity> _entities = [];
         private readonly List<IInfoProp> _props = [];
         private Info _info = null!;
@@ -122,13 +125,15 @@ public sealed partial class Info
         protected void Init(int rowCount, int columnCount, InfoTextID formatTextID, string paramValue, CarType carType, int count)
             => Init(rowCount, columnCount, TextManager2.GetText(formatTextID, paramValue), [.. Enumerable.Repeat(carType, count)]);
 
-        /// <summary>Stacks the queue, the board and the text. The queue has a car for each step, in their order.</summary>
+        /// <summary>
+        /// Stacks the queue, the board and the text; in a wide window the queue stands beside the board. It has a car for each
+        /// step, in their order.
+        /// </summary>
         protected void Init(int rowCount, int columnCount, string text, CarType[] carTypes)
         {
             const float queueHeight = InfoQueueTemplate.Height / Sprite.DefaultPixelsPerUnit;
             _moveCars = Array.ConvertAll(carTypes, static type => new MoveCarData(type, MoveCarSourceType.Info));
             _moveController = Resources.Load<GameObject>(InfoQueueTemplate.Path).Create<MoveController>(Context.MainCanvas!)!;
-            _moveController.gameObject.Anchored(Anchor.Center, 0, (QueueTop - queueHeight / 2) * Sprite.DefaultPixelsPerUnit);
             // The car that leaves it flies just in front of this order.
             _moveController.gameObject.OverrideUISortingOrder(SortingOrders.UI, addGraphicRaycaster: false);
             _moveController.Construct(carTypes.Length);
@@ -136,6 +141,9 @@ public sealed partial class Info
             var height = Configs.BoardCellSize * InfoBoard.LevelScale * rowCount;
             _board.transform.Position = new Vector3(0, QueueTop - queueHeight - QueueGap - height / 2, 0);
             _board.Construct(rowCount, columnCount);
+            _moveController.gameObject.Placed(
+                static queue => queue.Anchored(Anchor.Center, 0, (QueueTop - queueHeight / 2) * Sprite.DefaultPixelsPerUnit),
+                queue => queue.Anchored(Anchor.Center, _board.Left / CanvasScaler.PixelSize - WideQueueRoom));
             var bubbleTop = new Vector3(0, _board.Bottom - BubbleGap, 0);
             _bubble = TutorialHelper.ShowPopup(text, bubbleTop, Alignment.TopCenter, true, null, OnDismissed, null);
         }

@@ -59,7 +59,7 @@ public static class ManaController
         {
             var start = manas[index].transform.Position;
             manas[index].Destroy();
-            EffectHelper.CreateManaMove(start, garage.ManaPosition, config.CollectManaDuration, config.CollectManaEaseType, () =>
+            var mana = EffectHelper.CreateManaMove(start, garage.ManaPosition, config.CollectManaDuration, config.CollectManaEaseType, () =>
             {
                 arrived++;
                 if (arrived <= count)
@@ -67,6 +67,8 @@ public static class ManaController
                 if (arrived == manas.Length)
                     callback?.Invoke();
             });
+            if (mana is not null)
+                MovingEnd.Add(mana.GameObject, garage.Icon.transform);
         }));
     }
 

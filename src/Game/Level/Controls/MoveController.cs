@@ -154,7 +154,8 @@ public sealed class MoveController : Component
             return null;
         }
         var control = new Vector3((start.X + end.X) / 2, Math.Max(start.Y, end.Y) + 1, 0);
-        item.GameObject.PlayAction(Scale.Create(item.GameObject, WaitingScale, endScale, duration, Easers.SineInOut));
+        var waitingScale = WaitingScale * CanvasScaler.PixelSize * Sprite.DefaultPixelsPerUnit;
+        item.GameObject.PlayAction(Scale.Create(item.GameObject, waitingScale, endScale, duration, Easers.SineInOut));
         item.GameObject.PlayAction(Sequence.Create(
             QuadBezierMove.Create(item.GameObject, end, control, duration, EaseType.SineInOut), callback));
         return item;

@@ -20,6 +20,9 @@ public abstract class HoleOverlay : MeshBehaviour
 
     public float OverlayHeight { get; private set; }
 
+    /// <summary>For a hole over something that moves when the window changes: where it is then.</summary>
+    public Func<Rect>? Measure { get; set; }
+
     public float OverlayAlpha => Color.A;
 
     protected override bool FreeQuads => false;
@@ -36,6 +39,8 @@ public abstract class HoleOverlay : MeshBehaviour
     {
         if (Context.MainCamera is not { } camera || (!_isDirty && camera.GetSize() == _viewSize))
             return;
+        if (camera.GetSize() != _viewSize && Measure?.Invoke() is { } hole)
+            (OverlayPosition, OverlayWidth, OverlayHeight) = (new Vector3(hole.Center, 0), hole.Width, hole.Height);
         (_isDirty, _viewSize) = (false, camera.GetSize());
         SetTexture(Frame);
         _uvs = new UV4(Frame);

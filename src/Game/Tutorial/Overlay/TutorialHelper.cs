@@ -34,13 +34,20 @@ public static partial class TutorialHelper
     /// <summary>A hole that shows already closes first; if it was still opening, its callback never comes.</summary>
     /// <param name="duration">Negative for the usual one.</param>
     public static void ShowOverlay(Vector3 position, float width, float height, Callback? callback, float duration = -1)
+        => ShowOverlay(() => new Rect(new Vector2(position.X - width / 2, position.Y - height / 2), new Vector2(width, height)),
+            callback, duration);
+
+    private static void ShowOverlay(Func<Rect> measure, Callback? callback, float duration)
     {
         var overlay = Overlay;
         if (overlay.gameObject.ActiveSelf)
         {
-            HideOverlay(() => ShowOverlay(position, width, height, callback));
+            HideOverlay(() => ShowOverlay(measure, callback, -1));
             return;
         }
+        var hole = measure();
+        overlay.Measure = () => hole = measure();
+        var (position, width, height) = (new Vector3(hole.Center, 0), hole.Width, hole.Height);
         if (duration < 0)
             duration = Config.TutorialOverlayShowDuration;
         var extra = Config.TutorialOverlayExtra;
@@ -54,17 +61,20 @@ public static partial class TutorialHelper
         overlay.gameObject.SetActive(true);
         overlay.PlayAction(Sequence.Create(Parallel.Create(
             CallFuncFloat.Create(LerpFloatController.Create(0, 1, duration, Easers.SineOut),
-                part => overlay.SetOverlaySize(float.Lerp(startWidth, width, part), float.Lerp(startHeight, height, part))),
+                part => overlay.SetOverlaySize(float.Lerp(startWidth, hole.Width, part), float.Lerp(startHeight, hole.Height, part))),
             FadeOverlay(Config.TutorialOverlayEndAlpha, duration)), callback));
     }
 
     /// <summary>Over a control.</summary>
     public static void ShowOverlay(RectTransform rectTransform, Callback? callback, float duration = -1)
+        => ShowOverlay(() => GetHole(rectTransform), callback, duration);
+
+    private static Rect GetHole(RectTransform control)
     {
-        rectTransform.GetAABB(out var left, out var top, out var right, out var bottom);
-        rectTransform.GetComponent<Padding>()?.Add(ref left, ref top, ref right, ref bottom);
-        ShowOverlay(new Vector3((left + right) / 2, (top + bottom) / 2, 0), 2 * OverlayBorder + Math.Abs(right - left),
-            2 * OverlayBorder + Math.Abs(top - bottom), callback, duration);
+        control.GetAABB(out var left, out var top, out var right, out var bottom);
+        control.GetComponent<Padding>()?.Add(ref left, ref top, ref right, ref bottom);
+        var border = OverlayBorder * CanvasScaler.PixelSize * Sprite.DefaultPixelsPerUnit;
+        return new Rect(new Vector2(left - border, bottom - border), new Vector2(right - left + 2 * border, top - bottom + 2 * border));
     }
 
     /// <summary>Over a straight lane.</summary>

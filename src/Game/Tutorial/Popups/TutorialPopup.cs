@@ -18,7 +18,7 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
     public const float HideDuration = 0.1f;
 
     private const float Width = 640, Height = 184;
-    private const float Overlap = 0.45f;
+    private const float Overlap = 45;
     private const float MinScale = 0.5f;
     private const float TapToContinueStartAlpha = 0.1f;
     private const float TapToContinueFadeDuration = 1;
@@ -32,6 +32,7 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
     private UiText _tapToContinue = null!;
     private TutorialPopupParams _params;
     private ActionBehaviour? _action;
+    private Vector2 _viewSize;
     private bool _isWriting;
     private bool _isHiding;
     private Callback? _onHidden;
@@ -70,7 +71,7 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
         SoundManager.PlaySound(SoundFactory.ShowPopup);
         (RaycastTarget, Interactable, _shown.Value) = (true, false, this);
         gameObject.OverrideUISortingOrder(SortingOrders.UIAboveTutorialOverlay + 1, addGraphicRaycaster: true);
-        _popup.transform.Position = request.position with { Y = GetMiddle(request.position.Y, request.alignment) };
+        Place();
         _popup.Scaled(0);
         _text.Wraps = request.wrappingEnabled;
         _text.Text = InInk(request.text.GetTextWithSpriteIndex(out var withSprite) ? withSprite! : request.text);
@@ -88,17 +89,29 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
         .Replace($"<material=\"{TextHelper.CommonRed}\">", "<color=#e0303f>")
         .Replace($"<material=\"{TextHelper.CommonYellow}\">", "<color=#c97a00>");
 
+    protected override void OnFrame() => Place();
+
+    /// <summary>Again whenever the window changes.</summary>
+    private void Place()
+    {
+        var view = Context.MainCamera?.GetSize() ?? Vector2.One;
+        if (view == _viewSize)
+            return;
+        _viewSize = view;
+        _popup.transform.Position = _params.position with { Y = GetMiddle(_params.position.Y, _params.alignment) };
+    }
+
     /// <summary>Never beyond the edge of the view, wherever a small board with large cells has its rows.</summary>
     private static float GetMiddle(float y, Alignment alignment)
     {
-        const float half = Height / 2 / Sprite.DefaultPixelsPerUnit;
+        var (half, overlap) = (Height / 2 * CanvasScaler.PixelSize, Overlap * CanvasScaler.PixelSize);
         y += alignment switch
         {
-            Alignment.TopCenter => Overlap - half,
-            Alignment.BottomCenter => half - Overlap,
+            Alignment.TopCenter => overlap - half,
+            Alignment.BottomCenter => half - overlap,
             _ => 0,
         };
-        return Context.MainCamera is { } camera ? Math.Min(Math.Max(y, camera.GetBottom() + half + Overlap), camera.GetTop() - half) : y;
+        return Context.MainCamera is { } camera ? Math.Min(Math.Max(y, camera.GetBottom() + half + overlap), camera.GetTop() - half) : y;
     }
 
     private void Write()

@@ -150,16 +150,20 @@ public partial class Tutorial
     }
 
     private static GameObject CreateTargetArrow()
-        => CreateArrow(TargetController.Instance!.transform.Position - 1.7f * Vector3.UnitY, Vector3.UnitY, angle: 0);
+        => CreateArrow(TargetController.Instance!.transform, distance: 170, Vector3.UnitY, angle: 0);
 
     private static GameObject CreateMoveArrow()
-        => CreateArrow(MainGame.Instance.MoveController.CarPosition - 1.9f * Vector3.UnitX, Vector3.UnitX, angle: -90);
+        => CreateArrow(MainGame.Instance.MoveController.Car.transform, distance: 190, Vector3.UnitX, angle: -90);
 
-    private static GameObject CreateArrow(Vector3 place, Vector3 way, float angle)
+    /// <summary>Comes and goes at that distance, in pixels of the design. The control may move, with the window.</summary>
+    private static GameObject CreateArrow(Transform control, float distance, Vector3 way, float angle)
     {
         var arrow = TutorialFactory.Instance!.ArrowPrefab.Copy(MainGame.Instance.EffectParent).Turned(angle);
-        arrow.PlayAction(CallFuncFloat.CreatePingPong(0, 0.5f, 1.2f,
-            offset => arrow.transform.Position = place with { Z = 0 } + offset * way));
+        arrow.PlayAction(CallFuncFloat.CreatePingPong(distance, distance - 50, 120, offset =>
+        {
+            arrow.Scaled(CanvasScaler.PixelSize * Sprite.DefaultPixelsPerUnit);
+            arrow.transform.Position = control.Position with { Z = 0 } - offset * CanvasScaler.PixelSize * way;
+        }));
         return arrow;
     }
 }

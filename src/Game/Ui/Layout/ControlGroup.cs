@@ -18,6 +18,9 @@ public sealed class ControlGroup : Component
 
     private const float UprightDistance = 320;
 
+    /// <summary>What its parts may stick out of the column.</summary>
+    private const float Overhang = 50;
+
     /// <summary>1 when it has left the window.</summary>
     private float _away;
 
@@ -56,6 +59,6 @@ public sealed class ControlGroup : Component
         (rect.AnchorMin, rect.AnchorMax) = (new Vector2(isColumn ? 0.5f : 0, 0), new Vector2(isColumn ? 0.5f : 1, 1));
         rect.SizeDelta = new Vector2(isColumn ? Width : 0, 0);
         rect.AnchoredPosition = !Screen.IsWide ? new Vector2(0, Upright * UprightDistance * _away)
-            : new Vector2(Wide * (side * _away + (isColumn ? (BoardWidth + side) / 2 : 0)), 0);
+            : new Vector2(Wide * ((side + Overhang) * _away + (isColumn ? (BoardWidth + side) / 2 : 0)), 0);
     }
 }
