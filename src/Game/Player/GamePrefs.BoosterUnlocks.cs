@@ -49,10 +49,6 @@ public static partial class GamePrefs
         set => UserData.SetOn(UserDataFlags.DoubleManaUnlocked, value);
     }
 
-    public static bool AllBoostersUnlocked => JokerUnlocked && ClownUnlocked && PoliceCarUnlocked;
-
-    public static bool BeginItemUnlocked => NextCarUnlocked || AddMoveUnlocked || DoubleManaUnlocked;
-
     public static bool IsBoosterUnlocked(BoosterType type) => type switch
     {
         BoosterType.Joker => JokerUnlocked,

@@ -8,11 +8,6 @@ public static partial class GamePrefs
     public static DateTime? DailyStartTime { get => UserData.DailyStartTime; set => UserData.DailyStartTime = value; }
     public static DateTime? DailyStartTime2 { get => UserData.DailyStartTime2; set => UserData.DailyStartTime2 = value; }
     public static DateTime? LastStartTime { get => UserData.LastStartTime; set => UserData.LastStartTime = value; }
-    public static DateTime? TimeShowNotificationDaily
-    {
-        get => UserData.DailyNotificationShowTime;
-        set => UserData.DailyNotificationShowTime = value;
-    }
 
     /// <summary>
     /// For the home screen: true once on each new day. The hour of the first call stays, so the day moves on while the

@@ -6,22 +6,8 @@ namespace Nimbril;
 public static partial class GamePrefs
 {
     public static DateTime? FreeChestReadyTime { get => GameData.FreeChestReadyTime; set => GameData.FreeChestReadyTime = value; }
-    public static DateTime? FreeCoinsVideoEndTime
-    {
-        get => GameData.FreeCoinsVideoStartTime;
-        set => GameData.FreeCoinsVideoStartTime = value;
-    }
-    public static bool NewFreeVideoCoin
-    {
-        get => IsFlagOn(GameLocalFlags.NewFreeVideoCoin);
-        set => SetFlagOn(GameLocalFlags.NewFreeVideoCoin, value);
-    }
 
     public static bool HasFreeSpin() => TimeHelper.IsCurrentTimeOver(FreeChestReadyTime, overIfNoValue: true);
 
     public static void SetNextFreeSpin() => FreeChestReadyTime = TimeHelper.GetNextDateTime(Configs.FreeLuckyWheel);
-
-    public static bool HasFreeVideoCoins
-        => FreeCoinsVideoEndTime is { } end ? TimeHelper.IsCurrentTimeOver(end)
-            : MaxLevel >= LevelUnlockFunctionScriptableObject.Instance?.LevelUnlockFreeVideoCoin;
 }

@@ -15,6 +15,4 @@ public static partial class GamePrefs
 
     public static bool IsClaimWelcomeLevelReward(int index) => UserData.ClaimedWelcomeLevelRewards(index);
     public static void SetClaimedWelcomeLevelReward(int index, bool isClaimed) => UserData.SetClaimedWelcomeLevelRewards(index, isClaimed);
-
-    public static OnlineGiftSaveData OnlineGiftSaveData => UserData.OnlineGiftSaveData;
 }

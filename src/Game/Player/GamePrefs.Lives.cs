@@ -11,12 +11,9 @@ public static partial class GamePrefs
 
     public static int _FreeLives { get => UserData.FreeLives; set => UserData.FreeLives = value; }
     public static int _ExtraLives { get => UserData.ExtraLives; set => UserData.ExtraLives = value; }
-    public static int _ExtraMaxLives { get => UserData.ExtraMaxLives; set => UserData.ExtraMaxLives = value; }
 
     public static DateTime? FreeLifeNextTime { get => UserData.FreeLifeNextTime; set => UserData.FreeLifeNextTime = value; }
-    public static DateTime? FreeLifeVideoNextTime { get => UserData.FreeLifeVideoNextTime; set => UserData.FreeLifeVideoNextTime = value; }
     public static DateTime? UnlimitedLivesEndTime { get => UserData.UnlimitedLivesEndTime; set => UserData.UnlimitedLivesEndTime = value; }
-    public static bool FreeLifeVideoEnabled => false;
 
     public static bool LifeUnlocked
         => IsFunctionUnlocked(UnlockFunctionType.UnlockLive)
@@ -78,10 +75,6 @@ public static partial class GamePrefs
             return false;
         }
     }
-
-    /// <summary>The time without limit that is left, such as "1h 20m"; none when there is none.</summary>
-    public static string? UnlimitedLivesValue
-        => TimeHelper.SecondsFromCurrent(UnlimitedLivesEndTime) is > 0 and var seconds ? seconds.ToHMSString() : null;
 
     /// <summary>Credits the free lives that have fallen due. Extra lives take the place of free ones.</summary>
     public static void UpdateFreeLives()

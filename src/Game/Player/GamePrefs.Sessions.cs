@@ -1,5 +1,4 @@
 using System;
-using Engine;
 
 namespace Nimbril;
 
@@ -30,12 +29,4 @@ public static partial class GamePrefs
     public static int InterstitialWinCount { get => UserData.InterstitialWinCount; set => UserData.InterstitialWinCount = value; }
     public static int InterstitialRetryCount { get => UserData.InterstitialRetryCount; set => UserData.InterstitialRetryCount = value; }
     public static int WatchAdCount { get => UserData.WatchAdCount; set => UserData.WatchAdCount = value; }
-
-    public static string FirstInstallAppVersion => UserData.FirstAppVersion is { Length: > 0 } version ? version : Device.Version;
-
-    public static int FirstInstallDataVersion
-    {
-        get => GameData.FirstInstallDataVersion is not 0 and var version ? version : SavedGame.VersionHandler.Version;
-        set => GameData.FirstInstallDataVersion = value;
-    }
 }

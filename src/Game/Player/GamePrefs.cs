@@ -29,12 +29,6 @@ public static partial class GamePrefs
 
     public static bool Initialized => _gameData.Value is not null;
 
-    public static bool GetUserDataEnabled => true;
-    public static bool SetUserDataEnabled => true;
-    public static bool SetGameDataEnabled => false;
-
-    public static string NewUserID { get => GameData.NewUserID; set => GameData.NewUserID = value; }
-
     /// <summary>None until the loading sequence has set it.</summary>
     public static DateTime? InstallTime { get => UserData.InstallTime; set => UserData.InstallTime = value; }
 

@@ -133,7 +133,6 @@ public static partial class GamePrefs
     };
 
     // The rush's paid track is not for sale: nobody has it, and nothing is kept of it.
-    public static bool RushBoughtIAP { get => false; set { } }
     public static bool IsRushClaimedIAP(int stage) => false;
     public static void SetRushClaimedIAP(int stage, bool isClaimed) { }
 

@@ -7,7 +7,6 @@ public static partial class GamePrefs
 {
     public static DecoSimulationSaveData DecoSimulationSaveData => UserData.DecoSimulationSaveData;
 
-    public static bool DecoSimulationReady { get => DecoSimulationSaveData.Ready; set => DecoSimulationSaveData.Ready = value; }
     public static bool DecoSimulationStarted { get => DecoSimulationSaveData.Started; set => DecoSimulationSaveData.Started = value; }
     public static bool DecoSimulationEnded { get => DecoSimulationSaveData.Ended; set => DecoSimulationSaveData.Ended = value; }
     public static bool DecoSimulationPlayedTutorial

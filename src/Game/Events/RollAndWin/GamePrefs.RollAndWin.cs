@@ -7,7 +7,6 @@ public static partial class GamePrefs
 {
     public static RollAndWinSaveData RollAndWinSaveData => UserData.RollAndWinSaveData;
 
-    public static bool RollAndWinReady { get => RollAndWinSaveData.Ready; set => RollAndWinSaveData.Ready = value; }
     public static bool RollAndWinStarted { get => RollAndWinSaveData.Started; set => RollAndWinSaveData.Started = value; }
     public static bool RollAndWinEnded { get => RollAndWinSaveData.Ended; set => RollAndWinSaveData.Ended = value; }
     public static bool RollAndWinPlayedTutorial
@@ -40,7 +39,6 @@ public static partial class GamePrefs
     public static bool DuringRollAndWin => RollAndWinSaveData.IsRunning;
     public static bool RollAndWinOver => TimeHelper.IsNowOver(RollAndWinEndTime);
     public static bool WonRollAndWin => RollAndWinConfig.IsComplete(RollAndWinCurrentStage, RollAndWinCurrentLap);
-    public static bool CanCollectRollAndWinPoint => DuringRollAndWin && !WonRollAndWin && !RollAndWinOver;
 
     /// <summary>Joins a new edition; true until it is opened for the first time.</summary>
     public static bool HasNewRollAndWin

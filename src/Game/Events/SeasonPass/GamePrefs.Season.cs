@@ -64,8 +64,6 @@ public static partial class GamePrefs
         }
     }
 
-    public static bool BoughtSeasonPass => SeasonSaveData.BoughtSeasonPass;
-
     /// <summary>Comes with a silver name and border, unless the player has the golden ones.</summary>
     public static bool BoughtSeasonSilver
     {

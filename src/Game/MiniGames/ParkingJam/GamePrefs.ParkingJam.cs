@@ -45,9 +45,6 @@ public static partial class GamePrefs
     public static bool ParkingJamOver => ParkingJamStarted && TimeHelper.IsNowOver(ParkingJamEndTime);
     public static bool HasParkingJamEndReward => ParkingJamOver && !ParkingJamEnded;
 
-    /// <summary>Joins a new edition; true once for each.</summary>
-    public static bool HasNewParkingJam => CheckNewParkingJam();
-
     public static bool CheckNewParkingJam()
     {
         if (RemoteConfig.ParkingJamId <= ParkingJamId)

@@ -33,9 +33,6 @@ public static partial class GamePrefs
         }
     }
 
-    /// <summary>What older versions kept of the rotation. No rule here reads it.</summary>
-    public static MiniGamesSaveData MiniGamesSaveData => GameData.MiniGamesSaveData;
-
     /// <summary>A game that is locked leaves its turn to one that is not.</summary>
     private static MiniGameType CurrentMiniGameType
     {

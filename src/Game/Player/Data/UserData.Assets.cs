@@ -10,13 +10,7 @@ public static partial class UserData
     public static int Coins { get => Assets.Coins.Value; set => Assets.Coins.Set(value); }
     public static int FreeLives { get => Assets.FreeLives.Value; set => Assets.FreeLives.Value = value; }
     public static int ExtraLives { get => Assets.ExtraLives.Value; set => Assets.ExtraLives.Set(value); }
-    public static int ExtraMaxLives { get => Assets.ExtraMaxLives.Value; set => Assets.ExtraMaxLives.Value = value; }
     public static DateTime? FreeLifeNextTime { get => Assets.FreeLifeNextTime.Value; set => Assets.FreeLifeNextTime.Value = value; }
-    public static DateTime? FreeLifeVideoNextTime
-    {
-        get => Assets.FreeLifeVideoNextTime.Value;
-        set => Assets.FreeLifeVideoNextTime.Value = value;
-    }
     public static DateTime? UnlimitedLivesEndTime
     {
         get => Assets.UnlimitedLivesEndTime.Value;

@@ -51,7 +51,6 @@ public static partial class UserData
 
     public static bool ClaimedWelcomeLevelRewards(int index) => History.ClaimedWelcomeLevelRewards.IsBitOn(index);
     public static void SetClaimedWelcomeLevelRewards(int index, bool on) => History.ClaimedWelcomeLevelRewards.SetBitOn(index, on);
-    public static FlagsController ClaimedWelcomeLevelRewardsController => History.ClaimedWelcomeLevelRewards;
 
     public static IDictIntInt LuckyRatioIAPLuckyRatios => History.LuckyRatioIAPLuckyRatios;
 

@@ -7,13 +7,8 @@ public static partial class UserData
 {
     private static IdentityValues Identity => _common.Value.Identity;
 
-    public static string CloudIDs { get => Identity.CloudIDs.Value; set => Identity.CloudIDs.Value = value; }
-    public static string OldUserIDs { get => Identity.OldUserIDs.Value; set => Identity.OldUserIDs.Value = value; }
     public static string Emails { get => Identity.Emails.Value; set => Identity.Emails.Value = value; }
-    public static string DeviceIDs { get => Identity.DeviceIDs.Value; set => Identity.DeviceIDs.Value = value; }
-    public static string AppVersions { get => Identity.AppVersions.Value; set => Identity.AppVersions.Value = value; }
     public static string GiftCodes { get => Identity.GiftCodes.Value; set => Identity.GiftCodes.Value = value; }
-    public static string Locations { get => Identity.Locations.Value; set => Identity.Locations.Value = value; }
 
     public static void TryAppendCloudID(string id) => Append(Identity.CloudIDs, id);
     public static void TryAppendOldUserID(string id) => Append(Identity.OldUserIDs, id);
@@ -25,8 +20,6 @@ public static partial class UserData
 
     public static bool ClaimedGiftCode(string code) => JsonHelper.ContainItem(GiftCodes, ToEntry(code));
     public static string? LastEmail => JsonHelper.GetLastItem(Emails);
-    public static string? FirstAppVersion => JsonHelper.GetFirstItem(AppVersions);
-    public static string? LastAppVersion => JsonHelper.GetLastItem(AppVersions);
 
     private static void Append(StringController2 list, string item, int maxItem = 0)
     {

@@ -9,11 +9,6 @@ public static partial class UserData
     private static MarksValues Marks => _common.Value.Marks;
 
     public static SeasonSaveData SeasonSaveData => Marks.SeasonSaveData.SaveData;
-    public static bool ClaimedSeasonLastRewards
-    {
-        get => Marks.ClaimedSeasonLastRewards.Value;
-        set => Marks.ClaimedSeasonLastRewards.Value = value;
-    }
     public static TournamentSaveData TournamentSaveData => Marks.TournamentSaveData.SaveData;
 
     public static bool IsOn(UserDataFlags flag) => Marks.Flags.IsBitOn((int)flag);
@@ -21,7 +16,6 @@ public static partial class UserData
 
     public static bool IsFunctionUnlocked(UnlockFunctionType type) => Marks.UnlockFunctionFlags.IsBitOn((int)type);
     public static void SetFunctionUnlocked(UnlockFunctionType type, bool on) => Marks.UnlockFunctionFlags.SetBitOn((int)type, on);
-    public static LongFlagsController UnlockFunctionFlagsController => Marks.UnlockFunctionFlags;
 
     public static bool IsOn(UserDataIAPFlags flag) => Marks.IAPFlags.IsBitOn((int)flag);
     public static void SetOn(UserDataIAPFlags flag, bool on) => Marks.IAPFlags.SetBitOn((int)flag, on);

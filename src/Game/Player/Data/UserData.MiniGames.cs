@@ -50,7 +50,6 @@ public static partial class UserData
     public static ParkingJamSaveData ParkingJamSaveData => MiniGames.ParkingJamSaveData.SaveData;
     public static RollAndWinSaveData RollAndWinSaveData => MiniGames.RollAndWinSaveData.SaveData;
     public static RocketRiseSaveData RocketRiseSaveData => MiniGames.RocketRiseSaveData.SaveData;
-    public static XmasTreeDecorSaveData XmasTreeDecorSaveData => MiniGames.XmasTreeDecorSaveData.SaveData;
     public static DecoSimulationSaveData DecoSimulationSaveData => MiniGames.DecoSimulationSaveData.SaveData;
     public static DateTime? EventEndTime { get => MiniGames.EventEndTime.Value; set => MiniGames.EventEndTime.Value = value; }
     public static int WinStreak { get => MiniGames.WinStreak.Value; set => MiniGames.WinStreak.Value = value; }

@@ -16,11 +16,6 @@ public static partial class UserData
         get => Offers.WeekendOfferNextTime.Value;
         set => Offers.WeekendOfferNextTime.Value = value;
     }
-    public static DateTime? EndTimeShowWeekend3
-    {
-        get => Offers.EndTimeShowWeekend3.Value;
-        set => Offers.EndTimeShowWeekend3.Value = value;
-    }
     public static DateTime? LimitedPackStartTime
     {
         get => Offers.LimitedPackStartTime.Value;
@@ -36,7 +31,6 @@ public static partial class UserData
     public static string ExtraBundle { get => Offers.ExtraBundle.Value; set => Offers.ExtraBundle.Value = value; }
     public static int TypeIAP { get => Offers.TypeIAP.Value; set => Offers.TypeIAP.Value = value; }
     public static int SmallBundleInShop { get => Offers.SmallBundleInShop.Value; set => Offers.SmallBundleInShop.Value = value; }
-    public static int Count999ToShow1999 { get => Offers.Count999ToShow1999.Value; set => Offers.Count999ToShow1999.Value = value; }
     public static DateTime? Show2PacksTime { get => Offers.Show2PacksTime.Value; set => Offers.Show2PacksTime.Value = value; }
     public static int DayReceivedMembershipRewards
     {
@@ -123,7 +117,6 @@ public static partial class UserData
 
     public static bool ClaimedPremiumRewards(int index) => Offers.ClaimedPremiumRewards.IsBitOn(index);
     public static void SetClaimedPremiumRewards(int index, bool on) => Offers.ClaimedPremiumRewards.SetBitOn(index, on);
-    public static FlagsController ClaimedPremiumRewardsController => Offers.ClaimedPremiumRewards;
 
     /// <summary>Settles the value for both sides at the next merge; until then it reads as before.</summary>
     public static void SetTypeIAP(int typeIAP) => Offers.TypeIAP.SetNextSyncValue(typeIAP);

@@ -19,21 +19,15 @@ public static partial class UserData
 
     public static bool IsBoughtAvatar(int index) => Profile.BoughtAvatar.IsBitOn(index);
     public static void SetBoughtAvatar(int index, bool on) => Profile.BoughtAvatar.SetBitOn(index, on);
-    public static FlagsController BoughtAvatarController => Profile.BoughtAvatar;
 
     public static bool IsNewAvatar(int index) => Profile.NewAvatar.IsBitOn(index);
     public static void SetNewAvatar(int index, bool on) => Profile.NewAvatar.SetBitOn(index, on);
-    public static bool HasNewAvatar => Profile.NewAvatar.Value != 0;
-    public static FlagsController NewAvatarController => Profile.NewAvatar;
 
     public static bool IsBoughtAvatarBorder(int index) => Profile.BoughtAvatarBorder.IsBitOn(index);
     public static void SetBoughtAvatarBorder(int index, bool on) => Profile.BoughtAvatarBorder.SetBitOn(index, on);
-    public static FlagsController BoughtAvatarBorderController => Profile.BoughtAvatarBorder;
 
     public static bool IsNewAvatarBorder(int index) => Profile.NewAvatarBorder.IsBitOn(index);
     public static void SetNewAvatarBorder(int index, bool on) => Profile.NewAvatarBorder.SetBitOn(index, on);
-    public static bool HasNewAvatarBorder => Profile.NewAvatarBorder.Value != 0;
-    public static FlagsController NewAvatarBorderController => Profile.NewAvatarBorder;
 
     internal sealed class ProfileValues(ValueList group)
     {

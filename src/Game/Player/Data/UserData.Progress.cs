@@ -30,5 +30,4 @@ public static partial class UserData
 
     public static int GetScores(int level) => _score.Value.Scores.GetScore(level);
     public static void SetScores(int level, int scores) => _score.Value.Scores.SetScore(level, scores);
-    public static ScoreController ScoreController => _score.Value.Scores;
 }

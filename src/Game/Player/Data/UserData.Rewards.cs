@@ -39,7 +39,6 @@ public static partial class UserData
     public static bool ClaimedDailyRewards(int index) => Rewards.ClaimedDailyRewards.IsBitOn(index);
     public static void SetClaimedDailyRewards(int index, bool on) => Rewards.ClaimedDailyRewards.SetBitOn(index, on);
     public static void ClearClaimedDailyRewards() => Rewards.ClaimedDailyRewards.Clear();
-    public static FlagsController ClaimedDailyRewardsController => Rewards.ClaimedDailyRewards;
 
     internal sealed class RewardsValues(ValueList group)
     {

@@ -11,11 +11,6 @@ public static partial class UserData
     public static DateTime? DailyStartTime { get => Times.DailyStartTime.Value; set => Times.DailyStartTime.Value = value; }
     public static DateTime? DailyStartTime2 { get => Times.DailyStartTime2.Value; set => Times.DailyStartTime2.Value = value; }
     public static DateTime? LastStartTime { get => Times.LastStartTime.Value; set => Times.LastStartTime.Value = value; }
-    public static DateTime? DailyNotificationShowTime
-    {
-        get => Times.DailyNotificationShowTime.Value;
-        set => Times.DailyNotificationShowTime.Value = value;
-    }
     public static CountNextTime VideoFreeCoin => Times.VideoFreeCoin.SaveData;
     public static CountNextTime VideoLife => Times.VideoLife.SaveData;
     public static CountNextTime VideoAdventureTicket => Times.VideoAdventureTicket.SaveData;
@@ -26,8 +21,6 @@ public static partial class UserData
     public static CountNextTime VideoAddBooster => Times.VideoAddBooster.SaveData;
     public static CountNextTime VideoIceBooster => Times.VideoIceBooster.SaveData;
     public static int VideoChangeCarCount { get => Times.VideoChangeCarCount.Value; set => Times.VideoChangeCarCount.Value = value; }
-    public static OnlineGiftSaveData OnlineGiftSaveData => Times.OnlineGiftSaveData.SaveData;
-
 
     internal sealed class TimesValues(ValueList group)
     {

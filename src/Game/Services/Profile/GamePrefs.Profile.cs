@@ -78,7 +78,6 @@ public static partial class GamePrefs
     public static bool IsBoughtAvatar(int avatar) => UserData.IsBoughtAvatar(avatar);
     public static bool IsNewAvatar(int avatar) => UserData.IsNewAvatar(avatar);
     public static void SetNewAvatar(int avatar, bool on) => UserData.SetNewAvatar(avatar, on);
-    public static bool HasNewAvatar => UserData.HasNewAvatar;
 
     public static void SetBoughtAvatar(UserAvatarType avatar, bool on)
     {
@@ -90,7 +89,6 @@ public static partial class GamePrefs
     public static bool IsBoughtAvatarBorder(int border) => UserData.IsBoughtAvatarBorder(border);
     public static bool IsNewAvatarBorder(int border) => UserData.IsNewAvatarBorder(border);
     public static void SetNewAvatarBorder(int border, bool on) => UserData.SetNewAvatarBorder(border, on);
-    public static bool HasNewAvatarBorder => UserData.HasNewAvatarBorder;
 
     public static void SetBoughtAvatarBorder(UserAvatarBorderType border, bool on)
     {

@@ -24,7 +24,6 @@ public static partial class GamePrefs
 
     public static CountNextTime2 InstanceOfferTime => _instanceOfferTime.Value;
     public static DateTime? InstanceOfferEndTime => InstanceOfferTime.EndTime;
-    public static bool IsNewInstanceOffer { get => InstanceOfferTime.IsNew; set => InstanceOfferTime.IsNew = value; }
     public static bool HasNewInstanceOffer => RemoteConfig.InstanceOfferEnabled && InstanceOfferTime.CheckNew();
     public static bool InstanceOfferActive => RemoteConfig.InstanceOfferEnabled && InstanceOfferType != TypeIAP.Non;
 

@@ -18,13 +18,11 @@ public static partial class GamePrefs
     }
     public static DateTime? LimitedPackStartTime { get => UserData.LimitedPackStartTime; set => UserData.LimitedPackStartTime = value; }
     public static DateTime? Show2PacksTime { get => UserData.Show2PacksTime; set => UserData.Show2PacksTime = value; }
-    public static int Count999ToShow1999 { get => UserData.Count999ToShow1999; set => UserData.Count999ToShow1999 = value; }
     public static void SetCount999ToShow1999(int count) => UserData.SetCount999ToShow1999(count);
     public static int NewSuperBundlePack { get => UserData.NewSuperBundlePack; set => UserData.NewSuperBundlePack = value; }
     public static int SessionShowShop { get => UserData.SessionShowShop; set => UserData.SessionShowShop = value; }
 
     public static DateTime? NextTimeShowWeekendOffer { get => UserData.WeekendOfferNextTime; set => UserData.WeekendOfferNextTime = value; }
-    public static DateTime? EndTimeShowWeekend3 { get => UserData.EndTimeShowWeekend3; set => UserData.EndTimeShowWeekend3 = value; }
 
     /// <summary>The next showing of the weekend offer is to be reported.</summary>
     public static bool LogShowWeekendOffer { get => UserData.LogShowWeekendOffer; set => UserData.LogShowWeekendOffer = value; }

@@ -36,7 +36,6 @@ public static partial class GamePrefs
     }
 
     public static bool MonthlySubscribed => Subscribed && SubscribedType == Configs.typeMonthlySubscription;
-    public static bool QuarterlySubscribed => Subscribed && SubscribedType == Configs.typeQuarterlySubscription;
 
     /// <summary>Once a day, from midnight on.</summary>
     public static bool HasDailySubscriptionRewards

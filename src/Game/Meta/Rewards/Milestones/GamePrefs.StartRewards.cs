@@ -7,8 +7,6 @@ public static partial class GamePrefs
 
     public static int StartRewardStars { get => GameData.StartRewardStars; set => GameData.StartRewardStars = value; }
 
-    public static bool IsAllStartRewardsClaimed => (GameData.ClaimedStartRewards & AllStartRewards) == AllStartRewards;
-
     public static bool IsClaimedStartReward(int index) => IsOn(GameData.ClaimedStartRewards, index);
 
     public static void SetClaimedStartReward(int index, bool isClaimed)
