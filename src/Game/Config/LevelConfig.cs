@@ -33,6 +33,17 @@ public sealed class LevelConfig : SingletonScriptableObject<LevelConfig>
         }
     }
 
+    /// <summary>The longest run of one colour among the new cars of a saga level.</summary>
+    public static int GetMaxSameColor(int level) => level < 46 ? 2 : 3;
+
+    /// <summary>How often each colour comes before all of them are shuffled anew.</summary>
+    public static int GetColorRepeat(int level) => level switch
+    {
+        < 16 => 1,
+        < 151 => 2,
+        _ => 3,
+    };
+
     public static bool IsHardLevel(int level)
     {
         if (level >= StartHardLevel)

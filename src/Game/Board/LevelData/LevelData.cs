@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 
 namespace Nimbril;
@@ -54,6 +55,10 @@ public sealed partial class LevelData
 
     /// <summary>How many losses lead to the next variant; 0 for as many as usual.</summary>
     public int VariantLoseCount { get; set; }
+
+    /// <summary>The easier variant for whoever has lost the level so often; 0 for the level as it is.</summary>
+    public int GetVariant(int losses)
+        => Math.Min(losses / (VariantLoseCount < 1 ? MainGameConfig.Instance!.VariantLoseCount : VariantLoseCount), VariantDatas.Count);
 
     public int RequiredMinLevel { get; set; }
 

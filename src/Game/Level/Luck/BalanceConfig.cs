@@ -34,6 +34,13 @@ public sealed class BalanceConfig : SingletonScriptableObject<BalanceConfig>
     public static LuckyRatioItem? GetLuckyRatioItem(int luckyRatio)
         => Helper.GetItem(Instance!._luckyRatios, static row => row.LuckyRatio, luckyRatio, out var item) ? item : null;
 
+    /// <summary>What a player gets who has lost this level so often.</summary>
+    public static int GetExtraMoves(int level, int loseCount)
+        => RemoteConfig.LoseAddMoveEnabled && level >= RemoteConfig.LoseAddMoveFromLevel
+            && GamePrefs.BoughtIAPCount >= RemoteConfig.LoseAddMoveBuyCount
+            ? GetLoseAddMove(loseCount)
+            : 0;
+
     public static int GetLoseAddMove(int loseCount)
         => Helper.GetItem(Instance!._loseAddMoves, static row => row.LoseCount, loseCount, out var item) ? item!.AddMove : 0;
 }

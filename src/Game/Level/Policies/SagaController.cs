@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Numerics;
 
@@ -13,14 +12,9 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
 
     private readonly List<ItemData> _rewards = [];
 
-    public override int MaxSameColor => MainGame.Level < 46 ? 2 : 3;
+    public override int MaxSameColor => LevelConfig.GetMaxSameColor(MainGame.Level);
 
-    public override int ColorRepeat => MainGame.Level switch
-    {
-        < 16 => 1,
-        < 151 => 2,
-        _ => 3,
-    };
+    public override int ColorRepeat => LevelConfig.GetColorRepeat(MainGame.Level);
 
     /// <summary>The first levels are played in the colours in which they were drawn.</summary>
     public override bool SwapColorEnabled => MainGame.Level >= Settings.SagaMinLevelSwapColor && !MainGame.IsScripted;
@@ -59,22 +53,17 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
     /// <summary>With luck, the player's newest level gets easier after some losses, and again after as many more.</summary>
     public override int GetVariant(LevelData levelData)
     {
-        var variants = levelData.VariantDatas.Count;
-        if (variants == 0 || !MainGame.IsSagaLevel || levelData.Level != GamePrefs.MaxLevel)
+        if (!MainGame.IsSagaLevel || levelData.Level != GamePrefs.MaxLevel)
             return 0;
         if (levelData.Level == GamePrefs.ForcedVariantLevel)
-            return variants;
-        var loseCount = levelData.VariantLoseCount < 1 ? MainGameConfig.Instance!.VariantLoseCount : levelData.VariantLoseCount;
-        var variant = Math.Min(GamePrefs.LoseCount / loseCount, variants);
+            return levelData.VariantDatas.Count;
+        var variant = levelData.GetVariant(GamePrefs.LoseCount);
         return variant > 0 && Helper.GetBool(LuckyRatioController.VariantPercentage) ? variant : 0;
     }
 
     /// <summary>The newest level has more moves the more often it was lost.</summary>
     public override int ExtraMoves
-        => RemoteConfig.LoseAddMoveEnabled && MainGame.IsSagaLevel && MainGame.Level >= GamePrefs.MaxLevel
-            && MainGame.Level >= RemoteConfig.LoseAddMoveFromLevel && GamePrefs.BoughtIAPCount >= RemoteConfig.LoseAddMoveBuyCount
-            ? BalanceConfig.GetLoseAddMove(GamePrefs.LoseCount)
-            : 0;
+        => MainGame.IsSagaLevel && MainGame.Level >= GamePrefs.MaxLevel ? BalanceConfig.GetExtraMoves(MainGame.Level, GamePrefs.LoseCount) : 0;
 
     /// <summary>Those watched since the last win.</summary>
     protected virtual int VideoChangeCarCount { get => GamePrefs.VideoChangeCarCount; set => GamePrefs.VideoChangeCarCount = value; }
