@@ -43,6 +43,9 @@ public abstract partial class Entity : Component, IEntity
     /// <summary>The level's goal counts it.</summary>
     public virtual bool Target => false;
 
+    /// <summary>How many more hits it takes, where that depends on the kind's hits alone; else 0.</summary>
+    public virtual int HitsLeft => 0;
+
     public virtual Direction Direction => Direction.None;
 
     public virtual EntityColor Color => EntityColor.None;

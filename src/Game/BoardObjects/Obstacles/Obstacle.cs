@@ -17,6 +17,8 @@ public abstract class Obstacle : Entity
 
     public int Level => _level;
 
+    public override int HitsLeft => _level;
+
     public override EntityColor Color => _color;
 
     public override bool HasBonusScore() => true;

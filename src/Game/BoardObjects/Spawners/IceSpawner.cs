@@ -1,5 +1,6 @@
 namespace Nimbril;
 
+/// <summary>Freezes the car that stops on it.</summary>
 public sealed class IceSpawner : StateSpawner
 {
     public override EntityType Type => EntityType.IceSpawner;

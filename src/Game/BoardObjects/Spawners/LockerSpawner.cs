@@ -1,5 +1,6 @@
 namespace Nimbril;
 
+/// <summary>Locks the car that stops on it.</summary>
 public sealed class LockerSpawner : StateSpawner
 {
     public override EntityType Type => EntityType.LockerSpawner;

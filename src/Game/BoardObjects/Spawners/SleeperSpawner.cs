@@ -1,5 +1,6 @@
 namespace Nimbril;
 
+/// <summary>Puts the vehicle that stops on it to sleep.</summary>
 public sealed class SleeperSpawner : StateSpawner
 {
     public override EntityType Type => EntityType.SleeperSpawner;

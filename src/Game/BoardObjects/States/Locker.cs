@@ -20,6 +20,8 @@ public sealed class Locker : VehicleState
 
     public int Level => _level;
 
+    public override int HitsLeft => _level;
+
     protected override void OnCreate()
     {
         _locker = gameObject.GetChild("Body")!;

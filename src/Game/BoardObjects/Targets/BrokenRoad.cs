@@ -14,7 +14,9 @@ public sealed class BrokenRoad : Entity
 
     public override EntityType Type => EntityType.BrokenRoad;
 
-    public override bool Target => true;
+    public override bool Target => _level > 0;
+
+    public override int HitsLeft => _level;
 
     public override int Score => Configs.BrokenRoadScore;
 

@@ -18,6 +18,8 @@ public abstract class TargetNxM : EntityGroup
 
     public override bool Target => true;
 
+    public override int HitsLeft => _maxLevel + 1 - _level;
+
     public override bool LayoutEnabled => false;
 
     public abstract TargetType TargetType { get; }

@@ -19,6 +19,8 @@ public sealed class TargetMultipleHit : Entity
 
     public override bool Target => true;
 
+    public override int HitsLeft => _maxLevel + 1 - _level;
+
     public override int Score => _score;
 
     public float HitTime => _animation.HitTime;

@@ -20,6 +20,8 @@ public sealed class TargetMultipleHit2 : Entity
 
     public override bool Target => true;
 
+    public override int HitsLeft => _level;
+
     public override int Score => _config.Score;
 
     public void Construct(EntityType entityType, TargetMultipleHitConfig config)
