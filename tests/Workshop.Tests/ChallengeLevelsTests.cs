@@ -17,13 +17,14 @@ public sealed class ChallengeLevelsTests
     [Fact]
     public void Every_level_of_the_rush_and_the_adventure_is_won_by_its_recorded_moves()
     {
+        using var tables = new Tables(Environment.ProcessorCount);
         string[] levels = [.. List("RewardRush", RushConfig.MaxLevel), .. List("Adventure", AdventureConfig.MaxLevel)];
         if (Environment.GetEnvironmentVariable("RECORD_WINS") is not null)
-            File.WriteAllLines(GetWinsPath(), Tables.Run(levels, Record));
+            File.WriteAllLines(GetWinsPath(), tables.Run(levels, Record));
         var wins = File.ReadLines(GetWinsPath()).Select(static line => line.Split(' ', 2))
             .ToDictionary(static words => words[0], static words => words[1]);
 
-        var isWon = Tables.Run(levels, (table, level) => RecordedWin.Parse(wins[level]).Holds(table, Read(level)));
+        var isWon = tables.Run(levels, (table, level) => RecordedWin.Parse(wins[level]).Holds(table, Read(level)));
         var lost = levels.Where((_, index) => !isWon[index]).ToArray();
         Assert.True(lost.Length == 0, $"Not won (RECORD_WINS=1 records anew): {string.Join(", ", lost)}");
     }

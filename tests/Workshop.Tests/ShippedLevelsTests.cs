@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Nimbril;
@@ -22,16 +21,22 @@ public sealed class ShippedLevelsTests
     [Fact]
     public void Every_level_is_won_by_its_recorded_moves()
     {
+        using var tables = new Tables(Environment.ProcessorCount);
         var wins = File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Wins.txt")).Select(RecordedWin.Parse).ToArray();
-        var holds = Tables.Run(wins, static (table, win) => win.Holds(table, _texts[win.Level - 1]));
+        var holds = tables.Run(wins, static (table, win) => win.Holds(table, _texts[win.Level - 1]));
 
         Assert.Equal([], _numbers.Except(wins.Where((_, i) => holds[i]).Select(static win => win.Level)));
     }
 
-    /// <summary>The levels don't depend on luck alone.</summary>
+    /// <summary>Some are meant to be lost now and then, but no zone may depend on luck.</summary>
     [Fact]
-    public void A_careful_player_wins_most_levels_of_each_zone_at_the_first_try()
-        => Assert.All(Play<CarefulPlayer>().Chunk(LevelFile.LevelsPerZone), static zone => Assert.InRange(zone.Count(IsWon), 11, 15));
+    public void A_careful_player_wins_most_games_of_each_zone()
+    {
+        var isWon = Enumerable.Range(1000, 3).Select(static seed => Play<CarefulPlayer>(seed).Select(static play => play.HasWon ? 1 : 0));
+        var wins = isWon.Aggregate(static (sums, games) => sums.Zip(games, static (sum, game) => sum + game));
+
+        Assert.All(wins.Chunk(LevelFile.LevelsPerZone), static zone => Assert.InRange(zone.Sum(), 28, 45));
+    }
 
     [Fact]
     public void No_turn_freezes_whoever_plays()
@@ -101,8 +106,9 @@ public sealed class ShippedLevelsTests
         });
     }
 
-    private static bool IsWon(Play play) => play.HasWon;
-
-    private static IEnumerable<Play> Play<TPlayer>() where TPlayer : Player, new()
-        => Tables.Run(_numbers, static (table, number) => table.Play(_texts[number - 1], new TPlayer(), number, seed: 1000));
+    private static Play[] Play<TPlayer>(int seed = 1000) where TPlayer : Player, new()
+    {
+        using var tables = new Tables(Environment.ProcessorCount);
+        return tables.Run(_numbers, (table, number) => table.Play(_texts[number - 1], new TPlayer(), number, seed));
+    }
 }

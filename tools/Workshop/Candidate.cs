@@ -1,63 +1,64 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using Nimbril;
 
 namespace Workshop;
 
-/// <summary>A level that has been played.</summary>
-internal sealed class Candidate
+/// <summary>A level that the careful player tries again and again, to find the best deal and the right number of moves.</summary>
+internal sealed class Candidate(LevelData level, int number)
 {
-    private const int ScoredGames = 60;
+    /// <summary>With fewer moves a level is over before it has begun, with more it drags.</summary>
+    private const int LeastPleasantMoves = 9, MostPleasantMoves = 24;
 
-    /// <summary>A level that needs more moves than this begins to drag.</summary>
-    private const int PleasantMoves = 24;
+    private readonly Aim _aim = Aim.Of(number);
+    private readonly List<Play> _games = [];
 
-    private readonly Aim _aim;
-
-    public Candidate(Table table, LevelData level, int number, int games)
-    {
-        (Level, Number, _aim, Shape) = (level, number, Aim.Of(number), Shape.Of(level));
-        Trial = new Trial(table, level, number, games);
-        Value = Trial.Fault is null ? GetInterest() - 10 * _aim.GetDistance(Trial, _aim.ChooseMoves(Trial)) : double.MinValue;
-    }
-
-    public LevelData Level { get; }
-
-    public int Number { get; }
-
-    public Shape Shape { get; }
-
-    public Trial Trial { get; }
+    public LevelData Level { get; } = level;
 
     /// <summary>More is better: fair first, then lively.</summary>
-    public double Value { get; }
+    public double Value { get; private set; }
 
-    public bool MeetsAim => Trial.Fault is null && _aim.GetDistance(Trial, Level.MoveCount) == 0;
+    public bool MeetsAim { get; private set; }
 
     /// <summary>No other deal will mend this: the theme has to change.</summary>
-    public bool IsHopeless => Trial.Fault is not null || Trial.GetWinRate(Trial.Careful, Trial.LongestGame) < 0.6;
+    public bool IsHopeless => _games.Exists(static play => play.Fault is not null) || _games.Average(static play => play.HasWon ? 1.0 : 0) < 0.6;
 
-    /// <summary>Cars that drive, lanes worth choosing between, a match every second move, chains and merges, and an end in sight.</summary>
-    private double GetInterest()
-        => Math.Min(3, Trial.Careful.Average(static play => play.Distance)) * 2 / 3
-            + Math.Min(3, Trial.Careful.Average(static play => play.Choices)) / 2
-            + 4 * Math.Min(0.5, Trial.Careful.Average(static play => play.MatchRate))
-            - Trial.Careful.Average(static play => play.FirstMatch) / 2
-            + 2 * Math.Min(1, Trial.Careful.Average(static play => play.Chains))
-            + Math.Min(1, Trial.Careful.Average(static play => play.Merges))
-            - Math.Max(0, _aim.ChooseMoves(Trial) - PleasantMoves) / 5.0;
-
-    public void TuneMoves() => Level.MoveCount = _aim.ChooseMoves(Trial);
-
-    /// <summary>Plays on with the level's own moves. With <paramref name="setsStars"/> its stars follow from that.</summary>
-    public Verdict Judge(Table table, bool setsStars)
+    /// <summary>Each is played so often in all, and gets the moves that suit it best.</summary>
+    public static void Play(Tables tables, IReadOnlyCollection<Candidate> candidates, int games)
     {
-        var scores = Scores.Play(table, Level, Number, ScoredGames);
-        if (setsStars)
-            scores.SetStars(Level);
-        return new Verdict(this, scores, BoosterPlayer.FindWinners(table, Level, Number));
+        var tries = candidates.SelectMany(one => Enumerable.Range(one._games.Count + 1, games - one._games.Count)
+            .Select(seed => (Candidate: one, Text: Table.WithMoves(one.Level, Workshop.Play.LongestGame), Seed: seed))).ToArray();
+        var plays = tables.Run(tries, static (table, game)
+            => table.Play(game.Text, new CarefulPlayer(), game.Candidate.Number, game.Seed));
+        foreach (var (game, play) in tries.Zip(plays))
+            game.Candidate._games.Add(play);
+        foreach (var candidate in candidates)
+            candidate.Rate();
     }
-}
 
-/// <param name="Winners">The boosters of which one is enough to win.</param>
-internal sealed record Verdict(Candidate Candidate, Scores Scores, Nimbril.CarType[] Winners);
+    private int Number => number;
+
+    private void Rate()
+    {
+        Level.MoveCount = _aim.ChooseMoves(_games);
+        var distance = _aim.GetDistance(_games, Level.MoveCount);
+        MeetsAim = distance == 0;
+        Value = IsHopeless ? double.MinValue : GetInterest() - 10 * distance;
+    }
+
+    /// <summary>
+    /// Cars that drive, lanes worth choosing between, a match every second move, chains and merges, and an end that comes soon and
+    /// is alive.
+    /// </summary>
+    private double GetInterest()
+        => Math.Min(3, _games.Average(static play => play.Distance)) * 2 / 3
+            + Math.Min(3, _games.Average(static play => play.Choices)) / 2
+            + 4 * Math.Min(0.5, _games.Average(static play => play.MatchRate))
+            - _games.Average(static play => play.FirstMatch) / 2
+            + 2 * Math.Min(1, _games.Average(static play => play.Chains))
+            + Math.Min(1, _games.Average(static play => play.Merges))
+            - _games.Average(static play => play.DullEnd) / 2
+            - Math.Max(0, LeastPleasantMoves - Level.MoveCount) / 2.0
+            - Math.Max(0, Level.MoveCount - MostPleasantMoves) / 5.0;
+}

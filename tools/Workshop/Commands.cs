@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Path = System.IO.Path;
@@ -7,26 +8,28 @@ namespace Workshop;
 
 internal static class Commands
 {
-    private const int Games = 80;
+    private const int TuningGames = 120;
 
     private const string Help = """
-        make THEME...     write the best candidate of tools/Workshop/Themes/THEME.txt to out/levels
-        ship THEME...     the same, but as that level of the map, and record a win
-        record [LEVEL...] record a win of these levels of the map, or of all, for the tests
+        make THEME...     write the best deal of tools/Workshop/Themes/THEME.txt to out/levels
+        ship THEME...     the same, but as that level of the map, and record a win; one that misses its aim only with --anyway
+        try LEVEL MOVE... print the board after these moves, each the number of a lane; --seed N deals other cars
         show LEVEL...     the board and the numbers of a level of the map, or of a file
-        show              all levels of the map, a line for each zone
+        show 16-30        these levels of the map, a line for each
+        show              all levels of the map by zones
         tune LEVEL...     set its moves and its scores for stars by playing it
         stars LEVEL...    set only its scores for stars
+        record [LEVEL...] record a win of these levels of the map, or of all, for the tests
         sheet ZONE        draw the zone's boards side by side, to out
         play LEVEL        open it in a window; further options are those of the game
         watch LEVEL       the same, and the careful player plays
         match3 make       write the Match-3 levels from their sketches, set their moves, and record a win of each
         match3 play N     open Match-3 level N in a window
+
+        --threads N       use so many processors, not a quarter of them
         """;
 
     private static readonly string _winsFile = Path.Combine("tests", "Workshop.Tests", "Wins.txt");
-
-    private enum Change { None, Stars, MovesAndStars }
 
     public static int Run(string[] args)
     {
@@ -38,56 +41,95 @@ internal static class Commands
             return LevelScene.Open([level], isWatched: how == "watch", options);
         if (args is ["sheet", var zone])
             return Sheet.Draw(int.Parse(zone));
+        var threads = TakeOption(ref args, "--threads", Math.Max(1, Environment.ProcessorCount / 4));
+        var seed = TakeOption(ref args, "--seed", 1);
+        // Levels can only be read where a game runs.
         using var table = new Table();
+        if (args is ["try", var tried, .. var moves])
+        {
+            var data = LevelFile.Load(LevelFile.GetPath(tried));
+            Console.WriteLine(Attempt.Run(table, data, LevelFile.GetNumber(tried), seed, Array.ConvertAll(moves, int.Parse)));
+            return 0;
+        }
+        using var tables = new Tables(threads);
         switch (args)
         {
-            case ["make", .. var themes]: Make(themes, ships: false); break;
-            case ["ship", .. var themes]: Make(themes, ships: true); break;
-            case ["record"]: Record(LevelFile.GetShipped()); break;
-            case ["record", .. var levels]: Record(levels); break;
-            case ["show"]: ShowZones(); break;
-            case ["show", .. var levels]: Show(levels, Change.None); break;
-            case ["stars", .. var levels]: Show(levels, Change.Stars); break;
-            case ["tune", .. var levels]: Show(levels, Change.MovesAndStars); break;
+            case ["make", .. var themes]: return Make(tables, themes, ships: false, anyway: false);
+            case ["ship", .. var themes]: return Make(tables, [.. themes.Except(["--anyway"])], ships: true, themes.Contains("--anyway"));
+            case ["record"]: Record(tables, LevelFile.GetShipped()); break;
+            case ["record", .. var levels]: Record(tables, levels); break;
+            case ["show"]: ShowZones(tables); break;
+            case ["show", .. var levels]: Show(tables, levels); break;
+            case ["stars", .. var levels]: Tune(tables, levels, setsMoves: false); break;
+            case ["tune", .. var levels]: Tune(tables, levels, setsMoves: true); break;
             default: Console.WriteLine(Help); return 1;
         }
         return 0;
     }
 
-    /// <summary>Each theme on a core of its own.</summary>
-    private static void Make(string[] themes, bool ships)
+    private static int TakeOption(ref string[] args, string name, int otherwise)
     {
-        Tables.Run(themes, (table, name) =>
-        {
-            var report = MakeOne(table, name, ships ? LevelFile.GetPath(name) : Path.Combine("out", "levels", $"{name}.txt"));
-            Console.WriteLine(report);
-            return report;
-        });
-        if (ships)
-            Record(themes);
+        var index = Array.IndexOf(args, name);
+        if (index < 0)
+            return otherwise;
+        var value = int.Parse(args[index + 1]);
+        args = [.. args[..index], .. args[(index + 2)..]];
+        return value;
     }
 
-    private static string MakeOne(Table table, string name, string file)
+    /// <summary>1 when a level misses its aim.</summary>
+    private static int Make(Tables tables, string[] themes, bool ships, bool anyway)
     {
-        try
+        var shipped = new List<string>();
+        var isGood = true;
+        foreach (var name in themes)
         {
-            var theme = Theme.Load(Path.Combine("tools", "Workshop", "Themes", $"{name}.txt"));
-            if (new Contest(table, theme, LevelFile.GetNumber(name)).FindBest() is not { } verdict)
-                return $"{name}: {theme.Idea} The cars can't be dealt.";
-            LevelFile.Save(file, verdict.Candidate.Level);
-            return Report.Write(name, verdict);
+            try
+            {
+                var verdict = MakeOne(tables, name);
+                var meetsAim = verdict.Misses.Count == 0;
+                isGood &= meetsAim;
+                Console.WriteLine(Report.Write(name, verdict));
+                LevelFile.Save(Path.Combine("out", "levels", $"{name}.txt"), verdict.Level);
+                if (!ships)
+                    continue;
+                if (meetsAim || anyway)
+                {
+                    LevelFile.Save(LevelFile.GetPath(name), verdict.Level);
+                    shipped.Add(name);
+                }
+                else
+                {
+                    Console.WriteLine($"{name} was not shipped.\n");
+                }
+            }
+            catch (FormatException fault)
+            {
+                Console.WriteLine($"{name}: {fault.Message}");
+                isGood = false;
+            }
         }
-        catch (FormatException fault)
-        {
-            return $"{name}: {fault.Message}";
-        }
+        Record(tables, [.. shipped]);
+        return isGood ? 0 : 1;
+    }
+
+    private static Verdict MakeOne(Tables tables, string name)
+    {
+        var theme = Theme.Load(Path.Combine("tools", "Workshop", "Themes", $"{name}.txt"));
+        var number = LevelFile.GetNumber(name);
+        var level = new Contest(tables, theme, number).FindBest()
+            ?? throw new FormatException($"{theme.Idea} The cars can't be dealt.");
+        Scores.SetStars(tables, level, number);
+        return Verdict.Judge(tables, [(number, level)])[0];
     }
 
     /// <summary>Keeps the recorded wins of all other levels.</summary>
-    private static void Record(string[] names)
+    private static void Record(Tables tables, string[] names)
     {
         names = Array.FindAll(names, static name => File.Exists(LevelFile.GetPath(name)));
-        var found = Tables.Run(names, static (table, name)
+        if (names.Length == 0)
+            return;
+        var found = tables.Run(names, static (table, name)
             => RecordedWin.Find(table, LevelFile.Load(LevelFile.GetPath(name)).Serialize(), LevelFile.GetNumber(name)));
         foreach (var (name, _) in names.Zip(found).Where(static one => one.Second is null))
             Console.WriteLine($"{name}: no win was found.");
@@ -95,28 +137,51 @@ internal static class Commands
         File.WriteAllLines(_winsFile, [.. wins.OrderBy(static win => win.Level).Select(static win => win.ToString())]);
     }
 
-    private static void Show(string[] names, Change change)
+    private static void Tune(Tables tables, string[] names, bool setsMoves)
     {
-        foreach (var (name, verdict) in names.Zip(Judge(names, change)))
-            Console.WriteLine(Report.Write(name, verdict));
+        foreach (var name in names)
+        {
+            var (path, number) = (LevelFile.GetPath(name), LevelFile.GetNumber(name));
+            var level = LevelFile.Load(path);
+            if (setsMoves)
+                Candidate.Play(tables, [new Candidate(level, number)], TuningGames);
+            Scores.SetStars(tables, level, number);
+            LevelFile.Save(path, level);
+        }
+        Show(tables, names);
     }
 
-    private static void ShowZones()
+    private static void Show(Tables tables, string[] names)
     {
-        var verdicts = Judge(LevelFile.GetShipped(), Change.None);
-        foreach (var zone in verdicts.Chunk(LevelFile.LevelsPerZone).Append(verdicts))
+        foreach (var name in names)
+        {
+            if (name.Split('-') is [var first, var last] && int.TryParse(first, out var from) && int.TryParse(last, out var to))
+                ShowLines(Judge(tables, [.. Enumerable.Range(from, to - from + 1).Select(static number => $"{number}")]));
+            else
+                Console.WriteLine(Report.Write(name, Judge(tables, [name])[0]));
+        }
+    }
+
+    private static void ShowLines(Verdict[] levels)
+    {
+        Console.WriteLine(Report.Header);
+        foreach (var level in levels)
+            Console.WriteLine(Report.WriteLine(level));
+        Console.WriteLine(Report.Summarise(levels));
+    }
+
+    /// <summary>All of them, and those that miss their aim once more, the worst first.</summary>
+    private static void ShowZones(Tables tables)
+    {
+        var zones = LevelFile.GetShipped().Chunk(LevelFile.LevelsPerZone).Select(zone => Judge(tables, zone)).ToArray();
+        foreach (var zone in zones.Append([.. zones.SelectMany(static zone => zone)]))
             Console.WriteLine(Report.Summarise(zone));
+        Console.WriteLine($"\nWhat misses its aim, the worst first\n{Report.Header}");
+        foreach (var level in zones.SelectMany(static zone => zone).Where(static level => level.Misses.Count > 0)
+            .OrderByDescending(static level => level.Distance))
+            Console.WriteLine(Report.WriteLine(level));
     }
 
-    private static Verdict[] Judge(string[] names, Change change) => Tables.Run(names, (table, name) =>
-    {
-        var path = LevelFile.GetPath(name);
-        var candidate = new Candidate(table, LevelFile.Load(path), LevelFile.GetNumber(name), Games);
-        if (change == Change.MovesAndStars)
-            candidate.TuneMoves();
-        var verdict = candidate.Judge(table, setsStars: change != Change.None);
-        if (change != Change.None)
-            LevelFile.Save(path, candidate.Level);
-        return verdict;
-    });
+    private static Verdict[] Judge(Tables tables, string[] names)
+        => Verdict.Judge(tables, [.. names.Select(static name => (LevelFile.GetNumber(name), LevelFile.Load(LevelFile.GetPath(name))))]);
 }

@@ -7,64 +7,69 @@ namespace Workshop;
 
 internal static class Report
 {
+    public const string Header = """
+        level goal                 moves | careful: wins  left  dull end | casual: wins  tries | careless wins | misses
+        """;
+
+    /// <summary>A level in one line, below the <see cref="Header"/>.</summary>
+    public static string WriteLine(Verdict verdict)
+        => $"{verdict.Number,5} {verdict.Level.TargetType,-20} {verdict.Level.MoveCount,5} |"
+            + $"{verdict.Result.Wins,14:P0}{verdict.Result.Left,6:P0}{verdict.Result.DullEnd,10:0.0} |"
+            + $"{verdict.CasualWins,13:P0}{verdict.Tries,7:0.0} |{verdict.CarelessWins,14:P0} | {string.Join(", ", verdict.Misses)}";
+
     public static string Write(string name, Verdict verdict)
     {
-        var (candidate, scores, winners) = verdict;
-        var (level, trial) = (candidate.Level, candidate.Trial);
+        var level = verdict.Level;
         var text = new StringBuilder($"{name}: {level.TargetType} {level.TargetCount}, {level.MoveCount} moves")
             .Append(level.HardLevel ? ", hard, " : ", ")
-            .Append($"stars {level.Score1} {level.Score2} {level.Score3}, value {candidate.Value:0.0}")
-            .AppendLine(candidate.MeetsAim ? "" : ", misses its aim");
+            .AppendLine($"stars {level.Score1} {level.Score2} {level.Score3}, {level.VariantDatas.Count} easier deals");
         var cells = level.Cells.Cast<string?>().Select(Words.Describe).ToArray();
         var width = cells.Max(static cell => cell.Length) + 1;
         foreach (var row in cells.Chunk(level.Cells.GetLength(1)))
             text.Append("  ").AppendLine(string.Concat(row.Select(cell => cell.PadRight(width))).TrimEnd());
-        text.AppendLine($"  {candidate.Shape.FreeShare:P0} of the cells are free, {candidate.Shape.DeployerShare:P0} deployers");
-        Add("careless", trial.Careless, scores.Careless);
-        Add("casual", trial.Casual, scores.Casual);
-        Add("careful", trial.Careful, scores.Careful);
-        if (winners.Length > 0)
-            text.AppendLine($"  One booster wins it: {string.Join(", ", winners)}");
-        if (trial.Fault is not null)
-            text.AppendLine(trial.Fault);
-        return text.ToString();
-
-        void Add(string player, IEnumerable<Play> plays, int[] scores)
-        {
-            var won = plays.Where(static play => play.HasWon).Select(static play => play.Moves).DefaultIfEmpty().ToArray();
-            text.AppendLine($"  {player,-9}wins {Trial.GetWinRate(plays, level.MoveCount),5:P0} "
-                + $"with {Scores.GetStars(scores, level):0.0} stars, {Trial.GetWinRate(plays, Trial.LongestGame),5:P0} with any moves; "
-                + $"needs {won.Min()} to {won.Max()}, mostly {won.Average():0.0}; "
-                + $"drives {plays.Average(static play => play.Distance):0.0}, choices {plays.Average(static play => play.Choices):0.0}, "
-                + $"matches {plays.Average(static play => play.MatchRate):P0}, "
-                + $"the first in move {plays.Average(static play => play.FirstMatch):0.0}, "
-                + $"chains {plays.Average(static play => play.Chains):0.0}, merges {plays.Average(static play => play.Merges):0.0}");
-        }
+        text.AppendLine($"  {verdict.Shape.FreeShare:P0} of the cells are free, {verdict.Shape.DeployerShare:P0} deployers");
+        var won = verdict.Careful.Where(static play => play.HasWon).Select(static play => play.Moves).DefaultIfEmpty().ToArray();
+        text.AppendLine($"  careful   wins {verdict.Result.Wins:P0} with {verdict.Result.Left:P0} of the moves left, "
+            + $"needs {won.Min()} to {won.Max()}, mostly {won.Average():0.0}, the last {verdict.Result.DullEnd:0.0} on an empty board; "
+            + $"{Scores.GetStars(verdict.Careful, level):0.0} stars");
+        text.AppendLine($"            {Describe(verdict.Careful)}");
+        var first = verdict.Casual.Select(static tries => tries[0]).ToArray();
+        text.AppendLine($"  casual    wins {verdict.CasualWins:P0} at once, and with help after {verdict.Tries:0.0} tries, "
+            + $"{verdict.Casual.Max(static tries => tries.Length)} at most; {Scores.GetStars(first, level):0.0} stars");
+        text.AppendLine($"  careless  wins {verdict.CarelessWins:P0}");
+        if (verdict.Winners.Length > 0)
+            text.AppendLine($"  One booster wins it: {string.Join(", ", verdict.Winners)}");
+        if (verdict.Fault is not null)
+            text.AppendLine(verdict.Fault);
+        return text.AppendLine(verdict.Misses.Count == 0 ? "  meets its aim" : $"  MISSES: {string.Join(", ", verdict.Misses)}").ToString();
     }
 
-    /// <summary>Many levels in one line.</summary>
-    public static string Summarise(Verdict[] verdicts)
+    private static string Describe(IReadOnlyCollection<Play> games)
+        => $"drives {games.Average(static play => play.Distance):0.0}, choices {games.Average(static play => play.Choices):0.0}, "
+            + $"matches in {games.Average(static play => play.MatchRate):P0} of the moves, "
+            + $"the first in move {games.Average(static play => play.FirstMatch):0.0}, "
+            + $"chains {games.Average(static play => play.Chains):0.0}, merges {games.Average(static play => play.Merges):0.0}";
+
+    /// <summary>Many levels in a few lines.</summary>
+    public static string Summarise(Verdict[] levels)
     {
-        var all = Array.ConvertAll(verdicts, static verdict => verdict.Candidate);
-        var goals = Array.ConvertAll(all, static one => one.Level.TargetType);
-        var third = all.Where((_, i) => i > 1 && goals[i] == goals[i - 1] && goals[i] == goals[i - 2]);
-        var careful = all.SelectMany(static one => one.Trial.Careful).ToArray();
-        return $"{all[0].Number}-{all[^1].Number}: free {all.Average(static one => one.Shape.FreeShare):P0}, "
-            + $"deployers {all.Average(static one => one.Shape.DeployerShare):P0}, "
-            + $"{all.DistinctBy(static one => one.Shape.Outline).Count()} outlines, {goals.Distinct().Count()} goals; "
-            + $"casual {Describe(static trial => trial.Casual, static scores => scores.Casual)}, "
-            + $"careful {Describe(static trial => trial.Careful, static scores => scores.Careful)}; "
-            + $"drives {careful.Average(static play => play.Distance):0.0}, "
-            + $"a chain or merge in {careful.Average(static play => play.Chains + play.Merges > 0 ? 1.0 : 0):P0}"
-            + List("miss their aim", all.Where(static one => !one.MeetsAim))
-            + List("fall to one booster", verdicts.Where(static one => one.Winners.Length > 0).Select(static one => one.Candidate))
-            + List("a goal's third time in a row", third);
-
-        string Describe(Func<Trial, IEnumerable<Play>> plays, Func<Scores, int[]> scores)
-            => $"{all.Average(one => Trial.GetWinRate(plays(one.Trial), one.Level.MoveCount)):P0} "
-                + $"with {verdicts.Average(one => Scores.GetStars(scores(one.Scores), one.Candidate.Level)):0.0} stars";
+        var goals = Array.ConvertAll(levels, static one => one.Level.TargetType);
+        var third = levels.Where((_, i) => i > 1 && goals[i] == goals[i - 1] && goals[i] == goals[i - 2]);
+        var careful = levels.SelectMany(static one => one.Careful).ToArray();
+        return $"{levels[0].Number}-{levels[^1].Number}: careful wins {levels.Average(static one => one.Result.Wins):P0} "
+            + $"with {levels.Average(static one => one.Result.Left):P0} left and a dull end of "
+            + $"{levels.Average(static one => one.Result.DullEnd):0.0} moves, casual {levels.Average(static one => one.CasualWins):P0} at once "
+            + $"and all after {levels.Average(static one => one.Tries):0.0} tries\n"
+            + $"  {Describe(careful)}, a chain or merge in {careful.Average(static play => play.Chains + play.Merges > 0 ? 1.0 : 0):P0}\n"
+            + $"  free {levels.Average(static one => one.Shape.FreeShare):P0}, "
+            + $"deployers {levels.Average(static one => one.Shape.DeployerShare):P0}, "
+            + $"{levels.DistinctBy(static one => one.Shape.Outline).Count()} outlines, {goals.Distinct().Count()} goals"
+            + List("a goal's third time in a row", third)
+            + List("fall to one booster", levels.Where(static one => one.Winners.Length > 0))
+            + List("the careless player wins a third", levels.Where(static one => one.Number > 5 && one.CarelessWins > 1 / 3.0))
+            + List("miss their aim", levels.Where(static one => one.Misses.Count > 0));
     }
 
-    private static string List(string what, IEnumerable<Candidate> levels)
-        => string.Join(' ', levels.Select(static one => one.Number)) is { Length: > 0 } numbers ? $"; {what}: {numbers}" : "";
+    private static string List(string what, IEnumerable<Verdict> levels)
+        => string.Join(' ', levels.Select(static one => one.Number)) is { Length: > 0 } numbers ? $"\n  {what}: {numbers}" : "";
 }

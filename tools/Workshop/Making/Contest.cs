@@ -6,7 +6,7 @@ using Nimbril;
 namespace Workshop;
 
 /// <summary>Finds the best deal of a theme. Many are played a few times, and the better ones more often.</summary>
-internal sealed class Contest(Table table, Theme theme, int number)
+internal sealed class Contest(Tables tables, Theme theme, int number)
 {
     private const int Deals = 24;
 
@@ -14,16 +14,17 @@ internal sealed class Contest(Table table, Theme theme, int number)
     private const int Heats = 2;
 
     private const int Variants = 2;
-    private const int VariantDeals = 40;
-    private const int VariantGames = 40;
 
-    /// <summary>How often each candidate of a round is played, and how many go on.</summary>
-    private static readonly (int Games, int Kept)[] _rounds = [(6, 7), (24, 3), (80, 1)];
+    /// <summary>How often each candidate has been played after each round, and how many go on.</summary>
+    private static readonly (int Games, int Kept)[] _rounds = [(8, 8), (24, 3), (120, 1)];
+
+    /// <summary>The same for the easier variants.</summary>
+    private static readonly (int Games, int Kept)[] _variantRounds = [(8, 6), (40, Variants)];
 
     private readonly Dictionary<LevelData, LevelMaker> _makers = [];
 
-    /// <summary>With its moves and stars, and with easier variants when it is hard. None when the cars can't be dealt.</summary>
-    public Verdict? FindBest()
+    /// <summary>With its moves, and with easier variants when it is hard. None when the cars can't be dealt.</summary>
+    public LevelData? FindBest()
     {
         Candidate? best = null;
         for (var heat = 0; heat < Heats && best?.MeetsAim != true; heat++)
@@ -37,22 +38,19 @@ internal sealed class Contest(Table table, Theme theme, int number)
             return null;
         best.Level.HardLevel = LevelConfig.IsHardLevel(number);
         if (best.Level.HardLevel)
-            AddVariants(best);
-        return best.Judge(table, setsStars: true);
+            AddVariants(best.Level);
+        return best.Level;
     }
 
     private Candidate? RunHeat(int heat)
     {
-        var levels = Enumerable.Range((number * Heats + heat) * Deals, Deals).Select(Deal).OfType<LevelData>()
-            .DistinctBy(static level => level.Serialize()).ToArray();
-        Candidate[] candidates = [];
+        Candidate[] candidates = [.. Enumerable.Range((number * Heats + heat) * Deals, Deals).Select(Deal).OfType<LevelData>()
+            .DistinctBy(static level => level.Serialize()).Select(level => new Candidate(level, number))];
         foreach (var (games, kept) in _rounds)
         {
-            var played = Array.ConvertAll(levels, level => new Candidate(table, level, number, games));
-            Array.ForEach(played, static candidate => candidate.TuneMoves());
+            Candidate.Play(tables, candidates, games);
             var isFinal = kept == 1;
-            candidates = [.. played.OrderByDescending(candidate => (isFinal && candidate.MeetsAim, candidate.Value)).Take(kept)];
-            levels = Array.ConvertAll(candidates, static candidate => candidate.Level);
+            candidates = [.. candidates.OrderByDescending(candidate => (isFinal && candidate.MeetsAim, candidate.Value)).Take(kept)];
             if (candidates is [{ IsHopeless: true }, ..])
                 break;
         }
@@ -69,18 +67,25 @@ internal sealed class Contest(Table table, Theme theme, int number)
     }
 
     /// <summary>Deals that the casual player wins more often, the easiest one last; half of those tried have a colour less.</summary>
-    private void AddVariants(Candidate best)
+    private void AddVariants(LevelData level)
     {
-        var level = best.Level;
-        var ownRate = Trial.GetWinRate(best.Trial.Casual, level.MoveCount);
         var colors = level.CarRates.Count(static rate => rate > 0);
-        var easier = Enumerable.Range(0, 2 * VariantDeals).Select(deal => _makers[level].MakeVariant(colors - deal / VariantDeals))
-            .OfType<VariantData>().Select(variant => (Variant: variant, Rate: GetCasualRate(level, variant)))
-            .Where(one => one.Rate > ownRate).OrderBy(static one => one.Rate);
-        level.VariantDatas.AddRange([.. easier.TakeLast(Variants).Select(static one => one.Variant)]);
+        var variants = Enumerable.Range(0, Deals).Select(deal => _makers[level].MakeVariant(colors - deal % 2)).OfType<VariantData>().ToArray();
+        foreach (var (games, kept) in _variantRounds)
+        {
+            var wins = CountCasualWins([level.Serialize(), .. variants.Select(variant => WithVariant(level, variant))], games);
+            variants = [.. variants.Zip(wins.Skip(1)).Where(one => one.Second > wins[0]).OrderBy(static one => one.Second).TakeLast(kept)
+                .Select(static one => one.First)];
+        }
+        level.VariantDatas.AddRange(variants);
     }
 
-    private double GetCasualRate(LevelData level, VariantData variant)
+    private int[] CountCasualWins(string[] levels, int games)
+        => [.. tables.Run(levels.SelectMany(level => Enumerable.Range(1, games).Select(seed => (level, seed))),
+            (table, game) => table.Play(game.level, new CasualPlayer(), number, game.seed).HasWon ? 1 : 0)
+            .Chunk(games).Select(static wins => wins.Sum())];
+
+    private static string WithVariant(LevelData level, VariantData variant)
     {
         var copy = LevelData.Deserialize(level.Serialize());
         foreach (var car in variant.ItemDatas)
@@ -89,7 +94,6 @@ internal sealed class Contest(Table table, Theme theme, int number)
             copy.Cells[car.Row, car.Column]
                 = LevelData.JoinEntities([LevelData.Serialize(EntityType.Car, car.Color, car.Direction), .. others]);
         }
-        var text = copy.Serialize();
-        return Enumerable.Range(1, VariantGames).Average(seed => table.Play(text, new CasualPlayer(), number, seed).HasWon ? 1.0 : 0);
+        return copy.Serialize();
     }
 }

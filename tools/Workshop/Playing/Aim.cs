@@ -1,54 +1,64 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using Nimbril;
 
 namespace Workshop;
 
-/// <summary>How often each player should win a level, and how many moves the careful one should need.</summary>
-/// <param name="MaxCareless">A level that is won by tapping anywhere asks nothing.</param>
-public readonly record struct Aim(double MaxCareless, double MinCasual, double MaxCasual, double MinCareful, int MinMoves, int MaxMoves)
+/// <summary>What a level should be like for the careful player, who tries it once.</summary>
+/// <param name="MaxLeft">The share of the moves that is left when he wins.</param>
+/// <param name="MaxDullEnd">Moves that he plays on an empty board; see <see cref="Play.DullEnd"/>.</param>
+public sealed record Aim(double MinWins, double MaxWins, double MaxLeft, double MaxDullEnd)
 {
-    private const double Third = 1 / 3.0;
-
     /// <summary>So many that nothing is lost by trying.</summary>
     private const int LessonMoves = 25;
 
-    /// <summary>Where between its bounds the casual player's wins should lie: 1 at the most, 0 at the least.</summary>
-    private double Ease { get; init; }
+    /// <summary>Two samples of the same level differ by about so much.</summary>
+    private const double WinsTolerance = 0.04, LeftTolerance = 0.03, DullEndTolerance = 0.3;
 
-    /// <summary>Along the map the levels give ever fewer moves to spare.</summary>
-    public static Aim Of(int level) => GetBounds(level) with { Ease = Math.Max(0, 1 - level / (double)LevelConfig.MaxLevel) };
+    // Wins at the first try from … to …, moves left, dull end.
+    private static readonly Aim _lesson = new(1.00, 1.00, 1, 99);
+    private static readonly Aim _ordinary = new(0.78, 0.90, 0.25, 3);
+    private static readonly Aim _afterHard = new(0.90, 1.00, 0.33, 3);
 
-    /// <summary>The first zone gets harder step by step; a hard level is followed by two easy ones.</summary>
-    private static Aim GetBounds(int level) => level switch
+    /// <summary>Beginners may try things out: the careful player has two thirds of the moves left.</summary>
+    private static readonly Aim _early = new(0.92, 1.00, 0.65, 4);
+
+    /// <summary>Whoever wins only every second time has a fifth of the moves left when he does: less is possible for few levels.</summary>
+    private static readonly Aim _hard = new(0.50, 0.65, 0.20, 3);
+
+    public static Aim Of(int level) => level switch
     {
-        <= 3 => new Aim(1, 1, 1, 1, 2, 5),
-        _ when LevelConfig.IsHardLevel(level) => new Aim(Third, 0.3, 0.5, 0.8, 12, 25),
-        <= 15 => new Aim(level < 6 ? 1 : Third, 0.98 - 0.18 * (level - 4) / 11, 1, 0.98, 5, 10),
-        _ when LevelConfig.IsHardLevel(level - 1) || LevelConfig.IsHardLevel(level - 2) => new Aim(Third, 0.7, 0.85, 0.9, 8, 20),
-        _ => new Aim(Third, 0.55, 0.85, 0.9, 8, 20),
+        <= 3 => _lesson,
+        <= 15 => _early with { MinWins = double.Lerp(0.98, 0.92, (level - 4) / 11.0) },
+        _ when LevelConfig.IsHardLevel(level) => _hard,
+        _ when LevelConfig.IsHardLevel(level - 1) || LevelConfig.IsHardLevel(level - 2) => _afterHard,
+        _ => _ordinary,
     };
 
-    /// <summary>How far the trial's players are off with this many moves; 0 is what we want.</summary>
-    public double GetDistance(Trial trial, int moves)
-        => Outside(Trial.GetWinRate(trial.Careless, moves), 0, MaxCareless) / 2
-            + Outside(Trial.GetWinRate(trial.Casual, moves), MinCasual, MaxCasual)
-            + 2 * Outside(Trial.GetWinRate(trial.Careful, moves), MinCareful, 1)
-            + Outside(trial.NeededMoves, MinMoves, MaxMoves) / 10;
+    /// <summary>How far the games of the careful player are off with this many moves; 0 is what we want.</summary>
+    public double GetDistance(IReadOnlyCollection<Play> games, int moves)
+    {
+        var result = new Result(games, moves);
+        return Outside(result.Wins, MinWins, MaxWins) + Outside(result.Left, 0, MaxLeft) + Outside(result.DullEnd, 0, MaxDullEnd) / 10;
+    }
 
     private static double Outside(double value, double min, double max) => Math.Max(0, Math.Max(min - value, value - max));
 
-    /// <summary>What the careful player needs and a third more, or near that, if it fits better; easy levels may give many more.</summary>
-    public int ChooseMoves(Trial trial)
+    /// <summary>Easy levels give what they may, the others what makes the wins right.</summary>
+    public int ChooseMoves(IReadOnlyCollection<Play> games)
+        => this == _lesson ? LessonMoves : Enumerable.Range(1, Play.LongestGame).MinBy(moves => (
+            Math.Round(GetDistance(games, moves), 2),
+            MaxWins == 1 ? Math.Abs(new Result(games, moves).Left - MaxLeft) : Math.Abs(new Result(games, moves).Wins - (MinWins + MaxWins) / 2)));
+
+    /// <summary>What a level misses, in words. Small differences are chance.</summary>
+    public IEnumerable<string> FindMisses(Result result)
     {
-        if (MinCasual == 1)
-            return LessonMoves;
-        var aim = this;
-        var fair = (int)Math.Ceiling(trial.NeededMoves * 4 / 3);
-        var least = fair * 4 / 5;
-        var most = MaxCasual < 1 ? fair * 3 / 2 : 5 * fair / 2;
-        var wanted = double.Lerp(MinCasual, MaxCasual, Ease);
-        return Enumerable.Range(least, most - least + 1).MinBy(moves => (aim.GetDistance(trial, moves),
-            aim.MaxCasual < 1 ? Math.Abs(Trial.GetWinRate(trial.Casual, moves) - wanted) : 0, Math.Abs(moves - fair)));
+        if (Outside(result.Wins, MinWins, MaxWins) > WinsTolerance)
+            yield return $"careful wins {result.Wins:P0} ({MinWins:P0} to {MaxWins:P0})";
+        if (result.Left > MaxLeft + LeftTolerance)
+            yield return $"moves left {result.Left:P0} (at most {MaxLeft:P0})";
+        if (result.DullEnd > MaxDullEnd + DullEndTolerance)
+            yield return $"dull end {result.DullEnd:0.0} moves (at most {MaxDullEnd})";
     }
 }

@@ -1,11 +1,21 @@
 using System.Collections.Generic;
 using System.Linq;
+using Nimbril;
 
 namespace Workshop;
 
 /// <summary>What happened in one game.</summary>
 public sealed class Play
 {
+    /// <summary>Who hasn't won by then won't.</summary>
+    public const int LongestGame = 50;
+
+    /// <summary>Fewer cars than this, or a single colour, leave nothing to decide.</summary>
+    private const int Crowd = 6;
+
+    /// <summary>With so many a board that had become empty is alive again.</summary>
+    private const int NewCrowd = 9;
+
     private readonly List<int> _matches = [];
     private readonly List<(int Row, int Column)> _deploys = [];
     private int _distance;
@@ -41,8 +51,13 @@ public sealed class Play
     /// <summary>Places to which a car could go and meet its colour, on average. With less than two there is nothing to decide.</summary>
     public double Choices => Moves == 0 ? 0 : _choices / (double)Moves;
 
-    internal void BeginMove(int row, int column, int distance, int choices)
+    /// <summary>Moves at the end of the game for which no crowd was left on the board.</summary>
+    public int DullEnd { get; private set; }
+
+    internal void BeginMove(int row, int column, int distance, int choices, IReadOnlyCollection<Car> cars)
     {
+        var isAlive = cars.Count >= (DullEnd > 0 ? NewCrowd : Crowd) && cars.DistinctBy(static car => car.Color).Count() > 1;
+        DullEnd = isAlive ? 0 : DullEnd + 1;
         _deploys.Add((row, column));
         _matches.Add(0);
         _distance += distance;

@@ -12,8 +12,8 @@ public abstract class Player
 
     public void Begin(int seed) => Random = new Random(seed);
 
-    /// <summary>One of the free deployers.</summary>
-    public abstract Cell Choose(Board board, MainGame mainGame);
+    /// <summary>One of the free deployers; null to leave the game.</summary>
+    public abstract Cell? Choose(Board board, MainGame mainGame);
 
     protected static List<Cell> GetFreeCells(Board board)
         => [.. board.Deployers.Select(static deployer => deployer.Cell!).Where(static cell => !cell.HasObject)];

@@ -27,6 +27,11 @@ public sealed class Table : IDisposable
     {
         _game = new Engine.Game(_host, _types);
         EntityHelper.LazyInit();
+        // It says what help losers get.
+        var isReady = false;
+        RemoteConfig.Init(continueOnMainThread: true, _ => isReady = true);
+        while (!isReady)
+            Step();
     }
 
     /// <summary>The level's text, with other moves than its own.</summary>
@@ -38,13 +43,14 @@ public sealed class Table : IDisposable
     }
 
     /// <summary>The same seed deals the same cars.</summary>
+    /// <param name="losses">Whoever lost the level as often as this gets help.</param>
     /// <param name="isScored">Also wait for the score of the moves that are left.</param>
-    public Play Play(string level, Player player, int number, int seed, bool isScored = false)
+    public Play Play(string level, Player player, int number, int seed, bool isScored = false, int losses = 0)
     {
         Chance.Seed((ulong)seed);
         player.Begin(seed);
         Clock.TimeScale = TimeScale;
-        WorkshopRules.Lay(level, number);
+        WorkshopRules.Lay(level, number, losses);
         // In the game the manager does this, and a table has none.
         Messenger.Clear();
         _game.Scenes.Load(Scenes.MainGame);
@@ -55,9 +61,10 @@ public sealed class Table : IDisposable
         while (Settle(play, static () => MainGame.Instance.Interactable || MainGame.Instance.IsEnded) && !MainGame.Instance.IsEnded)
         {
             var board = Board.Instance;
-            var cell = player.Choose(board, MainGame.Instance);
+            if (player.Choose(board, MainGame.Instance) is not { } cell)
+                break;
             play.BeginMove(cell.Row, cell.Column, cell.GetDistance(Player.GetEnd(board, cell, out _)),
-                Player.CountChoices(board, MainGame.Instance.CurrentCarType));
+                Player.CountChoices(board, MainGame.Instance.CurrentCarType), board.Cars);
             _game.Post(() => MainGame.Instance.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false));
             Step();
         }

@@ -3,20 +3,23 @@ using Nimbril;
 
 namespace Workshop;
 
-/// <summary>Plays the level that lies on the table. Nothing is shown, bought or kept.</summary>
+/// <summary>Plays the level that lies on the table as if it were the player's newest one. Nothing is shown, bought or kept.</summary>
 [LevelPolicy(LevelType.None)]
 internal sealed class WorkshopRules(MainGame mainGame) : GameController(mainGame)
 {
     private static readonly PerGame<string> _text = new(static () => "");
     private static readonly PerGame<int> _number = new();
+    private static readonly PerGame<int> _losses = new();
     private static readonly PerGame<bool> _hasWon = new();
     private static readonly PerGame<bool> _isOver = new();
+    private int _variantChance;
 
     /// <summary>Lays a level on the table.</summary>
     /// <param name="number">The player has come to this level of the map, with what is open there.</param>
-    public static void Lay(string level, int number)
+    /// <param name="losses">How often he has lost it.</param>
+    public static void Lay(string level, int number, int losses = 0)
     {
-        (_text.Value, _number.Value, MainGame.LevelType) = (level, number, LevelType.None);
+        (_text.Value, _number.Value, _losses.Value, MainGame.LevelType) = (level, number, losses, LevelType.None);
         GamePrefs.GarageUnlocked = IsOpen(LevelUnlockFunctionScriptableObject.Instance!.LevelGarage, number);
     }
 
@@ -31,9 +34,26 @@ internal sealed class WorkshopRules(MainGame mainGame) : GameController(mainGame
 
     public override bool HasPoliceCar => _number.Value >= LevelUnlockFunctionScriptableObject.LevelUnlockPoliceCar;
 
+    public override int MaxSameColor => LevelConfig.GetMaxSameColor(_number.Value);
+
+    public override int ColorRepeat => LevelConfig.GetColorRepeat(_number.Value);
+
+    public override int ExtraMoves => BalanceConfig.GetExtraMoves(_number.Value, _losses.Value);
+
+    public override int GetVariant(LevelData levelData) => Helper.GetBool(_variantChance) ? levelData.GetVariant(_losses.Value) : 0;
+
     public override void Init() => (_hasWon.Value, _isOver.Value, MainGame.Level) = (false, false, _number.Value);
 
-    public override LevelData? LoadLevelData() => LevelData.Deserialize(_text.Value);
+    /// <summary>With the luck of a player who has lost it so often.</summary>
+    public override LevelData? LoadLevelData()
+    {
+        var level = LevelData.Deserialize(_text.Value);
+        (GamePrefs.MaxLevel, GamePrefs.LoseCount) = (_number.Value, _losses.Value);
+        LuckyRatioController.OnStartLevel(LevelType.Saga, _number.Value);
+        LuckyRatioController.UpdateSpecialCarRates(level.SpecialCarRates);
+        _variantChance = LuckyRatioController.VariantPercentage;
+        return level;
+    }
 
     public override void OnWin() => _hasWon.Value = true;
 

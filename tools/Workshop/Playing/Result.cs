@@ -1,0 +1,21 @@
+using System.Collections.Generic;
+using System.Linq;
+
+namespace Workshop;
+
+/// <summary>What many games of one player say about a level with this many moves.</summary>
+/// <param name="Wins">The share of the games.</param>
+/// <param name="Left">The share of the moves that the wins left over.</param>
+/// <param name="DullEnd">Of the wins, in moves.</param>
+public readonly record struct Result(double Wins, double Left, double DullEnd)
+{
+    public Result(IReadOnlyCollection<Play> games, int moves) : this(0, 0, 0)
+    {
+        var wins = games.Where(play => play.HasWon && play.Moves <= moves).ToArray();
+        if (wins.Length == 0)
+            return;
+        Wins = wins.Length / (double)games.Count;
+        Left = wins.Average(play => 1 - play.Moves / (double)moves);
+        DullEnd = wins.Average(static play => play.DullEnd);
+    }
+}
