@@ -14,6 +14,7 @@ internal sealed class Contest(Tables tables, Theme theme, int number)
     private const int Heats = 2;
 
     private const int Variants = 2;
+    private const int VariantDeals = 60;
 
     /// <summary>How often each candidate has been played after each round, and how many go on.</summary>
     private static readonly (int Games, int Kept)[] _rounds = [(8, 8), (24, 3), (120, 1)];
@@ -66,26 +67,28 @@ internal sealed class Contest(Tables tables, Theme theme, int number)
         return level;
     }
 
-    /// <summary>Deals that the casual player wins more often, the easiest one last; half of those tried have a colour less.</summary>
+    /// <summary>Deals that the casual player wins sooner, the easiest one last; half of those tried have a colour less.</summary>
     private void AddVariants(LevelData level)
     {
         var colors = level.CarRates.Count(static rate => rate > 0);
-        var variants = Enumerable.Range(0, Deals).Select(deal => _makers[level].MakeVariant(colors - deal % 2)).OfType<VariantData>().ToArray();
+        var variants = Enumerable.Range(0, VariantDeals).Select(deal => _makers[level].MakeVariant(colors - deal % 2)).OfType<VariantData>().ToArray();
         foreach (var (games, kept) in _variantRounds)
         {
-            var wins = CountCasualWins([level.Serialize(), .. variants.Select(variant => WithVariant(level, variant))], games);
-            variants = [.. variants.Zip(wins.Skip(1)).Where(one => one.Second > wins[0]).OrderBy(static one => one.Second).TakeLast(kept)
-                .Select(static one => one.First)];
+            var moves = CountCasualMoves([.. variants.Select(variant => WithVariant(level, variant)).Prepend(level)], games);
+            variants = [.. variants.Zip(moves.Skip(1)).Where(one => one.Second < moves[0]).OrderByDescending(static one => one.Second)
+                .TakeLast(kept).Select(static one => one.First)];
         }
         level.VariantDatas.AddRange(variants);
     }
 
-    private int[] CountCasualWins(string[] levels, int games)
-        => [.. tables.Run(levels.SelectMany(level => Enumerable.Range(1, games).Select(seed => (level, seed))),
-            (table, game) => table.Play(game.level, new CasualPlayer(), number, game.seed).HasWon ? 1 : 0)
-            .Chunk(games).Select(static wins => wins.Sum())];
+    /// <summary>How many moves the casual player needs, on average.</summary>
+    private double[] CountCasualMoves(LevelData[] levels, int games)
+        => [.. tables.Run(
+            levels.Select(static level => Table.WithMoves(level, Play.LongestGame))
+                .SelectMany(text => Enumerable.Range(1, games).Select(seed => (Text: text, Seed: seed))),
+            (table, game) => table.Play(game.Text, new CasualPlayer(), number, game.Seed).Moves).Chunk(games).Select(static moves => moves.Average())];
 
-    private static string WithVariant(LevelData level, VariantData variant)
+    private static LevelData WithVariant(LevelData level, VariantData variant)
     {
         var copy = LevelData.Deserialize(level.Serialize());
         foreach (var car in variant.ItemDatas)
@@ -94,6 +97,6 @@ internal sealed class Contest(Tables tables, Theme theme, int number)
             copy.Cells[car.Row, car.Column]
                 = LevelData.JoinEntities([LevelData.Serialize(EntityType.Car, car.Color, car.Direction), .. others]);
         }
-        return copy.Serialize();
+        return copy;
     }
 }

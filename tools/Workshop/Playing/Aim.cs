@@ -40,16 +40,19 @@ public sealed record Aim(double MinWins, double MaxWins, double MaxLeft, double 
     public double GetDistance(IReadOnlyCollection<Play> games, int moves)
     {
         var result = new Result(games, moves);
-        return Outside(result.Wins, MinWins, MaxWins) + Outside(result.Left, 0, MaxLeft) + Outside(result.DullEnd, 0, MaxDullEnd) / 10;
+        return GetUnfairness(result) + Outside(result.DullEnd, 0, MaxDullEnd) / 10;
     }
+
+    /// <summary>The part that the number of moves can mend.</summary>
+    private double GetUnfairness(Result result) => 2 * Outside(result.Wins, MinWins, MaxWins) + Outside(result.Left, 0, MaxLeft);
 
     private static double Outside(double value, double min, double max) => Math.Max(0, Math.Max(min - value, value - max));
 
     /// <summary>Easy levels give what they may, the others what makes the wins right.</summary>
     public int ChooseMoves(IReadOnlyCollection<Play> games)
-        => this == _lesson ? LessonMoves : Enumerable.Range(1, Play.LongestGame).MinBy(moves => (
-            Math.Round(GetDistance(games, moves), 2),
-            MaxWins == 1 ? Math.Abs(new Result(games, moves).Left - MaxLeft) : Math.Abs(new Result(games, moves).Wins - (MinWins + MaxWins) / 2)));
+        => this == _lesson ? LessonMoves : Enumerable.Range(1, Play.LongestGame).Select(moves => (Moves: moves, Result: new Result(games, moves)))
+            .MinBy(one => (Math.Round(GetUnfairness(one.Result), 2),
+                MaxWins == 1 ? Math.Abs(one.Result.Left - MaxLeft) : Math.Abs(one.Result.Wins - (MinWins + MaxWins) / 2))).Moves;
 
     /// <summary>What a level misses, in words. Small differences are chance.</summary>
     public IEnumerable<string> FindMisses(Result result)

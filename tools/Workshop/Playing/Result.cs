@@ -9,7 +9,7 @@ namespace Workshop;
 /// <param name="DullEnd">Of the wins, in moves.</param>
 public readonly record struct Result(double Wins, double Left, double DullEnd)
 {
-    public Result(IReadOnlyCollection<Play> games, int moves) : this(0, 0, 0)
+    public Result(IReadOnlyCollection<Play> games, int moves) : this(Wins: 0, Left: 1, DullEnd: 0)
     {
         var wins = games.Where(play => play.HasWon && play.Moves <= moves).ToArray();
         if (wins.Length == 0)
