@@ -135,7 +135,7 @@ internal sealed partial class Traveller(Desk desk, Diary diary, Ledger ledger)
         else if (level.Tutorial?.StepCell is not null || MainGame.LevelType is LevelType.BrainOut or LevelType.PlantsZombies)
             desk.Tap(desk.Find(null, "BestMove") ?? Vector3.Zero);
         else if (!ReachForBooster(level))
-            desk.Tap(GetPlayer(level).Choose(Board.Instance, level).GetDeployer()!.transform.Position);
+            desk.Tap(GetPlayer(level).Choose(Board.Instance, level)!.GetDeployer()!.transform.Position);
     }
 
     private Player GetPlayer(MainGame level)
