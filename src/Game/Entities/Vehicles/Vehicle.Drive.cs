@@ -5,9 +5,7 @@ namespace Nimbril;
 /// <content>Where it drives, and what happens there. A move calls back exactly once.</content>
 public abstract partial class Vehicle
 {
-    /// <summary>Called when the drive has ended, with all that it meets on its way.</summary>
-    private Callback? _driveCallback;
-    private Callback? _reportDrive;
+    private Callback? _endDrive;
 
     /// <summary>The cell's things refuse it.</summary>
     public virtual bool IsBlockedByCell(Cell? cell) => cell is not null && !cell.EnableToEnter(Type, _direction);
@@ -35,21 +33,20 @@ public abstract partial class Vehicle
                 break;
             }
         }
-        // What it meets may send it on: that is a part of the same drive.
-        if (_driveCallback is not null)
-            return TryMoveTo(delay, nextCell, moveBlocker, callback);
-        _driveCallback = callback;
-        if (TryMoveTo(delay, nextCell, moveBlocker, _reportDrive ??= ReportDrive))
-            return true;
-        _driveCallback = null;
-        return false;
-    }
+        var isEnded = false;
+        if (!TryMoveTo(delay, nextCell, moveBlocker, End))
+            return false;
+        _endDrive = End;
+        return true;
 
-    private void ReportDrive()
-    {
-        var callback = _driveCallback;
-        _driveCallback = null;
-        callback?.Invoke();
+        // Only the first time: a vehicle that is taken away has ended its drive before it would arrive.
+        void End()
+        {
+            if (isEnded)
+                return;
+            isEnded = true;
+            callback?.Invoke();
+        }
     }
 
     /// <summary>For a vehicle that is taken off the board, maybe while it drives: it won't arrive, so it calls back now.</summary>
@@ -58,7 +55,7 @@ public abstract partial class Vehicle
         if (_isMoving)
             OnMoveFinished();
         (_isMoving, _moveDelayTime, _stopMoveDelayTime) = (false, 0, 0);
-        ReportDrive();
+        _endDrive?.Invoke();
     }
 
     public virtual bool TryMoveTo(float delay, Cell? nextCell, IMoveBlocker? moveBlocker, Callback? callback)
