@@ -15,86 +15,72 @@ public partial class MeshBehaviour
         float outerOffsetLeft, float outerOffsetTop, float outerOffsetRight, float outerOffsetBottom, List<Quad>? outerQuads = null)
     {
         var points = new List<Vector3>(nodes.Count);
-        var (left, top, right, bottom) = (innerBorders[0], innerBorders[1], innerBorders[2], innerBorders[3]);
         for (var i = 0; i < nodes.Count; i++)
         {
             var (node, next) = (nodes[i], nodes[(i + 1) % nodes.Count]);
-            var (x, y, nextX, nextY) = (node.X, node.Y, next.X, next.Y);
-            switch (node.CornerType, node.Outer)
+            var (part, way) = GetCorner(node.CornerType);
+            if (way == Direction.None)
+                continue;
+            var (start, end) = (new Vector3(node.X, node.Y, 0), new Vector3(next.X, next.Y, 0));
+            var corner = start;
+            if (node.Outer)
             {
-                case (CornerType.TopLeft, false):
-                    AddCorner(x, y, 1, -1);
-                    AddEdge(QuadType.Top, nextX - x - left, x + left, y);
-                    break;
-                case (CornerType.TopRight, false):
-                    AddCorner(x, y, -1, -1);
-                    AddEdge(QuadType.Right, y - nextY - top, x - right, y - top);
-                    break;
-                case (CornerType.BottomRight, false):
-                    AddCorner(x, y, -1, 1);
-                    AddEdge(QuadType.Bottom, x - nextX - right, x - right, y + bottom, isBackwards: true);
-                    break;
-                case (CornerType.BottomLeft, false):
-                    AddCorner(x, y, 1, 1);
-                    AddEdge(QuadType.Left, nextY - y - bottom, x, y + bottom, isBackwards: true);
-                    break;
-                case (CornerType.TopLeft, true):
-                    AddOuterCorner(x + outerOffsetLeft, y + outerOffsetTop, 1, -1);
-                    AddEdge(QuadType.Right, y - nextY - bottom, nextX - right, nextY + bottom, isBackwards: true);
-                    break;
-                case (CornerType.TopRight, true):
-                    AddOuterCorner(x + outerOffsetRight, y + outerOffsetTop, -1, -1);
-                    AddEdge(QuadType.Bottom, x - nextX - left, nextX + left, nextY + bottom);
-                    break;
-                case (CornerType.BottomLeft, true):
-                    AddOuterCorner(x + outerOffsetLeft, y + outerOffsetBottom, 1, 1);
-                    AddEdge(QuadType.Top, nextX - x - right, nextX - right, nextY, isBackwards: true);
-                    break;
-                case (CornerType.BottomRight, true):
-                    AddOuterCorner(x + outerOffsetRight, y + outerOffsetBottom, -1, 1);
-                    AddEdge(QuadType.Left, nextY - y - top, nextX, nextY - top);
-                    break;
+                corner += new Vector3(part is QuadType.TopLeft or QuadType.BottomLeft ? outerOffsetLeft : outerOffsetRight,
+                    part is QuadType.TopLeft or QuadType.TopRight ? outerOffsetTop : outerOffsetBottom, 0);
+                points.Add(corner);
+                AddCorner(outerQuads ?? quads, corner, part, way, outerBorders, outerUVs);
+                // The outline turns right here, and its edge is laid from the other end, so that it fits the next corner.
+                AddEdge(end, start, way.GetLeft(), side: way);
+            }
+            else
+            {
+                points.Add(AddCorner(quads, corner, part, way, innerBorders, innerUVs));
+                AddEdge(start, end, way, side: way.GetLeft());
             }
         }
         return points;
 
-        void AddCorner(float x, float y, int toRight, int toTop)
-            => points.Add(AddCornerQuad(quads, innerBorders, innerUVs, x, y, toRight, toTop));
-
-        void AddOuterCorner(float x, float y, int toRight, int toTop)
+        // As many whole pieces as there is room for behind the border of the first corner.
+        void AddEdge(Vector3 from, Vector3 to, Direction way, Direction side)
         {
-            points.Add(new Vector3(x, y, 0));
-            AddCornerQuad(outerQuads ?? quads, outerBorders, outerUVs, x, y, toRight, toTop);
-        }
-
-        // Pieces run right or down from the first one's left top corner; backwards left or up from its far end.
-        void AddEdge(QuadType part, float length, float startX, float startY, bool isBackwards = false)
-        {
-            var isRow = part is QuadType.Top or QuadType.Bottom;
-            var step = isRow ? hMiddleStep : vMiddleStep;
-            var count = length / step;
-            var size = isRow
-                ? new Vector2(step, part == QuadType.Top ? top : bottom)
-                : new Vector2(part == QuadType.Left ? left : right, step);
-            var way = (isRow ? Vector2.UnitX : -Vector2.UnitY) * (isBackwards ? -step : step);
-            var at = new Vector2(startX, startY) + (isBackwards ? way : Vector2.Zero);
-            for (var i = 1; i <= count && float.IsFinite(count); i++, at += way)
-                quads.Add(CreateQuad(at.X, at.Y, at.X + size.X, at.Y - size.Y, innerUVs, part));
+            var (border, step) = (innerBorders[(int)way.Reverse()], way.IsHorizontal() ? hMiddleStep : vMiddleStep);
+            var count = (Vector3.Distance(from, to) - border) / step;
+            var across = side.Reverse().GetDeltaPosition(innerBorders[(int)side]);
+            var size = way.GetDeltaPosition(step) + across;
+            for (var i = 0; i + 1 <= count && float.IsFinite(count); i++)
+                AddPiece(quads, from + way.GetDeltaPosition(border + i * step), size, innerUVs, GetEdge(side));
         }
     }
 
-    /// <summary>A corner piece that grows from its point to the given sides; the result is its opposite corner.</summary>
-    private static Vector3 AddCornerQuad(List<Quad> quads, float[] borders, float[] uvs, float x, float y, int toRight, int toTop)
+    /// <summary>Its part of a sprite, and where the outline goes on from there.</summary>
+    private static (QuadType Part, Direction Way) GetCorner(CornerType type) => type switch
     {
-        var inner = new Vector3(x + (toRight > 0 ? borders[0] : -borders[2]), y + (toTop > 0 ? borders[3] : -borders[1]), 0);
-        var part = (toRight, toTop) switch
-        {
-            (1, -1) => QuadType.TopLeft,
-            (-1, -1) => QuadType.TopRight,
-            (1, 1) => QuadType.BottomLeft,
-            _ => QuadType.BottomRight,
-        };
-        quads.Add(CreateQuad(float.Min(x, inner.X), float.Max(y, inner.Y), float.Max(x, inner.X), float.Min(y, inner.Y), uvs, part));
-        return inner;
+        CornerType.TopLeft => (QuadType.TopLeft, Direction.Right),
+        CornerType.TopRight => (QuadType.TopRight, Direction.Down),
+        CornerType.BottomRight => (QuadType.BottomRight, Direction.Left),
+        CornerType.BottomLeft => (QuadType.BottomLeft, Direction.Up),
+        _ => (QuadType.None, Direction.None),
+    };
+
+    private static QuadType GetEdge(Direction side) => side switch
+    {
+        Direction.Left => QuadType.Left,
+        Direction.Up => QuadType.Top,
+        Direction.Right => QuadType.Right,
+        _ => QuadType.Bottom,
+    };
+
+    /// <summary>Fills the inside of a corner; the result is the opposite one. Borders are in the order of the directions.</summary>
+    private static Vector3 AddCorner(List<Quad> quads, Vector3 corner, QuadType part, Direction way, float[] borders, float[] uvs)
+    {
+        var size = way.GetDeltaPosition(borders[(int)way.Reverse()]) + way.GetRight().GetDeltaPosition(borders[(int)way.GetLeft()]);
+        AddPiece(quads, corner, size, uvs, part);
+        return corner + size;
+    }
+
+    private static void AddPiece(List<Quad> quads, Vector3 corner, Vector3 size, float[] uvs, QuadType part)
+    {
+        var (min, max) = (Vector3.Min(corner, corner + size), Vector3.Max(corner, corner + size));
+        quads.Add(CreateQuad(min.X, max.Y, max.X, min.Y, uvs, part));
     }
 }
