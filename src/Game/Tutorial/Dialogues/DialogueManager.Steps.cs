@@ -6,26 +6,18 @@ using Pellwright;
 /// <content>Steps of a tutorial: the popup opens by itself, and the player can't close it.</content>
 public sealed partial class DialogueManager
 {
-    private Callback? _onOpened;
-    private Callback? _stepResult;
-
-    /// <summary>The control that a step points at is not there: a tap anywhere stands in for it.</summary>
-    private bool _isStepUnanswered;
-
     /// <summary>Ends when the marked control is pressed; with <c>Non</c>, when its caller closes the popup.</summary>
     public void SetStep(TutorialStepID tutorialStepID, TextID textID, Callback? callback, bool isLeft, int idEmotion)
     {
-        Prepare(activeShadow: true, callback: null);
-        _stepResult = callback;
+        Prepare(activeShadow: true, new Talk { OnEnded = callback, EndsAtTap = true });
         _content.SetActive(textID != TextID.Blank_Text);
         _nextButton.SetActive(false);
         OpenStep(() =>
         {
             if (textID != TextID.Blank_Text)
                 Say([new Sentence(TextManager.GetText(textID), CharacterType.policer, idEmotion)], isLeft);
-            _isStepUnanswered = tutorialStepID != TutorialStepID.Non;
             Messenger.Broadcast(EventID.SetTutorialStep, tutorialStepID);
-            _nextButton.SetActive(_isStepUnanswered);
+            _nextButton.SetActive(tutorialStepID != TutorialStepID.Non && !_tutorialButton.ActiveSelf);
         });
     }
 
@@ -42,16 +34,14 @@ public sealed partial class DialogueManager
     public void SetStep(string textDialogues, CharacterType characterType, Callback? callback, int idEmotion,
         bool isLeft, int idEmotionExtra)
     {
-        Prepare(activeShadow: true, callback);
-        _hideOnComplete = false;
+        Prepare(activeShadow: true, new Talk { OnEnded = callback, StaysOpen = true });
         OpenStep(() => Say([new Sentence(textDialogues, characterType, idEmotion, idEmotionExtra)], isLeft));
     }
 
     /// <summary>The marked control answers a step: the hand points at it.</summary>
     public void SetButtonPosition(RectTransform targetHand, Callback? onClick, bool flipHand)
     {
-        _isStepUnanswered = false;
-        _stepResult += onClick;
+        _talk.OnEnded += onClick;
         _hand.transform.LocalScale = new Vector3(flipHand ? -1 : 1, 1, 1);
         transform.SetAsLastSibling();
         targetHand.GetAABB(out var left, out var top, out var right, out var bottom);
@@ -62,11 +52,10 @@ public sealed partial class DialogueManager
     public void ClickButton()
     {
         _tutorialButton.SetActive(false);
-        _callback = Take(ref _stepResult);
         ClosePopup();
     }
 
-    public override void OnOpenComplete() => Take(ref _onOpened)?.Invoke();
+    public override void OnOpenComplete() => Take(ref _talk.OnOpened)?.Invoke();
 
     private void OpenStep(Callback onOpened)
     {
@@ -74,7 +63,7 @@ public sealed partial class DialogueManager
         // What it points at must not make room for it, as icons do for other popups.
         GetComponent<PopupBehaviour>()!.PostEvent = false;
         var wasOpen = IsOpen;
-        _onOpened = onOpened;
+        _talk.OnOpened = onOpened;
         OpenPopup(onClose: null, canClose: false);
         if (wasOpen)
             OnOpenComplete();

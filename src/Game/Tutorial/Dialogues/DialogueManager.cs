@@ -22,12 +22,7 @@ public sealed partial class DialogueManager : BasePopup, IDialogue
     private int _typedLetters;
     private float _letterTime;
     private float _letterWait;
-    private bool _hideOnComplete;
-
-    /// <summary>Under it the content is noted as heard; only the story has one.</summary>
-    private string? _recordKey;
-
-    private Callback? _callback;
+    private Talk _talk = new();
     private Callback? _onClosed;
 
     protected override bool IsPlayOpenSound => false;
@@ -41,29 +36,27 @@ public sealed partial class DialogueManager : BasePopup, IDialogue
     public void ShowDialogue(int level, LocationDialogue location, bool activeShadow, Callback? callback)
     {
         var speakers = Configs.GetAmountCharacterInDialogue(level, (int)location)!;
-        Prepare(activeShadow, callback);
+        Prepare(activeShadow, new Talk { OnEnded = callback, RecordKey = GetRecordKey(level, location) });
         Say(Configs.GetDialogueData(level, (int)location)!.sentences.Select(Sentence.Of), isLeft: speakers.Count < 2 || speakers[0] != 0);
-        _recordKey = GetRecordKey(level, location);
     }
 
     public void ShowDialogue(string textDialogues, CharacterType character, int idEmotion, bool activeShadow, Callback? callback)
     {
-        Prepare(activeShadow, callback);
+        Prepare(activeShadow, new Talk { OnEnded = callback });
         Say([new Sentence(textDialogues, character, idEmotion)], isLeft: true);
     }
 
     /// <summary>Such a list is how the first level begins, and counts as its dialogue.</summary>
     public void ShowDialogue(List<string> textDialogues, CharacterType character, int idEmotion, bool activeShadow, Callback? callback)
     {
-        Prepare(activeShadow, callback);
+        Prepare(activeShadow, new Talk { OnEnded = callback, RecordKey = GetRecordKey(1, LocationDialogue.ingame) });
         Say(textDialogues.Select(text => new Sentence(text, character, idEmotion)), isLeft: true);
-        _recordKey = GetRecordKey(1, LocationDialogue.ingame);
     }
 
     /// <summary>Shows the whole sentence while it is typed, else goes on.</summary>
     public void ClickNextSentence()
     {
-        if (_isStepUnanswered)
+        if (_talk.EndsAtTap)
             ClickButton();
         else if (IsTyping)
             Type(_text.Text.Length);
@@ -75,26 +68,26 @@ public sealed partial class DialogueManager : BasePopup, IDialogue
 
     public void ClickSkipDialogue()
     {
-        if (_recordKey is not null)
-            LocalPrefs.SetInt(_recordKey, 1);
-        if (_hideOnComplete)
-            ClosePopup();
+        if (_talk.RecordKey is { } key)
+            LocalPrefs.SetInt(key, 1);
+        if (_talk.StaysOpen)
+            Take(ref _talk.OnEnded)?.Invoke();
         else
-            Take(ref _callback)?.Invoke();
+            ClosePopup();
     }
 
     /// <summary>The dialogue that was shown last will come again.</summary>
     public void Delete()
     {
-        if (_recordKey is not null)
-            LocalPrefs.DeleteKey(_recordKey);
+        if (_talk.RecordKey is { } key)
+            LocalPrefs.DeleteKey(key);
     }
 
     /// <summary>Takes the callback out first, as another listener may open the dialogue again with one of its own.</summary>
     public override void OnClosePopup(bool viaButton)
     {
-        var callback = Take(ref _callback);
-        _onClosed = _hideOnComplete ? callback : null;
+        var callback = Take(ref _talk.OnEnded);
+        _onClosed = _talk.StaysOpen ? null : callback;
     }
 
     public override void OnCloseComplete() => Take(ref _onClosed)?.Invoke();
@@ -125,10 +118,9 @@ public sealed partial class DialogueManager : BasePopup, IDialogue
     }
 
     /// <summary>Nothing of the last content stays, however that ended.</summary>
-    private void Prepare(bool activeShadow, Callback? callback)
+    private void Prepare(bool activeShadow, Talk talk)
     {
-        (_callback, _recordKey, _onOpened, _stepResult) = (callback, null, null, null);
-        (_hideOnComplete, _isStepUnanswered, BlockClosePopup) = (true, false, false);
+        (_talk, BlockClosePopup) = (talk, false);
         GetComponent<PopupBehaviour>()!.PostEvent = true;
         (_currentCharacterType, _sentences, _text.Text, _typedLetters) = (CharacterType.Non, [], "", 0);
         _left.Clear();
@@ -195,6 +187,21 @@ public sealed partial class DialogueManager : BasePopup, IDialogue
         _emotion.PlayAction(Sequence.Create(DialogueSide.MoveTime, CallFuncFloat.Create(
             LerpFloatController.Create(0, 1, DialogueSide.MoveTime / 2),
             size => _emotion.transform.LocalScale = new Vector3(isLeft ? size : -size, size, 1))));
+    }
+
+    /// <summary>What the popup is open for, and what follows.</summary>
+    private sealed class Talk
+    {
+        public Callback? OnOpened;
+        public Callback? OnEnded;
+
+        /// <summary>Under it the talk is noted as heard; only the story has one.</summary>
+        public string? RecordKey { get; init; }
+
+        public bool StaysOpen { get; init; }
+
+        /// <summary>It waits for a control. Where that is not there, a tap anywhere stands in for it.</summary>
+        public bool EndsAtTap { get; init; }
     }
 
     private readonly record struct Sentence(string Text, CharacterType Character, int Mood, int Extra = -1)
