@@ -153,7 +153,7 @@ public class LevelDemonstrationTests : DemonstrationTest
         demonstration.Overlay = InfoShade.Add(demonstration.gameObject);
         demonstration.Play(() => calls++);
         Host.Run(Game, 1);
-        TutorialHelper.ShowPopup("Another", null, raycastTarget: true);
+        TutorialHelper.ShowPopup(new("Another", null) { RaycastTarget = true });
         Host.Run(Game, 1);
         Assert.Equal((1, false, true), (calls, demonstration.Exists(), TutorialPopup.Showing));
     }

@@ -264,7 +264,7 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
         Settings.TutorialWriteTextEnabled = true;
         Load("0_0");
         Follow(static () => Level.Interactable);
-        TutorialHelper.ShowPopup($"<color=#128a62>{new string('a', 20)}</color>", null, raycastTarget: true);
+        TutorialHelper.ShowPopup(new($"<color=#128a62>{new string('a', 20)}</color>", null) { RaycastTarget = true });
         var text = Find(Helper.FindComponent<TutorialPopup>()!.gameObject, "Text").GetComponent<UiText>()!;
         Until(() => text.VisibleLetters > 0, "the first letter");
         Host.Run(Game, 0.25);

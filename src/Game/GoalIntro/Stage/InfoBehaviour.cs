@@ -34,7 +34,11 @@ public abstract class InfoBehaviour : Component
     protected void Play(GameObject board, string text, float popupTop)
     {
         Info.InfoController.Play(Overlay.gameObject, board, OnPlay);
-        _bubble = TutorialHelper.ShowPopup(text, new Vector3(0, popupTop, 0), Alignment.TopCenter, true, null, Skip, null);
+        _bubble = TutorialHelper.ShowPopup(new(text, new Vector3(0, popupTop, 0), Alignment.TopCenter)
+        {
+            RaycastTarget = true,
+            HideCallback = Skip,
+        });
     }
 
     /// <summary>A text that another one has replaced can't be dismissed any more.</summary>

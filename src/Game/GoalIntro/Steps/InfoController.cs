@@ -145,7 +145,11 @@ public sealed partial class Info
                 static queue => queue.Anchored(Anchor.Center, 0, (QueueTop - queueHeight / 2) * Sprite.DefaultPixelsPerUnit),
                 queue => queue.Anchored(Anchor.Center, _board.Left / CanvasScaler.PixelSize - WideQueueRoom));
             var bubbleTop = new Vector3(0, _board.Bottom - BubbleGap, 0);
-            _bubble = TutorialHelper.ShowPopup(text, bubbleTop, Alignment.TopCenter, true, null, OnDismissed, null);
+            _bubble = TutorialHelper.ShowPopup(new(text, bubbleTop, Alignment.TopCenter)
+            {
+                RaycastTarget = true,
+                HideCallback = OnDismissed,
+            });
         }
 
         private void OnDismissed()

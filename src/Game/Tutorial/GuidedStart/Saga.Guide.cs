@@ -28,8 +28,11 @@ public sealed partial class Saga
         var (place, size) = (button.transform.Position with { Z = 0 }, new Vector2(2.5f, 3));
         // The text takes every tap until it stands, so the level can't be chosen before the call.
         Spotlight.Show(place, size, PointAtPlay);
-        TutorialHelper.ShowPopup(TutorialTexts.Get(TutorialTextID.GuideLevel), place + (size.Y / 2 + 0.5f) * Vector3.UnitY,
-            Alignment.BottomCenter, raycastTarget: false, callback).SetSortingOrder(Spotlight.Order + 1);
+        TutorialHelper.ShowPopup(
+            new(TutorialTexts.Get(TutorialTextID.GuideLevel), place + (size.Y / 2 + 0.5f) * Vector3.UnitY, Alignment.BottomCenter)
+            {
+                ShowDoneCallback = callback,
+            }).SetSortingOrder(Spotlight.Order + 1);
     }
 
     private void PointAtPlay()

@@ -23,8 +23,11 @@ public static partial class TestVersion60
                 step.NewMoveHandler = static next
                     => TutorialHelper.ShowOverlay(MainGame.Instance.MoveController.MovesText.transform.Parent!.gameObject.Rect!, next);
                 step.StartTutorialHandler = Tutorial.Named("Moves", static next => TutorialHelper.ShowPopup(
-                    TutorialTexts.Get(TutorialTextID.GuideMoves), new PopupPosition(0, Pivot.Top), raycastTarget: true,
-                    hideDoneCallback: () => TutorialHelper.HideOverlay(next)));
+                    new(TutorialTexts.Get(TutorialTextID.GuideMoves), new PopupPosition(0, Pivot.Top))
+                    {
+                        RaycastTarget = true,
+                        HideDoneCallback = () => TutorialHelper.HideOverlay(next),
+                    }));
             });
         tutorial.LastStep2(Tutorial.ShowGoal("Target", TutorialTexts.Get(TutorialTextID.GuideTarget),
             script.PopupPosition2, EntityType.Box));
@@ -36,7 +39,11 @@ public static partial class TestVersion60
         var tutorial = Tutorial.CreateTutorial(script,
             [Tutorial.Explained("DropCarVertical", TutorialTexts.Get(TutorialTextID.DropCarVertically), script.PopupPosition)]);
         tutorial.LastStep2(Tutorial.Named("CarMoveOut", next => TutorialHelper.ShowPopup(
-            TutorialTexts.Get(TutorialTextID.GuideCarMoveOut), script.PopupPosition2, raycastTarget: true, hideDoneCallback: next)));
+            new(TutorialTexts.Get(TutorialTextID.GuideCarMoveOut), script.PopupPosition2)
+            {
+                RaycastTarget = true,
+                HideDoneCallback = next,
+            })));
         return tutorial;
     }
 }

@@ -3,47 +3,19 @@ using Engine;
 
 namespace Nimbril;
 
-/// <content>
-/// The text. With <c>raycastTarget</c> the player taps it away; without, touches pass through and its caller hides it.
-/// </content>
+/// <content>The text.</content>
 public static partial class TutorialHelper
 {
-    public const bool DefaultWrappingEnabled = true;
-
     private static readonly PerGame<TutorialPopup?> _popup = new();
 
     /// <summary>A text that shows already goes without calling its hide callbacks.</summary>
-    public static TutorialPopup ShowPopup(
-        float delay, string text, Vector3 position, Alignment alignment, bool wrappingEnabled, bool raycastTarget,
-        Callback? showDoneCallback = null, Callback? hideCallback = null, Callback? hideDoneCallback = null)
+    public static TutorialPopup ShowPopup(TutorialPopupParams request)
     {
         HidePopup(null);
         var popup = TutorialFactory.Instance!.TutorialPopup.Copy(Context.MainCanvas?.transform).GetComponent<TutorialPopup>()!;
-        popup.Show(new TutorialPopupParams(
-            delay, text, position, alignment, wrappingEnabled, raycastTarget, showDoneCallback, hideCallback, hideDoneCallback));
+        popup.Show(request);
         return _popup.Value = popup;
     }
-
-    public static TutorialPopup ShowPopup(string text, Vector3 position, Alignment alignment, bool raycastTarget,
-        Callback? doneCallback = null, Callback? hideCallback = null, Callback? hideDoneCallback = null)
-        => ShowPopup(Config.TutorialPopupShowDelayTime, text, position, alignment, DefaultWrappingEnabled, raycastTarget,
-            doneCallback, hideCallback, hideDoneCallback);
-
-    public static TutorialPopup ShowPopup(TextID textID, Vector3 position, Alignment alignment, bool raycastTarget,
-        Callback? doneCallback = null, Callback? hideCallback = null, Callback? hideDoneCallback = null)
-        => ShowPopup(TextManager.GetText(textID), position, alignment, raycastTarget, doneCallback, hideCallback, hideDoneCallback);
-
-    public static TutorialPopup ShowPopup(string text, PopupPosition? popupPosition, bool raycastTarget,
-        Callback? doneCallback = null, Callback? hideCallback = null, Callback? hideDoneCallback = null)
-    {
-        GetPositionAlignment(popupPosition, out var position, out var alignment);
-        return ShowPopup(text, position, alignment, raycastTarget, doneCallback, hideCallback, hideDoneCallback);
-    }
-
-    public static TutorialPopup ShowPopup(string text, float row, Alignment alignment, bool wrappingEnabled, bool raycastTarget,
-        Callback? doneCallback = null, Callback? hideCallback = null, Callback? hideDoneCallback = null)
-        => ShowPopup(Config.TutorialPopupShowDelayTime, text, GetRowPosition(row), alignment, wrappingEnabled, raycastTarget,
-            doneCallback, hideCallback, hideDoneCallback);
 
     public static void HidePopup(Callback? callback)
     {

@@ -5,11 +5,32 @@ using Nimbril.Actions;
 
 namespace Nimbril;
 
-/// <param name="hideCallback">The player has tapped it away.</param>
-/// <param name="hideDoneCallback">After that, it is gone.</param>
-public readonly record struct TutorialPopupParams(
-    float delay, string text, Vector3 position, Alignment alignment, bool wrappingEnabled, bool raycastTarget,
-    Callback? showDoneCallback = null, Callback? hideCallback = null, Callback? hideDoneCallback = null);
+/// <summary>What a tutorial says, where, and what follows.</summary>
+public sealed record TutorialPopupParams(string Text, Vector3 Position, Alignment Alignment)
+{
+    /// <param name="text">What it says.</param>
+    /// <param name="place">None for the middle of the board.</param>
+    public TutorialPopupParams(string text, PopupPosition? place) : this(text, default, default)
+    {
+        TutorialHelper.GetPositionAlignment(place, out var position, out var alignment);
+        (Position, Alignment) = (position, alignment);
+    }
+
+    public float Delay { get; init; } = MainGameConfig.Instance!.TutorialPopupShowDelayTime;
+
+    public bool WrappingEnabled { get; init; } = true;
+
+    /// <summary>The player taps it away. Else touches pass through, and its caller hides it.</summary>
+    public bool RaycastTarget { get; init; }
+
+    public Callback? ShowDoneCallback { get; init; }
+
+    /// <summary>At the player's tap.</summary>
+    public Callback? HideCallback { get; init; }
+
+    /// <summary>After that, when it is gone.</summary>
+    public Callback? HideDoneCallback { get; init; }
+}
 
 /// <summary>The bubble in which a tutorial says its sentence.</summary>
 public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyListener
@@ -30,7 +51,7 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
     private UiText _text = null!;
     private GameObject _tapPlate = null!;
     private UiText _tapToContinue = null!;
-    private TutorialPopupParams _params;
+    private TutorialPopupParams _params = null!;
     private ActionBehaviour? _action;
     private Vector2 _viewSize;
     private bool _isWriting;
@@ -73,11 +94,11 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
         gameObject.OverrideUISortingOrder(SortingOrders.UIAboveTutorialOverlay + 1, addGraphicRaycaster: true);
         Place();
         _popup.Scaled(0);
-        _text.Wraps = request.wrappingEnabled;
-        _text.Text = InInk(request.text.GetTextWithSpriteIndex(out var withSprite) ? withSprite! : request.text);
+        _text.Wraps = request.WrappingEnabled;
+        _text.Text = InInk(request.Text.GetTextWithSpriteIndex(out var withSprite) ? withSprite! : request.Text);
         if (Settings.TutorialWriteTextEnabled)
             _text.VisibleLetters = 0;
-        _action = this.PlayAction(Sequence.Create(Delay.Create(request.delay), Scale.Create(_popup, MinScale, 1, ShowDuration),
+        _action = this.PlayAction(Sequence.Create(Delay.Create(request.Delay), Scale.Create(_popup, MinScale, 1, ShowDuration),
             CallFunc.Create(Settings.TutorialWriteTextEnabled ? Write : Settle)));
         Pellwright.KeyManager.AddListener(this);
     }
@@ -98,7 +119,7 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
         if (view == _viewSize)
             return;
         _viewSize = view;
-        _popup.transform.Position = _params.position with { Y = GetMiddle(_params.position.Y, _params.alignment) };
+        _popup.transform.Position = _params.Position with { Y = GetMiddle(_params.Position.Y, _params.Alignment) };
     }
 
     /// <summary>Never beyond the edge of the view, wherever a small board with large cells has its rows.</summary>
@@ -130,12 +151,12 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
 
     private void Finish()
     {
-        RaycastTarget = Interactable = _params.raycastTarget;
+        RaycastTarget = Interactable = _params.RaycastTarget;
         _tapPlate.SetActive(Interactable);
         _tapToContinue.PlayAction(CallFuncFloat.CreatePingPong(TapToContinueStartAlpha, 1,
             (1 - TapToContinueStartAlpha) / TapToContinueFadeDuration, alpha => _tapToContinue.Color = Color.White.WithAlpha(alpha)));
         Log.Info(Interactable ? "Tutorial text waits" : "Tutorial text stands");
-        _params.showDoneCallback?.Invoke();
+        _params.ShowDoneCallback?.Invoke();
     }
 
     public void SetSortingOrder(int sortingOrder) => GetComponent<Canvas>()?.SortingOrder = sortingOrder;
@@ -152,8 +173,8 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
             Settle();
             return;
         }
-        _params.hideCallback?.Invoke();
-        Hide(_params.hideDoneCallback);
+        _params.HideCallback?.Invoke();
+        Hide(_params.HideDoneCallback);
     }
 
     public void Hide(Callback? doneCallback)

@@ -29,18 +29,21 @@ public partial class Tutorial
         var group = board.gameObject.AddComponent<SortingGroup>();
         (group.SortingLayerId, group.SortingOrder) = (SortingLayers.UIID, SortingOrders.TutorialOverlay + 1);
         ActionBehaviour? beckoning = null;
-        TutorialHelper.ShowPopup(TextTapArrow, -2f, Alignment.BottomCenter, wrappingEnabled: true,
-            raycastTarget: true,
-            () => beckoning = board.PlayAction(Repeat.Create(
+        TutorialHelper.ShowPopup(new(TextTapArrow, new PopupPosition(-2, Pivot.Bottom))
+        {
+            RaycastTarget = true,
+            ShowDoneCallback = () => beckoning = board.PlayAction(Repeat.Create(
                 CallFuncFloat.Create(FloatController.CreateAnimationCurve(_beckoning, 0.5f), MoveDeployers))),
-            () =>
+            HideCallback = () =>
             {
                 screenShadow.Destroy();
                 boardShadow.Destroy();
                 group.Destroy();
                 beckoning?.Stop();
                 MoveDeployers(0);
-            }, callback);
+            },
+            HideDoneCallback = callback,
+        });
     }
 
     /// <summary>Away from the board.</summary>
@@ -94,21 +97,24 @@ public partial class Tutorial
         adapters.ForEach(adapter => adapter.Set(SortingLayers.UIID, ++order));
         GameObject? arrow = null;
         List<ActionBehaviour> pulses = [];
-        TutorialHelper.ShowOverlay(TargetController.Instance!.gameObject.Rect!, () => TutorialHelper.ShowPopup(text, popupPosition, true,
-            () =>
+        TutorialHelper.ShowOverlay(TargetController.Instance!.gameObject.Rect!, () => TutorialHelper.ShowPopup(new(text, popupPosition)
+        {
+            RaycastTarget = true,
+            ShowDoneCallback = () =>
             {
                 // Behind the text, which may stand right below the goal.
                 arrow = CreateTargetArrow().With<SortingGroup>(group
                     => (group.SortingLayerId, group.SortingOrder) = (SortingLayers.UIID, order + 1));
                 pulses = entities.ConvertAll(static entity => Pulse(entity.gameObject));
             },
-            () =>
+            HideCallback = () =>
             {
                 arrow?.Destroy();
                 pulses.ForEach(StopPulse);
                 adapters.ForEach(static adapter => adapter.Reset());
             },
-            () => TutorialHelper.HideOverlay(callback)).SetSortingOrder(order + 2));
+            HideDoneCallback = () => TutorialHelper.HideOverlay(callback),
+        }).SetSortingOrder(order + 2));
     }
 
     /// <summary>The hole stays on the waiting car until the next step hides it.</summary>
@@ -126,14 +132,18 @@ public partial class Tutorial
         }
         GameObject? arrow = null;
         ActionBehaviour? pulse = null;
-        TutorialHelper.ShowPopup(text, 0.5f, Alignment.TopCenter, wrappingEnabled, raycastTarget: true,
-            () => (arrow, pulse) = (CreateMoveArrow(), Pulse(MainGame.Instance.MoveController.Car.gameObject)),
-            () =>
+        TutorialHelper.ShowPopup(new(text, new PopupPosition(0.5f, Pivot.Top))
+        {
+            WrappingEnabled = wrappingEnabled,
+            RaycastTarget = true,
+            ShowDoneCallback = () => (arrow, pulse) = (CreateMoveArrow(), Pulse(MainGame.Instance.MoveController.Car.gameObject)),
+            HideCallback = () =>
             {
                 arrow?.Destroy();
                 StopPulse(pulse);
             },
-            () => TutorialHelper.HideOverlay(callback));
+            HideDoneCallback = () => TutorialHelper.HideOverlay(callback),
+        });
     }
 
     public static void ShowYellowCarArrived(bool highlightMoves, Callback callback)

@@ -87,7 +87,7 @@ public partial class Tutorial
         string name, string text, PopupPosition? position, Action<Step>? setUp = null, bool skipDeployCar = true) => (tutorial, deploy) =>
     {
         var step = tutorial.DeployCar(deploy, skipDeployCar);
-        step.StartTutorialHandler = Named(name, next => TutorialHelper.ShowPopup(text, position, raycastTarget: false, next));
+        step.StartTutorialHandler = Named(name, next => TutorialHelper.ShowPopup(new(text, position) { ShowDoneCallback = next }));
         setUp?.Invoke(step);
     };
 
@@ -199,13 +199,16 @@ public partial class Tutorial
         }
         garage.SetSortingOrderAboveOverlay();
         ActionBehaviour? pulse = null;
-        TutorialHelper.ShowOverlay(control.gameObject.Rect!, () => TutorialHelper.ShowPopup(text, position, raycastTarget: true,
-            () => pulse = control == garage ? Pulse(garage.Icon) : null,
-            () =>
+        TutorialHelper.ShowOverlay(control.gameObject.Rect!, () => TutorialHelper.ShowPopup(new(text, position)
+        {
+            RaycastTarget = true,
+            ShowDoneCallback = () => pulse = control == garage ? Pulse(garage.Icon) : null,
+            HideCallback = () =>
             {
                 garage.ResetSortingOrder();
                 StopPulse(pulse);
             },
-            () => TutorialHelper.HideOverlay(next)));
+            HideDoneCallback = () => TutorialHelper.HideOverlay(next),
+        }));
     }
 }

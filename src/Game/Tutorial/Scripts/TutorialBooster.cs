@@ -101,12 +101,15 @@ public sealed class TutorialBooster : Tutorial
         _button = button;
         button.SetShowContainer(false);
         var text = TutorialTexts.Get(TextID.Tutorial_TapBooster_Format, GetSpecialCarNameID(_specialCarType));
-        TutorialHelper.ShowOverlay(button.gameObject.Rect!, () => TutorialHelper.ShowPopup(text, _tutorialParams.PopupPosition, false, () =>
+        TutorialHelper.ShowOverlay(button.gameObject.Rect!, () => TutorialHelper.ShowPopup(new(text, _tutorialParams.PopupPosition)
         {
-            TutorialHelper.ShowHand(button.Center).Turned(HandAngle);
-            MainGame.Instance.SetTutorialBooster(button);
-            AwaitedButton = button;
-            next();
+            ShowDoneCallback = () =>
+            {
+                TutorialHelper.ShowHand(button.Center).Turned(HandAngle);
+                MainGame.Instance.SetTutorialBooster(button);
+                AwaitedButton = button;
+                next();
+            },
         }));
     }
 
@@ -123,10 +126,13 @@ public sealed class TutorialBooster : Tutorial
         {
             level.HighlightCells(move.HighlightCells);
             var text = TutorialTexts.Get(GetSpecialCarDescFormatID(_specialCarType), GetSpecialCarNameID(_specialCarType));
-            TutorialHelper.ShowPopup(text, LanePopupPosition, false, () =>
+            TutorialHelper.ShowPopup(new(text, LanePopupPosition)
             {
-                _isTouchArrowEnabled = true;
-                level.TutorialBoosterHint(_button, cell, endCell, move.FlipHand);
+                ShowDoneCallback = () =>
+                {
+                    _isTouchArrowEnabled = true;
+                    level.TutorialBoosterHint(_button, cell, endCell, move.FlipHand);
+                },
             });
         });
     }

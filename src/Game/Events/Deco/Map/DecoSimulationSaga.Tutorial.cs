@@ -92,8 +92,10 @@ public sealed partial class DecoSimulationSaga
     private static void ShowPopupTutorial(GameObject target, string? text, Callback onTap)
     {
         var place = target.transform.Position with { Z = 0 };
-        TutorialHelper.ShowPopup(text ?? "", new Vector3(0, place.Y + TextAbove, 0), Alignment.BottomCenter, raycastTarget: false,
-            () => PointAt(place, new Vector2(PointerSize), onTap)).SetSortingOrder(Spotlight.Order + 1);
+        TutorialHelper.ShowPopup(new(text ?? "", new Vector3(0, place.Y + TextAbove, 0), Alignment.BottomCenter)
+        {
+            ShowDoneCallback = () => PointAt(place, new Vector2(PointerSize), onTap),
+        }).SetSortingOrder(Spotlight.Order + 1);
     }
 
     /// <summary>There is no other way out, so Escape does what the hand asks for.</summary>

@@ -46,10 +46,13 @@ internal sealed class TutorialControllerLevel1 : ITutorialController
 
         var first = _game.GetTopCar(2)!;
         var place = new Vector3(0, first.transform.Position.Y - 1, 0);
-        TutorialHelper.ShowPopup(TextManager2.GetText(TextID2.ParkingJamHowToPlay), place, Alignment.TopCenter, false, () =>
+        TutorialHelper.ShowPopup(new(TextManager2.GetText(TextID2.ParkingJamHowToPlay), place, Alignment.TopCenter)
         {
-            MoveCar(first);
-            _game.Interactable = true;
+            ShowDoneCallback = () =>
+            {
+                MoveCar(first);
+                _game.Interactable = true;
+            },
         });
     }
 
