@@ -45,7 +45,10 @@ public sealed partial class Board
         done();
     }), priority);
 
-    /// <summary>At the end of every run, just before the board says that it has settled.</summary>
+    /// <summary>
+    /// At the end of every run, just before the board says that it has settled: for what moves or opens then, as the next car
+    /// waits for it.
+    /// </summary>
     public Board AddTaskOnFinished2(Callback<Callback> task, int priority) => Add(_onFinished2Tasks, task, priority);
 
     private Board Add(TaskList tasks, Callback<Callback> task, int priority)
@@ -83,7 +86,8 @@ public sealed partial class Board
         _carMoveController.SetDeployDirection(direction);
     }
 
-    public void OnTurnFinished() { }
+    /// <summary>Tells everything on the board.</summary>
+    public static void OnTurnFinished() => MainGameEvent.Broadcast(MainGameEventID.TurnFinished);
 
     protected override void OnFrame()
     {

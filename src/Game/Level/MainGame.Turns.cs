@@ -89,8 +89,7 @@ public sealed partial class MainGame
         OnNewMove();
         ShowCombo(_removedCars);
         UpdateNextMoveCars();
-        Board.Instance.OnTurnFinished();
-        MainGameEvent.Broadcast(MainGameEventID.TurnFinished);
+        Board.OnTurnFinished();
         if (_targetController.Finished)
             _targetController.WaitCollecting(GoOn);
         else
