@@ -91,6 +91,10 @@ public abstract partial class Entity : Component, IEntity
     /// </summary>
     public virtual float OnDamaged(DamageType damageType, DamageInfo? damageInfo) => -1;
 
+    /// <summary>A special car, or a match beside it; of its own colour, if it has one.</summary>
+    protected bool IsHitBy(DamageType damageType, DamageInfo? damageInfo) => damageType.IsSpecialCar()
+        || (damageType == DamageType.MatchingAdjacent && Color.IsNoneOrEquals(damageInfo?.Color ?? EntityColor.None));
+
     public virtual void OnPlay(bool isTutorial) { }
 
     public virtual void OnTutorialFinished() { }

@@ -30,9 +30,7 @@ public sealed class Target1Hit : Entity
     /// <summary>It stays on its cell until its flight begins: a second match must not count it again.</summary>
     public override float OnDamaged(DamageType damageType, DamageInfo? damageInfo)
     {
-        var isHit = damageType.IsSpecialCar()
-            || (damageType == DamageType.MatchingAdjacent && _color.IsNoneOrEquals(damageInfo?.Color ?? EntityColor.None));
-        if (_isTaken || !isHit)
+        if (_isTaken || !IsHitBy(damageType, damageInfo))
             return -1;
         _isTaken = true;
         return PlayCollect(gameObject, GetCollectDelayTime(), OnCollected, moveDown: false, null);

@@ -28,10 +28,7 @@ public sealed class TargetPart : Entity
     public void Construct(EntityType entityType, EntityColor color) => (_entityType, _color) = (entityType, color);
 
     public override float OnDamaged(DamageType damageType, DamageInfo? damageInfo)
-        => damageType.IsSpecialCar()
-            || (damageType == DamageType.MatchingAdjacent && _color.IsNoneOrEquals(damageInfo?.Color ?? EntityColor.None))
-                ? OnCollected()
-                : -1;
+        => IsHitBy(damageType, damageInfo) ? OnCollected() : -1;
 
     public float OnCollected()
     {

@@ -38,11 +38,7 @@ public sealed class TargetMultipleHit : Entity
     public override float PlayHighlight() => _animation.PlayHighlight();
 
     public override float OnDamaged(DamageType damageType, DamageInfo? damageInfo)
-    {
-        var isHit = damageType.IsSpecialCar()
-            || (damageType == DamageType.MatchingAdjacent && _color.IsNoneOrEquals(damageInfo?.Color ?? EntityColor.None));
-        return _level <= _maxLevel && isHit ? InfoOnDamaged() : -1;
-    }
+        => _level <= _maxLevel && IsHitBy(damageType, damageInfo) ? InfoOnDamaged() : -1;
 
     /// <summary>Any kind of hit.</summary>
     public float InfoOnDamaged()

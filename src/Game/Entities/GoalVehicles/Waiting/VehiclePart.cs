@@ -28,11 +28,7 @@ public sealed class VehiclePart : Entity
     public void Construct(EntityType entityType, EntityColor color) => (_entityType, _color) = (entityType, color);
 
     public override float OnDamaged(DamageType damageType, DamageInfo? damageInfo)
-    {
-        var isHit = damageType.IsSpecialCar()
-            || (damageType == DamageType.MatchingAdjacent && _color.IsNoneOrEquals(damageInfo?.Color ?? EntityColor.None));
-        return isHit ? OnCollected() : -1;
-    }
+        => IsHitBy(damageType, damageInfo) ? OnCollected() : -1;
 
     public float OnCollected()
     {

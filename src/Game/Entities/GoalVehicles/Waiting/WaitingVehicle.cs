@@ -39,11 +39,7 @@ public abstract class WaitingVehicle : GoalVehicle
     }
 
     public override float OnDamaged(DamageType damageType, DamageInfo? damageInfo)
-    {
-        var isHit = damageType.IsSpecialCar()
-            || (damageType == DamageType.MatchingAdjacent && Color.IsNoneOrEquals(damageInfo?.Color ?? EntityColor.None));
-        return isHit && !MoveEnabled ? InfoOnDamaged() : -1;
-    }
+        => !MoveEnabled && IsHitBy(damageType, damageInfo) ? InfoOnDamaged() : -1;
 
     /// <summary>Any kind of hit.</summary>
     public override float InfoOnDamaged()
