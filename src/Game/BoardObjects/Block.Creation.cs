@@ -9,7 +9,7 @@ public abstract partial class BaseBoard<TCell>
 
 public sealed partial class Board
 {
-    [TokenReader(EntityType.Block)]
+    [Kind(EntityType.Block)]
     internal Entity? ReadBlock(int row, int column) => CreateBlock(row, column);
 }
 

@@ -21,7 +21,7 @@ public sealed partial class Board
         return deployer;
     }
 
-    [TokenReader(EntityType.Deployer)]
+    [Kind(EntityType.Deployer)]
     internal Entity? ReadDeployer(int row, int column) => CreateDeployer(row, column, LevelData.GetDirection(_params));
 }
 

@@ -24,13 +24,13 @@ public abstract partial class BaseBoard<TCell>
 
 public sealed partial class Board
 {
-    [TokenReader(EntityType.Snow)]
+    [Kind(EntityType.Snow, Goal = TargetType.ClearSnow, Rules = typeof(SnowGoal))]
     internal Entity? ReadSnow(int row, int column) => CreateSnow(row, column, isInfo: false);
 
-    [TokenReader(EntityType.Grass)]
+    [Kind(EntityType.Grass, Goal = TargetType.PlantGrass, Rules = typeof(GrassGoal))]
     internal Entity? ReadGrass(int row, int column) => CreateGrass(row, column, isInfo: false);
 
-    [TokenReader(EntityType.BrokenRoad)]
+    [Kind(EntityType.BrokenRoad, Goal = TargetType.FixBrokenRoad, Character = "builder")]
     internal Entity? ReadBrokenRoad(int row, int column) => CreateBrokenRoad(row, column, isInfo: false);
 }
 

@@ -45,7 +45,6 @@ public sealed partial class Manager : Singleton<Manager>
         AdsManager.Init(isPassedLevel1);
         AdsHelper.Init();
         SessionTracker.Start();
-        EntityHelper.LazyInit();
         Game.Current.Scenes.Unloaded += OnSceneUnloaded;
         Messenger.AddListener(EventID.SavingFailed, SavingNotice.Show, permanent: true);
         _isInited = true;

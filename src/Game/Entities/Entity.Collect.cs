@@ -27,6 +27,15 @@ public abstract partial class Entity
         RemoveFromCell();
     }
 
+    /// <summary>The goal counts what stays on the board where it stands; the counter shows it after the delay.</summary>
+    public static void CountInPlace(TargetType goal, int score, Vector3 scorePosition, float counterDelay)
+    {
+        SoundManager.PlaySound(SoundFactory.CollectTarget);
+        MainGameEvent.BroadcastTarget(goal);
+        MainGame.Instance.AddScore(score, scorePosition, null, isSmall: true, deltaSortingOrder: 0);
+        DelayCall(counterDelay, static () => TargetController.Instance?.OnTargetCollected());
+    }
+
     public void BroadcastTarget() => MainGameEvent.BroadcastTarget(Type.GetTargetType());
 
     public void SpawnScore(float delay, bool isSmall) => MainGame.Instance.AddScore(delay, Score, ScorePosition, ScoreColor, isSmall);

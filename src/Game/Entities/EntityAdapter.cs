@@ -4,17 +4,15 @@ namespace Nimbril;
 
 public delegate Entity? CreateEntityFunc(int row, int column, CreateEntityParams createParams);
 
-public delegate string? TargetDescriptionFunc();
-
-/// <summary>What a kind that makes its own entities tells about itself.</summary>
-public sealed class EntityAdapter
+/// <summary>A kind: what it declares, and how it is made from its token.</summary>
+public sealed class EntityAdapter(KindAttribute kind, CreateEntityFunc create)
 {
-    public CreateEntityFunc? CreateEntityFunc { get; init; }
+    public KindAttribute Kind => kind;
 
-    /// <summary>The goal that it counts for.</summary>
-    public TargetType TargetType { get; init; } = TargetType.None;
+    public CreateEntityFunc CreateEntityFunc => create;
 
-    public Sprite? TargetIcon { get; init; }
+    public TargetType TargetType => kind.Goal;
 
-    public TargetDescriptionFunc? TargetDescriptionFunc { get; init; }
+    /// <summary>None where the thing itself is the icon.</summary>
+    public Sprite? TargetIcon => kind.Icon is { } icon ? Resources.Load<Sprite>(icon) : null;
 }

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>Every goal has an icon, and every kind that a level may name has a creator.</summary>
+/// <summary>Every goal has a kind and an icon, and every kind that a level may name has a creator.</summary>
 internal sealed class EntityCheck : ICheck
 {
     /// <summary>Made by other kinds, or by the play itself.</summary>
@@ -17,9 +17,14 @@ internal sealed class EntityCheck : ICheck
 
     public void Run()
     {
-        foreach (var goal in Enum.GetValues<TargetType>().Where(static goal => UIFactory.Instance!.GetTarget(goal) is null))
-            Log.Error($"The goal {goal} has no icon.");
-        foreach (var kind in Enum.GetValues<EntityType>().Except(_withoutToken).Where(static kind => !Board.CanCreate(kind)))
-            Log.Error($"The kind {kind} has no creator.");
+        foreach (var goal in Enum.GetValues<TargetType>())
+        {
+            if (goal.GetEntityType() == EntityType.None)
+                Log.Error($"No kind counts for the goal {goal}: name it in a [Kind].");
+            else if (UIFactory.Instance!.GetTarget(goal) is null)
+                Log.Error($"The goal {goal} has no icon.");
+        }
+        foreach (var kind in Enum.GetValues<EntityType>().Except(_withoutToken).Where(static kind => !EntityHelper.CanCreate(kind)))
+            Log.Error($"The kind {kind} has no creator: no operation of the board is marked [Kind(EntityType.{kind})].");
     }
 }

@@ -22,6 +22,9 @@ public sealed partial class EntityFactory : SingletonScriptableObject<EntityFact
         => Resources.Load<GameObject>("Entities/" + name)
             ?? throw new InvalidOperationException($"There is no template of the entity {name}.");
 
+    /// <summary>For kinds whose template has their own name.</summary>
+    internal static GameObject GetTemplate(EntityType type) => GetTemplate(type.ToString());
+
     /// <summary>For kinds that are built facing one way: the same template, once for each direction.</summary>
     private GameObject GetTurned<T>(string name, Direction direction, Action<GameObject, Direction> turn) where T : Template, new()
     {

@@ -1,74 +1,62 @@
+using System;
 using System.Collections.Generic;
+using System.Reflection;
 using Engine;
 
 namespace Nimbril;
 
-/// <summary>The registry of the kinds that make their own entities and bring their own goal.</summary>
+/// <summary>All kinds of entities and their goals, as each declares itself with <see cref="KindAttribute"/>.</summary>
 public static class EntityHelper
 {
-    private static readonly PerGame<Registry> _registry = new(() => new Registry());
+    private static readonly Registry _registry = new();
 
-    private static Registry Maps
-    {
-        get
-        {
-            LazyInit();
-            return _registry.Value;
-        }
-    }
+    /// <summary>Whether a level's text may name this kind.</summary>
+    public static bool CanCreate(EntityType entityType) => _registry.Kinds.ContainsKey(entityType);
 
-    /// <summary>Whoever asks first pays for it; later calls do nothing.</summary>
-    public static void LazyInit()
-    {
-        if (_registry.Value.IsInited)
-            return;
-        _registry.Value.IsInited = true;
-        foreach (var type in Game.Current.Types.Implementing<IEntityRegistration>())
-            ((IEntityRegistration)System.Activator.CreateInstance(type)!).Init();
-    }
-
-    /// <summary>Once for each kind, and for each goal.</summary>
-    public static void AddEntity(EntityType entityType, EntityAdapter entityAdapter)
-    {
-        var maps = Maps;
-        if (entityAdapter.CreateEntityFunc is { } create)
-            maps.CreateEntityFuncs.Add(entityType, create);
-        if (entityAdapter.TargetType == TargetType.None)
-            return;
-        maps.TargetTypes.Add(entityType, entityAdapter.TargetType);
-        maps.Targets.Add(entityAdapter.TargetType, (entityType, entityAdapter));
-    }
-
-    public static bool CanCreate(EntityType entityType) => Maps.CreateEntityFuncs.ContainsKey(entityType);
-
-    /// <summary>None when the kind has no creation of its own.</summary>
+    /// <summary>None when the kind puts nothing of its own there, or isn't known.</summary>
     public static Entity? CreateEntity(EntityType entityType, int row, int column, CreateEntityParams createEntityParams)
-        => Maps.CreateEntityFuncs.GetValueOrDefault(entityType)?.Invoke(row, column, createEntityParams);
+        => _registry.Kinds.GetValueOrDefault(entityType)?.CreateEntityFunc(row, column, createEntityParams);
 
-    public static TargetType GetTargetType(EntityType entityType) => Maps.TargetTypes.GetValueOrDefault(entityType, TargetType.None);
+    public static TargetType GetTargetType(EntityType entityType) => _registry.TargetTypes.GetValueOrDefault(entityType, TargetType.None);
 
     public static EntityType GetEntityType(TargetType targetType)
-        => Maps.Targets.TryGetValue(targetType, out var target) ? target.Type : EntityType.None;
+        => GetKind(targetType) is not { } kind ? EntityType.None : kind.Fruit != EntityType.None ? kind.Fruit : kind.EntityType;
 
-    public static Sprite? GetTargetIcon(TargetType targetType) => Maps.Targets.GetValueOrDefault(targetType).Adapter?.TargetIcon;
+    public static Sprite? GetTargetIcon(TargetType targetType) => _registry.Goals.GetValueOrDefault(targetType)?.TargetIcon;
 
-    public static string? GetTargetDescription(TargetType targetType)
-        => Maps.Targets.GetValueOrDefault(targetType).Adapter?.TargetDescriptionFunc?.Invoke();
+    /// <summary>The kind that declares the goal.</summary>
+    public static KindAttribute? GetKind(TargetType targetType) => _registry.Goals.GetValueOrDefault(targetType)?.Kind;
 
     private sealed class Registry
     {
-        public bool IsInited { get; set; }
+        public Registry()
+        {
+            foreach (var method in typeof(Board).GetMethods(BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            {
+                if (method.GetCustomAttribute<KindAttribute>() is not { } kind)
+                    continue;
+                var read = method.CreateDelegate<Func<Board, int, int, Entity?>>();
+                AddEntity(kind.EntityType, new EntityAdapter(kind,
+                    (row, column, createParams) => read((Board)createParams.Board, row, column)));
+            }
+        }
 
-        public Dictionary<EntityType, CreateEntityFunc> CreateEntityFuncs { get; } = [];
+        public Dictionary<EntityType, EntityAdapter> Kinds { get; } = [];
 
         public Dictionary<EntityType, TargetType> TargetTypes { get; } = [];
 
-        public Dictionary<TargetType, (EntityType Type, EntityAdapter Adapter)> Targets { get; } = [];
-    }
-}
+        public Dictionary<TargetType, EntityAdapter> Goals { get; } = [];
 
-/// <summary>Registers one or more kinds at start-up. Write a class, and it is found by its type.</summary>
-public interface IEntityRegistration
-{
-    void Init();
+        /// <summary>Once for each kind, and for each goal.</summary>
+        private void AddEntity(EntityType entityType, EntityAdapter entityAdapter)
+        {
+            Kinds.Add(entityType, entityAdapter);
+            if (entityAdapter.TargetType == TargetType.None)
+                return;
+            Goals.Add(entityAdapter.TargetType, entityAdapter);
+            TargetTypes.Add(entityType, entityAdapter.TargetType);
+            if (entityAdapter.Kind.Fruit != EntityType.None)
+                TargetTypes.Add(entityAdapter.Kind.Fruit, entityAdapter.TargetType);
+        }
+    }
 }

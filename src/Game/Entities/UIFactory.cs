@@ -13,7 +13,6 @@ public sealed partial class UIFactory : SingletonScriptableObject<UIFactory>
             return EntityFactory.Instance!.GetCars(EntityColor.None).Right;
         return EventAssetBundle.GetTarget(targetType)
             ?? EntityHelper.GetTargetIcon(targetType)
-            ?? GoalRules.Create(targetType)?.Icon
             ?? Resources.Find<GameObject>($"Entities/{targetType.GetEntityType()}")
                 ?.GetComponentInChildren<SpriteRenderer>(includeInactive: true)?.Sprite;
     }

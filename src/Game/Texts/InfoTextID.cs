@@ -1,6 +1,9 @@
 namespace Nimbril;
 
-/// <summary>What the demonstrations say. In the text files their names begin with "Info_".</summary>
+/// <summary>
+/// What the demonstrations say. In the text files their names begin with "Info_". A text that is named after its script needs no
+/// entry here.
+/// </summary>
 public enum InfoTextID
 {
     CollectBox,

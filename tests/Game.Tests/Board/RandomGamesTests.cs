@@ -108,7 +108,7 @@ public sealed class RandomGamesTests() : BoardTest(withShippedAssets: true)
 
     [Fact]
     public void Every_kind_that_can_be_created_takes_part()
-        => Assert.Equal(Enum.GetValues<EntityType>().Where(Nimbril.Board.CanCreate).Except(_pathKinds),
+        => Assert.Equal(Enum.GetValues<EntityType>().Where(EntityHelper.CanCreate).Except(_pathKinds),
             TokenSample.All.Select(static sample => sample.Kind).Distinct());
 
     /// <summary>Two of a kind among cars. What stands above things gets a car to stand on.</summary>

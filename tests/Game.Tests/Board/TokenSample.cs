@@ -29,7 +29,7 @@ internal sealed record TokenSample(EntityType Kind, string Token, int Rows, int 
     private static TokenSample[] Measure()
     {
         using var board = new EmptyBoard();
-        return [.. Enum.GetValues<EntityType>().Where(Nimbril.Board.CanCreate)
+        return [.. Enum.GetValues<EntityType>().Where(EntityHelper.CanCreate)
             .SelectMany(kind => _fields.Select(fields => board.Measure(kind, $"{kind.ToId()}{fields}"))).OfType<TokenSample>()];
     }
 

@@ -29,7 +29,6 @@ internal sealed class LevelScene : SceneBuilder
 
     public override void Build()
     {
-        EntityHelper.LazyInit();
         new GameObject("Table").With<Guest>();
     }
 

@@ -26,7 +26,6 @@ public sealed class Table : IDisposable
     public Table()
     {
         _game = new Engine.Game(_host, _types);
-        EntityHelper.LazyInit();
         // It says what help losers get.
         var isReady = false;
         RemoteConfig.Init(continueOnMainThread: true, _ => isReady = true);

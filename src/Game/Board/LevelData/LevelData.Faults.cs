@@ -101,7 +101,7 @@ public sealed partial class LevelData
     private static bool IsBroken(string entity)
     {
         var numbers = entity.Split(ParamSeparator);
-        return !Board.CanCreate(GetEntityType(entity)) || numbers.Length > MaxParams
+        return !EntityHelper.CanCreate(GetEntityType(entity)) || numbers.Length > MaxParams
             || numbers.Any(static number => number.Length > MaxDigits);
     }
 

@@ -13,6 +13,11 @@ public sealed class Barrier : BaseBarrier
     public override bool HasBonusScore() => IsHead && _controller.Length > 1;
 }
 
+public static partial class Configs
+{
+    public const int BarrierScore = 200;
+}
+
 /// <summary>An arm that the first hit on its post opens for good. Its length counts the post, which stays.</summary>
 public sealed class BarrierController : ArmController
 {

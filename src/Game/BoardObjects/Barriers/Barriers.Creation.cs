@@ -38,16 +38,16 @@ public sealed partial class Board
         return controller;
     }
 
-    [TokenReader(EntityType.Barrier)]
+    [Kind(EntityType.Barrier)]
     internal Entity? ReadBarrier(int row, int column) => ReadBarrier(row, column, CreateBarrierController);
 
-    [TokenReader(EntityType.ToggleBarrier)]
+    [Kind(EntityType.ToggleBarrier)]
     internal Entity? ReadToggleBarrier(int row, int column) => ReadBarrier(row, column, CreateToggleBarrierController);
 
-    [TokenReader(EntityType.FoldingBarrier)]
+    [Kind(EntityType.FoldingBarrier)]
     internal Entity? ReadFoldingBarrier(int row, int column) => ReadBarrier(row, column, CreateFoldingBarrierController);
 
-    [TokenReader(EntityType.LockingBarrier)]
+    [Kind(EntityType.LockingBarrier)]
     internal Entity? ReadLockingBarrier(int row, int column) => ReadBarrier(row, column, CreateLockingBarrierController);
 
     private BaseBarrier ReadBarrier(int row, int column, Func<int, int, Direction, int, BaseBarrierController> create)

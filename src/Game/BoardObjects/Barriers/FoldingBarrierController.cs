@@ -11,6 +11,11 @@ public sealed class FoldingBarrier : BaseBarrier
     public override int Score => Configs.FoldingBarrierScore;
 }
 
+public static partial class Configs
+{
+    public const int FoldingBarrierScore = 300;
+}
+
 /// <summary>A band that blocks its cells. Its box shows how many hits it still needs, and at last a tick and a green light.</summary>
 public sealed class FoldingBarrierController : SegmentedBarrierController
 {

@@ -39,3 +39,8 @@ public sealed class LockingBarrier : BaseBarrier
             ? ((LockingBarrierController)_controller).CutAt(this)
             : base.OnDamaged(damageType, damageInfo);
 }
+
+public static partial class Configs
+{
+    public const int LockingBarrierScore = 300;
+}

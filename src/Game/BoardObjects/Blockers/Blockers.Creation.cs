@@ -28,14 +28,14 @@ public abstract partial class BaseBoard<TCell>
 
 public sealed partial class Board
 {
-    [TokenReader(EntityType.Redirecter)]
+    [Kind(EntityType.Redirecter)]
     internal Entity? ReadRedirecter(int row, int column) => CreateRedirecter(row, column, LevelData.GetDirection(_params));
 
-    [TokenReader(EntityType.RotateRedirecter)]
+    [Kind(EntityType.RotateRedirecter)]
     internal Entity? ReadRotateRedirecter(int row, int column) => CreateRotateRedirecter(row, column, LevelData.GetDirection(_params));
 
     /// <summary>As it can bring back a colour that is gone, no colour leaves the supply of this level.</summary>
-    [TokenReader(EntityType.ColorChanger)]
+    [Kind(EntityType.ColorChanger)]
     internal Entity? ReadColorChanger(int row, int column)
     {
         var color = Swap(LevelData.GetColor(_params));

@@ -14,7 +14,7 @@ public abstract partial class BaseBoard<TCell>
 
 public sealed partial class Board
 {
-    [TokenReader(EntityType.Bollard)]
+    [Kind(EntityType.Bollard)]
     internal Entity? ReadBollard(int row, int column)
         => CreateBollard(row, column, LevelData.GetBool(_params, _createEntityParams.ParamCount, defaultValue: true));
 }

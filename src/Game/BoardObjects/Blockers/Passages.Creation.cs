@@ -22,14 +22,14 @@ public abstract partial class BaseBoard<TCell>
 /// <content>Of each pair, the one that is created second finds the first and links the two.</content>
 public sealed partial class Board
 {
-    [TokenReader(EntityType.Teleporter)]
+    [Kind(EntityType.Teleporter)]
     internal Entity? ReadTeleporter(int row, int column)
     {
         LevelData.GetLinkCell(_params, out var linkRow, out var linkColumn);
         return CreateTeleporter(row, column, GetEntity(EntityType.Teleporter, linkRow, linkColumn) as Teleporter);
     }
 
-    [TokenReader(EntityType.Tunnel)]
+    [Kind(EntityType.Tunnel)]
     internal Entity? ReadTunnel(int row, int column)
     {
         LevelData.GetDirectionLinkCell(_params, out var direction, out var linkRow, out var linkColumn);

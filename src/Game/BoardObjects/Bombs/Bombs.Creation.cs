@@ -22,10 +22,10 @@ public sealed partial class Board
         return base.CreateColorBomb(row, column, color);
     }
 
-    [TokenReader(EntityType.ColorBomb)]
+    [Kind(EntityType.ColorBomb)]
     internal Entity? ReadColorBomb(int row, int column) => CreateColorBomb(row, column, Swap(LevelData.GetColor(_params)));
 
-    [TokenReader(EntityType.SnowBomb)]
+    [Kind(EntityType.SnowBomb)]
     internal Entity? ReadSnowBomb(int row, int column) => CreateSnowBomb(row, column);
 }
 

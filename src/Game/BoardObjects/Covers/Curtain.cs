@@ -73,7 +73,15 @@ public sealed class CurtainConfig
     public static Sprite? GetSprite(EntityColor color) => EntityFactory.Instance!.GetCurtain(color);
 }
 
-internal sealed class CurtainRegistration : IEntityRegistration
+public sealed partial class Board
 {
-    public void Init() => EntityHelper.AddEntity(EntityType.Curtain, new EntityAdapter { CreateEntityFunc = Curtain.Create });
+    [Kind(EntityType.Curtain)]
+    internal Entity? ReadCurtain(int row, int column) => Curtain.Create(row, column, _createEntityParams);
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject Curtain => GetTemplate("Curtain");
+
+    public Sprite? GetCurtain(EntityColor color) => GetSprite("objects/curtain", GetPaint(color) ?? "none");
 }

@@ -14,7 +14,7 @@ public abstract partial class BaseBoard<TCell>
 
 public sealed partial class Board
 {
-    [TokenReader(EntityType.Fog)]
+    [Kind(EntityType.Fog)]
     internal Entity? ReadFog(int row, int column) => CreateFog(row, column, isInfo: false);
 }
 

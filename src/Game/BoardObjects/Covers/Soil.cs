@@ -93,9 +93,10 @@ public sealed class Soil : Entity
     }
 }
 
-internal sealed class SoilRegistration : IEntityRegistration
+public sealed partial class Board
 {
-    public void Init() => EntityHelper.AddEntity(EntityType.Soil, new EntityAdapter { CreateEntityFunc = Soil.Create });
+    [Kind(EntityType.Soil)]
+    internal Entity? ReadSoil(int row, int column) => Soil.Create(row, column, _createEntityParams);
 }
 
 public sealed partial class LevelData

@@ -38,13 +38,13 @@ public sealed partial class Board
         return found;
     }
 
-    [TokenReader(EntityType.IceShooter)]
+    [Kind(EntityType.IceShooter)]
     internal Entity? ReadIceShooter(int row, int column) => CreateIceShooter(row, column, IsHorizontal(), isInfo: false);
 
-    [TokenReader(EntityType.Smog)]
+    [Kind(EntityType.Smog)]
     internal Entity? ReadSmog(int row, int column) => CreateSmog(row, column, isInfo: false);
 
-    [TokenReader(EntityType.Virus)]
+    [Kind(EntityType.Virus)]
     internal Entity? ReadVirus(int row, int column) => GetCar(row, column) is not null ? CreateVirus(row, column) : null;
 }
 

@@ -28,13 +28,13 @@ public abstract partial class BaseBoard<TCell>
 
 public sealed partial class Board
 {
-    [TokenReader(EntityType.StreetLight)]
+    [Kind(EntityType.StreetLight)]
     internal Entity? ReadStreetLight(int row, int column) => CreateStreetLight(row, column);
 
-    [TokenReader(EntityType.TrafficLight)]
+    [Kind(EntityType.TrafficLight)]
     internal Entity? ReadTrafficLight(int row, int column) => CreateTrafficLight(row, column);
 
-    [TokenReader(EntityType.ParkLight)]
+    [Kind(EntityType.ParkLight)]
     internal Entity? ReadParkLight(int row, int column)
         => CreateParkLight(row, column, LevelData.GetInt(_params, _createEntityParams.ParamCount, defaultValue: 0));
 }

@@ -87,3 +87,8 @@ public sealed class ParkLight : Entity
         return DestroyedTime;
     }
 }
+
+public static partial class Configs
+{
+    public const int ParkLightScore = 100;
+}

@@ -38,3 +38,8 @@ public sealed class StreetLight : Lamp
         return ChangeDuration + DisappearDuration;
     }
 }
+
+public static partial class Configs
+{
+    public const int StreetLightScore = 100;
+}

@@ -43,3 +43,8 @@ public sealed class TrafficLight : Lamp
         DelayCall(isAllOn ? DisappearDuration : 0, callback);
     }
 }
+
+public static partial class Configs
+{
+    public const int TrafficLightScore = 100;
+}

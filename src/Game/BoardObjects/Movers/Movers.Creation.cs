@@ -28,7 +28,7 @@ public sealed partial class Board
         return controller;
     }
 
-    [TokenReader(EntityType.Conveyor)]
+    [Kind(EntityType.Conveyor)]
     internal Entity? ReadConveyor(int row, int column)
     {
         LevelData.GetIntIntBool(_params, out var width, out var height, out var isClockwise);
@@ -36,7 +36,7 @@ public sealed partial class Board
         return null;
     }
 
-    [TokenReader(EntityType.Highway)]
+    [Kind(EntityType.Highway)]
     internal Entity? ReadHighway(int row, int column)
     {
         LevelData.GetIntBool(_params, out var length, out var isHorizontal);
@@ -44,7 +44,7 @@ public sealed partial class Board
         return null;
     }
 
-    [TokenReader(EntityType.RoadRoller)]
+    [Kind(EntityType.RoadRoller)]
     internal Entity? ReadRoadRoller(int row, int column) => CreateRoadRoller(row, column, LevelData.GetDirection(_params));
 }
 

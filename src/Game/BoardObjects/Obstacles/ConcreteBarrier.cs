@@ -13,3 +13,8 @@ public sealed class ConcreteBarrier : LineObstacle
 
     protected override void PlayDamagedEffect() => PlayEffect(EffectFactory.Instance!.GetConcreteBarrierDamaged(_isHorizontal));
 }
+
+public static partial class Configs
+{
+    public const int ConcreteBarrierScore = 300;
+}

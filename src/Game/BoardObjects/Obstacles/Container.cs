@@ -116,3 +116,8 @@ public sealed class Container : Obstacle
         ShowChains();
     }
 }
+
+public static partial class Configs
+{
+    public const int ContainerScore = 100;
+}

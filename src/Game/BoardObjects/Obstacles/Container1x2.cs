@@ -105,3 +105,8 @@ public sealed class Container1x2 : LineObstacle
         return DamagedTime;
     }
 }
+
+public static partial class Configs
+{
+    public const int Container1x2Score = 200;
+}

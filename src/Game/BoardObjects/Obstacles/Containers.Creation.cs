@@ -29,14 +29,14 @@ public sealed partial class Board
         return container;
     }
 
-    [TokenReader(EntityType.Container)]
+    [Kind(EntityType.Container)]
     internal Entity? ReadContainer(int row, int column)
     {
         LevelData.GetColorLevel(_params, _createEntityParams.ParamCount, out var color, out var level);
         return CreateContainer(row, column, Swap(color), level);
     }
 
-    [TokenReader(EntityType.Container1x2)]
+    [Kind(EntityType.Container1x2)]
     internal Entity? ReadContainer1x2(int row, int column) => CreateContainer1x2(row, column, IsHorizontal());
 }
 

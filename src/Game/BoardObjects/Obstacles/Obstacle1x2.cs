@@ -13,3 +13,8 @@ public sealed class Obstacle1x2 : LineObstacle
 
     protected override void PlayDamagedEffect() => PlayEffect(EffectFactory.Instance!.GetObstacle1x2Damaged(_isHorizontal));
 }
+
+public static partial class Configs
+{
+    public const int Obstacle1x2Score = 200;
+}

@@ -62,7 +62,7 @@ public sealed partial class Board
         return base.CreateDoubleTrafficCone(row, column, color1, color2);
     }
 
-    [TokenReader(EntityType.TrafficCone)]
+    [Kind(EntityType.TrafficCone)]
     internal Entity? ReadTrafficCone(int row, int column)
     {
         LevelData.GetLevelColor(_params, out var level, out var color);
@@ -70,7 +70,7 @@ public sealed partial class Board
     }
 
     /// <summary>Two of the same colour are one cone for two hits.</summary>
-    [TokenReader(EntityType.DoubleTrafficCone)]
+    [Kind(EntityType.DoubleTrafficCone)]
     internal Entity? ReadDoubleTrafficCone(int row, int column)
     {
         LevelData.GetColorColor(_params, out var color1, out var color2);
@@ -79,16 +79,16 @@ public sealed partial class Board
             : CreateDoubleTrafficCone(row, column, Swap(color1), Swap(color2));
     }
 
-    [TokenReader(EntityType.ConcreteBarrier)]
+    [Kind(EntityType.ConcreteBarrier)]
     internal Entity? ReadConcreteBarrier(int row, int column) => CreateConcreteBarrier(row, column, IsHorizontal());
 
-    [TokenReader(EntityType.RoadBlock)]
+    [Kind(EntityType.RoadBlock)]
     internal Entity? ReadRoadBlock(int row, int column) => CreateRoadBlock(row, column);
 
-    [TokenReader(EntityType.Obstacle1x2)]
+    [Kind(EntityType.Obstacle1x2)]
     internal Entity? ReadObstacle1x2(int row, int column) => CreateObstacle1x2(row, column, IsHorizontal());
 
-    [TokenReader(EntityType.TrafficConeTray)]
+    [Kind(EntityType.TrafficConeTray)]
     internal Entity? ReadTrafficConeTray(int row, int column)
     {
         LevelData.GetIntBool(_params, out var length, out var horizontal);

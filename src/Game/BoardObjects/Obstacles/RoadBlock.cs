@@ -18,3 +18,8 @@ public sealed class RoadBlock : ObstacleNxM
 
     protected override void PlayDamagedEffect() => PlayEffect(EffectFactory.Instance!.RoadBlockDamaged);
 }
+
+public static partial class Configs
+{
+    public const int RoadBlockScore = 300;
+}

@@ -49,3 +49,8 @@ public sealed class TrafficCone : Obstacle
         return DamagedTime;
     }
 }
+
+public static partial class Configs
+{
+    public const int TrafficConeScore = 100;
+}

@@ -62,3 +62,8 @@ public sealed class TrafficConeTray : Component
         return TrafficCone.DamagedTime;
     }
 }
+
+public static partial class Configs
+{
+    public const int TrafficConeItemScore = 50;
+}

@@ -22,7 +22,7 @@ public sealed partial class Board
         return base.CreateTrafficLight1x3(row, column, isHorizontal);
     }
 
-    [TokenReader(EntityType.TrafficLight1x3)]
+    [Kind(EntityType.TrafficLight1x3)]
     internal Entity? ReadTrafficLight1x3(int row, int column) => CreateTrafficLight1x3(row, column, IsHorizontal());
 }
 

@@ -37,6 +37,11 @@ public sealed class TrafficLight1x3 : LineObstacle
     }
 }
 
+public static partial class Configs
+{
+    public const int TrafficLight1x3Score = 300;
+}
+
 /// <summary>The lamps hang on the case, so that all shakes together.</summary>
 internal abstract class TrafficLight1x3Template(string drawing, float stepX, float stepY) : GroupedTemplate(drawing)
 {

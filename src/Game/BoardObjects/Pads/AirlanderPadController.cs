@@ -58,8 +58,7 @@ public sealed class AirlanderPadController : LargePadController
     }
 }
 
-[Goal(TargetType.HelpAirlander)]
-internal sealed class AirlanderGoal : GoalRules
+public static partial class Configs
 {
-    public override Sprite? Icon => Resources.Load<Sprite>("vehicles/airship");
+    public const int AirlanderScore = 350;
 }

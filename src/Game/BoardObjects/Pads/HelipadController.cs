@@ -73,8 +73,7 @@ public sealed class HelipadController : PadController
     }
 }
 
-[Goal(TargetType.HelpHelicopter)]
-internal sealed class HelicopterGoal : GoalRules
+public static partial class Configs
 {
-    public override Sprite? Icon => Resources.Load<Sprite>("vehicles/helicopter-parked");
+    public const int HelicopterScore = 300;
 }

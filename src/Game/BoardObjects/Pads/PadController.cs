@@ -88,16 +88,9 @@ public abstract partial class PadController
 
     public void OnClear(Callback? callback = null) => OnCollected(() =>
     {
-        var game = MainGame.Instance;
-        SoundManager.PlaySound(SoundFactory.CollectTarget);
         _padEntity.PlayEffect(EffectFactory.Instance?.EffectFirework, ScorePosition);
-        MainGameEvent.BroadcastTarget(TargetType);
-        game.AddScore(Score, ScorePosition, null, isSmall: true, deltaSortingOrder: 0);
-        game.DelayCall(CountDelay, () =>
-        {
-            TargetController.Instance?.OnTargetCollected();
-            game.DelayCall(RestTime, callback);
-        });
+        Entity.CountInPlace(TargetType, Score, ScorePosition, CountDelay);
+        MainGame.Instance.DelayCall(CountDelay + RestTime, callback);
     });
 
     public float OnHighlight(int index, bool isSkip)

@@ -38,23 +38,23 @@ public sealed partial class Board
         return controller;
     }
 
-    [TokenReader(EntityType.Helipad)]
+    [Kind(EntityType.Helipad, Goal = TargetType.HelpHelicopter, Icon = "vehicles/helicopter-parked", Character = "pilot")]
     internal Entity? ReadHelipad(int row, int column) => CreateHelipadController(row, column).PadEntity;
 
-    [TokenReader(EntityType.SpaceshipPad)]
+    [Kind(EntityType.SpaceshipPad, Goal = TargetType.HelpSpaceship, Icon = "vehicles/rocket", Character = "pilot")]
     internal Entity? ReadSpaceshipPad(int row, int column) => CreateSpaceshipPadController(row, column, IsVertical()).PadEntity;
 
-    [TokenReader(EntityType.AirlanderPad)]
+    [Kind(EntityType.AirlanderPad, Goal = TargetType.HelpAirlander, Icon = "vehicles/airship", Character = "pilot")]
     internal Entity? ReadAirlanderPad(int row, int column) => CreateAirlanderPadController(row, column, IsHorizontal()).PadEntity;
 
-    [TokenReader(EntityType.Runway)]
+    [Kind(EntityType.Runway, Goal = TargetType.HelpPlane, Icon = "vehicles/plane-right", Character = "pilot")]
     internal Entity? ReadRunway(int row, int column)
     {
         LevelData.GetDirectionInt(_params, out var direction, out var length);
         return CreateRunwayController(row, column, direction, length).PadEntity;
     }
 
-    [TokenReader(EntityType.Runway2)]
+    [Kind(EntityType.Runway2, Goal = TargetType.HelpAircraft, Icon = "vehicles/airliner-right", Character = "pilot")]
     internal Entity? ReadRunway2(int row, int column)
     {
         LevelData.GetDirectionInt(_params, out var direction, out var length);

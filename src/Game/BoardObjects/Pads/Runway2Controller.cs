@@ -39,8 +39,7 @@ public sealed class Runway2Controller : RunwayController
         => AddCross(board, pad, padSortingOrder, EntityFactory.Instance!.Runway2Cross, Width, position, Config.Runway2Params.CrossOffsetY);
 }
 
-[Goal(TargetType.HelpAircraft)]
-internal sealed class AircraftGoal : GoalRules
+public static partial class Configs
 {
-    public override Sprite? Icon => EntityFactory.Instance!.Aircrafts.Right;
+    public const int AircraftScore = 350;
 }

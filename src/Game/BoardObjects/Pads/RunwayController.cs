@@ -145,8 +145,7 @@ public partial class RunwayController : PadController
     }
 }
 
-[Goal(TargetType.HelpPlane)]
-internal sealed class PlaneGoal : GoalRules
+public static partial class Configs
 {
-    public override Sprite? Icon => EntityFactory.Instance!.Planes.Right;
+    public const int PlaneScore = 250;
 }

@@ -53,8 +53,7 @@ public sealed class SpaceshipPadController : LargePadController
     }
 }
 
-[Goal(TargetType.HelpSpaceship)]
-internal sealed class SpaceshipGoal : GoalRules
+public static partial class Configs
 {
-    public override Sprite? Icon => Resources.Load<Sprite>("vehicles/rocket");
+    public const int SpaceshipScore = 350;
 }

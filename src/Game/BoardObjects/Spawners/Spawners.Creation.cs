@@ -18,16 +18,16 @@ public abstract partial class BaseBoard<TCell>
 
 public sealed partial class Board
 {
-    [TokenReader(EntityType.LockerSpawner)]
+    [Kind(EntityType.LockerSpawner)]
     internal Entity? ReadLockerSpawner(int row, int column) => CreateLockerSpawner(row, column);
 
-    [TokenReader(EntityType.Locker2Spawner)]
+    [Kind(EntityType.Locker2Spawner)]
     internal Entity? ReadLocker2Spawner(int row, int column) => CreateLocker2Spawner(row, column);
 
-    [TokenReader(EntityType.SleeperSpawner)]
+    [Kind(EntityType.SleeperSpawner)]
     internal Entity? ReadSleeperSpawner(int row, int column) => CreateSleeperSpawner(row, column);
 
-    [TokenReader(EntityType.IceSpawner)]
+    [Kind(EntityType.IceSpawner)]
     internal Entity? ReadIceSpawner(int row, int column) => CreateIceSpawner(row, column);
 }
 

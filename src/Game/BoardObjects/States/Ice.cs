@@ -61,3 +61,8 @@ public sealed class Ice : VehicleState
         return Delay.Create(DestroyedTime);
     }
 }
+
+public static partial class Configs
+{
+    public const int IceScore = 150;
+}

@@ -95,3 +95,8 @@ public sealed class Locker : VehicleState
         _locker.transform.LocalScale = Vector3.One;
     }
 }
+
+public static partial class Configs
+{
+    public const int LockerScore = 75;
+}

@@ -32,3 +32,8 @@ public sealed class Locker2 : VehicleState
 
     protected override ActionX CreateDisappearance() => CreateDestroyedAction(_locker);
 }
+
+public static partial class Configs
+{
+    public const int Locker2Score = 75;
+}

@@ -66,3 +66,8 @@ public sealed class Sleeper : VehicleState, IStartAfterLayout
 
     public void InfoReset() => _all.transform.LocalScale = Vector3.One;
 }
+
+public static partial class Configs
+{
+    public const int SleeperScore = 100;
+}

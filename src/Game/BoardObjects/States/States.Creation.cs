@@ -43,19 +43,19 @@ public sealed partial class Board
 
     private bool HasVehicle(int row, int column) => GetCell(row, column)?.GetVehicle() is not null;
 
-    [TokenReader(EntityType.Locker)]
+    [Kind(EntityType.Locker)]
     internal Entity? ReadLocker(int row, int column)
         => HasVehicle(row, column)
             ? CreateLocker(row, column, LevelData.GetLevel(_params, _createEntityParams.ParamCount, defaultLevel: 1))
             : null;
 
-    [TokenReader(EntityType.Locker2)]
+    [Kind(EntityType.Locker2)]
     internal Entity? ReadLocker2(int row, int column) => HasVehicle(row, column) ? CreateLocker2(row, column) : null;
 
-    [TokenReader(EntityType.Sleeper)]
+    [Kind(EntityType.Sleeper)]
     internal Entity? ReadSleeper(int row, int column) => HasVehicle(row, column) ? CreateSleeper(row, column) : null;
 
-    [TokenReader(EntityType.Ice)]
+    [Kind(EntityType.Ice)]
     internal Entity? ReadIce(int row, int column) => GetCar(row, column) is not null ? CreateIce(row, column) : null;
 }
 

@@ -32,3 +32,8 @@ public sealed class Bench : TargetNxM
         _spriteRenderer.FlipX = _level == 3 && _direction == Direction.Left;
     }
 }
+
+public static partial class Configs
+{
+    public const int BenchScore = 200;
+}

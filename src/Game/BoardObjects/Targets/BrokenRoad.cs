@@ -40,13 +40,7 @@ public sealed class BrokenRoad : Entity
             _spriteRenderer.Sprite = EntityFactory.Instance!.BrokenRoadLevel1;
             return StepTime;
         }
-        this.PlayAction(Sequence.Create(Fade.Create(_spriteRenderer, 1, 0, FadeTime), CallFunc.Create(() =>
-        {
-            SoundManager.PlaySound(SoundFactory.CollectTarget);
-            BroadcastTarget();
-            MainGame.Instance.AddScore(Score, ScorePosition, null, isSmall: true, deltaSortingOrder: 0);
-            TargetController.Instance?.OnTargetCollected();
-        })));
+        this.PlayAction(Sequence.Create(Fade.Create(_spriteRenderer, 1, 0, FadeTime), CallFunc.Create(() => CountInPlace(TargetType.FixBrokenRoad, Score, ScorePosition, counterDelay: 0))));
         return FadeTime;
     }
 
@@ -61,4 +55,9 @@ public sealed class BrokenRoad : Entity
         _spriteRenderer.Sprite = EntityFactory.Instance!.BrokenRoadLevel2;
         _spriteRenderer.SetAlpha(1);
     }
+}
+
+public static partial class Configs
+{
+    public const int BrokenRoadScore = 150;
 }

@@ -65,13 +65,7 @@ public sealed class FireHydrant : Entity
         var time = InfoOnDamaged();
         if (!_isDamaged2)
             return time;
-        DelayCall(time, () =>
-        {
-            SoundManager.PlaySound(SoundFactory.CollectTarget);
-            BroadcastTarget();
-            SpawnScore(0, isSmall: true);
-            DelayCall(CountTime, static () => TargetController.Instance?.OnTargetCollected());
-        });
+        DelayCall(time, () => CountInPlace(TargetType.FixFireHydrant, Score, ScorePosition, CountTime));
         return time + CountTime + AfterCountTime;
     }
 
@@ -86,6 +80,29 @@ public sealed class FireHydrant : Entity
     }
 
     public void InfoReset() => (_isDamaged1, _isDamaged2) = (false, false);
+}
+
+public static partial class Configs
+{
+    public const int FireHydrantScore = 300;
+}
+
+public abstract partial class BaseBoard<TCell>
+{
+    public FireHydrant CreateFireHydrant(int row, int column, bool isHorizontal, bool isInfo)
+        => CreateEntity<FireHydrant>(EntityFactory.Instance!.GetFireHydrant(isHorizontal), row, column,
+            hydrant => hydrant.Construct(isHorizontal, isInfo));
+}
+
+public sealed partial class Board
+{
+    [Kind(EntityType.FireHydrant, Goal = TargetType.FixFireHydrant, Character = "firefighter")]
+    internal Entity? ReadFireHydrant(int row, int column) => CreateFireHydrant(row, column, IsHorizontal(), isInfo: false);
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject GetFireHydrant(bool isHorizontal) => GetTemplate(isHorizontal ? "FireHydrant" : "FireHydrant/Upright");
 }
 
 internal abstract class FireHydrantTemplate(bool isHorizontal) : GroupedTemplate("objects/hydrant")

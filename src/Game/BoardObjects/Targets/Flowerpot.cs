@@ -123,6 +123,29 @@ public sealed class Flowerpot : Entity
     }
 }
 
+public static partial class Configs
+{
+    public const int FlowerpotScore = 100;
+}
+
+public abstract partial class BaseBoard<TCell>
+{
+    public Flowerpot CreateFlowerpot(int row, int column) => CreateEntity<Flowerpot>(EntityFactory.Instance!.Flowerpot, row, column);
+}
+
+public sealed partial class Board
+{
+    [Kind(EntityType.Flowerpot, Goal = TargetType.CollectFlowerpot)]
+    internal Entity? ReadFlowerpot(int row, int column) => CreateFlowerpot(row, column);
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject Flowerpot => GetTemplate("Flowerpot");
+
+    public Sprite? GetFlower(EntityColor color) => GetSprite("objects/flower", GetPaint(color));
+}
+
 [Template("Entities/Flowerpot")]
 internal sealed class FlowerpotTemplate() : GroupedTemplate("objects/flowerpot")
 {

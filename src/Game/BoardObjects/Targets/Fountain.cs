@@ -23,3 +23,8 @@ public sealed class Fountain : TargetNxM
 
     protected override void UpdateSprite() => _spriteRenderer.Sprite = EntityFactory.Instance!.GetFountain(_level);
 }
+
+public static partial class Configs
+{
+    public const int FountainScore = 200;
+}

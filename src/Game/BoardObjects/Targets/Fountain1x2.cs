@@ -21,3 +21,8 @@ public sealed class Fountain1x2 : TargetNxM
 
     protected override void UpdateSprite() => _spriteRenderer.Sprite = EntityFactory.Instance!.GetFountain1x2(_level, _isHorizontal);
 }
+
+public static partial class Configs
+{
+    public const int Fountain1x2Score = 200;
+}

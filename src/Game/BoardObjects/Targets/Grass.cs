@@ -94,7 +94,11 @@ public sealed class Grass : Entity
     }
 }
 
-[Goal(TargetType.PlantGrass)]
+public static partial class Configs
+{
+    public const int GrassScore = 100;
+}
+
 internal sealed class GrassGoal : GoalRules
 {
     public override void Init(int targetCount) => Grass.Init(targetCount);

@@ -53,10 +53,28 @@ public sealed class Mailbox2 : Entity
     }
 }
 
-[Goal(TargetType.CollectMail)]
-internal sealed class MailGoal : GoalRules
+public static partial class Configs
 {
-    public override Sprite? Icon => EntityFactory.Instance!.Mail.GetComponentInChildren<SpriteRenderer>(includeInactive: true)?.Sprite;
+    public const int MailScore = 100;
+}
+
+public abstract partial class BaseBoard<TCell>
+{
+    public Mailbox2 CreateMailbox2(int row, int column, bool isInfo)
+        => CreateEntity<Mailbox2>(EntityFactory.Instance!.Mailbox2, row, column, mailbox => mailbox.InfoOnly = isInfo);
+}
+
+public sealed partial class Board
+{
+    [Kind(EntityType.Mailbox2, Goal = TargetType.CollectMail, Icon = "objects/letter")]
+    internal Entity? ReadMailbox2(int row, int column) => CreateMailbox2(row, column, isInfo: false);
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject Mailbox2 => GetTemplate("Mailbox2");
+
+    public GameObject Mail => GetTemplate("Mail");
 }
 
 [Template("Entities/Mailbox2")]

@@ -110,7 +110,11 @@ public sealed class Snow : Entity
     }
 }
 
-[Goal(TargetType.ClearSnow)]
+public static partial class Configs
+{
+    public const int SnowScore = 100;
+}
+
 internal sealed class SnowGoal : GoalRules
 {
     public override bool OnMatched(IReadOnlyList<Cell> cells, Callback done) => Snow.ClearDamagedSnows(done);

@@ -14,16 +14,18 @@ public sealed class StarBoxConfig : TargetMultipleHitConfig
 
     public override float CollectTime => 0.25f;
 
-    public override Sprite? TargetIcon => Resources.Load<Sprite>("objects/star-box-1");
-
-    public override string TargetDescription => TextManager.GetText(TargetType.CollectStar);
-
     public override string TutorialText => TextManager.GetText(TextID.Tutorial_Star_Box);
 }
 
-internal sealed class StarBoxRegistration : IEntityRegistration
+public sealed partial class Board
 {
-    public void Init() => TargetMultipleHit2.Init();
+    [Kind(EntityType.StarBox, Goal = TargetType.CollectStar, Icon = "objects/star-box-1")]
+    internal Entity? ReadStarBox(int row, int column) => TargetMultipleHit2.CreateStarBox(row, column, _createEntityParams);
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject StarBox => GetTemplate("StarBox");
 }
 
 [Template("Entities/StarBox")]

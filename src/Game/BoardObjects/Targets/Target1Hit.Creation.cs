@@ -4,56 +4,53 @@ namespace Nimbril;
 
 public abstract partial class BaseBoard<TCell>
 {
-    private Target1Hit CreateTarget1Hit(int row, int column, GameObject template, EntityType type, EntityColor color, TargetType targetType,
-        int score = 0)
-        => CreateEntity<Target1Hit>(template, row, column, target => target.Construct(type, color, targetType, score));
-
-    public Target1Hit CreateBox(int row, int column)
-        => CreateTarget1Hit(row, column, EntityFactory.Instance!.Box, EntityType.Box, EntityColor.None, TargetType.CollectBox,
-            Configs.BoxScore);
-
-    public Target1Hit CreateGarbage(int row, int column)
+    /// <summary>In the one colour that its kind comes in.</summary>
+    public virtual Target1Hit CreateTarget1Hit(int row, int column, EntityType type)
     {
-        var garbage = CreateTarget1Hit(row, column, EntityFactory.Instance!.Garbage, EntityType.Garbage, EntityColor.None,
-            TargetType.CollectGarbage);
-        garbage.SetSpriteIfNotNull(EventAssetBundle.Garbage);
-        return garbage;
+        var target = CreateTarget1Hit(row, column, type, type.GetTargetType().GetEntityColor());
+        target.SetSpriteIfNotNull(type switch
+        {
+            EntityType.Garbage => EventAssetBundle.Garbage,
+            EntityType.Tree => EventAssetBundle.Tree,
+            _ => null,
+        });
+        return target;
     }
 
-    public virtual Target1Hit CreatePhoneBox(int row, int column)
-        => CreateTarget1Hit(row, column, EntityFactory.Instance!.PhoneBox, EntityType.PhoneBox, EntityColor.Red,
-            TargetType.CollectPhoneBox);
+    private Target1Hit CreateTarget1Hit(int row, int column, EntityType type, EntityColor color)
+        => CreateEntity<Target1Hit>(EntityFactory.GetTemplate(type), row, column,
+            target => target.Construct(type, color, type.GetTargetType(), type == EntityType.Box ? Configs.BoxScore : Configs.Target1HitScore));
 
-    public virtual Target1Hit CreateTree(int row, int column)
-    {
-        var tree = CreateTarget1Hit(row, column, EntityFactory.Instance!.Tree, EntityType.Tree, EntityColor.Green, TargetType.CollectTree);
-        tree.SetSpriteIfNotNull(EventAssetBundle.Tree);
-        return tree;
-    }
+    public Target1Hit CreateBox(int row, int column) => CreateTarget1Hit(row, column, EntityType.Box);
 
-    public virtual Target1Hit CreateAtomicBarrel(int row, int column)
-        => CreateTarget1Hit(row, column, EntityFactory.Instance!.AtomicBarrel, EntityType.AtomicBarrel,
-            EntityColor.Yellow, TargetType.CollectAtomicBarrel);
+    public Target1Hit CreateGarbage(int row, int column) => CreateTarget1Hit(row, column, EntityType.Garbage);
 
-    public virtual Target1Hit CreateMailbox(int row, int column)
-        => CreateTarget1Hit(row, column, EntityFactory.Instance!.Mailbox, EntityType.Mailbox, EntityColor.Blue, TargetType.CollectMailbox);
+    public Target1Hit CreatePhoneBox(int row, int column) => CreateTarget1Hit(row, column, EntityType.PhoneBox);
 
-    public virtual Target1Hit CreateWateringCan(int row, int column)
-        => CreateTarget1Hit(row, column, EntityFactory.Instance!.WateringCan, EntityType.WateringCan,
-            EntityColor.Purple, TargetType.CollectWateringCan);
+    public Target1Hit CreateTree(int row, int column) => CreateTarget1Hit(row, column, EntityType.Tree);
 
-    public Target1Hit CreateGasBarrel(int row, int column)
-        => CreateTarget1Hit(row, column, EntityFactory.Instance!.GasBarrel, EntityType.GasBarrel,
-            EntityColor.None, TargetType.CollectGasBarrel);
+    public Target1Hit CreateAtomicBarrel(int row, int column) => CreateTarget1Hit(row, column, EntityType.AtomicBarrel);
+
+    public Target1Hit CreateMailbox(int row, int column) => CreateTarget1Hit(row, column, EntityType.Mailbox);
+
+    public Target1Hit CreateWateringCan(int row, int column) => CreateTarget1Hit(row, column, EntityType.WateringCan);
+
+    public Target1Hit CreateGasBarrel(int row, int column) => CreateTarget1Hit(row, column, EntityType.GasBarrel);
 
     /// <summary>One without a colour is red.</summary>
     public virtual Target1Hit CreateTrashCan(int row, int column, EntityColor color)
     {
         color = color == EntityColor.None ? EntityColor.Red : color;
-        var can = CreateTarget1Hit(row, column, EntityFactory.Instance!.TrashCan, EntityType.TrashCan, color, TargetType.CollectTrashCan);
+        var can = CreateTarget1Hit(row, column, EntityType.TrashCan, color);
         can.GetComponentInChildren<SpriteRenderer>()!.Sprite = EntityFactory.Instance!.GetTrashCan(color);
         return can;
     }
+}
+
+public static partial class Configs
+{
+    public const int Target1HitScore = 50;
+    public const int BoxScore = 50;
 }
 
 public sealed partial class Board
@@ -65,65 +62,41 @@ public sealed partial class Board
         return entity;
     }
 
-    public override Target1Hit CreatePhoneBox(int row, int column) => Count(base.CreatePhoneBox(row, column));
-
-    public override Target1Hit CreateTree(int row, int column) => Count(base.CreateTree(row, column));
-
-    public override Target1Hit CreateAtomicBarrel(int row, int column) => Count(base.CreateAtomicBarrel(row, column));
-
-    public override Target1Hit CreateMailbox(int row, int column) => Count(base.CreateMailbox(row, column));
-
-    public override Target1Hit CreateWateringCan(int row, int column) => Count(base.CreateWateringCan(row, column));
+    public override Target1Hit CreateTarget1Hit(int row, int column, EntityType type)
+        => Count(base.CreateTarget1Hit(row, column, type));
 
     public override Target1Hit CreateTrashCan(int row, int column, EntityColor color) => Count(base.CreateTrashCan(row, column, color));
 
-    [TokenReader(EntityType.Box)]
+    [Kind(EntityType.Box, Goal = TargetType.CollectBox, IsTarget1Hit = true)]
     internal Entity? ReadBox(int row, int column) => CreateBox(row, column);
 
-    [TokenReader(EntityType.Garbage)]
+    [Kind(EntityType.Garbage, Goal = TargetType.CollectGarbage, IsTarget1Hit = true, Character = "police")]
     internal Entity? ReadGarbage(int row, int column) => CreateGarbage(row, column);
 
-    [TokenReader(EntityType.PhoneBox)]
+    [Kind(EntityType.PhoneBox, Goal = TargetType.CollectPhoneBox, Color = EntityColor.Red, IsTarget1Hit = true)]
     internal Entity? ReadPhoneBox(int row, int column) => CreatePhoneBox(row, column);
 
-    [TokenReader(EntityType.Tree)]
+    [Kind(EntityType.Tree, Goal = TargetType.CollectTree, Color = EntityColor.Green, IsTarget1Hit = true)]
     internal Entity? ReadTree(int row, int column) => CreateTree(row, column);
 
-    [TokenReader(EntityType.AtomicBarrel)]
+    [Kind(EntityType.AtomicBarrel, Goal = TargetType.CollectAtomicBarrel, Color = EntityColor.Yellow,
+        IsTarget1Hit = true, Character = "police")]
     internal Entity? ReadAtomicBarrel(int row, int column) => CreateAtomicBarrel(row, column);
 
-    [TokenReader(EntityType.Mailbox)]
+    [Kind(EntityType.Mailbox, Goal = TargetType.CollectMailbox, Color = EntityColor.Blue, IsTarget1Hit = true)]
     internal Entity? ReadMailbox(int row, int column) => CreateMailbox(row, column);
 
-    [TokenReader(EntityType.WateringCan)]
+    [Kind(EntityType.WateringCan, Goal = TargetType.CollectWateringCan, Color = EntityColor.Purple, IsTarget1Hit = true)]
     internal Entity? ReadWateringCan(int row, int column) => CreateWateringCan(row, column);
 
-    [TokenReader(EntityType.GasBarrel)]
+    [Kind(EntityType.GasBarrel, Goal = TargetType.CollectGasBarrel, IsTarget1Hit = true)]
     internal Entity? ReadGasBarrel(int row, int column) => CreateGasBarrel(row, column);
 
-    [TokenReader(EntityType.TrashCan)]
+    [Kind(EntityType.TrashCan, Goal = TargetType.CollectTrashCan)]
     internal Entity? ReadTrashCan(int row, int column) => CreateTrashCan(row, column, Swap(LevelData.GetColor(_params)));
 }
 
 public sealed partial class EntityFactory
 {
-    public GameObject Box => GetTemplate("Box");
-
-    public GameObject Garbage => GetTemplate("Garbage");
-
-    public GameObject PhoneBox => GetTemplate("PhoneBox");
-
-    public GameObject Tree => GetTemplate("Tree");
-
-    public GameObject AtomicBarrel => GetTemplate("AtomicBarrel");
-
-    public GameObject Mailbox => GetTemplate("Mailbox");
-
-    public GameObject WateringCan => GetTemplate("WateringCan");
-
-    public GameObject GasBarrel => GetTemplate("GasBarrel");
-
-    public GameObject TrashCan => GetTemplate("TrashCan");
-
     public Sprite? GetTrashCan(EntityColor color) => GetSprite("objects/trash-can", _paints.ForceGet((int)color));
 }

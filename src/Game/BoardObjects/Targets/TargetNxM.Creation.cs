@@ -28,13 +28,13 @@ public abstract partial class BaseBoard<TCell>
 
 public sealed partial class Board
 {
-    [TokenReader(EntityType.Bench)]
+    [Kind(EntityType.Bench, Goal = TargetType.CollectBench, Icon = "icons/goal-bench")]
     internal Entity? ReadBench(int row, int column) => CreateBench(row, column, LevelData.GetDirection(_params), isInfo: false);
 
-    [TokenReader(EntityType.Fountain)]
+    [Kind(EntityType.Fountain, Goal = TargetType.CollectFountain)]
     internal Entity? ReadFountain(int row, int column) => CreateFountain(row, column, isInfo: false);
 
-    [TokenReader(EntityType.Fountain1x2)]
+    [Kind(EntityType.Fountain1x2, Goal = TargetType.CollectFountain1x2)]
     internal Entity? ReadFountain1x2(int row, int column) => CreateFountain1x2(row, column, IsHorizontal(), isInfo: false);
 }
 

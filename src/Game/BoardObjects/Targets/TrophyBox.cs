@@ -101,3 +101,53 @@ public sealed class TrophyBox : Entity
         RemoveFromCell();
     }
 }
+
+public static partial class Configs
+{
+    public const int TrophyBoxScore = 100;
+}
+
+public abstract partial class BaseBoard<TCell>
+{
+    public TrophyBox CreateTrophyBox(int row, int column, bool isOpened, bool isInfo)
+        => CreateEntity<TrophyBox>(EntityFactory.Instance!.TrophyBox, row, column, box => box.Construct(isOpened, isInfo));
+}
+
+public sealed partial class Board
+{
+    [Kind(EntityType.TrophyBox, Goal = TargetType.CollectTrophyBox)]
+    internal Entity? ReadTrophyBox(int row, int column)
+        => CreateTrophyBox(row, column, LevelData.GetBool(_params, _createEntityParams.ParamCount, defaultValue: true), isInfo: false);
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject TrophyBox => GetTemplate("TrophyBox");
+}
+
+[Template("Entities/TrophyBox")]
+internal sealed class TrophyBoxTemplate() : EntityTemplate("objects/trophy-box-open")
+{
+    private const string Body = "Body";
+    private const float LidTime = 0.12f;
+
+    public override void Build(GameObject root)
+    {
+        base.Build(root);
+        var (open, closed) = (Resources.Load<Sprite>("objects/trophy-box-open"), Resources.Load<Sprite>("objects/trophy-box-closed"));
+        root.With<Animator>(animator => animator.Clips.AddRange(
+        [
+            new Clip(AnimationNames.Opened) { { Body, (0, open) } },
+            new Clip(AnimationNames.Closed) { { Body, (0, closed) } },
+            CreateTurn(AnimationNames.Open, closed, open),
+            CreateTurn(AnimationNames.Close, open, closed),
+        ]));
+    }
+
+    private static Clip CreateTurn(string name, Sprite? from, Sprite? to) => new(name)
+    {
+        { Body, (0, from), (LidTime, to) },
+        { Body, ClipProperty.ScaleX, "0:1 0.12:1.12 0.22:0.94 0.3:1" },
+        { Body, ClipProperty.ScaleY, "0:1 0.12:0.8 0.22:1.12 0.3:1" },
+    };
+}

@@ -99,3 +99,8 @@ public sealed class Bus : PathVehicle
         ShowLevel();
     }
 }
+
+public static partial class Configs
+{
+    public const int BusScore = 300;
+}

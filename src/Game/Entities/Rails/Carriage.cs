@@ -91,3 +91,8 @@ public class Carriage : Entity
         _train?.OnCarriageDirectionChanged(this);
     }
 }
+
+public static partial class Configs
+{
+    public const int TrainScore = 500;
+}

@@ -23,11 +23,11 @@ public abstract partial class BaseBoard<TCell>
 
 public sealed partial class Board
 {
-    [TokenReader(EntityType.RaceCar)]
+    [Kind(EntityType.RaceCar, Goal = TargetType.HelpRaceCar)]
     internal Entity? ReadRaceCar(int row, int column)
         => GetPath(EntityType.RaceCar, RaceCar.Count, row, column) is { } path ? CreateRaceCar(row, column, path, isInfo: false) : null;
 
-    [TokenReader(EntityType.Bus)]
+    [Kind(EntityType.Bus, Goal = TargetType.HelpBus)]
     internal Entity? ReadBus(int row, int column)
         => GetPath(EntityType.Bus, Bus.Count, row, column) is { } path ? CreateBus(row, column, path, isInfo: false) : null;
 

@@ -34,3 +34,8 @@ public sealed class RaceCar : PathVehicle
             (picture.Sprite, picture.FlipX) = (EntityFactory.Instance!.RaceCarLeft, false);
     }
 }
+
+public static partial class Configs
+{
+    public const int RaceCarScore = 250;
+}

@@ -20,13 +20,13 @@ public sealed partial class Board
         return tram;
     }
 
-    [TokenReader(EntityType.Train)]
+    [Kind(EntityType.Train, Goal = TargetType.HelpTrain)]
     internal Entity? ReadTrain(int row, int column)
         => GetPath(EntityType.Train, Train.Current is null ? 0 : 1, row, column) is { } path
             ? CreateTrain(row, column, path, GetCarriageCount()).Head
             : null;
 
-    [TokenReader(EntityType.Tram)]
+    [Kind(EntityType.Tram, Goal = TargetType.HelpTram)]
     internal Entity? ReadTram(int row, int column)
         => GetPath(EntityType.Tram, Tram.Count, row, column) is { } path ? CreateTram(row, column, path, GetCarriageCount()).Head : null;
 

@@ -6,3 +6,8 @@ public sealed class TramCarriage : Carriage
 
     public override int Score => Configs.TramScore;
 }
+
+public static partial class Configs
+{
+    public const int TramScore = 500;
+}

@@ -30,7 +30,7 @@ public sealed partial class Board
         _cars.Add(car);
     }
 
-    [TokenReader(EntityType.Car)]
+    [Kind(EntityType.Car)]
     internal Entity? ReadCar(int row, int column)
     {
         LevelData.GetColorDirection(_params, out var color, out var direction);

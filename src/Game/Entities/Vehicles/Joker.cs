@@ -119,3 +119,8 @@ public sealed partial class Joker : Vehicle
 
     public void StopMoveEffect() => StopMoveEffect(ref _moveEffect, EffectEndTime);
 }
+
+public static partial class Configs
+{
+    public const int JokerScore = 50;
+}

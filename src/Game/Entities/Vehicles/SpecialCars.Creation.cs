@@ -19,7 +19,7 @@ public abstract partial class BaseBoard<TCell>
 
 public sealed partial class Board
 {
-    [TokenReader(EntityType.SnowCar)]
+    [Kind(EntityType.SnowCar)]
     internal Entity? ReadSnowCar(int row, int column) => CreateSnowCar(row, column, LevelData.GetDirection(_params), isInfo: false);
 }
 

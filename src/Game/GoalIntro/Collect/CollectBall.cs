@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b, out var c, out var d);
-            Init(7, 7, InfoTextID.CollectBall, a, b, c, d);
+            Init(7, 7, a, b, c, d);
             var (tray1, tray2) = (CreateBallTray(1, 3, c, c, b, a), CreateBallTray(4, 2, d, b, c, d));
             var run1 = CreateCars(a, (3, 6, Left), (4, 4, Left), (5, 4, Up));
             var run2 = CreateCars(b, (1, 0, Right), (2, 2, Right), (3, 2, Down));

@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b, out var c);
-            Init(5, 7, InfoTextID.CollectBench, a, b, c);
+            Init(5, 7, a, b, c);
             var (bench1, bench2) = (CreateBench(1, 2, Down), CreateBench(3, 2, Up));
             var run1 = CreateCars(a, (3, 5, Up), (2, 5, Down), (1, 6, Left));
             var run2 = CreateCars(b, (2, 2, Right), (2, 3, Left), (2, 6, Left));

@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b, out var c, out var d);
-            Init(7, 7, InfoTextID.CollectBox, a, b, c, d);
+            Init(7, 7, a, b, c, d);
             return CreateTutorial(
                 CollectStep(CreateBox(1, 4), CreateCars(a, (2, 3, Right), (2, 4, Left), (2, 6, Left)), 2, 5),
                 CollectStep(CreateBox(4, 5), CreateCars(b, (3, 4, Down), (4, 4, Up), (6, 4, Up)), 5, 4),

@@ -15,7 +15,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b, out var c, out var d);
-            Init(5, 7, InfoTextID.CollectConstruction, a, b, c, d);
+            Init(5, 7, a, b, c, d);
             var (site1, site2) = (CreateConstruction(2, 4), CreateConstruction(2, 2));
             var run1 = CreateCars(a, (1, 2, Down), (1, 3, Left), (1, 6, Left));
             var run2 = CreateCars(b, (3, 5, Up), (2, 5, Down), (0, 5, Down));

@@ -13,7 +13,7 @@ public sealed partial class Info
         {
             const float growTime = Flowerpot.GrowTime + 0.5f;
             GetContextColors(out var a, out var b);
-            Init(6, 8, InfoTextID.CollectFlowerpot, a, b, a, b);
+            Init(6, 8, a, b, a, b);
             var (pot1, pot2) = (CreateFlowerpot(2, 3), CreateFlowerpot(3, 4));
             var run1 = CreateCars(a, (1, 3, Down), (1, 4, Left), (1, 7, Left));
             var run2 = CreateCars(b, (4, 3, Right), (4, 4, Up), (4, 7, Left));

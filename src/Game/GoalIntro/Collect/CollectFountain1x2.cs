@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b, out var c);
-            Init(7, 7, InfoTextID.CollectFountain1x2, a, b, c);
+            Init(7, 7, a, b, c);
             var (flat, upright) = (CreateFountain1x2(4, 3, isHorizontal: true), CreateFountain1x2(2, 2, isHorizontal: false));
             var run1 = CreateCars(a, (1, 3, Down), (2, 3, Up), (3, 6, Left));
             var run2 = CreateCars(b, (5, 3, Up), (5, 4, Up), (5, 6, Left));

@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b, out var c, out var d);
-            Init(7, 7, InfoTextID.CollectGarbage, a, b, c, d);
+            Init(7, 7, a, b, c, d);
             return CreateTutorial(
                 CollectStep(CreateGarbage(2, 4), CreateCars(a, (1, 3, Right), (1, 4, Down), (1, 6, Left)), 1, 5),
                 CollectStep(CreateGarbage(4, 4), CreateCars(b, (3, 5, Down), (4, 5, Left), (6, 5, Up)), 5, 5),

@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b);
-            Init(5, 7, InfoTextID.CollectGasBarrel, a, b);
+            Init(5, 7, a, b);
             var (barrel1, barrel2) = (CreateGasBarrel(3, 3), CreateGasBarrel(2, 2));
             var run1 = CreateCars(a, (3, 4, Up), (2, 4, Down), (0, 4, Down));
             var run2 = CreateCars(b, (1, 2, Right), (1, 3, Left), (1, 6, Left));

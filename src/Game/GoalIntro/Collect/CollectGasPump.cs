@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b);
-            Init(5, 7, InfoTextID.CollectGasPump, a, b);
+            Init(5, 7, a, b);
             var pump = CreateGasPump(2, 3);
             var run1 = CreateCars(a, (1, 2, Right), (1, 3, Down), (1, 6, Left));
             var run2 = CreateCars(b, (3, 3, Up), (3, 4, Left), (3, 0, Right));

@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b);
-            Init(7, 8, InfoTextID.CollectLiftTruckBox, a, b, b, a);
+            Init(7, 8, a, b, b, a);
             var (truck1, truck2) = (CreateLiftTruck(2, 1, Right, 2, 2), CreateLiftTruck(4, 1, Right, 4, 3));
             var run1 = CreateCars(a, (1, 2, Down), (1, 3, Left), (1, 7, Left));
             var run2 = CreateCars(b, (2, 3, Right), (2, 4, Left), (2, 7, Left));

@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b, out var c);
-            Init(7, 7, InfoTextID.CollectMail, a, b, c);
+            Init(7, 7, a, b, c);
             var mailbox = CreateMailbox2(3, 3);
             var run1 = CreateCars(a, (2, 2, Right), (2, 3, Down), (2, 6, Left));
             var run2 = CreateCars(b, (4, 2, Up), (3, 2, Right), (0, 2, Down));

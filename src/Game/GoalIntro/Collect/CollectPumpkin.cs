@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b);
-            Init(7, 7, InfoTextID.CollectPumpkin, a, b, a, b);
+            Init(7, 7, a, b, a, b);
             var tree = CreatePumpkinTree(3, 4, Left, 2);
             var run1 = CreateCars(a, (2, 2, Right), (2, 3, Down), (2, 6, Left));
             var run2 = CreateCars(b, (4, 1, Right), (4, 2, Up), (6, 3, Up));

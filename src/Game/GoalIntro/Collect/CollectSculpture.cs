@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b);
-            Init(6, 7, InfoTextID.CollectSculpture, a, b);
+            Init(6, 7, a, b);
             var sculpture = CreateSculpture(2, 2, isVertical: false);
             var run1 = CreateCars(a, (2, 6, Left), (2, 3, Left), (2, 2, Right));
             var run2 = CreateCars(b, (3, 0, Right), (3, 3, Right), (3, 4, Left));

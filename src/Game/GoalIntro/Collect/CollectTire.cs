@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b, out var c);
-            Init(7, 7, InfoTextID.CollectTire, a, b, c);
+            Init(7, 7, a, b, c);
             var (tray1, tray2) = (CreateTireTray(1, 2, 4), CreateTireTray(4, 3, 4));
             var run1 = CreateCars(a, (3, 6, Left), (3, 4, Down), (3, 3, Down));
             var run2 = CreateCars(b, (5, 0, Right), (4, 2, Right), (3, 2, Down));

@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b);
-            Init(7, 8, InfoTextID.HelpAirlander, a, b);
+            Init(7, 8, a, b);
             var (pad1, run1) = (CreateAirlanderPad(1, 2, isHorizontal: false), CreateCars(a, (2, 2, Right), (2, 3, Left), (2, 7, Left)));
             var (pad2, run2) = (CreateAirlanderPad(4, 3, isHorizontal: true), CreateCars(b, (4, 3, Right), (4, 4, Left), (4, 7, Left)));
             return CreateTutorial(

@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b, out var c, out var d);
-            Init(7, 7, InfoTextID.HelpAmbulance, a, b, c, d);
+            Init(7, 7, a, b, c, d);
             var (ambulance1, run1) = (CreateAmbulance(1, 2, Right), CreateCars(a, (1, 3, Left), (1, 4, Left), (1, 6, Left)));
             var (ambulance2, run2) = (CreateAmbulance(2, 5, Down), CreateCars(b, (3, 5, Down), (4, 5, Up), (6, 5, Up)));
             var (ambulance3, run3) = (CreateAmbulance(5, 4, Left), CreateCars(c, (5, 3, Left), (5, 2, Right), (5, 0, Right)));

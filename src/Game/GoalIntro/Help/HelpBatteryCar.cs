@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b, out var c);
-            Init(5, 8, InfoTextID.HelpBatteryCar, a, b, c);
+            Init(5, 8, a, b, c);
             var car = CreateBatteryCar(2, 2, Right);
             var time = ((BatteryCar)car.Vehicle).ChargeTime + 0.1f;
             var run1 = CreateCars(a, (1, 2, Down), (1, 3, Left), (1, 7, Left));

@@ -13,7 +13,7 @@ public sealed partial class Info
         {
             const float time = Bus.FillUpDuration + 0.1f;
             GetContextColors(out var a, out var b);
-            Init(7, 7, InfoTextID.HelpBus, a, b);
+            Init(7, 7, a, b);
             var bus = CreateBus(new Path(new(2, 4), new(5, 4), new(5, 2), new(2, 2)));
             Board.CreateBusStation(1, 2).InfoOnly = true;
             var run1 = CreateCars(a, (1, 3, Left), (1, 4, Left), (1, 6, Left));

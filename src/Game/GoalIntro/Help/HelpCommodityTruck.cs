@@ -13,7 +13,7 @@ public sealed partial class Info
         {
             const float time = CommodityTruck.LoadTime + 0.1f;
             GetContextColors(out var a, out var b);
-            Init(7, 7, InfoTextID.HelpCommodityTruck, a, b);
+            Init(7, 7, a, b);
             var (truck1, truck2) = (CreateCommodityTruck(2, 2, Right), CreateCommodityTruck(4, 4, Left));
             var (box1, box2) = (CreateCommodityTruckBox(3, 2, truck1), CreateCommodityTruckBox(5, 4, truck2));
             var run1 = CreateCars(a, (3, 3, Left), (3, 4, Left), (3, 6, Left));

@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b);
-            Init(6, 8, InfoTextID.HelpFireTruck, a, b);
+            Init(6, 8, a, b);
             var truck = CreateFireTruck(3, 2, Right);
             var run1 = CreateCars(a, (2, 2, Down), (2, 3, Left), (2, 7, Left));
             var run2 = CreateCars(b, (3, 4, Right), (3, 5, Left), (3, 7, Left));

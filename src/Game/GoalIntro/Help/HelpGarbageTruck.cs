@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b);
-            Init(7, 7, InfoTextID.HelpGarbageTruck, a, b);
+            Init(7, 7, a, b);
             var (truck1, run1) = (CreateGarbageTruck(2, 1, Right), CreateCars(a, (2, 2, Right), (2, 3, Left), (2, 6, Left)));
             var (truck2, run2) = (CreateGarbageTruck(4, 4, Left), CreateCars(b, (4, 3, Right), (4, 2, Right), (4, 0, Right)));
             return CreateTutorial(

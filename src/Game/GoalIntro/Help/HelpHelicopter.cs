@@ -11,7 +11,7 @@ public sealed partial class Info
     {
         protected override ActionX CreateAction()
         {
-            Init(6, 6, InfoTextID.HelpHelicopter, ContextColor);
+            Init(6, 6, ContextColor);
             var helipad = CreateHelipad(2, 2);
             var run = CreateCars(ContextColor, (2, 1, Right), (2, 2, Left), (2, 5, Left));
             return CreateTutorial([DeployAndStop(run[2], 2, 3), Matching(run), helipad.ShowHelicopter()]);

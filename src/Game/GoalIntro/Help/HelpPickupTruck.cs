@@ -13,7 +13,7 @@ public sealed partial class Info
         {
             const float time = PickupTruck.LoadTime + 0.1f;
             GetContextColors(out var a, out var b, out var c, out var d);
-            Init(7, 7, InfoTextID.HelpPickupTruck, a, b, c, d);
+            Init(7, 7, a, b, c, d);
             var (truck1, run1) = (CreatePickupTruck(2, 3, a, Right), CreateCars(a, (2, 4, Right), (2, 5, Left), (2, 6, Left)));
             var (truck2, run2) = (CreatePickupTruck(3, 4, b, Up), CreateCars(b, (4, 4, Up), (5, 4, Up), (6, 4, Up)));
             var (truck3, run3) = (CreatePickupTruck(4, 3, c, Left), CreateCars(c, (4, 2, Left), (4, 1, Right), (4, 0, Right)));

@@ -21,7 +21,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b);
-            Init(7, 7, InfoTextID.HelpPizzaCar, a, b);
+            Init(7, 7, a, b);
             CreatePizzaShop(2, 3, Up);
             CreatePizzaShop(4, 3, Down);
             (_pizzaCar1, _pizzaCar2) = (CreatePizzaCar(2, 5, Left), CreatePizzaCar(4, 1, Right));

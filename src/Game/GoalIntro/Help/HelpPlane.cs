@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b);
-            Init(7, 7, InfoTextID.HelpPlane, a, b, a, b);
+            Init(7, 7, a, b, a, b);
             var (runway1, run1) = (CreateRunway(1, 2, Left, 4), CreateCars(a, (1, 3, Right), (1, 4, Left), (1, 6, Left)));
             var (runway2, run2) = (CreateRunway(1, 1, Down, 4), CreateCars(b, (3, 1, Up), (2, 1, Down), (1, 0, Right)));
             var (runway3, run3) = (CreateRunway(5, 1, Right, 4), CreateCars(a, (5, 3, Left), (5, 2, Right), (6, 1, Up)));

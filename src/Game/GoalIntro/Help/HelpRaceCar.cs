@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b);
-            Init(6, 8, InfoTextID.HelpRaceCar, a, b, a);
+            Init(6, 8, a, b, a);
             var car = CreateRaceCar(1, 1, new Path(new(1, 1), new(1, 3), new(4, 3), new(4, 6)));
             var run1 = CreateCars(a, (1, 2, Left), (1, 3, Left), (1, 7, Left));
             var run2 = CreateCars(b, (2, 3, Down), (3, 3, Up), (5, 3, Up));

@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b);
-            Init(5, 7, InfoTextID.HelpRadarTruck, a, b);
+            Init(5, 7, a, b);
             var (truck1, truck2) = (CreateRadarTruck(1, 1, Right), CreateRadarTruck(3, 1, Right));
             ((LinkedTruck)truck1.Vehicle).Link((LinkedTruck)truck2.Vehicle);
             var run1 = CreateCars(a, (1, 2, Left), (1, 3, Left), (1, 6, Left));

@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b, out var c);
-            Init(7, 7, InfoTextID.HelpRadarTruck2, a, b, c, c);
+            Init(7, 7, a, b, c, c);
             var (truck1, truck2, truck3) = (CreateRadarTruck2(1, 1, Right), CreateRadarTruck2(3, 1, Right), CreateRadarTruck2(5, 1, Right));
             ((LinkedTruck)truck1.Vehicle).Link((LinkedTruck)truck2.Vehicle);
             ((LinkedTruck)truck2.Vehicle).Link((LinkedTruck)truck3.Vehicle);

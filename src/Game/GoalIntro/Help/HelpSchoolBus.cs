@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b);
-            Init(7, 7, InfoTextID.HelpSchoolBus, a, b);
+            Init(7, 7, a, b);
             var (bus1, run1) = (CreateSchoolBus(2, 2, Right), CreateCars(a, (2, 3, Left), (2, 4, Left), (2, 6, Left)));
             var (bus2, run2) = (CreateSchoolBus(4, 4, Left), CreateCars(b, (4, 0, Right), (4, 2, Right), (4, 3, Left)));
             return CreateTutorial(

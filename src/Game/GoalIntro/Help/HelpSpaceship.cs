@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b);
-            Init(7, 8, InfoTextID.HelpSpaceship, a, b);
+            Init(7, 8, a, b);
             var (pad1, run1) = (CreateSpaceshipPad(1, 2, isVertical: true), CreateCars(a, (3, 2, Right), (3, 3, Left), (3, 7, Left)));
             var (pad2, run2) = (CreateSpaceshipPad(4, 3, isVertical: false), CreateCars(b, (4, 3, Right), (4, 4, Left), (4, 7, Left)));
             return CreateTutorial(

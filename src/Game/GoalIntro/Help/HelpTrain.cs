@@ -11,7 +11,7 @@ public sealed partial class Info
     {
         protected override ActionX CreateAction()
         {
-            Init(5, 7, InfoTextID.HelpTrain, ContextColor);
+            Init(5, 7, ContextColor);
             var train = CreateTrain(2, 1, Right, 4);
             var run = CreateCars(ContextColor, (2, 2, Right), (2, 3, Left), (2, 6, Left));
             return CreateTutorial([DeployAndStop(run[2], 2, 4), Matching(run), train.Move()]);

@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b);
-            Init(7, 7, InfoTextID.HelpTram, a, b);
+            Init(7, 7, a, b);
             var (tram1, run1) = (CreateTram(2, 1, Right, 4), CreateCars(a, (2, 2, Left), (2, 3, Left), (2, 6, Left)));
             var (tram2, run2) = (CreateTram(4, 5, Left, 4), CreateCars(b, (4, 4, Right), (4, 3, Right), (4, 0, Right)));
             return CreateTutorial(

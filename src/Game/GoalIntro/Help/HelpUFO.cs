@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b);
-            Init(7, 7, InfoTextID.HelpUFO, a, b);
+            Init(7, 7, a, b);
             var ufo = CreateUFO(3, 3);
             var run1 = CreateCars(a, (2, 2, Right), (2, 3, Down), (2, 6, Left));
             var run2 = CreateCars(b, (4, 4, Up), (3, 4, Left), (0, 4, Down));

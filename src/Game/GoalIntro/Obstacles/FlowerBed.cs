@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b);
-            Init(7, 9, InfoTextID.FlowerBed, a, b);
+            Init(7, 9, a, b);
             CreateBlocks((4, 2), (4, 3), (4, 4), (4, 5), (4, 6));
             var ambulance = CreateAmbulance(3, 6, Left);
             var run1 = CreateCars(a, (3, 4, Right), (3, 5, Left), (0, 3, Down));

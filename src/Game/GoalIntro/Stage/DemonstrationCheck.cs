@@ -9,7 +9,11 @@ internal sealed class DemonstrationCheck : ICheck
 {
     public void Run()
     {
-        foreach (var goal in Enum.GetValues<TargetType>().Where(static goal => Info.CreateInfo(goal) is null))
-            Log.Error($"The goal {goal} has no demonstration.");
+        foreach (var goal in Enum.GetValues<TargetType>())
+        {
+            var kind = goal.GetEntityType();
+            if (kind != EntityType.None && Info.CreateInfo(goal) is null)
+                Log.Error($"The goal {goal} has no demonstration: no script is marked [Demonstrates(EntityType.{kind})].");
+        }
     }
 }

@@ -113,6 +113,15 @@ public sealed partial class Info
             _deployHighlight.Construct(Configs.BoardCellSize);
         }
 
+        /// <summary>Says the text that is named after the script, as Info_CollectBox is.</summary>
+        protected void Init(int rowCount, int columnCount, params EntityColor[] carColors)
+        {
+            var name = $"Info_{GetType().Name}";
+            if (!TextManager.Has(name))
+                Log.Error($"The English texts lack {name}.");
+            Init(rowCount, columnCount, TextManager.GetText(name), carColors);
+        }
+
         protected void Init(int rowCount, int columnCount, InfoTextID textID, params EntityColor[] carColors)
             => Init(rowCount, columnCount, TextManager2.GetText(textID), carColors);
 
@@ -124,6 +133,18 @@ public sealed partial class Info
 
         protected void Init(int rowCount, int columnCount, InfoTextID formatTextID, string paramValue, CarType carType, int count)
             => Init(rowCount, columnCount, TextManager2.GetText(formatTextID, paramValue), [.. Enumerable.Repeat(carType, count)]);
+
+        protected T Add<T>(T entity) where T : InfoEntity
+        {
+            _entities.Add(entity);
+            return entity;
+        }
+
+        protected T AddProp<T>(T prop) where T : IInfoProp
+        {
+            _props.Add(prop);
+            return prop;
+        }
 
         /// <summary>
         /// Stacks the queue, the board and the text; in a wide window the queue stands beside the board. It has a car for each

@@ -34,18 +34,8 @@ public sealed partial class UIFactory
     public static Sprite? GetCharacter(TargetType targetType, string mood = "happy")
         => Resources.Load<Sprite>($"people/{GetCharacterName(targetType)}-{mood}");
 
-    /// <summary>As his drawings are called: the one whose work the goal is, else the warden.</summary>
-    public static string GetCharacterName(TargetType targetType) => targetType switch
-    {
-        TargetType.HelpAmbulance => "nurse",
-        TargetType.HelpFireTruck or TargetType.FixFireHydrant => "firefighter",
-        TargetType.HelpHelicopter or TargetType.HelpPlane or TargetType.HelpAircraft or TargetType.HelpAirlander
-            or TargetType.HelpSpaceship or TargetType.HelpUFO => "pilot",
-        TargetType.RepairWreck or TargetType.RepairScooter or TargetType.RepairMiniCooper or TargetType.FixBrokenRoad
-            or TargetType.CollectConstruction or TargetType.BuildCarStatue => "builder",
-        TargetType.CollectGarbage or TargetType.CollectAtomicBarrel => "police",
-        _ => "warden",
-    };
+    /// <summary>As his drawings are called: the one whose work the goal is.</summary>
+    public static string GetCharacterName(TargetType targetType) => EntityHelper.GetKind(targetType)?.Character ?? KindAttribute.DefaultCharacter;
 
     /// <summary>White letters with an outline that fits a ground of that colour.</summary>
     public static TextMaterial GetTextMeshMaterial(ColorType colorType) => colorType switch

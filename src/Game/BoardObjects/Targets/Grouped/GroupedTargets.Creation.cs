@@ -33,19 +33,19 @@ public abstract partial class BaseBoard<TCell>
 
 public sealed partial class Board
 {
-    [TokenReader(EntityType.MiniCooper)]
+    [Kind(EntityType.MiniCooper, Goal = TargetType.RepairMiniCooper, Icon = "objects/mini-car-3", Character = "builder")]
     internal Entity? ReadMiniCooper(int row, int column) => CreateMiniCooper(row, column, isInfo: false);
 
-    [TokenReader(EntityType.MiniCooperDoor)]
+    [Kind(EntityType.MiniCooperDoor)]
     internal Entity? ReadMiniCooperDoor(int row, int column) => CreateMiniCooperDoor(row, column);
 
-    [TokenReader(EntityType.MiniCooperTire)]
+    [Kind(EntityType.MiniCooperTire)]
     internal Entity? ReadMiniCooperTire(int row, int column) => CreateMiniCooperTire(row, column);
 
-    [TokenReader(EntityType.Sculpture)]
+    [Kind(EntityType.Sculpture, Goal = TargetType.CollectSculpture)]
     internal Entity? ReadSculpture(int row, int column) => CreateSculpture(row, column, IsVertical(), isInfo: false);
 
-    [TokenReader(EntityType.PumpkinTree)]
+    [Kind(EntityType.PumpkinTree, Goal = TargetType.CollectPumpkin, Fruit = EntityType.Pumpkin)]
     internal Entity? ReadPumpkinTree(int row, int column)
     {
         LevelData.GetDirectionInt(_params, out var direction, out var length);

@@ -83,8 +83,7 @@ public sealed class MiniCooper : TargetGroup
     }
 }
 
-[Goal(TargetType.RepairMiniCooper)]
-internal sealed class MiniCooperGoal : GoalRules
+public static partial class Configs
 {
-    public override Sprite? Icon => Resources.Load<Sprite>("objects/mini-car-3");
+    public const int MiniCooperScore = 300;
 }

@@ -66,3 +66,8 @@ public sealed class Pumpkin : Entity
         _pumpkinRenderer.Sprite = EntityFactory.Instance!.GetPumpkin(isAttached: true);
     }
 }
+
+public static partial class Configs
+{
+    public const int PumpkinScore = 100;
+}

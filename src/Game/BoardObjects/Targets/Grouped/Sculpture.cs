@@ -72,3 +72,8 @@ public sealed class Sculpture : Entity
         gameObject.GetChild("Body")!.ScaleTo(ArrivalScale, duration);
     }
 }
+
+public static partial class Configs
+{
+    public const int SculptureScore = 350;
+}

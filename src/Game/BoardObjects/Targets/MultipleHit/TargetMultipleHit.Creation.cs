@@ -42,36 +42,49 @@ public abstract partial class BaseBoard<TCell>
             4, Configs.CarStatueScore, hasOffset: true);
 }
 
+public static partial class Configs
+{
+    public const int WreckScore = 300;
+    public const int GasPumpScore = 100;
+    public const int CarryTruckScore = 150;
+    public const int SnowmanScore = 300;
+    public const int UFOScore = 150;
+    public const int ScooterScore = 400;
+    public const int ColoredSnowmanScore = 300;
+    public const int BalloonScore = 300;
+    public const int CarStatueScore = 350;
+}
+
 public sealed partial class Board
 {
     public override TargetMultipleHit CreateColoredSnowman(int row, int column, EntityColor color)
         => Count(base.CreateColoredSnowman(row, column, color));
 
-    [TokenReader(EntityType.Wreck)]
+    [Kind(EntityType.Wreck, Goal = TargetType.RepairWreck, Character = "builder")]
     internal Entity? ReadWreck(int row, int column) => CreateWreck(row, column);
 
-    [TokenReader(EntityType.GasPump)]
+    [Kind(EntityType.GasPump, Goal = TargetType.CollectGasPump)]
     internal Entity? ReadGasPump(int row, int column) => CreateGasPump(row, column);
 
-    [TokenReader(EntityType.CarryTruck)]
+    [Kind(EntityType.CarryTruck, Goal = TargetType.CollectCarryTruck)]
     internal Entity? ReadCarryTruck(int row, int column) => CreateCarryTruck(row, column);
 
-    [TokenReader(EntityType.Snowman)]
+    [Kind(EntityType.Snowman, Goal = TargetType.CollectSnowman)]
     internal Entity? ReadSnowman(int row, int column) => CreateSnowman(row, column);
 
-    [TokenReader(EntityType.UFO)]
+    [Kind(EntityType.UFO, Goal = TargetType.HelpUFO, Character = "pilot")]
     internal Entity? ReadUFO(int row, int column) => CreateUFO(row, column);
 
-    [TokenReader(EntityType.Scooter)]
+    [Kind(EntityType.Scooter, Goal = TargetType.RepairScooter, Character = "builder")]
     internal Entity? ReadScooter(int row, int column) => CreateScooter(row, column);
 
-    [TokenReader(EntityType.ColoredSnowman)]
+    [Kind(EntityType.ColoredSnowman, Goal = TargetType.CollectColoredSnowman, Icon = "objects/coloured-snowman-1:red")]
     internal Entity? ReadColoredSnowman(int row, int column) => CreateColoredSnowman(row, column, Swap(LevelData.GetColor(_params)));
 
-    [TokenReader(EntityType.Balloon)]
+    [Kind(EntityType.Balloon, Goal = TargetType.BlowBalloon)]
     internal Entity? ReadBalloon(int row, int column) => CreateBalloon(row, column);
 
-    [TokenReader(EntityType.CarStatue)]
+    [Kind(EntityType.CarStatue, Goal = TargetType.BuildCarStatue, Character = "builder")]
     internal Entity? ReadCarStatue(int row, int column) => CreateCarStatue(row, column);
 }
 

@@ -42,20 +42,7 @@ public sealed class TargetMultipleHit2 : Entity
         return target;
     }
 
-    public static EntityAdapter CreateEntityAdapter(TargetMultipleHitConfig? config, TargetType targetType,
-        CreateEntityFunc createEntityFunc)
-        => new()
-        {
-            CreateEntityFunc = createEntityFunc,
-            TargetType = targetType,
-            TargetIcon = config?.TargetIcon,
-            TargetDescriptionFunc = () => config?.TargetDescription,
-        };
-
     public static TargetMultipleHitConfig? StarBoxConfig => LoadConfig<StarBoxConfig>();
-
-    public static void Init()
-        => EntityHelper.AddEntity(EntityType.StarBox, CreateEntityAdapter(StarBoxConfig, TargetType.CollectStar, CreateStarBox));
 
     public static Entity? CreateStarBox(int row, int column, CreateEntityParams createParams)
         => CreateStarBox(createParams.Board, row, column);
@@ -72,11 +59,7 @@ public sealed class TargetMultipleHit2 : Entity
     }
 
     public override float OnDamaged(DamageType damageType, DamageInfo? damageInfo)
-    {
-        var isHit = damageType.IsSpecialCar()
-            || (damageType == DamageType.MatchingAdjacent && Color.IsNoneOrEquals(damageInfo?.Color ?? EntityColor.None));
-        return _level > 0 && isHit ? InfoOnDamaged() : -1;
-    }
+        => _level > 0 && IsHitBy(damageType, damageInfo) ? InfoOnDamaged() : -1;
 
     /// <summary>Any kind of hit.</summary>
     public float InfoOnDamaged()

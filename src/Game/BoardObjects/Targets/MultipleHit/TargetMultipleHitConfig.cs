@@ -27,11 +27,6 @@ public abstract class TargetMultipleHitConfig
 
     public virtual AudioClip? CollectSound => SoundFactory.CollectTarget;
 
-    public virtual Sprite? TargetIcon => null;
-
-    /// <summary>What to do for its goal.</summary>
-    public abstract string TargetDescription { get; }
-
     /// <summary>What its demonstration says.</summary>
     public abstract string TutorialText { get; }
 }

@@ -94,10 +94,3 @@ internal sealed class YellowSnowmanTemplate() : CrumblingTargetTemplate("objects
 
 [Template("Entities/ColoredSnowman/purple")]
 internal sealed class PurpleSnowmanTemplate() : CrumblingTargetTemplate("objects/coloured-snowman", 3, ":purple");
-
-/// <summary>It has a template for each colour, and none to take the icon from.</summary>
-[Goal(TargetType.CollectColoredSnowman)]
-internal sealed class ColoredSnowmanGoal : GoalRules
-{
-    public override Sprite? Icon => Resources.Load<Sprite>("objects/coloured-snowman-1:red");
-}

@@ -46,8 +46,7 @@ public sealed class BallTray : EntityTray
     }
 }
 
-[Goal(TargetType.CollectBall)]
-internal sealed class BallGoal : GoalRules
+public static partial class Configs
 {
-    public override Sprite? Icon => EntityFactory.Instance!.GetBall(EntityColor.Red);
+    public const int BallTrayScore = 250;
 }

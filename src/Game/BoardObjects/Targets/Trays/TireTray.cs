@@ -26,8 +26,7 @@ public sealed class TireTray : EntityTray
     public void Construct(int tireCount, bool isInfo) => Construct(2, 2, tireCount, null, isInfo);
 }
 
-[Goal(TargetType.CollectTire)]
-internal sealed class TireGoal : GoalRules
+public static partial class Configs
 {
-    public override Sprite? Icon => EntityFactory.Instance!.Tire.GetComponentInChildren<SpriteRenderer>()?.Sprite;
+    public const int TireTrayScore = 200;
 }

@@ -32,14 +32,14 @@ public sealed partial class Board
         return base.CreateBallTray(row, column, color1, color2, color3, color4, isInfo);
     }
 
-    [TokenReader(EntityType.BallTray)]
+    [Kind(EntityType.BallTray, Goal = TargetType.CollectBall, Icon = "objects/ball:red")]
     internal Entity? ReadBallTray(int row, int column)
     {
         LevelData.GetColor4(_params, out var color1, out var color2, out var color3, out var color4);
         return CreateBallTray(row, column, Swap(color1), Swap(color2), Swap(color3), Swap(color4), isInfo: false);
     }
 
-    [TokenReader(EntityType.TireTray)]
+    [Kind(EntityType.TireTray, Goal = TargetType.CollectTire, Icon = "objects/tire")]
     internal Entity? ReadTireTray(int row, int column)
         => CreateTireTray(row, column, LevelData.GetInt(_params, _createEntityParams.ParamCount, defaultValue: 4), isInfo: false);
 }

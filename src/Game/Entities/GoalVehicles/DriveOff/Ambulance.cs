@@ -103,3 +103,8 @@ public sealed class Ambulance : DriveOffVehicle
         }
     }
 }
+
+public static partial class Configs
+{
+    public const int AmbulanceScore = 150;
+}

@@ -39,30 +39,30 @@ public abstract partial class BaseBoard<TCell>
 
 public sealed partial class Board
 {
-    [TokenReader(EntityType.Ambulance)]
+    [Kind(EntityType.Ambulance, Goal = TargetType.HelpAmbulance, Character = "nurse")]
     internal Entity? ReadAmbulance(int row, int column) => CreateAmbulance(row, column, LevelData.GetDirection(_params), isInfo: false);
 
-    [TokenReader(EntityType.GarbageTruck)]
+    [Kind(EntityType.GarbageTruck, Goal = TargetType.HelpGarbageTruck)]
     internal Entity? ReadGarbageTruck(int row, int column)
         => CreateGarbageTruck(row, column, LevelData.GetDirection(_params), isInfo: false);
 
-    [TokenReader(EntityType.PizzaCar)]
+    [Kind(EntityType.PizzaCar, Goal = TargetType.HelpPizzaCar)]
     internal Entity? ReadPizzaCar(int row, int column) => CreatePizzaCar(row, column, LevelData.GetDirection(_params), isInfo: false);
 
-    [TokenReader(EntityType.PizzaShop)]
+    [Kind(EntityType.PizzaShop)]
     internal Entity? ReadPizzaShop(int row, int column) => CreatePizzaShop(row, column, LevelData.GetDirection(_params), isInfo: false);
 
-    [TokenReader(EntityType.SchoolBus)]
+    [Kind(EntityType.SchoolBus, Goal = TargetType.HelpSchoolBus)]
     internal Entity? ReadSchoolBus(int row, int column)
         => GetFrontCell(row, column, out var direction) is { } front
             ? CreateSchoolBus(front.Row, front.Column, direction, isInfo: false)
             : null;
 
-    [TokenReader(EntityType.ContainerTruck)]
+    [Kind(EntityType.ContainerTruck)]
     internal Entity? ReadContainerTruck(int row, int column)
         => CreateContainerTruck(row, column, LevelData.GetDirection(_params), isInfo: false);
 
-    [TokenReader(EntityType.ContainerTruck2)]
+    [Kind(EntityType.ContainerTruck2)]
     internal Entity? ReadContainerTruck2(int row, int column)
         => GetFrontCell(row, column, out var direction) is { } front ? CreateContainerTruck2(front.Row, front.Column, direction) : null;
 

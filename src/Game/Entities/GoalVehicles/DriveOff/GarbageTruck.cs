@@ -14,3 +14,8 @@ public sealed class GarbageTruck : DriveOffVehicle
 
     protected override AudioClip? MoveSound => SoundFactory.GarbageTruck;
 }
+
+public static partial class Configs
+{
+    public const int GarbageTruckScore = 150;
+}

@@ -15,3 +15,8 @@ public sealed class PizzaCar : DriveOffVehicle
 
     protected override AudioClip? MoveSound => SoundFactory.PizzaCar;
 }
+
+public static partial class Configs
+{
+    public const int PizzaCarScore = 150;
+}

@@ -41,3 +41,8 @@ public sealed class SchoolBus : DriveOffVehicle
         Body.transform.LocalPosition = new Vector3(Configs.BoardCellSize / 2, 0, 0);
     }
 }
+
+public static partial class Configs
+{
+    public const int SchoolBusScore = 150;
+}

@@ -13,10 +13,10 @@ public abstract partial class BaseBoard<TCell>
 
 public sealed partial class Board
 {
-    [TokenReader(EntityType.LiftTruck)]
+    [Kind(EntityType.LiftTruck)]
     internal Entity? ReadLiftTruck(int row, int column) => CreateLiftTruck(row, column, LevelData.GetDirection(_params), isInfo: false);
 
-    [TokenReader(EntityType.LiftTruckBox)]
+    [Kind(EntityType.LiftTruckBox, Goal = TargetType.CollectLiftTruckBox, Icon = "objects/lift-box")]
     internal Entity? ReadLiftTruckBox(int row, int column) => CreateLiftTruckBox(row, column);
 }
 
@@ -54,10 +54,4 @@ internal sealed class LiftTruckTemplate() : EntityTemplate("vehicles/lift-truck-
 internal sealed class LiftTruckBoxTemplate() : GoalVehicleTemplate("objects/pallet")
 {
     protected override void AddParts(GameObject body) => AddPart(body, "Box", "objects/lift-box").Hidden();
-}
-
-[Goal(TargetType.CollectLiftTruckBox)]
-internal sealed class LiftTruckBoxGoal : GoalRules
-{
-    public override Sprite? Icon => Resources.Load<Sprite>("objects/lift-box");
 }

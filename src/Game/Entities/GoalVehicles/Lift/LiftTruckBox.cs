@@ -102,3 +102,8 @@ public sealed class LiftTruckBox : Entity
         _box.SetActive(false);
     }
 }
+
+public static partial class Configs
+{
+    public const int LiftTruckBoxScore = 200;
+}

@@ -79,3 +79,8 @@ public sealed class RadarTruck : LinkedTruck
 
     protected override void OnUnlinked() => ((RadarTruck)Next!)._radarAnimation.RemoveEffect();
 }
+
+public static partial class Configs
+{
+    public const int RadarTruckScore = 150;
+}

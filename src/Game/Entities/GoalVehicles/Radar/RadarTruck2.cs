@@ -66,3 +66,8 @@ public sealed class RadarTruck2 : LinkedTruck
 
     public override void InfoReset() => InfoOnMoveFinished();
 }
+
+public static partial class Configs
+{
+    public const int RadarTruck2Score = 150;
+}

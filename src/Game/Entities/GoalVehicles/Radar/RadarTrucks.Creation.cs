@@ -15,10 +15,10 @@ public abstract partial class BaseBoard<TCell>
 
 public sealed partial class Board
 {
-    [TokenReader(EntityType.RadarTruck)]
+    [Kind(EntityType.RadarTruck, Goal = TargetType.HelpRadarTruck, Icon = "icons/goal-radar-truck")]
     internal Entity? ReadRadarTruck(int row, int column) => CreateRadarTruck(row, column, LevelData.GetDirection(_params), isInfo: false);
 
-    [TokenReader(EntityType.RadarTruck2)]
+    [Kind(EntityType.RadarTruck2, Goal = TargetType.HelpRadarTruck2, Icon = "icons/goal-relay-truck")]
     internal Entity? ReadRadarTruck2(int row, int column) => CreateRadarTruck2(row, column, LevelData.GetDirection(_params), isInfo: false);
 
     /// <summary>Staged moves for some vehicles alone, each of which looks at its lane before any of them starts.</summary>
@@ -71,16 +71,4 @@ internal sealed class RadarTruck2Template() : EntityTemplate("vehicles/relay-tru
         var body = root.GetChild("Body")!.With<SortingGroup>();
         AddSprite(body, "Mast", "vehicles/relay-aerial", order: 1).gameObject.At(-0.24f, 0.36f).Child("Tip").At(0, 0.22f);
     }
-}
-
-[Goal(TargetType.HelpRadarTruck)]
-internal sealed class RadarTruckGoal : GoalRules
-{
-    public override Sprite? Icon => Resources.Load<Sprite>("icons/goal-radar-truck");
-}
-
-[Goal(TargetType.HelpRadarTruck2)]
-internal sealed class RadarTruck2Goal : GoalRules
-{
-    public override Sprite? Icon => Resources.Load<Sprite>("icons/goal-relay-truck");
 }

@@ -48,3 +48,8 @@ public sealed class BatteryCar : WaitingVehicle
         bar.Color = level > 1 ? EffectPaints.Green : EffectPaints.Red;
     }
 }
+
+public static partial class Configs
+{
+    public const int BatteryCarScore = 200;
+}

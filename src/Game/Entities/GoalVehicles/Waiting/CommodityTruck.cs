@@ -79,3 +79,8 @@ public sealed class CommodityTruck : VehicleGroup
         _truckBox?.InfoReset();
     }
 }
+
+public static partial class Configs
+{
+    public const int CommodityTruckScore = 200;
+}

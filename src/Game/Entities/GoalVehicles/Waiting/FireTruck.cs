@@ -24,3 +24,8 @@ public sealed class FireTruck : WaitingVehicle
         SetSprites(Sprites);
     }
 }
+
+public static partial class Configs
+{
+    public const int FireTruckScore = 150;
+}

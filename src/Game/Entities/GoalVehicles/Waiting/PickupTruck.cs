@@ -52,3 +52,8 @@ public sealed class PickupTruck : WaitingVehicle
             PlayEffect(EffectFactory.Instance?.PickupTruckBox, _box.transform.Position);
     }
 }
+
+public static partial class Configs
+{
+    public const int PickupTruckScore = 200;
+}

@@ -29,24 +29,24 @@ public sealed partial class Board
         return base.CreatePickupTruck(row, column, color, direction, isInfo);
     }
 
-    [TokenReader(EntityType.FireTruck)]
+    [Kind(EntityType.FireTruck, Goal = TargetType.HelpFireTruck, Character = "firefighter")]
     internal Entity? ReadFireTruck(int row, int column) => CreateFireTruck(row, column, LevelData.GetDirection(_params), isInfo: false);
 
-    [TokenReader(EntityType.BatteryCar)]
+    [Kind(EntityType.BatteryCar, Goal = TargetType.HelpBatteryCar)]
     internal Entity? ReadBatteryCar(int row, int column) => CreateBatteryCar(row, column, LevelData.GetDirection(_params), isInfo: false);
 
-    [TokenReader(EntityType.PickupTruck)]
+    [Kind(EntityType.PickupTruck, Goal = TargetType.HelpPickupTruck)]
     internal Entity? ReadPickupTruck(int row, int column)
     {
         LevelData.GetColorDirection(_params, out var color, out var direction);
         return CreatePickupTruck(row, column, Swap(color), direction, isInfo: false);
     }
 
-    [TokenReader(EntityType.CommodityTruck)]
+    [Kind(EntityType.CommodityTruck, Goal = TargetType.HelpCommodityTruck)]
     internal Entity? ReadCommodityTruck(int row, int column)
         => CreateCommodityTruck(row, column, LevelData.GetDirection(_params), isInfo: false);
 
-    [TokenReader(EntityType.CommodityTruckBox)]
+    [Kind(EntityType.CommodityTruckBox)]
     internal Entity? ReadCommodityTruckBox(int row, int column) => CreateCommodityTruckBox(row, column);
 }
 

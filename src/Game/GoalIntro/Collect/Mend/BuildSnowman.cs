@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b, out var c);
-            Init(5, 7, InfoTextID.BuildSnowman, a, b, c);
+            Init(5, 7, a, b, c);
             var snowman = CreateSnowman(2, 3);
             var run1 = CreateCars(a, (1, 2, Right), (1, 3, Down), (1, 6, Left));
             var run2 = CreateCars(b, (2, 2, Right), (3, 2, Up), (0, 2, Down));

@@ -14,7 +14,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b, out var c, out var d);
-            Init(7, 7, InfoTextID.BuildStatue, a, b, c, d);
+            Init(7, 7, a, b, c, d);
             var statue = CreateStatue(3, 3);
             var run1 = CreateCars(a, (2, 2, Right), (2, 3, Down), (2, 6, Left));
             var run2 = CreateCars(b, (4, 4, Up), (3, 4, Down), (0, 4, Down));

@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b);
-            Init(7, 7, InfoTextID.ClearSnow, a, a, b);
+            Init(7, 7, a, a, b);
             var top = CreateSnows((2, 2), (2, 3), (2, 4));
             var middle = CreateSnows((3, 2), (3, 3), (3, 4));
             var bottom = CreateSnows((4, 2), (4, 3), (4, 4));

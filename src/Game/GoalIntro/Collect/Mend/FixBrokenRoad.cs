@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b, out var c, out var d);
-            Init(7, 7, InfoTextID.FixBrokenRoad, a, b, c, d);
+            Init(7, 7, a, b, c, d);
             var (road1, road2) = (CreateBrokenRoad(2, 2), CreateBrokenRoad(2, 3));
             var (road3, road4) = (CreateBrokenRoad(3, 2), CreateBrokenRoad(3, 3));
             var run1 = CreateCars(a, (2, 1, Right), (2, 2, Left), (2, 6, Left));

@@ -13,7 +13,7 @@ public sealed partial class Info
         {
             const float time = FireHydrant.DamagedTime;
             GetContextColors(out var a, out var b, out var c);
-            Init(7, 7, InfoTextID.FixFireHydrant, a, b, c);
+            Init(7, 7, a, b, c);
             var hydrant1 = CreateFireHydrant(2, 3, isHorizontal: true);
             var hydrant2 = CreateFireHydrant(4, 3, isHorizontal: false);
             var run1 = CreateCars(a, (1, 3, Down), (1, 4, Down), (1, 6, Left));

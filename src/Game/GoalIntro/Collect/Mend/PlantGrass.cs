@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b, out var c);
-            Init(7, 7, InfoTextID.PlantGrass, a, b, a, c);
+            Init(7, 7, a, b, a, c);
             CreateGrass(2, 2, isPlanted: true);
             var run1 = CreateCars(a, (2, 2, Right), (2, 3, Left), (2, 6, Left));
             var run2 = CreateCars(b, (4, 4, Up), (3, 4, Down), (0, 4, Down));

@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b, out var c);
-            Init(7, 7, InfoTextID.RepairMiniCooper, a, b, c);
+            Init(7, 7, a, b, c);
             var (car, door, tire) = (CreateMiniCooper(3, 3), CreateMiniCooperDoor(2, 2), CreateMiniCooperTire(4, 3));
             ((MiniCooper)car.TargetGroup).SetParts(door.TargetPart, tire.TargetPart);
             var run1 = CreateCars(a, (1, 2, Down), (1, 3, Left), (1, 6, Left));

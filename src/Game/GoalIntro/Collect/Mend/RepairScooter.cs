@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b, out var c, out var d);
-            Init(7, 7, InfoTextID.RepairScooter, a, b, c, d);
+            Init(7, 7, a, b, c, d);
             var scooter = CreateScooter(3, 3);
             var run1 = CreateCars(a, (2, 3, Down), (2, 4, Left), (2, 6, Left));
             var run2 = CreateCars(b, (3, 4, Left), (4, 4, Up), (6, 4, Up));

@@ -12,7 +12,7 @@ public sealed partial class Info
         protected override ActionX CreateAction()
         {
             GetContextColors(out var a, out var b, out var c);
-            Init(5, 7, InfoTextID.RepairWreck, a, c, b);
+            Init(5, 7, a, c, b);
             var wreck = CreateWreck(2, 2);
             var run1 = CreateCars(a, (1, 2, Down), (1, 3, Left), (1, 6, Left));
             var run2 = CreateCars(c, (3, 2, Up), (3, 3, Left), (3, 6, Left));

@@ -13,4 +13,10 @@ public sealed partial class Info
 
         protected override void OnReset() => barrierController.ResetSize();
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoBarrier CreateBarrier(int row, int column, Direction direction, int length)
+            => Add(new InfoBarrier(_board.CreateBarrierController(row, column, direction, length)));
+    }
 }

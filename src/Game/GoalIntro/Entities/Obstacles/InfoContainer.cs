@@ -39,4 +39,15 @@ public sealed partial class Info
             _colorAdapter.ResetAlpha();
         }
     }
+
+    public abstract partial class InfoController
+    {
+        /// <summary>It hides the car, so place it after the car.</summary>
+        protected InfoContainer CreateContainer(InfoCar car)
+            => Add(new InfoContainer(_board.CreateContainer(car.Cell.Row, car.Cell.Column, EntityColor.None, 1)) { InfoCar = car });
+
+        /// <summary>It only pretends to hold a car of that colour.</summary>
+        protected InfoContainer CreateFakeContainer(int row, int column, EntityColor carColor, EntityColor color = EntityColor.None)
+            => Add(new InfoContainer(_board.CreateContainer(row, column, color, 1)) { FakeCarColor = carColor });
+    }
 }

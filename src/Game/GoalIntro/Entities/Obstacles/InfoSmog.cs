@@ -34,4 +34,9 @@ public sealed partial class Info
             _pingPongZoom.Replay();
         }
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoSmog CreateSmog(int row, int column) => Add(new InfoSmog(_board.CreateSmog(row, column, isInfo: true)));
+    }
 }

@@ -28,4 +28,10 @@ public sealed partial class Info
             base.Reset();
         }
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoAirlanderPad CreateAirlanderPad(int row, int column, bool isHorizontal)
+            => AddProp(new InfoAirlanderPad(_board, row, column, isHorizontal));
+    }
 }

@@ -49,4 +49,9 @@ public sealed partial class Info
             base.Reset();
         }
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoHelipad CreateHelipad(int row, int column) => AddProp(new InfoHelipad(_board, row, column));
+    }
 }

@@ -53,4 +53,19 @@ public sealed partial class Info
         protected override GameObject CreatePlane(IBoard board, Direction direction, int rows, int columns, out ActionX landing)
             => Runway2Controller.CreatePlane(board, Pad, direction, rows, columns, PlaneEndPos, out landing);
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoRunway CreateRunway(int row, int column, Direction direction, int length)
+            => AddRunway(new InfoRunway(), row, column, direction, length);
+
+        protected InfoRunway CreateRunway2(int row, int column, Direction direction, int length)
+            => AddRunway(new InfoRunway2(), row, column, direction, length);
+
+        private InfoRunway AddRunway(InfoRunway runway, int row, int column, Direction direction, int length)
+        {
+            runway.Construct(_board, row, column, direction, length);
+            return AddProp(runway);
+        }
+    }
 }

@@ -27,4 +27,10 @@ public sealed partial class Info
             base.Reset();
         }
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoSpaceshipPad CreateSpaceshipPad(int row, int column, bool isVertical)
+            => AddProp(new InfoSpaceshipPad(_board, row, column, isVertical));
+    }
 }

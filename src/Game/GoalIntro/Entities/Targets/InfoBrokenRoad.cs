@@ -21,4 +21,10 @@ public sealed partial class Info
             brokenRoad.InfoReset();
         }
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoBrokenRoad CreateBrokenRoad(int row, int column)
+            => Add(new InfoBrokenRoad(_board.CreateBrokenRoad(row, column, isInfo: true)));
+    }
 }

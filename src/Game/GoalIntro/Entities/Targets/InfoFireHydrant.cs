@@ -22,4 +22,10 @@ public sealed partial class Info
 
         protected override void OnReset() => fireHydrant.InfoReset();
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoFireHydrant CreateFireHydrant(int row, int column, bool isHorizontal)
+            => Add(new InfoFireHydrant(_board.CreateFireHydrant(row, column, isHorizontal, isInfo: true)));
+    }
 }

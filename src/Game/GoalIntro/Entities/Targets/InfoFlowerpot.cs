@@ -14,4 +14,9 @@ public sealed partial class Info
             flowerpot.InfoReset();
         }
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoFlowerpot CreateFlowerpot(int row, int column) => Add(new InfoFlowerpot(_board.CreateFlowerpot(row, column)));
+    }
 }

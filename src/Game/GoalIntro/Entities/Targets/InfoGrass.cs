@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using Nimbril.Actions;
 
 namespace Nimbril;
@@ -23,6 +24,25 @@ public sealed partial class Info
         {
             base.SetShow(show);
             _grassBelow.SetShow(show);
+        }
+    }
+
+    public abstract partial class InfoController
+    {
+        protected InfoGrass CreateGrass(int row, int column, bool isPlanted = false)
+        {
+            var grassBelow = isPlanted ? null : _board.CreateGrass(row, column, isInfo: true);
+            return Add(new InfoGrass(_board.CreateGrass(row, column, isInfo: true), grassBelow));
+        }
+
+        /// <summary>Appends a run of grass that begins in this cell.</summary>
+        protected void AddGrasses(List<InfoGrass> grasses, int row, int column, Direction direction, int count, bool isPlanted = false)
+        {
+            for (var i = 0; i < count && direction != Direction.None; i++)
+            {
+                grasses.Add(CreateGrass(row, column, isPlanted));
+                direction.Move(ref row, ref column);
+            }
         }
     }
 }

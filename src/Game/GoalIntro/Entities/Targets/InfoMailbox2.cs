@@ -39,4 +39,10 @@ public sealed partial class Info
             _mail.SetActive(false);
         }
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoMailbox2 CreateMailbox2(int row, int column)
+            => Add(new InfoMailbox2(_board.CreateMailbox2(row, column, isInfo: true)));
+    }
 }

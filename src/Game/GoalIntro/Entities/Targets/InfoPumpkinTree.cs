@@ -27,4 +27,21 @@ public sealed partial class Info
         protected override void OnReset()
             => _pumpkinTree.InfoReset(_pumpkins.Length, _vineSize, _pumpkins.Select(static pumpkin => (Pumpkin)pumpkin.Entity));
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoPumpkinTree CreatePumpkinTree(int row, int column, Direction direction, int length)
+        {
+            var tree = _board.CreatePumpkinTree(row, column, direction, length, isInfo: true);
+            var pumpkins = new InfoTarget[length];
+            for (var i = 0; i < length; i++)
+            {
+                direction.Move(ref row, ref column);
+                var pumpkin = _board.CreateEntity<Pumpkin>(EntityFactory.Instance!.Pumpkin, row, column);
+                pumpkin.Construct(tree, i + 1, direction, isInfo: true);
+                pumpkins[i] = CreateTarget(pumpkin);
+            }
+            return Add(new InfoPumpkinTree(tree, pumpkins));
+        }
+    }
 }

@@ -23,4 +23,22 @@ public sealed partial class Info
 
         protected override void OnReset() => brick.Show();
     }
+
+    public abstract partial class InfoController
+    {
+        /// <summary>Its bricks are numbered row by row.</summary>
+        protected InfoSculpture CreateSculpture(int row, int column, bool isVertical)
+        {
+            var sculpture = _board.CreateSculpture(row, column, isVertical, isInfo: true);
+            var (rows, columns) = Sculpture.GetSize(isVertical);
+            var bricks = new InfoSculptureBrick[rows * columns];
+            for (var i = 0; i < bricks.Length; i++)
+            {
+                var brick = _board.CreateSculptureBrick(row + i / columns, column + i % columns);
+                brick.Construct(sculpture, isInfo: true);
+                bricks[i] = Add(new InfoSculptureBrick(brick));
+            }
+            return Add(new InfoSculpture(sculpture, bricks));
+        }
+    }
 }

@@ -1,3 +1,4 @@
+using System;
 using Nimbril.Actions;
 
 namespace Nimbril;
@@ -10,5 +11,13 @@ public sealed partial class Info
 
         /// <param name="delay">It waits for what stands on it to go.</param>
         public void OnRemoved(bool delay) => PlayAction(Sequence.Create(delay ? RemoveSnowDelay : 0, CreateRemovedAction()));
+    }
+
+    public abstract partial class InfoController
+    {
+        protected InfoSnow CreateSnow(int row, int column) => Add(new InfoSnow(_board.CreateSnow(row, column, isInfo: true)));
+
+        protected InfoSnow[] CreateSnows(params (int Row, int Column)[] places)
+            => Array.ConvertAll(places, place => CreateSnow(place.Row, place.Column));
     }
 }

@@ -15,4 +15,10 @@ public sealed partial class Info
             targetGroup.InfoResetLevel();
         }
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoTargetGroup CreateMiniCooper(int row, int column)
+            => Add(new InfoTargetGroup(_board.CreateMiniCooper(row, column, isInfo: true)));
+    }
 }

@@ -14,4 +14,13 @@ public sealed partial class Info
 
         protected override void OnReset() => _sortingAdapter.Reset();
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoTargetPart CreateMiniCooperDoor(int row, int column)
+            => Add(new InfoTargetPart(_board.CreateMiniCooperDoor(row, column)));
+
+        protected InfoTargetPart CreateMiniCooperTire(int row, int column)
+            => Add(new InfoTargetPart(_board.CreateMiniCooperTire(row, column)));
+    }
 }

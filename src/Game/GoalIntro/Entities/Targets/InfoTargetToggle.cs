@@ -21,4 +21,10 @@ public sealed partial class Info
             target.InfoReset();
         }
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoTargetToggle CreateConstruction(int row, int column)
+            => Add(new InfoTargetToggle(_board.CreateConstruction(row, column, isInfo: true)));
+    }
 }

@@ -62,4 +62,14 @@ public sealed partial class Info
     public sealed class InfoBallTray(BallTray tray) : InfoTray(tray, static ball => new InfoBall(ball));
 
     public sealed class InfoBall(GameObject ball) : InfoTrayItem(ball);
+
+    public abstract partial class InfoController
+    {
+        protected InfoTireTray CreateTireTray(int row, int column, int tireCount)
+            => Add(new InfoTireTray(_board.CreateTireTray(row, column, tireCount, isInfo: true)));
+
+        protected InfoBallTray CreateBallTray(int row, int column, EntityColor color1, EntityColor color2,
+            EntityColor color3, EntityColor color4)
+            => Add(new InfoBallTray(_board.CreateBallTray(row, column, color1, color2, color3, color4, isInfo: true)));
+    }
 }

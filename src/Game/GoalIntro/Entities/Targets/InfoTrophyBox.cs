@@ -18,4 +18,10 @@ public sealed partial class Info
             trophyBox.InfoOnLayout(_isOpened);
         }
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoTrophyBox CreateTrophyBox(int row, int column, bool isOpened)
+            => Add(new InfoTrophyBox(_board.CreateTrophyBox(row, column, isOpened, isInfo: true)));
+    }
 }

@@ -32,4 +32,11 @@ public sealed partial class Info
             _infoBox.Reset();
         }
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoLiftTruck CreateLiftTruck(int row, int column, Direction direction, int boxRow, int boxColumn)
+            => Add(new InfoLiftTruck(_board.CreateLiftTruck(row, column, direction, isInfo: true),
+                _board.CreateLiftTruckBox(boxRow, boxColumn)));
+    }
 }

@@ -16,4 +16,10 @@ public sealed partial class Info
 
         protected override void OnReset() => _locker.InfoReset(_level);
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoLocker CreateLocker(InfoCar car, int level)
+            => Add(new InfoLocker(_board.CreateLocker(car.Cell.Row, car.Cell.Column, level), car));
+    }
 }

@@ -13,4 +13,10 @@ public sealed partial class Info
             base.OnStartMove();
         }
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoPoliceCar CreatePolicecar(int row, int column, Direction direction)
+            => Add(new InfoPoliceCar(_board.CreatePoliceCar(row, column, direction, isInfo: true)));
+    }
 }

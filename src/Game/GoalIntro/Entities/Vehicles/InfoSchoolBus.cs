@@ -22,4 +22,10 @@ public sealed partial class Info
             schoolBus.SchoolBusObject.At(0, 0);
         }
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoSchoolBus CreateSchoolBus(int row, int column, Direction direction)
+            => Add(new InfoSchoolBus(_board.CreateSchoolBus(row, column, direction, isInfo: true)));
+    }
 }

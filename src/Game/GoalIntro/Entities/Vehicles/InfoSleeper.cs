@@ -18,4 +18,9 @@ public sealed partial class Info
 
         protected override void OnReset() => _sleeper.InfoReset();
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoSleeper CreateSleeper(InfoCar car) => Add(new InfoSleeper(_board.CreateSleeper(car.Cell.Row, car.Cell.Column), car));
+    }
 }

@@ -37,4 +37,10 @@ public sealed partial class Info
             behindCar?.Entity.SetMaskEnabled(false);
         }
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoTowTruck CreateTowTruck(int row, int column, Direction direction, InfoCar? behindCar = null)
+            => Add(new InfoTowTruck(_board.CreateClown(row, column, direction, isInfo: true), behindCar));
+    }
 }

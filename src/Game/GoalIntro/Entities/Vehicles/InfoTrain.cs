@@ -98,4 +98,20 @@ public sealed partial class Info
             _target.Reset();
         }
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoTrain CreateTrain(int row, int column, Direction direction, int length)
+            => AddTrain(new InfoTrain(), row, column, direction, length);
+
+        protected InfoTrain CreateTram(int row, int column, Direction direction, int length)
+            => AddTrain(new InfoTram(), row, column, direction, length);
+
+        private InfoTrain AddTrain(InfoTrain train, int row, int column, Direction direction, int length)
+        {
+            train.Construct(_board, row, column, direction, length);
+            _entities.AddRange(train.EnteredCarriages);
+            return AddProp(train);
+        }
+    }
 }

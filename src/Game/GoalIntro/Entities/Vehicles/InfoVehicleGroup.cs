@@ -11,4 +11,10 @@ public sealed partial class Info
             vehicleGroup.InfoResetLevel();
         }
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoVehicleGroup CreateCommodityTruck(int row, int column, Direction direction)
+            => Add(new InfoVehicleGroup(_board.CreateCommodityTruck(row, column, direction, isInfo: true)));
+    }
 }

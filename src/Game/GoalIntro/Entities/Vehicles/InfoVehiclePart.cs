@@ -10,4 +10,14 @@ public sealed partial class Info
 
         protected override void OnReset() => _sortingAdapter.Reset();
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoVehiclePart CreateCommodityTruckBox(int row, int column, InfoVehicleGroup truck)
+        {
+            var box = _board.CreateCommodityTruckBox(row, column);
+            ((CommodityTruck)truck.Vehicle).SetBox(box);
+            return Add(new InfoVehiclePart(box));
+        }
+    }
 }

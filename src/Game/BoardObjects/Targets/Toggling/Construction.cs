@@ -2,6 +2,30 @@ using Engine;
 
 namespace Nimbril;
 
+/// <content>The building site, a <see cref="TargetToggle"/>.</content>
+public abstract partial class BaseBoard<TCell>
+{
+    public TargetToggle CreateConstruction(int row, int column, bool isInfo)
+        => CreateEntity<TargetToggle>(EntityFactory.Instance!.Construction, row, column,
+            site => site.Construct(EntityType.Construction, TargetType.CollectConstruction, Configs.ConstructionScore, isInfo));
+}
+
+public static partial class Configs
+{
+    public const int ConstructionScore = 150;
+}
+
+public sealed partial class Board
+{
+    [Kind(EntityType.Construction, Goal = TargetType.CollectConstruction, Character = "builder")]
+    internal Entity? ReadConstruction(int row, int column) => CreateConstruction(row, column, isInfo: false);
+}
+
+public sealed partial class EntityFactory
+{
+    public GameObject Construction => GetTemplate("Construction");
+}
+
 [Template("Entities/Construction")]
 internal sealed class ConstructionTemplate() : EntityTemplate("objects/site-off")
 {
@@ -28,31 +52,4 @@ internal sealed class ConstructionTemplate() : EntityTemplate("objects/site-off"
         ]));
         root.With<TargetToggleAnimator>(static animation => (animation.OnTime, animation.OffTime) = (0.4f, 0.3f));
     }
-}
-
-[Template("Entities/TrophyBox")]
-internal sealed class TrophyBoxTemplate() : EntityTemplate("objects/trophy-box-open")
-{
-    private const string Body = "Body";
-    private const float LidTime = 0.12f;
-
-    public override void Build(GameObject root)
-    {
-        base.Build(root);
-        var (open, closed) = (Resources.Load<Sprite>("objects/trophy-box-open"), Resources.Load<Sprite>("objects/trophy-box-closed"));
-        root.With<Animator>(animator => animator.Clips.AddRange(
-        [
-            new Clip(AnimationNames.Opened) { { Body, (0, open) } },
-            new Clip(AnimationNames.Closed) { { Body, (0, closed) } },
-            CreateTurn(AnimationNames.Open, closed, open),
-            CreateTurn(AnimationNames.Close, open, closed),
-        ]));
-    }
-
-    private static Clip CreateTurn(string name, Sprite? from, Sprite? to) => new(name)
-    {
-        { Body, (0, from), (LidTime, to) },
-        { Body, ClipProperty.ScaleX, "0:1 0.12:1.12 0.22:0.94 0.3:1" },
-        { Body, ClipProperty.ScaleY, "0:1 0.12:0.8 0.22:1.12 0.3:1" },
-    };
 }
