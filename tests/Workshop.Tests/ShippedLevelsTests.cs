@@ -70,7 +70,8 @@ public sealed class ShippedLevelsTests
         Assert.All(Enum.GetValues<TargetType>(), goal =>
         {
             var places = _numbers.Where(number => levels[number - 1].TargetType == goal).ToArray();
-            Assert.InRange(places.Length, 2, levels.Length / 10);
+            Assert.True(places.Length >= 2 && places.Length <= levels.Length / 10,
+                $"{goal} is the goal of {places.Length} levels, but should be that of 2 to {levels.Length / 10}: give it another theme.");
             Assert.DoesNotContain(places, place => places.Contains(place + 1) && places.Contains(place + 2));
             var first = levels[places[0] - 1];
             Assert.True(first.NewEntityType == goal.GetEntityType() || !string.IsNullOrEmpty(first.Tutorial), $"{goal} comes untaught.");
