@@ -113,7 +113,7 @@ public sealed partial class Board
         if (GetCellWithBool(GetNeighbourCell(cell, side))?.Object is not { } entity)
             return 0;
         if (entity is not Vehicle vehicle)
-            return entity.Target ? 3 : 0;
+            return entity.WantsHit ? 3 : 0;
         return vehicle.MoveEnabled && vehicle.Direction == side.Reverse() ? vehicle.Target ? 10 : 1 : 0;
     }
 

@@ -46,6 +46,9 @@ public abstract partial class Entity : Component, IEntity
     /// <summary>How many more hits it takes, where that depends on the kind's hits alone; else 0.</summary>
     public virtual int HitsLeft => 0;
 
+    /// <summary>One more hit brings the goal nearer: hints look for it.</summary>
+    public virtual bool WantsHit => Target;
+
     public virtual Direction Direction => Direction.None;
 
     public virtual EntityColor Color => EntityColor.None;

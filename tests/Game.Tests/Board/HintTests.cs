@@ -27,6 +27,10 @@ public class HintTests : BoardTest
     [InlineData("x r^ r^ x / Box r^ r^ x / x . . # / x ^ ^ x", "(3, 1)")]
     [InlineData("x r^ r^ x / x r^ r^ b< / x . . # / x ^ ^ x", "(3, 2)")]
     [InlineData("x r^ r^ x / x r^ r^ b^ / Box . . # / x ^ ^ x", "(3, 1)")]
+    [InlineData("x r^ r^ x / Construction r^ r^ b< / x . . # / x ^ ^ x", "(3, 1)")]
+    [InlineData("x r^ r^ x / Mailbox2 r^ r^ b< / x . . # / x ^ ^ x", "(3, 1)")]
+    [InlineData("x r^ r^ x / Flowerpot r^ r^ b< / x . . # / x ^ ^ x", "(3, 1)")]
+    [InlineData("x r^ r^ x / FireHydrant_0 r^ r^ b< / x . . # / x ^ ^ x", "(3, 1)")]
     public void A_smart_hint_frees_something(string board, string deployer)
     {
         for (var seed = 0; seed < 4; seed++)
@@ -36,6 +40,15 @@ public class HintTests : BoardTest
         }
 
         static string? MoveUp(Cell? cell) => cell is null ? null : $"({cell.Row - 1}, {cell.Column})";
+    }
+
+    [Fact]
+    public void A_smart_hint_forgets_a_mended_hydrant()
+    {
+        Load("x # # x / x r^ r^ x / FireHydrant_0 r^ r^ b< / x . . # / x ^ ^ x", targetCount: 9);
+        for (var hit = 0; hit < 2; hit++)
+            Board.GetCell(2, 0)!.Object!.OnDamaged(DamageType.PoliceCar, null);
+        Assert.Equal("(4, 2)", Board.GetHint(EntityColor.Red, isSmart: true, out _, _cars)?.ToString());
     }
 
     [Fact]

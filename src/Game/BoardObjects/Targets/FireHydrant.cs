@@ -20,6 +20,8 @@ public sealed class FireHydrant : Entity
 
     public override bool Target => true;
 
+    public override bool WantsHit => !_isDamaged2;
+
     public override bool IsAnchored => true;
 
     public override int Score => Configs.FireHydrantScore;

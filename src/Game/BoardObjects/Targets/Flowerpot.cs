@@ -25,6 +25,8 @@ public sealed class Flowerpot : Entity
 
     public override EntityType Type => EntityType.Flowerpot;
 
+    public override bool WantsHit => true;
+
     public override EntityColor Color => _color;
 
     public override int Score => Configs.FlowerpotScore;

@@ -17,6 +17,8 @@ public sealed class Mailbox2 : Entity
 
     public override EntityType Type => EntityType.Mailbox2;
 
+    public override bool WantsHit => true;
+
     protected override void OnCreate() => _mailbox = gameObject.GetChild("Body")!;
 
     public override float OnDamaged(DamageType damageType, DamageInfo? damageInfo)

@@ -17,6 +17,8 @@ public sealed class Pumpkin : Entity
 
     public override EntityType Type => EntityType.Pumpkin;
 
+    public override bool WantsHit => _freedDamageId != Attached;
+
     public override bool LayoutEnabled => false;
 
     public override bool IsAnchored => _freedDamageId == Attached;

@@ -20,6 +20,8 @@ public sealed class PumpkinTree : Entity
 
     public override EntityType Type => EntityType.PumpkinTree;
 
+    public override bool WantsHit => _length > 0;
+
     public override Direction Direction => _direction;
 
     public override bool LayoutEnabled => false;

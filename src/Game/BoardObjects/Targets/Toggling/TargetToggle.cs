@@ -17,6 +17,8 @@ public sealed class TargetToggle : Entity
 
     public override EntityType Type => _entityType;
 
+    public override bool WantsHit => !_isCollected;
+
     public override int Score => _score;
 
     public float OnTime => _animation.OnTime;
