@@ -5,9 +5,13 @@ namespace Nimbril;
 public abstract partial class BaseBoard<TCell>
 {
     /// <summary>In the one colour that its kind comes in.</summary>
-    public virtual Target1Hit CreateTarget1Hit(int row, int column, EntityType type)
+    public Target1Hit CreateTarget1Hit(int row, int column, EntityType type)
+        => CreateTarget1Hit(row, column, EntityFactory.GetTemplate(type), type, type.GetTargetType().GetEntityColor());
+
+    protected virtual Target1Hit CreateTarget1Hit(int row, int column, GameObject template, EntityType type, EntityColor color)
     {
-        var target = CreateTarget1Hit(row, column, type, type.GetTargetType().GetEntityColor());
+        var target = CreateEntity<Target1Hit>(template, row, column, made => made.Construct(type, color, type.GetTargetType(),
+            type == EntityType.Box ? Configs.BoxScore : Configs.Target1HitScore));
         target.SetSpriteIfNotNull(type switch
         {
             EntityType.Garbage => EventAssetBundle.Garbage,
@@ -16,10 +20,6 @@ public abstract partial class BaseBoard<TCell>
         });
         return target;
     }
-
-    private Target1Hit CreateTarget1Hit(int row, int column, EntityType type, EntityColor color)
-        => CreateEntity<Target1Hit>(EntityFactory.GetTemplate(type), row, column,
-            target => target.Construct(type, color, type.GetTargetType(), type == EntityType.Box ? Configs.BoxScore : Configs.Target1HitScore));
 
     public Target1Hit CreateBox(int row, int column) => CreateTarget1Hit(row, column, EntityType.Box);
 
@@ -38,10 +38,10 @@ public abstract partial class BaseBoard<TCell>
     public Target1Hit CreateGasBarrel(int row, int column) => CreateTarget1Hit(row, column, EntityType.GasBarrel);
 
     /// <summary>One without a colour is red.</summary>
-    public virtual Target1Hit CreateTrashCan(int row, int column, EntityColor color)
+    public Target1Hit CreateTrashCan(int row, int column, EntityColor color)
     {
         color = color == EntityColor.None ? EntityColor.Red : color;
-        var can = CreateTarget1Hit(row, column, EntityType.TrashCan, color);
+        var can = CreateTarget1Hit(row, column, EntityFactory.Instance!.TrashCan, EntityType.TrashCan, color);
         can.GetComponentInChildren<SpriteRenderer>()!.Sprite = EntityFactory.Instance!.GetTrashCan(color);
         return can;
     }
@@ -62,10 +62,8 @@ public sealed partial class Board
         return entity;
     }
 
-    public override Target1Hit CreateTarget1Hit(int row, int column, EntityType type)
-        => Count(base.CreateTarget1Hit(row, column, type));
-
-    public override Target1Hit CreateTrashCan(int row, int column, EntityColor color) => Count(base.CreateTrashCan(row, column, color));
+    protected override Target1Hit CreateTarget1Hit(int row, int column, GameObject template, EntityType type, EntityColor color)
+        => Count(base.CreateTarget1Hit(row, column, template, type, color));
 
     [Kind(EntityType.Box, Goal = TargetType.CollectBox, IsTarget1Hit = true)]
     internal Entity? ReadBox(int row, int column) => CreateBox(row, column);
@@ -98,5 +96,23 @@ public sealed partial class Board
 
 public sealed partial class EntityFactory
 {
+    public GameObject Box => GetTemplate("Box");
+
+    public GameObject Garbage => GetTemplate("Garbage");
+
+    public GameObject PhoneBox => GetTemplate("PhoneBox");
+
+    public GameObject Tree => GetTemplate("Tree");
+
+    public GameObject AtomicBarrel => GetTemplate("AtomicBarrel");
+
+    public GameObject Mailbox => GetTemplate("Mailbox");
+
+    public GameObject WateringCan => GetTemplate("WateringCan");
+
+    public GameObject GasBarrel => GetTemplate("GasBarrel");
+
+    public GameObject TrashCan => GetTemplate("TrashCan");
+
     public Sprite? GetTrashCan(EntityColor color) => GetSprite("objects/trash-can", _paints.ForceGet((int)color));
 }
