@@ -40,7 +40,8 @@ public sealed class BrokenRoad : Entity
             _spriteRenderer.Sprite = EntityFactory.Instance!.BrokenRoadLevel1;
             return StepTime;
         }
-        this.PlayAction(Sequence.Create(Fade.Create(_spriteRenderer, 1, 0, FadeTime), CallFunc.Create(() => CountInPlace(TargetType.FixBrokenRoad, Score, ScorePosition, counterDelay: 0))));
+        this.PlayAction(Sequence.Create(Fade.Create(_spriteRenderer, 1, 0, FadeTime),
+            CallFunc.Create(() => CountInPlace(TargetType.FixBrokenRoad, Score, ScorePosition, counterDelay: 0))));
         return FadeTime;
     }
 

@@ -35,7 +35,8 @@ public sealed partial class UIFactory
         => Resources.Load<Sprite>($"people/{GetCharacterName(targetType)}-{mood}");
 
     /// <summary>As his drawings are called: the one whose work the goal is.</summary>
-    public static string GetCharacterName(TargetType targetType) => EntityHelper.GetKind(targetType)?.Character ?? KindAttribute.DefaultCharacter;
+    public static string GetCharacterName(TargetType targetType)
+        => EntityHelper.GetKind(targetType)?.Character ?? KindAttribute.DefaultCharacter;
 
     /// <summary>White letters with an outline that fits a ground of that colour.</summary>
     public static TextMaterial GetTextMeshMaterial(ColorType colorType) => colorType switch
