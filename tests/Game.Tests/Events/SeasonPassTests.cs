@@ -99,7 +99,7 @@ public sealed class SeasonPassTests : EventLifeTest
         JoinShortSeason(points: 35);
         Assert.Equal((3, "5/30"), (GamePrefs.SeasonCurrentMilestone, Find(Pass, "Points").GetComponent<UiText>()!.Text));
         TapOnPass("Free3", "Plate");
-        Assert.Equal("Reach stage 3 to take this gift.", Notice);
+        Assert.Equal("Reach stage 3 to collect this gift.", Notice);
         Host.Run(Game, 4);
         TapOnPass("Silver1", "Plate");
         Assert.Equal("This gift needs the Silver pass.", Notice);
