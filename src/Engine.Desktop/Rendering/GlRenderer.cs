@@ -48,9 +48,6 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
         }
     }
 
-    /// <summary>The largest width and height of a texture here.</summary>
-    public int MaxTextureSize => _gl.GetInteger(GetPName.MaxTextureSize);
-
     /// <summary>There is no graphics card: the processor draws, and textures lie in the program's own memory.</summary>
     public bool IsSoftware => _gl.GetStringS(StringName.Renderer).StartsWith("llvmpipe", StringComparison.Ordinal);
 

@@ -20,8 +20,6 @@ public class Transform : Component
 
     public Transform? Parent { get; private set; }
 
-    public Transform Root => Parent is null ? this : Parent.Root;
-
     public int ChildCount => _children.Count;
 
     public Transform GetChild(int index) => _children[index];

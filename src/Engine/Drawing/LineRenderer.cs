@@ -32,12 +32,6 @@ public sealed class LineRenderer : Renderer
 
     public Vector3 GetPosition(int index) => _points[index];
 
-    public void SetPosition(int index, Vector3 position)
-    {
-        _points[index] = position;
-        _isStale = true;
-    }
-
     public void SetPositions(params ReadOnlySpan<Vector3> positions)
     {
         Clear();

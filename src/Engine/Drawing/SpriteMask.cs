@@ -36,12 +36,6 @@ public sealed class SpriteMask : Component
         set => Change(ref _hasRange, value);
     }
 
-    public int BackSortingLayerId
-    {
-        get => _back.Layer;
-        set => Change(ref _back.Layer, value);
-    }
-
     public int BackSortingOrder
     {
         get => _back.Order;

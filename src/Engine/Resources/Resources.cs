@@ -25,10 +25,6 @@ public static class Resources
         _store.Value.Forget(typeof(Sprite), path);
         Game.Current.Host.Sprites.Unload(path);
     }
-
-    /// <summary>The answer, or none, comes in a later frame, exactly once.</summary>
-    public static void LoadAsync<T>(string path, Action<T?> onLoaded) where T : class
-        => Game.Current.Post(() => onLoaded(Load<T>(path)));
 }
 
 /// <summary>Loads one kind of thing. Write a class, and it is found by its type.</summary>

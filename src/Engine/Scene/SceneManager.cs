@@ -32,8 +32,6 @@ public sealed class SceneManager
     /// <summary>After a scene is active and its objects are created, before they are started.</summary>
     public event Action<Scene>? Loaded;
 
-    public bool Has(string name) => _game.Types.FindScene(name) is not null;
-
     /// <summary>
     /// Loads a scene in place of the active one at the end of this frame. A scene may load itself again. A request
     /// during another is refused, and so is an unknown name: the answer is done then, and failed.

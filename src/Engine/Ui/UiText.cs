@@ -38,13 +38,6 @@ public class UiText : Graphic, IContentSize
         set => Change(ref _block.AutoSize, value);
     }
 
-    /// <summary>The smallest letters with <see cref="AutoSize"/>.</summary>
-    public float MinFontSize
-    {
-        get => _block.MinFontSize;
-        set => Change(ref _block.MinFontSize, value);
-    }
-
     /// <summary>The heavier cut of the font.</summary>
     public bool IsBold
     {

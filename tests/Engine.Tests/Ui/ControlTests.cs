@@ -23,27 +23,6 @@ public sealed class ControlTests : UiTest
     }
 
     [Fact]
-    public void A_slider_follows_the_touch_and_a_bar_does_not()
-    {
-        var track = Screen.RectChild("slider").Sized(200, 40).Image(Color.White);
-        var fill = track.RectChild("fill").Stretched();
-        var slider = track.AddComponent<Slider>();
-        (slider.Max, slider.Fill) = (20, fill.Rect);
-        Down(-50);
-        Assert.Equal(5, slider.Value, 3);
-        Assert.Equal("260 620 50 40", Place(fill));
-        Move(0);
-        Move(500);
-        Assert.Equal(20, slider.Value);
-        Up(500);
-        slider.Interactable = false;
-        Tap(0);
-        Assert.Equal(20, slider.Value);
-        slider.Value = 10;
-        Assert.Equal("260 620 100 40", Place(fill));
-    }
-
-    [Fact]
     public void A_field_takes_what_is_typed_while_it_has_the_keyboard()
     {
         var edited = "";

@@ -1,9 +1,6 @@
 /// <content>Nothing in the game reads these, so a change here changes nothing.</content>
 public static partial class SortingOrders
 {
-    /// <summary>The picture of the old scene, until the new one is there.</summary>
-    public const int Transition = 2000;
-
     public const int SortingOrderCanvas1 = 0;
     public const int SortingOrderAvatarOthers = 1;
     public const int SortingOrderAvatar = 2;

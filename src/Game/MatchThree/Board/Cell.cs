@@ -87,8 +87,6 @@ public sealed class Cell(int row, int column, BoardManager board) : IDataCell
             predicate(BotItem);
     }
 
-    public CellData GetData() => new(this);
-
     public void SetData(CellData? data) => Excluded = data is { IsExcluded: true };
 
     /// <summary>The two, and in ascending order what lies between them, with null for a hole. Null when they aren't in line.</summary>

@@ -44,8 +44,6 @@ public static class FontFactory
     private static readonly FontData _title = new(new FontAsset(IsBold: true),
         [.. _common.Materials.Select(static entry => entry with { Material = entry.Material with { OutlineWidth = TitleOutlineWidth } })]);
 
-    public static FontAsset? GetFont(FontName fontName) => Find(fontName)?.Font;
-
     /// <inheritdoc cref="FontData.GetTextMeshMaterial"/>
     public static TextMaterial? GetTextMeshMaterial(FontName fontName, ColorType colorType)
         => Find(fontName)?.GetTextMeshMaterial(colorType);

@@ -46,12 +46,6 @@ public abstract class UIMeshBehaviour : Graphic, IHasSprite, IContentSize
 
     public virtual float PreferredHeight => (ActiveSprite?.PixelSize.Y ?? 0) / PixelsPerUnit;
 
-    public virtual void SetNativeSize(Sprite? sprite)
-    {
-        if (sprite is not null)
-            gameObject.Rect!.Size = sprite.PixelSize;
-    }
-
     /// <summary>For kinds that size themselves by a distance.</summary>
     public virtual void ResolutionToNativeSize(float distance) { }
 
