@@ -3,8 +3,10 @@ using Engine;
 using Nimbril;
 using Pellwright;
 
+/// <summary>A place for rewards.</summary>
 public interface IItemRewards
 {
+    /// <summary>On a pack it may take what it shows out of the list, so that no later place shows it again.</summary>
     void SetDatas(List<ItemData> itemDatas);
 }
 

@@ -3,7 +3,7 @@ using Engine;
 namespace Nimbril.MiniGames.UnblockCar;
 
 [Template("UnblockCar/Board")]
-internal sealed class BoardTemplate() : EntityTemplate(null)
+internal sealed class UnblockCarBoardTemplate() : EntityTemplate(null)
 {
     public override void Build(GameObject root)
     {
@@ -19,26 +19,26 @@ internal sealed class BoardTemplate() : EntityTemplate(null)
     }
 }
 
-internal abstract class CarTemplate<T>(string drawing) : EntityTemplate(null) where T : Car, new()
+internal abstract class UnblockCarTemplate<T>(string drawing) : EntityTemplate(null) where T : Car, new()
 {
     public override void Build(GameObject root)
         => root.AddComponent<T>().CarRenderer = AddSprite(root, "Body", $"unblock-car/{drawing}", SortingOrders.Object);
 }
 
 [Template("UnblockCar/Car1x2")]
-internal sealed class Car1x2Template() : CarTemplate<Car>("van-down");
+internal sealed class Car1x2Template() : UnblockCarTemplate<Car>("van-down");
 
 [Template("UnblockCar/Car2x1")]
-internal sealed class Car2x1Template() : CarTemplate<Car>("taxi-right");
+internal sealed class Car2x1Template() : UnblockCarTemplate<Car>("taxi-right");
 
 [Template("UnblockCar/Car1x3")]
-internal sealed class Car1x3Template() : CarTemplate<Car>("lorry-down");
+internal sealed class Car1x3Template() : UnblockCarTemplate<Car>("lorry-down");
 
 [Template("UnblockCar/Car3x1")]
-internal sealed class Car3x1Template() : CarTemplate<Car>("bus-right");
+internal sealed class Car3x1Template() : UnblockCarTemplate<Car>("bus-right");
 
 [Template("UnblockCar/Ambulance")]
-internal sealed class AmbulanceTemplate() : CarTemplate<Ambulance>("ambulance-right")
+internal sealed class UnblockAmbulanceTemplate() : UnblockCarTemplate<Ambulance>("ambulance-right")
 {
     public override void Build(GameObject root)
     {
@@ -51,7 +51,7 @@ internal sealed class AmbulanceTemplate() : CarTemplate<Ambulance>("ambulance-ri
 }
 
 [Template("UnblockCar/Info")]
-internal sealed class InfoTemplate : Template
+internal sealed class UnblockCarInfoTemplate : Template
 {
     public override void Build(GameObject root) => root
         .With<SortingGroup>(static group => (group.SortingLayerId, group.SortingOrder) = (SortingLayers.EffectID, SortingOrders.InfoStart))

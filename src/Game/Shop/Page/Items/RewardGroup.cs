@@ -10,13 +10,6 @@ public interface IRewardGroup
     void SetDatas(List<ItemData> items);
 }
 
-/// <summary>One place for rewards on a pack.</summary>
-public interface IItemRewards
-{
-    /// <summary>May take what it shows out of the list, so that no later group shows it again.</summary>
-    void SetDatas(List<ItemData> items);
-}
-
 /// <summary>Deals a list of rewards to its groups, in their order.</summary>
 public sealed class RewardGroup : Component, IRewardGroup
 {

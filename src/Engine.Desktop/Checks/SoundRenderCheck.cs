@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-internal sealed class SoundCheck : ICheck
+internal sealed class SoundRenderCheck : ICheck
 {
     public void Run()
     {
