@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Nimbril;
@@ -14,24 +13,11 @@ public static partial class ExtensionMethods
 
     public static EntityColor IdToEntityColor(this int id) => (EntityColor)(id - 1);
 
-    public static bool IsNone(this EntityColor color) => color == EntityColor.None;
-
     public static bool IsNoneOrEquals(this EntityColor color, EntityColor other) => color == EntityColor.None || color == other;
 
     public static CarType ToCarType(this EntityColor color) => (CarType)color;
 
     public static EntityColor ToEntityColor(this int value) => (EntityColor)value;
-
-    /// <summary>A text that is no whole number reads as red.</summary>
-    public static EntityColor ToEntityColor(this string? text)
-        => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? (EntityColor)value : EntityColor.Red;
-
-    public static EntityColor ToEntityColor(this global::CarType carType)
-        => carType == global::CarType.Mono ? EntityColor.None : (EntityColor)carType;
-
-    public static Color ToColor(this EntityColor color) => _entityColors[(int)color + 1];
-
-    public static bool IsNone(this CarType carType) => carType == CarType.None;
 
     public static bool IsColorCar(this CarType carType) => carType is >= CarType.RedCar and <= CarType.PurpleCar;
 
@@ -76,8 +62,4 @@ public static partial class ExtensionMethods
         => type == DamageType.MatchingAdjacent || type.IsSpecialCar();
 
     public static bool IsSpecialCarOrRoadRoller(this DamageType type) => type == DamageType.RoadRoller || type.IsSpecialCar();
-
-    public static bool IsIn(this MoveType type) => type is MoveType.In or MoveType.InBack;
-
-    public static bool IsOut(this MoveType type) => type == MoveType.Out;
 }

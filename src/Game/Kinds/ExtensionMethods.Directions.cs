@@ -12,20 +12,6 @@ public static partial class ExtensionMethods
 
     public static Direction IdToDirection(this int id) => (Direction)(id - 1);
 
-    public static int ToInt(this Direction direction) => (int)direction;
-
-    public static Direction ToDirection(this int value) => (Direction)value;
-
-    public static bool IsNone(this Direction direction) => direction == Direction.None;
-
-    public static bool IsLeft(this Direction direction) => direction == Direction.Left;
-
-    public static bool IsUp(this Direction direction) => direction == Direction.Up;
-
-    public static bool IsRight(this Direction direction) => direction == Direction.Right;
-
-    public static bool IsDown(this Direction direction) => direction == Direction.Down;
-
     public static bool IsHorizontal(this Direction direction) => direction is Direction.Left or Direction.Right;
 
     public static bool IsVertical(this Direction direction) => direction is Direction.Up or Direction.Down;

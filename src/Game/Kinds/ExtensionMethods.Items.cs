@@ -15,22 +15,12 @@ public static partial class ExtensionMethods
     public static bool ItemAsLive(this ItemType itemType)
         => itemType is ItemType.Live or ItemType.UnlimitedLive or ItemType.Ticket or ItemType.BrainOutTicket;
 
-    public static ItemType ToItemType(this string? name) => Pellwright.Helper.ToEnum(name, ItemType.Non);
-
     public static ItemType ToItemType(this BoosterType boosterType) => boosterType switch
     {
         BoosterType.Joker => ItemType.Joker,
         BoosterType.Clown => ItemType.Clown,
         BoosterType.PoliceCar => ItemType.PoliceCar,
         BoosterType.ChangeCar => ItemType.ChangeCar,
-        _ => ItemType.Non,
-    };
-
-    public static ItemType ToItemType(this BeginItemType beginItemType) => beginItemType switch
-    {
-        BeginItemType.NextCar => ItemType.NextCar,
-        BeginItemType.AddMove => ItemType.AddMoves,
-        BeginItemType.DoubleMana => ItemType.DoubleMana,
         _ => ItemType.Non,
     };
 
@@ -55,48 +45,8 @@ public static partial class ExtensionMethods
         _ => BoosterType.None,
     };
 
-    public static BeginItemType ToBeginBoosterType(this ItemType itemType) => itemType switch
-    {
-        ItemType.NextCar => BeginItemType.NextCar,
-        ItemType.AddMoves => BeginItemType.AddMove,
-        ItemType.DoubleMana => BeginItemType.DoubleMana,
-        _ => BeginItemType.Non,
-    };
-
-    public static SpriteID ToSpriteID(this ItemType itemType) => itemType switch
-    {
-        ItemType.Coin => SpriteID.IconCoin,
-        ItemType.Live => SpriteID.IconLive,
-        ItemType.Joker => SpriteID.IconJoker,
-        ItemType.Clown => SpriteID.IconClown,
-        ItemType.PoliceCar => SpriteID.IconPoliceCar,
-        ItemType.Jackpot => SpriteID.IconJackpot,
-        ItemType.Star => SpriteID.IconStar,
-        _ => SpriteID.Non,
-    };
-
-    public static SpriteID ToSpriteID(this UnlockFunctionType feature) => feature switch
-    {
-        UnlockFunctionType.LuckyWheel => SpriteID.IconJackpot,
-        UnlockFunctionType.Offer => SpriteID.IconOffer,
-        UnlockFunctionType.Rush => SpriteID.IconRush,
-        UnlockFunctionType.Joker => SpriteID.IconJoker,
-        UnlockFunctionType.Clown => SpriteID.IconClown,
-        UnlockFunctionType.PoliceCar => SpriteID.IconPoliceCar,
-        UnlockFunctionType.StarChest => SpriteID.IconStarChest,
-        UnlockFunctionType.Garage => SpriteID.IconGarage,
-        UnlockFunctionType.UnlockCoin => SpriteID.IconDailyChest,
-        UnlockFunctionType.EventOffer or UnlockFunctionType.SpecialOffer => SpriteID.IconSpecialOffer,
-        UnlockFunctionType.FreeVideoCoin => SpriteID.IconVideo,
-        UnlockFunctionType.PiggyPack => SpriteID.IconPiggy,
-        UnlockFunctionType.LuckyCards => SpriteID.IconLuckyCard,
-        _ => SpriteID.Non,
-    };
-
     /// <summary>Twice as much of everything.</summary>
     public static List<ItemData> ToX2(this List<ItemData> items) => [.. items.Select(item => new ItemData(item.itemType, item.number * 2))];
-
-    public static bool IsSubscription(this TypeIAP product) => product is TypeIAP.subscription_1999 or TypeIAP.subscription_3999;
 
     public static bool IsNoAdsType(this TypeIAP product) => product == TypeIAP.remove_ads_499;
 

@@ -1,6 +1,3 @@
-using System;
-using GridvaneServer.Shared.Enum;
-
 namespace Nimbril;
 
 public static partial class ExtensionMethods
@@ -8,10 +5,6 @@ public static partial class ExtensionMethods
     public static bool HasStar(this LevelType type) => type is LevelType.Saga or LevelType.Master;
 
     public static bool HasScore(this LevelType type) => type == LevelType.Saga;
-
-    public static bool HasRanking(this LevelType type) => type == LevelType.Saga;
-
-    public static bool HasSublevel(this LevelType type) => type is LevelType.Rush or LevelType.Adventure or LevelType.Master;
 
     public static bool RestartEnabled(this LevelType type) => type != LevelType.Rush;
 
@@ -23,10 +16,6 @@ public static partial class ExtensionMethods
         _ => EntryType.None,
     };
 
-    public static bool IsSaga(this LevelType type) => type is LevelType.Saga or LevelType.Master;
-
-    public static bool IsChallenge(this LevelType type) => type is LevelType.Rush or LevelType.Adventure;
-
     /// <summary>The mini games on the main board; the parking jam has a scene of its own.</summary>
     public static bool IsMiniGame(this LevelType type) => type is LevelType.PlantsZombies or LevelType.Luxor or LevelType.Tetris;
 
@@ -34,15 +23,6 @@ public static partial class ExtensionMethods
 
     public static ChallengeType ToChallengeType(this LevelType type)
         => type == LevelType.Adventure ? ChallengeType.Adventure : ChallengeType.Rush;
-
-    public static LevelTypeProto ToLevelTypeProto(this LevelType type) => type switch
-    {
-        LevelType.Rush => LevelTypeProto.Rush,
-        LevelType.Adventure => LevelTypeProto.Adventure,
-        LevelType.BrainOut => LevelTypeProto.BrainOut,
-        LevelType.Master => LevelTypeProto.Master,
-        _ => LevelTypeProto.Saga,
-    };
 
     public static LevelType ToLevelType(this ChallengeType type) => type switch
     {
@@ -64,20 +44,6 @@ public static partial class ExtensionMethods
     {
         ChallengeType.Rush => RushConfig.LevelsPerStage,
         ChallengeType.Adventure => AdventureConfig.LevelsPerStage,
-        _ => 1,
-    };
-
-    public static Func<int, int>? GetSublevelCountFunc(this ChallengeType type) => type switch
-    {
-        ChallengeType.Rush => RushConfig.GetSublevelCount,
-        ChallengeType.Adventure => AdventureConfig.GetSublevelCount,
-        _ => null,
-    };
-
-    public static int GetStars(this DifficultyType type) => type switch
-    {
-        DifficultyType.Medium => 2,
-        DifficultyType.Hard => 3,
         _ => 1,
     };
 

@@ -1,4 +1,3 @@
-using GridvaneServer.Shared.Enum;
 using Pellwright.Server;
 
 namespace Nimbril;
@@ -18,8 +17,6 @@ public static partial class ExtensionMethods
         _ => LanguageType.English,
     };
 
-    public static bool IsSuccess(this SavedGame.AuthenticateResult result) => result == SavedGame.AuthenticateResult.Success;
-
     /// <summary>The name of a popup figure's motion for the mood; empty for none.</summary>
     public static string ToAnimationName(this CharacterAnimation mood) => mood switch
     {
@@ -38,21 +35,11 @@ public static partial class ExtensionMethods
     public static SaveCloudResult ToSaveCloudResult(this ErrorCode code)
         => code == ErrorCode.None ? SaveCloudResult.Success : SaveCloudResult.Failed;
 
-    /// <summary>What was loaded can be used.</summary>
-    public static bool IsSuccess(this LoadAssetBundleResult result)
-        => result is LoadAssetBundleResult.Loaded or LoadAssetBundleResult.Success;
-
-    /// <summary>This loading has ended, well or not.</summary>
-    public static bool IsLoadFinished(this LoadAssetBundleResult result)
-        => result is LoadAssetBundleResult.Success or LoadAssetBundleResult.Failed;
-
     public static bool IsSuccess(this LoadCloudResult result) => result == LoadCloudResult.Success;
 
     public static bool IsSuccess(this ReadCloudResult result) => result == ReadCloudResult.Success;
 
     public static ReadCloudResult ToReadCloudResult(this LoadCloudResult result) => (ReadCloudResult)result;
-
-    public static WriteCloudResult ToWriteCloudResult(this SaveCloudResult result) => (WriteCloudResult)result;
 
     public static SyncCloudResult ToSyncCloudResult(this LoadCloudResult result) => (SyncCloudResult)result;
 
@@ -63,8 +50,4 @@ public static partial class ExtensionMethods
     public static SyncResult ToSyncResult(this SyncCloudResult _) => SyncResult.None;
 
     public static bool Contains(this GroupFlags flags, GroupFlags flag) => (flags & flag) != 0;
-
-    public static TypeGameProto ToTypeGameProto(this MiniGameType _) => TypeGameProto.Unblock;
-
-    public static EndTypeProto ToEndTypeProto(this EndType type) => (EndTypeProto)type;
 }
