@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
@@ -36,6 +37,34 @@ public sealed class TimersAndTasksTests : GameTest
         owner.gameObject.Destroy();
         Step(0.1);
         Assert.Equal(["once", "again", "again", "other"], _calls);
+    }
+
+    [Fact]
+    public void A_timer_that_fails_runs_once_and_holds_up_no_other()
+    {
+        var owner = new GameObject("owner").AddComponent<KeyListener>();
+        Service.AddDelayTime(owner, 0.05f, () =>
+        {
+            _calls.Add("fails");
+            throw new InvalidOperationException("broken");
+        }, isOneTime: true);
+        Service.AddDelayTime(owner, 0.05f, () => _calls.Add("next"), isOneTime: true);
+        Host.Run(Game, 1);
+        Assert.Equal(["fails", "next"], _calls);
+    }
+
+    [Fact]
+    public void Timers_run_after_days_too()
+    {
+        var owner = new GameObject("owner").AddComponent<KeyListener>();
+        Service.AddDelayTime(owner, 1, static () => { }, isOneTime: true);
+        Clock.TimeScale = 1e7f;
+        Step();
+        Clock.TimeScale = 1;
+        Service.AddDelayTime(owner, 0.05f, () => _calls.Add("due"), isOneTime: true);
+        for (var frame = 0; frame < 20; frame++)
+            Step(1 / 144.0);
+        Assert.Equal(["due"], _calls);
     }
 
     [Fact]

@@ -11,7 +11,10 @@ public sealed class DelayTimeManager : Singleton<DelayTimeManager>
     private readonly List<DelayTimeObject> _delayTimeDatas = [];
     private readonly Dictionary<int, Group> _delayGroups = [];
     private readonly Stack<Group> _listStorage = [];
-    private float _currentTime;
+
+    /// <summary>As a float it would stand still after some days: a frame is too short to change a sum that great.</summary>
+    private double _currentTime;
+
     private int _currentID = 1;
     private int _delayCount;
 
@@ -99,8 +102,12 @@ public sealed class DelayTimeManager : Singleton<DelayTimeManager>
         var count = _delayTimeDatas.Count;
         for (var i = 0; i < count; i++)
         {
-            if (!_delayTimeDatas[i].IsFree && _delayTimeDatas[i].CheckEndTime(_currentTime))
+            var slot = _delayTimeDatas[i];
+            if (!slot.IsDue(_currentTime))
+                continue;
+            if (slot.OneTime)
                 _delayCount--;
+            slot.Finish();
         }
         foreach (var slot in _delayTimeDatas)
             slot.IsRetain = false;

@@ -4,7 +4,7 @@ using Nimbril;
 public sealed class DelayTimeObject
 {
     private float _timeStep;
-    private float _endTime;
+    private double _endTime;
 
     public Callback? OnFinish { get; private set; }
 
@@ -17,25 +17,20 @@ public sealed class DelayTimeObject
 
     public bool IsFree => ID == DelayTimeManager.DEFAULT_ID;
 
-    public void SetData(int id, float timeStep, float endTime, bool isOneTime, Callback? callback)
+    public void SetData(int id, float timeStep, double endTime, bool isOneTime, Callback? callback)
         => (ID, _timeStep, _endTime, OneTime, OnFinish) = (id, timeStep, endTime, isOneTime, callback);
 
-    /// <summary>Calls back when due; true when the timer has thereby ended.</summary>
-    public bool CheckEndTime(float currentTime)
+    public bool IsDue(double currentTime) => !IsFree && currentTime >= _endTime;
+
+    /// <summary>Calls back last: a callback that throws must not be called again for the same time.</summary>
+    public void Finish()
     {
-        if (currentTime < _endTime)
-            return false;
-        var id = ID;
-        OnFinish?.Invoke();
-        if (ID != id)
-            return false;
-        if (!OneTime)
-        {
+        var callback = OnFinish;
+        if (OneTime)
+            Free();
+        else
             _endTime += _timeStep;
-            return false;
-        }
-        Free();
-        return true;
+        callback?.Invoke();
     }
 
     public void Stop()
