@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Globalization;
 using System.IO;
 using System.Net.Http;
 using System.Text;
@@ -28,6 +29,21 @@ public sealed record WebReply(int Status, byte[] Body, string? Error)
     public IReadOnlyDictionary<string, string> Headers { get; init; } = new Dictionary<string, string>();
 
     public string Text => Encoding.UTF8.GetString(Body);
+
+    /// <summary>The time at the other end, in UTC.</summary>
+    public DateTime? Date
+    {
+        get
+        {
+            foreach (var (name, value) in Headers)
+            {
+                if (name.Equals("date", StringComparison.OrdinalIgnoreCase) && DateTime.TryParseExact(value, "r",
+                    CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date))
+                    return date;
+            }
+            return null;
+        }
+    }
 
     public bool IsSuccess => Error is null;
 

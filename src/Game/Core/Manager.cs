@@ -62,6 +62,7 @@ public sealed partial class Manager : Singleton<Manager>
 
     private static void UpdateCommon()
     {
+        TimeHelper.Update();
         KeyManager.Update();
         UserInput.Update();
         SavedGame.GameDataManager.Update();

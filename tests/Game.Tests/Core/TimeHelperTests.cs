@@ -25,6 +25,24 @@ public sealed class TimeHelperTests : GameTest
         Assert.Equal(_networkDate.ToLocalTime().AddMinutes(1), TimeHelper.Now, TimeSpan.FromSeconds(1));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void After_the_computer_slept_the_clock_is_right_with_or_without_a_network(bool hasNetwork)
+    {
+        var date = _networkDate;
+        Host.Web.Answer = _ => WebReply.Ok() with { Headers = new Dictionary<string, string> { ["Date"] = date.ToString("R") } };
+        Start();
+        Manager.Instance.Init(isPassedLevel1: false);
+        Host.Run(Game, 1);
+        date += TimeSpan.FromHours(8);
+        Host.WallClockOffset += TimeSpan.FromHours(8);
+        if (!hasNetwork)
+            Host.Web.CutOff();
+        Host.Run(Game, 1);
+        Assert.Equal(hasNetwork ? date.ToLocalTime() : TimeHelper.CurrentDateTime, TimeHelper.Now, TimeSpan.FromSeconds(2));
+    }
+
     [Fact]
     public void Without_a_network_the_device_tells_the_time()
     {

@@ -1,5 +1,7 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
+using Engine;
 using Nimbril;
 using Pellwright;
 using Xunit;
@@ -45,9 +47,14 @@ public sealed class PiggyTests : OfferTest
     [Fact]
     public void The_bank_opens_when_its_countdown_ends_though_the_devices_clock_is_slow()
     {
+        Host.Web.Answer = request => request.Address != TimeHelper.WebSite ? null : WebReply.Ok() with
+        {
+            Headers = new Dictionary<string, string> { ["Date"] = (Host.WallClock() - Host.WallClockOffset).ToString("R") },
+        };
         TimeHelper.UpdateGlobalTime();
         Step();
         Host.WallClockOffset -= TimeSpan.FromDays(1);
+        Host.Run(Game, 0.2);
         GamePrefs.NextOpenPiggyTime = TimeHelper.Now.AddSeconds(1);
         Assert.True(GamePrefs.HasWaitTimeBuyPiggy);
         Host.Run(Game, 1.1);

@@ -1,6 +1,4 @@
 using System;
-using System.Globalization;
-using System.Linq;
 using Engine;
 
 namespace Nimbril;
@@ -15,7 +13,13 @@ public static class TimeHelper
     private const string GlobalFirstOpenKey = "b3";
     private const string OldFirstOpenKey = "_e8";
 
+    private static readonly TimeSpan _mostDrift = TimeSpan.FromSeconds(5);
+
     private static readonly PerGame<float> _startTime = new();
+
+    /// <summary>What the device's clock showed when <see cref="Clock.RealTime"/> was 0.</summary>
+    private static readonly PerGame<DateTime> _zero = new();
+
     private static readonly PerGame<DateTime?> _localFirstOpenDateTime = new();
     private static readonly PerGame<DateTime?> _localStartDateTime = new();
     private static readonly PerGame<DateTime?> _globalFirstOpenDateTime = new();
@@ -53,6 +57,7 @@ public static class TimeHelper
     public static void Init(Action? onReady = null)
     {
         _startTime.Value = CurrentTime;
+        _zero.Value = GetZero();
         var oldDate = InitLocalFirstOpen();
         _localStartDateTime.Value = CurrentDateTime;
 
@@ -78,6 +83,25 @@ public static class TimeHelper
                     onReady?.Invoke();
             });
         }
+    }
+
+    private static DateTime GetZero() => Clock.UtcNow.AddSeconds(-Clock.RealTime);
+
+    /// <summary>
+    /// Once a frame. While the computer sleeps, nobody counts the seconds since the start. Then the network is asked again, and if it
+    /// doesn't answer the device is right.
+    /// </summary>
+    public static void Update()
+    {
+        var drift = GetZero() - _zero.Value;
+        if (drift.Duration() < _mostDrift)
+            return;
+        _zero.Value += drift;
+        GlobalDateTime(static date =>
+        {
+            if (date is not null || _globalStartDateTime.Value is not null)
+                _globalStartDateTime.Value = (date ?? CurrentDateTime) - SinceStart;
+        });
     }
 
     /// <summary>The date that an older version had kept, the first time.</summary>
@@ -109,14 +133,8 @@ public static class TimeHelper
 
     /// <summary>Asks the network for the date, in local time; none when it does not answer within a second.</summary>
     public static void GlobalDateTime(Action<DateTime?> callback)
-        => Web.Send(new WebRequest(WebSite) { TimeOut = TimeSpan.FromSeconds(1) }, reply => callback(ReadDate(reply)));
-
-    private static DateTime? ReadDate(WebReply reply)
-    {
-        var header = reply.Headers.FirstOrDefault(header => header.Key.Equals("date", StringComparison.OrdinalIgnoreCase));
-        return reply.IsSuccess && DateTime.TryParseExact(header.Value, "ddd, dd MMM yyyy HH:mm:ss 'GMT'",
-            CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var date) ? date : null;
-    }
+        => Web.Send(new WebRequest(WebSite) { TimeOut = TimeSpan.FromSeconds(1) },
+            reply => callback(reply.IsSuccess ? reply.Date?.ToLocalTime() : null));
 
     /// <summary>Sets the game's clock by the network; nothing changes when that does not answer.</summary>
     public static void UpdateGlobalTime(Action? onReady = null) => GlobalDateTime(date =>
