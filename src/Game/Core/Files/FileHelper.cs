@@ -65,7 +65,7 @@ public static partial class FileHelper
             if (Game.Current.Host.Assets.Read(filename + ".bytes") is { } content)
                 return GameFile.Read(content) as T;
         }
-        catch (Exception fault) when (fault is IOException or ArgumentException)
+        catch (Exception fault) when (fault is IOException or ArgumentException or FormatException)
         {
             Log.Error($"The resource {filename} is damaged: {fault.Message}");
             return null;

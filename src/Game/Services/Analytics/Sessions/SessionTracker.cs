@@ -19,7 +19,7 @@ public static class SessionTracker
     public static void Init()
     {
         _session.Value.StartTime = TimeHelper.CurrentDateTime;
-        _session.Value.LastEndTime = FileHelper.LoadBinary<string>(Path, isAbsolutePath: true).ToDateTime();
+        _session.Value.LastEndTime = FileHelper.LoadBinary<string>(Path, isAbsolutePath: true).ToStoredDateTime();
     }
 
     /// <summary>Once, when the player is loaded.</summary>
