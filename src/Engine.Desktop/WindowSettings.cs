@@ -14,6 +14,9 @@ public sealed record WindowPlace(int Width, int Height, int? X = null, int? Y = 
 /// </summary>
 internal sealed class WindowSettings(Folders folders)
 {
+    /// <summary>Beyond it, graphics drivers crash.</summary>
+    private const int LongestSide = 16384;
+
     private const string Maximized = "maximized";
     private const string FullScreen = "full-screen";
 
@@ -26,6 +29,8 @@ internal sealed class WindowSettings(Folders folders)
     {
         var words = Encoding.UTF8.GetString(content).Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
         var numbers = words.Take(4).Select(int.Parse).ToArray();
+        if (numbers is not [> 0 and <= LongestSide, > 0 and <= LongestSide, ..])
+            return null;
         return new WindowPlace(numbers[0], numbers[1], numbers[2], numbers[3], words.Contains(Maximized), words.Contains(FullScreen));
     });
 

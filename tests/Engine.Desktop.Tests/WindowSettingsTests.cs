@@ -20,6 +20,7 @@ public sealed class WindowSettingsTests
     [InlineData("")]
     [InlineData("800 900")]
     [InlineData("wide high 0 0")]
+    [InlineData("100000 100000 0 0")]
     public void A_damaged_file_counts_as_none(string content)
     {
         using var host = new HeadlessHost();
