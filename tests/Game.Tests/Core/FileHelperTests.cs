@@ -63,10 +63,12 @@ public sealed class FileHelperTests : GameTest
     public void Built_in_texts_are_read_in_all_their_forms()
     {
         Assets.Add("a.bytes", GameFile.Write("plain")).Add("b.bytes", GameFile.Write(new TextData("wrapped"))).Add("c.txt", "file")
-            .Add("d.bytes", "damaged, and much longer than a head");
+            .Add("d.bytes", "damaged, and much longer than a head")
+            .Add("e.bytes", [.. GameFile.Write("").AsSpan(..^2), .. Enumerable.Repeat((byte)0xFF, 9)]);
         Assert.Equal("plain", FileHelper.LoadResourcesBinary<string>("a"));
         Assert.Equal("wrapped", TextData.LoadResourcesBinary("b")?.Text);
         Assert.Equal("file", FileHelper.LoadResourcesBinary<string>("c"));
         Assert.Null(FileHelper.LoadResourcesBinary<string>("d"));
+        Assert.Null(FileHelper.LoadResourcesBinary<string>("e"));
     }
 }

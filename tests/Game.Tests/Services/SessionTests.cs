@@ -33,6 +33,15 @@ public sealed class SessionTests : PlayerTest
     }
 
     [Fact]
+    public void A_time_that_is_no_date_counts_as_none()
+    {
+        FileHelper.SaveBinary($"{long.MaxValue}", "st.data");
+        SessionTracker.Init();
+        SessionTracker.Start();
+        Assert.Contains("\"count\":1", Assert.Single(Reports.Take()));
+    }
+
+    [Fact]
     public void The_file_follows_the_running_game_each_minute_and_at_a_pause()
     {
         _ = Manager.Instance;
