@@ -1,40 +1,28 @@
 using System;
-using System.Collections.Generic;
 using System.Linq;
 
 namespace Nimbril;
 
-/// <content>The group and the server's copy of it.</content>
+/// <content>
+/// The group and the server's copy of it. Beside the values the server keeps when each was last changed, by its own clock. So it shows
+/// which side has changed a value since the last merge: if only one has, its value stands, whatever the devices' clocks say. If both
+/// have, the value's own rule decides, and where only one can remain, the later.
+/// </content>
 public abstract partial class GroupDataController
 {
     private DateTime? _lastGlobalTime;
     private DateTime? _lastLocalTime;
-
-    /// <summary>
-    /// The stamps that the file had, until the first merge. That may come after a save, which makes no value newer that was not changed.
-    /// </summary>
-    private (DateTime? Global, DateTime? Local)? _loadedTimes;
-
-    /// <summary>What the server had of each value before the last merge, and what it has if the upload arrived.</summary>
-    private readonly Dictionary<DataController2, (string Before, string After)> _knownTexts = [];
-
-    /// <summary>The server's stamp before the last merge. While it stands, the upload has not arrived.</summary>
-    private string? _cloudTimeBefore;
-
-    /// <summary>Where only the later value can remain, the server's will.</summary>
-    internal void ForgetTimes() => (_lastGlobalTime, _lastLocalTime, _loadedTimes) = (null, null, null);
 
     /// <summary>Takes the server's values.</summary>
     public void ReadCloud(CloudController cloud)
     {
         foreach (var controller in _dataControllers)
         {
-            if (controller.Local)
-                continue;
-            controller.ReadCloud(cloud);
-            var text = GetText(controller, cloud);
-            _knownTexts[controller] = (text, text);
+            if (!controller.Local)
+                controller.ReadCloud(cloud);
         }
+        ForgetTimes();
+        SetTimes(GetTimes(cloud));
     }
 
     /// <summary>Gives the server all values.</summary>
@@ -45,49 +33,73 @@ public abstract partial class GroupDataController
             if (!controller.Local)
                 controller.WriteCloud(cloud);
         }
+        var times = GetTimes(cloud);
+        foreach (var value in _timedValues)
+            SetTime(times, value, DataController2.Now, cloud);
         SetLastTime(cloud);
+        cloud.SetString(TimesKey, times.Serialize());
     }
 
     /// <summary>Merges value by value. Whoever reads <see cref="SyncFuncs2.LocalLater"/> learns here which side is later.</summary>
     public void SyncCloud(CloudController cloud)
     {
-        var isLater = _IsLocalLater(cloud);
-        var wasLater = _loadedTimes is var (global, local) ? IsLater(global, local, cloud) : isLater;
-        _loadedTimes = null;
-        var cloudTime = cloud.GetString(KeyLastLocalTime);
-        var isUploadMissing = cloudTime == _cloudTimeBefore;
-        _cloudTimeBefore = cloudTime;
+        var times = GetTimes(cloud);
         var dirtyPoints = cloud.DirtyPoints;
-        foreach (var controller in _dataControllers)
+        foreach (var value in _timedValues)
+            Merge(value, cloud, times);
+        foreach (var controller in _dataControllers.Except(_timedValues))
         {
-            SyncFuncs2.LocalLater = controller.WasChanged ? isLater : wasLater;
             if (!controller.Local)
-                Merge(controller, cloud, isUploadMissing);
+                controller.SyncCloud(cloud);
         }
+        SetTimes(GetTimes(cloud));
+        _sentTimes = times;
         if (cloud.DirtyPoints > dirtyPoints)
+        {
             SetLastTime(cloud);
+            cloud.SetString(TimesKey, times.Serialize());
+        }
     }
 
-    /// <summary>
-    /// The rule of a value settles what two devices have done to it. One that only this device has changed since the last merge
-    /// is taken as it is: else the server's echo would undo a flag that was cleared, or a change after the clock was set back.
-    /// </summary>
-    private void Merge(DataController2 controller, CloudController cloud, bool isUploadMissing)
+    private void Merge(KeyedController value, CloudController cloud, KeyValueList times)
     {
-        var text = GetText(controller, cloud);
-        var isOnlyOurs = controller.WasChanged && _knownTexts.TryGetValue(controller, out var known)
-            && (text == known.After || (isUploadMissing && text == known.Before));
-        if (isOnlyOurs && controller is not SharedIntController)
-            controller.WriteCloud(cloud);
-        controller.SyncCloud(cloud);
-        _knownTexts[controller] = (text, GetText(controller, cloud));
+        var text = cloud.GetString(value.Key, null);
+        var changedAt = value.ChangedAt;
+        var time = times.GetLong(value.Key);
+        if (_times is not null && cloud.HasKey(TimesKey))
+        {
+            var known = _times.GetLong(value.Key);
+            // What was cleared there would come back by the rule.
+            if (changedAt == 0 && time > known && value is FlagsController or LongFlagsController)
+                value.ReadCloud(cloud);
+            else if (changedAt > 0 && (time == known || time == _sentTimes?.GetLong(value.Key)))
+                value.WriteCloud(cloud);
+        }
+        SyncFuncs2.LocalLater = IsLocalLater(value, changedAt, time, cloud);
+        value.SyncCloud(cloud);
+
+        if (cloud.GetString(value.Key, null) == text)
+        {
+            value.ChangedAt = 0;
+            return;
+        }
+        value.ChangedAt = changedAt > 0 ? changedAt : DataController2.Now;
+        value.OnSent();
+        SetTime(times, value, value.ChangedAt, cloud);
     }
 
-    private static string GetText(DataController2 controller, CloudController cloud)
+    /// <param name="time">When the server's value was changed; 0 when nobody knows.</param>
+    private bool IsLocalLater(KeyedController value, long changedAt, long time, CloudController cloud)
     {
-        var keys = new List<string>();
-        controller.AddKeys(keys);
-        return string.Join('\n', keys.Where(cloud.HasKey).Select(key => $"{key}:{cloud.GetString(key)}"));
+        if (changedAt > 0)
+        {
+            return time > 0 ? ToServerTime(changedAt, cloud) >= time
+                : IsLater(null, new DateTime(changedAt * TimeSpan.TicksPerSecond, DateTimeKind.Utc).ToLocalTime(), cloud);
+        }
+        if (_times is null)
+            return _IsLocalLater(cloud);
+        // Unchanged here, so the server's remains; unless that has lost it, or a request came so late that it brought back an old one.
+        return !cloud.HasKey(value.Key) || (cloud.HasKey(TimesKey) && time < _times.GetLong(value.Key));
     }
 
     public void SetLastTime(CloudController cloud)
@@ -96,7 +108,10 @@ public abstract partial class GroupDataController
         cloud.SetDateTime(KeyLastLocalTime, TimeHelper.CurrentDateTime);
     }
 
-    /// <summary>By the network's time if both sides know it, else by their devices' clocks. At the same time it is this one.</summary>
+    /// <summary>
+    /// Where nobody knows when a value was changed, the whole copies are compared: by the network's time if both sides know it,
+    /// else by their devices' clocks. At the same time it is this one.
+    /// </summary>
     public bool _IsLocalLater(CloudController cloud) => IsLater(_lastGlobalTime, _lastLocalTime, cloud);
 
     private bool IsLater(DateTime? globalTime, DateTime? localTime, CloudController cloud)

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using Engine;
 
 namespace Nimbril;
@@ -36,6 +37,9 @@ public abstract partial class GroupDataController(UpgradeDataHandler? upgradeDat
     /// <summary>The weight of all changes that are not merged with the server's copy yet.</summary>
     public int CloudDirtyPoints { get; set; }
 
+    /// <summary>How often a value has changed, whoever did it.</summary>
+    internal int ChangeCount { get; set; }
+
     internal string FolderPath => FileHelper.GetPath(FolderName);
 
     /// <summary>A file of its folder could not be read, so that nothing is saved there.</summary>
@@ -53,6 +57,7 @@ public abstract partial class GroupDataController(UpgradeDataHandler? upgradeDat
                 controller.AddKeys(keys);
             keys.Add(KeyLastGlobalTime);
             keys.Add(KeyLastLocalTime);
+            keys.Add(TimesKey);
             return keys;
         }
     }
@@ -62,6 +67,7 @@ public abstract partial class GroupDataController(UpgradeDataHandler? upgradeDat
     protected void Construct(params IReadOnlyList<DataController2> controllers)
     {
         _dataControllers = [.. controllers];
+        _timedValues = [.. controllers.OfType<KeyedController>().Where(static value => !value.Local && value is not SharedIntController)];
         foreach (var controller in controllers)
             controller.Construct(this);
     }
@@ -77,8 +83,7 @@ public abstract partial class GroupDataController(UpgradeDataHandler? upgradeDat
     public void SetDefaults()
     {
         _localDict.Clear();
-        _loadedTimes = null;
-        _knownTexts.Clear();
+        ForgetTimes();
         foreach (var controller in _dataControllers)
             controller.SetDefault();
     }
@@ -90,8 +95,6 @@ public abstract partial class GroupDataController(UpgradeDataHandler? upgradeDat
         _localDict.Deserialize(FileHelper.LoadBinary<string>($"{FolderName}/{FileNameOnDisk}"));
         _lastGlobalTime = _localDict.GetDateTime(KeyLastGlobalTime);
         _lastLocalTime = _localDict.GetDateTime(KeyLastLocalTime);
-        _loadedTimes = (_lastGlobalTime, _lastLocalTime);
-        _knownTexts.Clear();
         DirtyPoints = 0;
         _saveTime = TimeHelper.CurrentTime;
     }
@@ -100,6 +103,7 @@ public abstract partial class GroupDataController(UpgradeDataHandler? upgradeDat
     {
         foreach (var controller in _dataControllers)
             controller.ReadLocal(_localDict);
+        ReadTimes();
     }
 
     /// <summary>Has the file written when its content was changed directly.</summary>
@@ -121,10 +125,10 @@ public abstract partial class GroupDataController(UpgradeDataHandler? upgradeDat
             controller.WriteLocal(_localDict);
             controller.Dirty = false;
         }
-        _lastGlobalTime = TimeHelper.GlobalDateTimeByStart;
-        _lastLocalTime = TimeHelper.CurrentDateTime;
-        _localDict.SetDateTime(KeyLastGlobalTime, _lastGlobalTime);
-        _localDict.SetDateTime(KeyLastLocalTime, _lastLocalTime);
+        WriteTimes();
+        // Not remembered here: before the first merge, a save makes no value newer that was not changed.
+        _localDict.SetDateTime(KeyLastGlobalTime, TimeHelper.GlobalDateTimeByStart);
+        _localDict.SetDateTime(KeyLastLocalTime, TimeHelper.CurrentDateTime);
         // Also when all was forced and nothing had changed, a refused write has to be done again.
         _pointsUnderWay = DirtyPoints = Math.Max(1, DirtyPoints);
         return new NamedContent(FileNameOnDisk, GameFile.Write(_localDict.Serialize()));

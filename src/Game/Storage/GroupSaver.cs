@@ -17,7 +17,9 @@ internal sealed class GroupSaver
 
     private readonly FileSaver _saver = new();
     private float _nextTry;
-    private bool _isRefused;
+
+    /// <summary>The disk took nothing when it was last tried.</summary>
+    public bool IsRefused { get; private set; }
 
     public static GroupSaver Current => _current.Value;
 
@@ -64,9 +66,9 @@ internal sealed class GroupSaver
             _nextTry = TimeHelper.CurrentTime + SecondsBetweenTries;
             FileHelper.ReportSaveError(string.Join('+', groups.Select(group => group.Filename)), error);
             // Once, until it works again. Of a file that can't be read the player has been told at the start.
-            if (!_isRefused && !groups[0].IsUnreadable)
+            if (!IsRefused && !groups[0].IsUnreadable)
                 Messenger.Broadcast(EventID.SavingFailed);
         }
-        _isRefused = error is not null;
+        IsRefused = error is not null;
     }
 }

@@ -316,6 +316,20 @@ public sealed class CloudSaveTests : ServerTest
     }
 
     [Fact]
+    public void The_server_gets_what_the_disk_refuses()
+    {
+        Play();
+        var folder = FileHelper.GetPath(UserData.GetFolderName(UserData.UserID));
+        Directory.Delete(folder, recursive: true);
+        File.WriteAllBytes(folder, []);
+        GamePrefs.Coins = 100;
+        Run();
+        GamePrefs.Coins = 70;
+        Wait(10);
+        Assert.Equal("70", Values[Keys2.Coin]);
+    }
+
+    [Fact]
     public void Nothing_is_uploaded_while_the_saved_game_cannot_be_read()
     {
         Play();

@@ -84,7 +84,11 @@ public sealed class SharedCountTests : GameTest
         cloud.Load(GroupFlags.All, _ =>
         {
             coins.SyncCloud(cloud);
-            cloud.Save(static _ => { }, 1);
+            cloud.Save(saved =>
+            {
+                if (saved != SaveCloudResult.Failed)
+                    coins.OnArrived();
+            }, 1);
         });
     }
 

@@ -9,7 +9,7 @@ internal sealed class TestGroup : GroupDataController
         : base(upgrade)
     {
         FolderName = folder;
-        Construct(Coins, Level, Name, Sound, Installed, Device, Stars, Scores);
+        Construct(Coins, Level, Name, Sound, Installed, Device, Stars, Scores, Streak, Claimed);
         UserData.GroupDataControllers = [this];
     }
 
@@ -28,6 +28,10 @@ internal sealed class TestGroup : GroupDataController
     public StarController Stars { get; } = new(Keys2.StarGroupPrefix, 100);
 
     public ScoreController Scores { get; } = new(Keys2.ScoreGroupPrefix, 100);
+
+    public IntController2 Streak { get; } = new(Keys2.WinStreak);
+
+    public FlagsController Claimed { get; } = new(Keys2.ClaimedPremiumRewards);
 
     public override GroupFlags GroupFlag => GroupFlags.Common;
 

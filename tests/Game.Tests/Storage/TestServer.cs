@@ -31,6 +31,9 @@ internal sealed class TestServer
 
     public bool LosesAnswers { get; set; }
 
+    /// <summary>By its own clock; without one its answers have no date.</summary>
+    public DateTime? Date { get; set; }
+
     /// <summary>Set it to an empty action, and it collects the answers that the server keeps back.</summary>
     public Action? Late { get; set; }
 
@@ -41,6 +44,8 @@ internal sealed class TestServer
         var reply = LosesRequests && !isRead ? null : new GameServer(_store, () => default, () => 1).Answer(path, request.Body);
         if (reply is null || (LosesAnswers && !isRead))
             reply = WebReply.Unreachable();
+        else if (Date is { } date)
+            reply = reply with { Headers = new Dictionary<string, string> { ["Date"] = date.ToString("R") } };
         if (Late is null)
             onReply(reply);
         else
@@ -58,6 +63,8 @@ internal sealed class TestServer
                 return;
             group.SyncCloud(cloud);
             cloud.Save(saved => result = saved, 1);
+            if (result is SaveCloudResult.Success or SaveCloudResult.None)
+                group.OnArrived();
         });
         return result;
     }

@@ -11,11 +11,15 @@ public static partial class UserData
     private const float LongestPause = 300;
 
     private static readonly PerGame<SyncPause> _pause = new(() => new SyncPause());
+    private static readonly PerGame<bool> _hasNews = new();
 
     /// <summary>The smallest weight of changes that is worth a request.</summary>
     public static int CloudMinDirtyPoints => 1;
 
     public static CloudController CloudController => CloudHelper2.CloudController;
+
+    /// <summary>The last merge has changed something here.</summary>
+    public static bool HasNews => _hasNews.Value;
 
     private static bool HasUnsavedChanges => Array.Exists(GroupDataControllers, static group => group.DirtyPoints > 0);
 
@@ -25,8 +29,8 @@ public static partial class UserData
         if (!IsLoaded || _isInitializing.Value)
             return;
         GroupSaver.Current.Update(GroupDataControllers);
-        // A merge that met unsaved changes would have to wait for the disk.
-        if (TimeHelper.CurrentTime >= _pause.Value.End && !HasUnsavedChanges)
+        // A merge that met unsaved changes would have to wait for the disk. If that takes nothing, the server's copy is all there is.
+        if (TimeHelper.CurrentTime >= _pause.Value.End && (!HasUnsavedChanges || GroupSaver.Current.IsRefused))
             SyncChangedGroups(null);
     }
 
@@ -95,10 +99,12 @@ public static partial class UserData
         void Finish(SyncCloudResult result)
         {
             var isDone = result is SyncCloudResult.Success or SyncCloudResult.None;
-            if (!isDone)
+            for (var i = 0; i < groups.Length; i++)
             {
+                if (isDone)
+                    groups[i].OnArrived();
                 // What did not arrive has to go again.
-                for (var i = 0; i < groups.Length; i++)
+                else
                     groups[i].CloudDirtyPoints += Math.Max(1, points[i]);
             }
             _pause.Value.Set(isDone);
@@ -106,15 +112,14 @@ public static partial class UserData
         }
     }
 
-    /// <summary>
-    /// What the server learns must be in the files, or the next start would know less than the server. They are saved after the
-    /// merge: a save stamps them as the later side.
-    /// </summary>
+    /// <summary>What the server learns must be in the files, or the next start would know less than the server.</summary>
     private static void MergeGroups(CloudController cloud, GroupDataController[] groups)
     {
         var mustSave = HasUnsavedChanges;
+        var changeCount = groups.Sum(static group => group.ChangeCount);
         foreach (var group in groups)
             group.SyncCloud(cloud);
+        _hasNews.Value = groups.Sum(static group => group.ChangeCount) > changeCount;
         if (mustSave)
             SaveLocal();
     }

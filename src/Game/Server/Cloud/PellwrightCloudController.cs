@@ -21,6 +21,8 @@ public sealed class PellwrightCloudController : KeyedCloudController
 
     public override int KeyCount => _keyValues.Count;
 
+    public override TimeSpan ClockLead => ServerHelper.Server.ClockLead;
+
     /// <summary>Signs in once; the server's client has a time-out of its own.</summary>
     public override void Authenticate(AuthenticateCallback callback, float timeout)
         => ServerHelper.Init(() => callback(Authenticated ? AuthenticateResult.Success : AuthenticateResult.Failed));

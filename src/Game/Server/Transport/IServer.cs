@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using Nimbril;
 
@@ -9,6 +10,9 @@ namespace Pellwright.Server;
 /// </summary>
 public interface IServer
 {
+    /// <summary>How far its clock is ahead of this device's, as far as its answers tell.</summary>
+    TimeSpan ClockLead { get; }
+
     void LoginWithDevice(DeviceInfo deviceInfo, LoginCallback? callback);
     void LoginWithUserID(string? userID, LoginCallback? callback);
     void LoginWithLinkID(LinkType linkType, string? linkID, LoginCallback? callback);

@@ -20,6 +20,8 @@ public sealed partial class PellwrightServer(Action<WebRequest, Action<WebReply>
 
     public static PellwrightServer Instance => _instance.Value;
 
+    public TimeSpan ClockLead { get; private set; }
+
     /// <summary>The server knows phones only, and numbers them like this.</summary>
     public static int PlatformNumber => Configs.IsIOS ? 8 : 11;
 
@@ -52,10 +54,18 @@ public sealed partial class PellwrightServer(Action<WebRequest, Action<WebReply>
         var timeOut = seconds > 0 ? TimeSpan.FromSeconds(seconds) : Timeout.InfiniteTimeSpan;
         send(new WebRequest(request.URL, request.Body) { TimeOut = timeOut }, reply =>
         {
+            NoteDate(reply);
             var text = reply.IsSuccess ? reply.Text : null;
             var error = text is null ? GetErrorCode(reply) : GetErrorCode(text);
             callback(text is null || error.IsNone() ? text : "", error);
         });
+    }
+
+    /// <summary>Small differences come from the way there and back. To follow them would change the order of quick changes.</summary>
+    private void NoteDate(WebReply reply)
+    {
+        if (reply.Date - Clock.UtcNow is { } lead && (lead - ClockLead).Duration() > TimeSpan.FromSeconds(10))
+            ClockLead = lead;
     }
 
     private void SendPostRequest(Request request, Action<ErrorCode> callback) => Send(request, (_, error) => callback(error));

@@ -26,6 +26,9 @@ public abstract class CloudController : IDictionary
 
     public abstract int KeyCount { get; }
 
+    /// <summary>How far the clock that all devices share is ahead of this device's.</summary>
+    public virtual TimeSpan ClockLead => TimeSpan.Zero;
+
     public virtual void Init()
     {
     }

@@ -1,4 +1,6 @@
+using System;
 using System.Collections.Generic;
+using Engine;
 
 namespace Nimbril;
 
@@ -7,6 +9,7 @@ public abstract class DataController2
 {
     private GroupDataController? _group;
     private bool _isDirty;
+    private bool _isSent;
 
     /// <summary>The value never leaves this device.</summary>
     public bool Local { get; protected set; }
@@ -18,8 +21,14 @@ public abstract class DataController2
         set => _isDirty = value;
     }
 
-    /// <summary>At any time in this run.</summary>
-    internal bool WasChanged { get; private set; }
+    /// <summary>When it was last changed here, in seconds by this device's clock; 0 when the server has got all changes.</summary>
+    internal long ChangedAt
+    {
+        get;
+        set => (field, _isSent) = (value, false);
+    }
+
+    internal static long Now => Clock.UtcNow.Ticks / TimeSpan.TicksPerSecond;
 
     /// <summary>How much a change counts.</summary>
     public virtual int DirtyPoint => 1;
@@ -42,10 +51,21 @@ public abstract class DataController2
     /// <summary>Gives both sides the merged value.</summary>
     public abstract void SyncCloud(CloudController cloud);
 
+    /// <summary>The change is on its way to the server.</summary>
+    internal void OnSent() => _isSent = true;
+
+    /// <summary>The server has got what the last merge gave it.</summary>
+    internal virtual void OnArrived()
+    {
+        if (_isSent)
+            ChangedAt = 0;
+    }
+
     /// <summary>Marks the change, once until the next save.</summary>
     protected void OnValueChanged()
     {
-        WasChanged = true;
+        ChangedAt = Now;
+        _group?.ChangeCount += 1;
         if (_isDirty)
             return;
         _isDirty = true;

@@ -1,0 +1,162 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Storage;
+
+/// <summary>Two devices with one account. Their clocks are hours off, each in its own way; only the server's is right.</summary>
+public sealed class TwoDevicesTests : GameTest
+{
+    private static readonly DateTime _start = new(2027, 3, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    private readonly TestServer _server;
+    private readonly List<string> _steps = [];
+    private DateTime _now = _start;
+
+    public TwoDevicesTests() => _server = new TestServer();
+
+    private TestGroup Take(Device device, int secondsLater = 60)
+    {
+        _now = _now.AddSeconds(secondsLater);
+        _server.Date = _now;
+        Host.WallClockOffset += _now + device.ClockError - Host.WallClock();
+        return device.Group;
+    }
+
+    private void Merge(Device device, bool losesRequest = false, bool losesAnswer = false)
+    {
+        var group = Take(device);
+        group.Save(isForce: false);
+        (_server.LosesRequests, _server.LosesAnswers) = (losesRequest, losesAnswer);
+        TestServer.Sync(group);
+        (_server.LosesRequests, _server.LosesAnswers) = (false, false);
+        group.Save(isForce: false);
+    }
+
+    private (Device First, Device Second) Connect(int firstError = -5, int secondError = 7)
+    {
+        var devices = (new Device("A", TimeSpan.FromHours(firstError)), new Device("B", TimeSpan.FromHours(secondError)));
+        Merge(devices.Item1);
+        Merge(devices.Item2);
+        return devices;
+    }
+
+    [Fact]
+    public void In_any_order_of_merges_the_later_change_remains_and_counts_add_up_once()
+    {
+        for (var seed = 1ul; seed <= 40; seed++)
+        {
+            var dice = new Dice(seed);
+            _server.Values.Clear();
+            _steps.Clear();
+            _steps.Add($"seed {seed}");
+            Device[] devices = [.. "AB".Select(name => new Device($"{name}{seed}", TimeSpan.FromMinutes(dice.Range(-720, 720))))];
+            var (coins, streak, name) = (0, 0, "");
+            for (var step = 1; step <= 40; step++)
+            {
+                var device = devices[dice.Range(0, 2)];
+                _steps.Add($"{device.Name} {step}");
+                var group = Take(device, dice.Range(20, 7200));
+                switch (dice.Range(0, 7))
+                {
+                    case 0:
+                        group.Streak.Value = streak = step;
+                        break;
+                    case 1:
+                        group.Name.Value = name = $"Ada {step}";
+                        break;
+                    case 2:
+                        var earned = dice.Range(-20, 60);
+                        coins += earned;
+                        group.Coins.Set(group.Coins.Value + earned);
+                        break;
+                    case 3:
+                        group.Save(isForce: false);
+                        device.Restart();
+                        break;
+                    default:
+                        _steps[^1] += " merges";
+                        Merge(device, losesRequest: dice.Range(0, 5) == 0, losesAnswer: dice.Range(0, 5) == 0);
+                        break;
+                }
+            }
+            foreach (var device in devices.Concat(devices))
+                Merge(device);
+            foreach (var group in devices.Select(static device => device.Group))
+            {
+                var expected = (coins, streak, name.Length > 0 ? name : group.Name.Value);
+                var found = (group.Coins.Value, group.Streak.Value, group.Name.Value);
+                Assert.True(expected == found, $"{found} for {expected}: {string.Join(", ", _steps)}");
+            }
+        }
+    }
+
+    [Fact]
+    public void A_device_that_stays_open_undoes_nothing()
+    {
+        var (open, other) = Connect();
+        Take(open).Claimed.SetBitOn(3, isOn: true);
+        (open.Group.Streak.Value, open.Group.Sound.Value) = (4, false);
+        Merge(open);
+        Merge(other);
+        (other.Group.Streak.Value, other.Group.Sound.Value) = (8, true);
+        other.Group.Claimed.Clear();
+        Merge(other);
+
+        Take(open).Coins.Set(5);
+        Merge(open);
+        Merge(other);
+        Assert.All([open.Group, other.Group],
+            static group => Assert.Equal((8, true, 0, 5), (group.Streak.Value, group.Sound.Value, group.Claimed.Value, group.Coins.Value)));
+    }
+
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void What_was_played_offline_stays_though_the_clock_was_changed_before_the_next_start(int hours)
+    {
+        var (device, _) = Connect();
+        Take(device).Streak.Value = 3;
+        Merge(device);
+        Take(device).Streak.Value = 9;
+        device.Group.Save(isForce: false);
+        device.Restart();
+        device.ClockError += TimeSpan.FromHours(hours);
+        Merge(device);
+        Assert.Equal((9, "9"), (device.Group.Streak.Value, _server.Values[Keys2.WinStreak]));
+    }
+
+    [Fact]
+    public void A_server_that_keeps_only_the_values_neither_multiplies_coins_nor_gets_old_values()
+    {
+        var (device, other) = Connect();
+        for (var turn = 1; turn <= 5; turn++)
+        {
+            Take(device).Coins.Set(device.Group.Coins.Value + 100);
+            Take(other).Streak.Value = turn;
+            foreach (var each in new[] { device, other, device, other })
+            {
+                Merge(each, losesRequest: each == device && turn == 3);
+                foreach (var key in _server.Values.Keys.Where(static key => key.Contains('.')).ToList())
+                    _server.Values.Remove(key);
+            }
+        }
+        Merge(device);
+        Merge(other);
+        Assert.All([device.Group, other.Group], static group => Assert.Equal((500, 5), (group.Coins.Value, group.Streak.Value)));
+    }
+
+    private sealed class Device(string name, TimeSpan clockError)
+    {
+        public string Name => name;
+
+        public TimeSpan ClockError { get; set; } = clockError;
+
+        public TestGroup Group { get; private set; } = new TestGroup("UserDatas/" + name).Load();
+
+        public void Restart() => Group = new TestGroup("UserDatas/" + name).Load();
+    }
+}
