@@ -120,7 +120,7 @@ public sealed class ClientTests : Player.PlayerTest
             ? LoopbackServer.Http(reply.Status, reply.Text)
             : null;
         var operations = Operations(server.Address + "/x");
-        Assert.Equal(typeof(IServer).GetMethods().Length, operations.Length);
+        Assert.Equal(typeof(IServer).GetMethods().Count(static method => !method.IsSpecialName), operations.Length);
         foreach (var operation in operations)
         {
             operation.Call(operation);
@@ -223,9 +223,16 @@ public sealed class ClientTests : Player.PlayerTest
 
     private sealed record Operation(Action<Operation> Call, string Request, string Result = "", double TimeOut = 5)
     {
+        public double TimeOut { get; private set; } = TimeOut;
+
         public List<(string Result, ErrorCode Error)> Answers { get; } = [];
 
-        public void Done(ErrorCode error) => Got("", error);
+        /// <summary>What changes something may take longer.</summary>
+        public void Done(ErrorCode error)
+        {
+            TimeOut = 30;
+            Got("", error);
+        }
 
         public void Got<T>(T? value, ErrorCode error)
             => Answers.Add((value is IEnumerable items and not string ? string.Join(' ', items.Cast<object>()) : $"{value}", error));

@@ -14,6 +14,9 @@ public sealed partial class PellwrightServer(Action<WebRequest, Action<WebReply>
 {
     private const int DefaultTimeout = -1;
 
+    /// <summary>What changes something there may take long. Given up too early, it would be sent, and done, again and again.</summary>
+    private const int CommandTimeout = 30;
+
     private static readonly PerGame<PellwrightServer> _instance = new(static () => new PellwrightServer(Web.Send));
 
     private (string UserData, string Analytics)? _baseURLs;
@@ -68,7 +71,8 @@ public sealed partial class PellwrightServer(Action<WebRequest, Action<WebReply>
             ClockLead = lead;
     }
 
-    private void SendPostRequest(Request request, Action<ErrorCode> callback) => Send(request, (_, error) => callback(error));
+    private void SendPostRequest(Request request, Action<ErrorCode> callback)
+        => Send(request with { Timeout = CommandTimeout }, (_, error) => callback(error));
 
     /// <summary>A reply that is not the JSON that <paramref name="read"/> expects is <see cref="ErrorCode.Unknown"/>.</summary>
     private void SendGetRequest<T>(Request request, Func<string, T> read, Action<T?, ErrorCode> callback)
