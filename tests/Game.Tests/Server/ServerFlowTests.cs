@@ -47,6 +47,37 @@ public sealed class ServerFlowTests : FlowTest
     }
 
     [Fact]
+    public void A_command_waits_for_a_login_that_takes_longer_than_the_start()
+    {
+        Commands.Add(new("c1", "0_500", "", ""));
+        Host.Web.Answer = static request => request.Address.EndsWith("/LogUID") ? WebReply.Unreachable() : null;
+        GamePrefs.SetMaxLevel(4);
+        RestartGame();
+        SettleHome();
+        Assert.Null(ServerHelper.UserID);
+
+        Host.Web.Answer = null;
+        Until(static () => ServerHelper.UserID is not null, "the login");
+        GoHome();
+        ClaimReward();
+    }
+
+    [Fact]
+    public void The_cloud_button_opens_the_home_screen_anew_for_what_was_played_elsewhere()
+    {
+        GoHome();
+        SettleHome();
+        Store.Users[ServerHelper.UserID!].Values[Keys2.MaxLevel] = "9";
+        var old = MainMenu.Instance;
+        TapHome("SettingTab");
+        TapHome(nameof(CloudEntry));
+        UntilPopup<IPopupConfirm>();
+        TapPart<IPopupConfirm>("OkButton");
+        Until(() => MainMenu.Active && MainMenu.Instance != old, "the new home screen");
+        Assert.Equal(9, GamePrefs.MaxLevel);
+    }
+
+    [Fact]
     public void The_sample_page_logs_in_and_stores_and_deletes_a_value()
     {
         // The first frame of a scene takes no answers.

@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Collections.Immutable;
+using Engine;
 using Nimbril.SavedGame;
 using Pellwright.Server;
 
@@ -154,14 +155,22 @@ public static partial class CommandHelper
 
     private static void SetLocalInt(string key, string value)
     {
-        if (_writableNumbers.Contains(key) && JsonHelper.TryRead(value, out int number))
+        if (IsWritable(_writableNumbers, key) && JsonHelper.TryRead(value, out int number))
             LocalPrefs.SetInt(key, number);
     }
 
     private static void SetLocalString(string key, string value)
     {
-        if (_writableTexts.Contains(key))
+        if (IsWritable(_writableTexts, key))
             LocalPrefs.SetString(key, value);
+    }
+
+    private static bool IsWritable(ImmutableArray<string> keys, string key)
+    {
+        if (keys.Contains(key))
+            return true;
+        Log.Warning($"A command may not write the preference {key}.");
+        return false;
     }
 
     private static void GiveGoldenPass()

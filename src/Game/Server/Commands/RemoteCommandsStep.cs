@@ -1,15 +1,16 @@
 using Engine;
+using Pellwright.Server;
 
 namespace Nimbril;
 
-/// <summary>Once in a run.</summary>
+/// <summary>Once in a run, when the player is logged in. That may take longer than the start.</summary>
 [MenuStep(120, MenuStepKind.Must)]
 internal sealed class RemoteCommandsStep : MenuStep
 {
     private static readonly PerGame<bool> _hasRun = new();
 
     // What can't be saved would be lost, and the server would not send it again.
-    public override bool IsDue => !_hasRun.Value && !UserData.IsUnreadable;
+    public override bool IsDue => !_hasRun.Value && ServerHelper.UserID is not null && !UserData.IsUnreadable;
 
     public override void Run(Callback done)
     {
