@@ -1,5 +1,6 @@
 using System;
 using Engine;
+using Pellwright.Server;
 
 namespace Nimbril;
 
@@ -19,7 +20,7 @@ public static partial class Helper
 
     public static string DeviceID2 => DeviceID;
 
-    public static DeviceInfo DeviceInfo => _deviceInfo.Value ??= new DeviceInfo(DeviceID, Device.System);
+    public static DeviceInfo DeviceInfo => _deviceInfo.Value ??= new DeviceInfo(DeviceID, PellwrightServer.PlatformName);
 
     /// <summary>Whether the screen was a large one when somebody first asked.</summary>
     public static bool IsTablet()
