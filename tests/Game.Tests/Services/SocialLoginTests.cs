@@ -4,6 +4,7 @@ using System.Linq;
 using Engine;
 using Nimbril;
 using Pellwright;
+using Pellwright.Server;
 using Xunit;
 
 namespace Game.Tests.Services;
@@ -137,6 +138,17 @@ public sealed class SocialLoginTests : FlowTest
         ComeHome();
         Messenger.Broadcast(EventID.CloudAccountChanged);
         Assert.False(FacebookManager.IsLoggedIn);
+    }
+
+    [Fact]
+    public void Whoever_deletes_his_data_is_logged_out()
+    {
+        FacebookManager.Client = new Network(new SocialQueryResult("Down"));
+        FacebookManager.Client.LogIn([], static _ => { });
+        var isDeleted = false;
+        ServerHelper.RemoveCurrentUserAndAddNewUser(result => isDeleted = result);
+        Host.Run(Game, 1);
+        Assert.Equal((true, false), (isDeleted, FacebookManager.IsLoggedIn));
     }
 
     [Theory]

@@ -87,6 +87,9 @@ public static partial class ServerHelper
 
     private static void ReplaceLocalUser(Callback<bool> callback)
     {
+        // The next player would be paid for a login that is not his.
+        if (FacebookManager.IsLoggedIn)
+            FacebookManager.Instance.LogoutFB();
         LogOut();
         LastLoginData = null;
         ClearRankings();
