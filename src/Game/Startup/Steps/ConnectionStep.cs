@@ -3,5 +3,5 @@ namespace Nimbril;
 [LoadingStep(500)]
 internal sealed class ConnectionStep : NetworkLoadingStep
 {
-    protected override void Ask(Callback answered) => InternetChecker.Init(() => answered(), timeout: 1);
+    protected override void Ask(Callback answered) => InternetChecker.Init(() => answered(), timeout: LocalPrefs.PassedLevel1 ? 0 : 1);
 }
