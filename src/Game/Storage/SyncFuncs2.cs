@@ -36,6 +36,11 @@ public static class SyncFuncs2
     public static string NotEmptyOrLatest(string local, string cloud)
         => local.Length == 0 ? cloud : cloud.Length == 0 ? local : Latest(local, cloud);
 
+    /// <summary>The items of both lists, each once.</summary>
+    public static string Union(string local, string cloud)
+        => string.Join(JsonHelper.ItemSeparator, $"{cloud}{JsonHelper.ItemSeparator}{local}"
+            .Split(JsonHelper.ItemSeparator, StringSplitOptions.RemoveEmptyEntries).Distinct());
+
     /// <summary>A player without a name gets one.</summary>
     public static string SyncUserName(string local, string cloud)
     {

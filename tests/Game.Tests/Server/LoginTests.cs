@@ -83,6 +83,20 @@ public sealed class LoginTests : ServerTest
     }
 
     [Fact]
+    public void Files_that_are_lost_cost_the_player_nothing()
+    {
+        Start();
+        (GamePrefs.MaxLevel, GamePrefs.CurrentLevel, GamePrefs.Coins, UserData.GrantedTransactions) = (9, 9, 70, "t1|t2");
+        GamePrefs.AddIAPMoney(5);
+        Run();
+        var folder = UserData.GetFolderName(UserData.UserID);
+        Start(prepare: () =>
+            Assert.True(FileHelper.DeleteFile($"{folder}/Common.data") && FileHelper.DeleteFile($"{folder}/Progress.data")));
+        Assert.Equal((9, 9, 70, "t1|t2", 5),
+            (GamePrefs.MaxLevel, GamePrefs.CurrentLevel, GamePrefs.Coins, UserData.GrantedTransactions, GamePrefs.TotalIAPMoney));
+    }
+
+    [Fact]
     public void A_deleted_player_is_gone_here_and_there_and_does_not_return()
     {
         Start();

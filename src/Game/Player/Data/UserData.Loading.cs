@@ -70,7 +70,14 @@ public static partial class UserData
         }
         else if (LoadLocal(cloudUserID, createIfNotExists: false))
         {
-            SyncCloud(CloudController, GroupFlags.All, callback);
+            var maxLevel = MaxLevel;
+            SyncCloud(CloudController, GroupFlags.All, result =>
+            {
+                // The player has come further elsewhere, or this device's file was damaged.
+                if (MaxLevel > maxLevel)
+                    CurrentLevel = MaxLevel;
+                callback(result);
+            });
         }
         else if (FileHelper.ExistsFolder(DefaultFolder))
         {

@@ -163,8 +163,8 @@ public static partial class UserData
         public readonly DateTimeController2 LastPurchasedTime = group.Date(Keys2.LastPurchasedTime);
         public readonly IntController2 PremiumRewardIndex = group.Int(Keys2.PremiumRewardIndex, -1);
         public readonly FlagsController ClaimedPremiumRewards = group.Flags(Keys2.ClaimedPremiumRewards);
-        public readonly StringController2 GrantedTransactions = group.Text(Keys2.GrantedTransactions, SyncFuncs2.Local);
-        public readonly FloatController2 IAPMoney = group.Float(Keys2.IAPMoney, SyncFuncs2.Local);
+        public readonly StringController2 GrantedTransactions = group.Text(Keys2.GrantedTransactions, SyncFuncs2.Union);
+        public readonly FloatController2 IAPMoney = group.Float(Keys2.IAPMoney, Math.Max);
         public readonly StringController2 UnsavedOlderGame = group.Text(Keys2.UnsavedOlderGame, SyncFuncs2.Local);
     }
 }
