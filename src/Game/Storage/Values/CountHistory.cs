@@ -16,25 +16,28 @@ internal sealed class CountHistory
     private const int MostRuns = 50;
 
     /// <summary>The last is under way. The first is none: a ledger that names it has dropped the runs after it.</summary>
-    private readonly List<Run> _runs = [new(default), new(default)];
+    private readonly List<Run> _runs = [];
 
     /// <summary>So many runs leave this list as soon as they have left the ledger.</summary>
     private int _dropped;
 
-    public CountHistory()
+    /// <param name="text">Of <see cref="Serialize"/>; empty for a new history.</param>
+    /// <param name="change">With which a new one begins.</param>
+    public CountHistory(string? text = null, int change = 0)
     {
+        KeyValueList.Deserialize(text).BrowseKeyValues((id, total) => _runs.Add(new Run(id, Total.Parse(total))));
+        if (_runs.Count == 0)
+            Begin(change);
+        else
+            _runs.Add(new Run(_runs[^1].Total));
     }
 
-    /// <param name="text">Of <see cref="Serialize"/>.</param>
-    public CountHistory(string? text)
+    private void Begin(int change)
     {
-        var runs = new List<Run>();
-        KeyValueList.Deserialize(text).BrowseKeyValues((id, total) => runs.Add(new Run(Total.Parse(total), id)));
-        if (runs.Count > 0)
-            _runs = [.. runs, new Run(runs[^1].Total)];
+        _runs.Clear();
+        _runs.AddRange([new Run(default), new Run(default)]);
+        Add(change);
     }
-
-    public bool IsEmpty => _runs[^1].Total == default;
 
     public string Serialize()
     {
@@ -43,18 +46,16 @@ internal sealed class CountHistory
         return list.Serialize();
     }
 
-    public void Add(int change) => _runs[^1].Total += new Total(Math.Max(0, change), Math.Max(0, -change));
+    public void Add(int change)
+        => _runs[^1].Total = new Total(_runs[^1].Total.Earned + Math.Max(0, change), _runs[^1].Total.Spent + Math.Max(0, -change));
 
     /// <summary>What was earned, less what was spent, that the ledger doesn't have.</summary>
     public int GetMissing(KeyValueList ledger)
     {
         var last = FindLastKnown(ledger);
+        // Nobody can tell what the server has got of this copy. Nothing may count twice, so it begins anew.
         if (last == 0)
-        {
-            // Nobody can tell what the server has got. Nothing may count twice, so the history begins anew.
-            _runs.Clear();
-            _runs.AddRange([new(default), new(default)]);
-        }
+            Begin(0);
         // Another copy may have got further with the same run.
         var known = last > 0 ? Total.Min(_runs[last].Total, Total.Parse(ledger.GetValue(_runs[last].ID))) : default;
         return _runs[^1].Total.Left - known.Left;
@@ -86,9 +87,13 @@ internal sealed class CountHistory
             list.SetValue(run.ID, Total.Max(run.Total, Total.Parse(list.GetValue(run.ID))).ToString());
     }
 
-    private sealed class Run(Total total, string? id = null)
+    private sealed class Run(string id, Total total)
     {
-        public string ID { get; } = id ?? RandomNumberGenerator.GetHexString(8, lowercase: true);
+        public Run(Total total) : this(RandomNumberGenerator.GetHexString(8, lowercase: true), total)
+        {
+        }
+
+        public string ID => id;
 
         public Total Total { get; set; } = total;
     }
@@ -106,8 +111,6 @@ internal sealed class CountHistory
         public static Total Min(Total a, Total b) => new(Math.Min(a.Earned, b.Earned), Math.Min(a.Spent, b.Spent));
 
         public static Total Max(Total a, Total b) => new(Math.Max(a.Earned, b.Earned), Math.Max(a.Spent, b.Spent));
-
-        public static Total operator +(Total a, Total b) => new(a.Earned + b.Earned, a.Spent + b.Spent);
 
         public override string ToString() => JsonHelper.Join([Earned, Spent]);
     }

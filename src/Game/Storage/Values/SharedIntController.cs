@@ -3,10 +3,9 @@ using System.Collections.Generic;
 namespace Nimbril;
 
 /// <summary>
-/// A count that several devices change, such as the coins: a merge adds this device's change to the server's count. Beside the count the
-/// server keeps a ledger of what it has got of each copy of the game, see <see cref="CountHistory"/>; so a change whose answer was lost
-/// can be sent again, and counts once.
-/// What two devices earn adds up, also when both are paid for the same thing before they merge.
+/// A count that several devices change, such as the coins: a merge adds this device's change to the server's count. Beside the count
+/// the server keeps a ledger, see <see cref="CountHistory"/>, so that a change whose answer was lost can be sent again and counts once.
+/// A reward that two devices claim before they merge is paid by both: its mark is merged, and both payments are added.
 /// </summary>
 public sealed class SharedIntController(string key, int defaultValue = 0) : KeyedController(key)
 {
@@ -79,10 +78,7 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     {
         SetAgreed(dict.GetInt(Key, _defaultValue));
         _delta = dict.GetInt(_deltaKey);
-        _history = new CountHistory(dict.GetString(_historyKey));
-        // Older files have none.
-        if (_history.IsEmpty)
-            _history.Add(_delta);
+        _history = new CountHistory(dict.GetString(_historyKey), _delta);
         Dirty = false;
     }
 
