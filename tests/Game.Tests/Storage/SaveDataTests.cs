@@ -71,6 +71,21 @@ public sealed class SaveDataTests : GameTest
         }
     }
 
+    [Fact]
+    public void An_offer_late_in_the_evening_comes_every_day()
+    {
+        var record = new CountNextTime2();
+        record.Construct(max: 1, nextMinutes: 180, endMinutes: 30);
+        var evening = TimeHelper.CurrentDateTime.Date.AddHours(22.5) - TimeHelper.CurrentDateTime;
+        for (var day = 0; day < 4; day++)
+        {
+            Host.WallClockOffset = evening + TimeSpan.FromDays(day);
+            Assert.True(record.IsActive(), $"day {day}");
+            record.Next();
+            Assert.False(record.IsActive());
+        }
+    }
+
     [Theory]
     [InlineData("0", "", false, false)]
     [InlineData("2", "1", false, true)]

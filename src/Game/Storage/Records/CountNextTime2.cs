@@ -22,7 +22,8 @@ public sealed class CountNextTime2 : SaveData
     /// <summary>The limits come from the game's settings and are not stored.</summary>
     public void Construct(int max, int nextMinutes, int endMinutes) => (_max, _nextMinutes, _endMinutes) = (max, nextMinutes, endMinutes);
 
-    public bool CheckNew() => _nextTime is not { } last || TimeHelper.Now.IsDayGreaterThan(last);
+    /// <summary>Whether it has not opened today. The wait after it may end on the next day.</summary>
+    public bool CheckNew() => _nextTime is not { } next || TimeHelper.Now.IsDayGreaterThan(next.AddMinutes(-_nextMinutes));
 
     public void SetNext(int count, DateTime time)
     {
@@ -70,9 +71,8 @@ public sealed class CountNextTime2 : SaveData
     {
         if (_count >= _max)
             return;
-        var nextTime = TimeHelper.Now.AddMinutes(_nextMinutes);
-        _count = _nextTime is { } last && nextTime.IsDayGreaterThan(last) ? 0 : _count + 1;
-        (_nextTime, _endTime) = (nextTime, null);
+        _count = CheckNew() ? 1 : _count + 1;
+        (_nextTime, _endTime) = (TimeHelper.Now.AddMinutes(_nextMinutes), null);
         OnChanged();
     }
 
