@@ -23,14 +23,16 @@ internal static unsafe class Sdl
         set => Check(SDL_SetClipboardText(value));
     }
 
-    /// <summary>Two letters; English when the system doesn't tell.</summary>
+    /// <summary>Two letters, or "zh-Hant" for Chinese in the older script; English when the system doesn't tell.</summary>
     public static string Language
     {
         get
         {
             using var locales = SDL_GetPreferredLocales();
-            var first = locales is { Count: > 0 } ? locales[0].language : null;
-            return first is null ? "en" : new string((sbyte*)first);
+            if (locales is not { Count: > 0 })
+                return "en";
+            var (language, country) = (new string((sbyte*)locales[0].language), new string((sbyte*)locales[0].country));
+            return language == "zh" && country is "TW" or "HK" or "MO" ? "zh-Hant" : language;
         }
     }
 
