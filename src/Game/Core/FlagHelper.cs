@@ -4,8 +4,8 @@ using System.Linq;
 namespace Nimbril;
 
 /// <summary>
-/// Sets of yes/no facts in one integer. Callers name a bit by its number; a negative number names none. The sign bit
-/// stays unused, so a set is never negative.
+/// Sets of yes/no facts in one integer. Callers name a bit by its number; a number that is too small or too great names
+/// none. The sign bit stays unused, so a set is never negative.
 /// </summary>
 public static partial class FlagHelper
 {
@@ -15,9 +15,9 @@ public static partial class FlagHelper
     private static readonly int[] _bitFlags = [.. Enumerable.Range(0, MaxBit).Select(bit => 1 << bit)];
     private static readonly long[] _longBitFlags = [.. Enumerable.Range(0, MaxLongBit).Select(bit => 1L << bit)];
 
-    public static int GetFlag(int bit) => bit < 0 ? 0 : _bitFlags[bit];
+    public static int GetFlag(int bit) => (uint)bit < MaxBit ? _bitFlags[bit] : 0;
 
-    public static long GetLongFlag(int bit) => bit < 0 ? 0 : _longBitFlags[bit];
+    public static long GetLongFlag(int bit) => (uint)bit < MaxLongBit ? _longBitFlags[bit] : 0;
 
     public static int CreateFlags(params int[] bits) => bits.Aggregate(0, Add);
 

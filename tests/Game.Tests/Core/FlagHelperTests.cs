@@ -26,12 +26,14 @@ public sealed class FlagHelperTests
     public void All_on_means_these_and_no_other(int flags, int bits, bool expected)
         => Assert.Equal(expected, FlagHelper.IsOnAll(flags, bits));
 
-    [Fact]
-    public void A_negative_bit_is_none()
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(63)]
+    public void A_number_without_a_bit_is_none(int bit)
     {
-        Assert.Equal(5, FlagHelper.Add(5, -1));
-        Assert.Equal(5, FlagHelper.Remove(5, -1));
-        Assert.False(FlagHelper.IsOn(-1L >>> 1, -1));
+        Assert.Equal(5, FlagHelper.Add(5, bit));
+        Assert.Equal(5, FlagHelper.Remove(5, bit));
+        Assert.False(FlagHelper.IsOn(-1L >>> 1, bit));
     }
 
     [Fact]
