@@ -15,7 +15,7 @@ internal static class ConfigFile
 
     /// <summary>Takes a while, once in a process, and any thread can do it: the first file is then read at once.</summary>
     public static void Prepare()
-        => new ConfigReader().Read(JsonElement.Parse("""[{ "a": 1 }]""", _options), typeof(UnlockFunctionData[]));
+        => new ConfigReader().Read(JsonElement.Parse("""[{ "a": 1 }]""", _options), typeof(ItemData[]));
 
     public static void Fill(object config) => FillFrom("config", config);
 

@@ -118,7 +118,6 @@ public static partial class GamePrefs
             UnlockFunctions(maxLevel);
     }
 
-    /// <summary>A booster opens when its level is reached, a feature when it is passed.</summary>
     private static void UnlockFunctions(int maxLevel)
     {
         // Asking joins the season, which then has no start left to announce.
@@ -136,12 +135,11 @@ public static partial class GamePrefs
         // Today's offer counts as seen, like the announcements.
         if (maxLevel >= table.LevelSpecialOffer)
             CheckNewDay();
-        for (var type = UnlockFunctionType.LuckyWheel; type < UnlockFunctionType.Limit; type++)
+        foreach (var feature in Feature.All)
         {
+            var (type, level) = (feature.Data.unlockFunctionType, feature.Data.Level);
             // Daily gifts begin on the second day, whatever the level.
-            if (type == UnlockFunctionType.DailyReward && TimeHelper.DaysFromFirstOpen < 1)
-                continue;
-            if (table.GetUnlockFunctionData(type).Level is > 0 and var level && level < maxLevel)
+            if (level <= maxLevel && (feature.IsOn || type != UnlockFunctionType.DailyReward))
                 SetFunctionUnlocked(type);
         }
     }

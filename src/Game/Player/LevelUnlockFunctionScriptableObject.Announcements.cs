@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using Engine;
 
 namespace Nimbril;
@@ -6,58 +5,39 @@ namespace Nimbril;
 /// <content>Which feature to tell the player of, and which one to show on a level's button.</content>
 public sealed partial class LevelUnlockFunctionScriptableObject
 {
-    /// <summary>In the order in which they are announced. What has no row here is never announced.</summary>
-    private readonly UnlockFunctionData[] _unlockFunctionDatas = [];
+    /// <summary>An empty one for a feature that is never announced.</summary>
+    public UnlockFunctionData GetUnlockFunctionData(UnlockFunctionType type) => Feature.Find(type)?.Data ?? default;
 
-    internal IReadOnlyList<UnlockFunctionData> UnlockFunctionDatas => _unlockFunctionDatas;
-
-    /// <summary>The row of a feature; an empty one when it has none.</summary>
-    public UnlockFunctionData GetUnlockFunctionData(UnlockFunctionType type)
-    {
-        foreach (var data in _unlockFunctionDatas)
-        {
-            if (data.unlockFunctionType == type)
-                return data;
-        }
-        return default;
-    }
-
-    /// <summary>Whether a feature opens exactly at this level, which the player has not passed yet.</summary>
-    public bool HasUnlockFunction(int level) => FindAt(level) is not null;
+    /// <summary>Whether winning this level, which the player has yet to do, opens a feature.</summary>
+    public bool HasUnlockFunction(int level) => HasUnlockFunction(level, out Sprite? _);
 
     /// <summary>The same, with the icon that the level's button shows.</summary>
     public bool HasUnlockFunction(int level, out Sprite? spriteIcon)
     {
-        var data = FindAt(level);
-        spriteIcon = data is null ? null : UIFactory.GetUnlockIcon(data.Value.unlockFunctionType);
-        return data is not null;
+        var opened = RemoteConfig.HasUnlockFunction(level) && GamePrefs.MaxLevel <= level ? FindWaiting(level + 1, level + 1) : null;
+        spriteIcon = opened is null ? null : UIFactory.GetUnlockIcon(opened.Data.unlockFunctionType);
+        return opened is not null;
     }
 
-    /// <summary>The next feature to announce to a player who has passed this level.</summary>
+    /// <summary>The next feature to announce to a player who has won this level.</summary>
     public bool HasUnlockFunction(int level, out UnlockFunctionData unlockFunctionData)
     {
-        unlockFunctionData = default;
-        if (!RemoteConfig.HasUnlockFunction(level))
-            return false;
-        foreach (var data in _unlockFunctionDatas)
-        {
-            if (data.Level > level || GamePrefs.IsFunctionUnlocked2(data.unlockFunctionType))
-                continue;
-            unlockFunctionData = data;
-            return true;
-        }
-        return false;
+        var next = RemoteConfig.HasUnlockFunction(level) ? FindWaiting(int.MinValue, level + 1) : null;
+        unlockFunctionData = next?.Data ?? default;
+        return next is not null;
     }
 
-    private UnlockFunctionData? FindAt(int level)
+    /// <summary>The first feature that opens at one of these levels and is still to be announced.</summary>
+    private static Feature? FindWaiting(int firstLevel, int lastLevel)
     {
-        if (!RemoteConfig.HasUnlockFunction(level) || GamePrefs.MaxLevel > level)
-            return null;
-        foreach (var data in _unlockFunctionDatas)
+        Feature? first = null;
+        foreach (var feature in Feature.All)
         {
-            if (data.Level == level && !GamePrefs.IsFunctionUnlocked2(data.unlockFunctionType))
-                return data;
+            var data = feature.Data;
+            if (data.Level >= firstLevel && data.Level <= lastLevel && !(first?.Data.Level <= data.Level)
+                && !GamePrefs.IsFunctionUnlocked2(data.unlockFunctionType))
+                first = feature;
         }
-        return null;
+        return first;
     }
 }

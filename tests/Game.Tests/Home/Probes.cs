@@ -109,3 +109,17 @@ internal sealed class ProbeIcon : BaseIconSagaHasCountdown
 
     public override void OnClickButton() => OpenPopup<IDiary>();
 }
+
+internal abstract class FeatureProbe(UnlockFunctionType type, int level) : Feature
+{
+    public override UnlockFunctionData Data => new(type, level, TextID.Blank_Text, TextID.Blank_Text);
+
+    public override bool IsOn => Probes.IsDue(this);
+
+    public override string Icon => "gift";
+}
+
+/// <summary>Leads to <see cref="ProbeIcon"/>.</summary>
+internal sealed class FeatureWithIcon() : FeatureProbe(UnlockFunctionType.Hint, 10);
+
+internal sealed class FeatureWithoutIcon() : FeatureProbe(UnlockFunctionType.UITarget, 11);

@@ -7,26 +7,19 @@ using Xunit;
 
 namespace Game.Tests.Meta;
 
-public sealed class AnnouncementTests() : FlowTest(("config/LevelUnlockFunctionScriptableObject.json", Rows))
+public sealed class AnnouncementTests : FlowTest
 {
-    private const string Rows = """
-        { "unlockFunctionDatas": [
-          { "unlockFunctionType": "Joker", "level": 5, "numerReward": 3 },
-          { "unlockFunctionType": "EventOffer", "level": 6 },
-          { "unlockFunctionType": "Hint", "level": 7 },
-          { "unlockFunctionType": "UITarget", "level": 8 } ] }
-        """;
-
     private int Announcements => Game.LogLines.Count(static line => line.Text == "Popup PopupUnlock");
 
     private static GameObject Icon => PanelHelper.GetSagaIcon<ProbeIcon>(null, typeof(IDiary))!.gameObject;
 
-    /// <summary>With a reward, one that is passed over, with an icon, with neither: each waits for the one before.</summary>
+    /// <summary>With a reward, with an icon, with neither: each waits for the one before. One that is off is passed over.</summary>
     [Fact]
     public void Waiting_features_come_one_at_a_time_and_only_once()
     {
-        Probes.Due.Add(nameof(ProbeIcon));
-        (GamePrefs.MaxLevel, GamePrefs.CurrentLevel) = (9, 9);
+        Probes.Due.UnionWith([nameof(ProbeIcon), nameof(FeatureWithIcon), nameof(FeatureWithoutIcon)]);
+        (GamePrefs.MaxLevel, GamePrefs.CurrentLevel) = (11, 11);
+        GamePrefs.SetFunctionUnlocked(UnlockFunctionType.Offer);
         var jokers = GamePrefs.Jokers;
         GoHome();
         UntilPopup<IPopupUnlock>();
@@ -39,7 +32,7 @@ public sealed class AnnouncementTests() : FlowTest(("config/LevelUnlockFunctionS
         Assert.Equal((2, false, false), (Announcements, UserInput.Enabled, GamePrefs.IsFunctionUnlocked(UnlockFunctionType.Hint)));
         SettleHome();
         Assert.Equal((3, true), (Announcements, Icon.ActiveInHierarchy));
-        Assert.False(GamePrefs.IsFunctionUnlocked(UnlockFunctionType.EventOffer));
+        Assert.False(GamePrefs.IsFunctionUnlocked(UnlockFunctionType.DailyReward));
 
         GoHome();
         SettleHome();
@@ -49,10 +42,10 @@ public sealed class AnnouncementTests() : FlowTest(("config/LevelUnlockFunctionS
     [Fact]
     public void A_feature_that_is_reached_on_another_page_is_announced_on_the_map()
     {
-        GoHome(5);
+        GoHome(8);
         SettleHome();
         TapHome("SettingTab");
-        GamePrefs.MaxLevel = 6;
+        GamePrefs.MaxLevel = 9;
         Assert.Equal(0, Announcements);
         TapHome("SelectLevelTab");
         SettleHome();

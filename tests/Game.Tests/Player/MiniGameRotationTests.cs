@@ -27,9 +27,9 @@ public sealed class MiniGameRotationTests : PlayerTest
     })];
 
     [Theory]
-    [InlineData(true, true, 34, "UnblockCar MatchThree UnblockCar MatchThree")]
-    [InlineData(true, true, 33, "UnblockCar UnblockCar UnblockCar UnblockCar")]
-    [InlineData(false, true, 34, "MatchThree MatchThree MatchThree MatchThree")]
+    [InlineData(true, true, 66, "UnblockCar MatchThree UnblockCar MatchThree")]
+    [InlineData(true, true, 65, "UnblockCar UnblockCar UnblockCar UnblockCar")]
+    [InlineData(false, true, 66, "MatchThree MatchThree MatchThree MatchThree")]
     public void The_unlocked_games_take_turns(bool isUnblockOn, bool isMatchOn, int maxLevel, string expected)
     {
         SetRemote($$"""{ "unblock_car_enabled": {{isUnblockOn}}, "match_three_enabled": {{isMatchOn}} }""".ToLowerInvariant());

@@ -9,24 +9,13 @@ public sealed class ProgressTests : PlayerTest
     public ProgressTests()
         : base("""{ "maxLevel": 30 }""")
     {
-        Assets.Add("config/LevelUnlockFunctionScriptableObject.json", """
-            {
-              "unlockFunctionDatas": [
-                { "unlockFunctionType": "Rush", "level": 12 },
-                { "unlockFunctionType": "LuckyWheel", "level": 12 },
-                { "unlockFunctionType": "UITarget", "level": 15 },
-                { "unlockFunctionType": "BrainOut", "level": 12 },
-                { "unlockFunctionType": "Rating", "level": 12 }
-              ]
-            }
-            """);
     }
 
     [Fact]
     public void A_jump_leaves_the_newest_feature_to_be_announced_and_goes_beyond_the_last_level()
     {
-        GamePrefs.JumpToLevel(13);
-        Assert.Equal((13, 3, true), (GamePrefs.CurrentLevel, GamePrefs.GetStar(12), GamePrefs.JokerUnlocked));
+        GamePrefs.JumpToLevel(28);
+        Assert.Equal((28, 3, true), (GamePrefs.CurrentLevel, GamePrefs.GetStar(27), GamePrefs.JokerUnlocked));
         Assert.False(GamePrefs.IsFunctionUnlocked(UnlockFunctionType.Rush));
 
         GamePrefs.JumpToLevel(Configs.MAX_LEVEL + 50);
@@ -46,8 +35,8 @@ public sealed class ProgressTests : PlayerTest
         Assert.Equal((3000, 700), (GamePrefs.GetScores(10), GamePrefs.GetScores(11)));
         Assert.True(GamePrefs.JokerUnlocked);
         Assert.False(GamePrefs.ClownUnlocked);
-        Assert.True(GamePrefs.IsFunctionUnlocked(UnlockFunctionType.Rush));
-        Assert.False(GamePrefs.IsFunctionUnlocked(UnlockFunctionType.UITarget));
+        Assert.True(GamePrefs.IsFunctionUnlocked(UnlockFunctionType.Offer));
+        Assert.False(GamePrefs.IsFunctionUnlocked(UnlockFunctionType.Garage));
 
         GamePrefs.SetMaxLevel(8);
         Assert.Equal(15, GamePrefs.MaxLevel);
@@ -73,24 +62,6 @@ public sealed class ProgressTests : PlayerTest
         GamePrefs.UpdateStar(12, star);
         Assert.Equal(Math.Max(old, star), GamePrefs.GetStar(12));
         Assert.Equal(gained, GamePrefs.ChestStars);
-    }
-
-    [Fact]
-    public void Features_are_announced_one_by_one_when_their_level_is_passed()
-    {
-        var table = LevelUnlockFunctionScriptableObject.Instance!;
-        Assert.False(table.HasUnlockFunction(11, out UnlockFunctionData _));
-
-        // The wheel and the levels with a twist count as unlocked, so they are passed over.
-        Assert.True(table.HasUnlockFunction(12, out UnlockFunctionData next));
-        Assert.Equal(UnlockFunctionType.Rush, next.unlockFunctionType);
-        GamePrefs.SetFunctionUnlocked(UnlockFunctionType.Rush);
-        Assert.True(table.HasUnlockFunction(12, out next));
-        Assert.Equal(UnlockFunctionType.Rating, next.unlockFunctionType);
-
-        Assert.True(table.HasUnlockFunction(15));
-        GamePrefs.MaxLevel = 16;
-        Assert.False(table.HasUnlockFunction(15));
     }
 
     [Fact]

@@ -23,11 +23,6 @@ public sealed class BoosterPlayer(Nimbril.CarType car, int lane) : Player
     }
 
     private static IEnumerable<Nimbril.CarType> GetOpen(int number)
-    {
-        var opens = LevelUnlockFunctionScriptableObject.Instance!;
-        (Nimbril.CarType Car, int Level)[] boosters =
-            [(Nimbril.CarType.Joker, opens.LevelJoker), (Nimbril.CarType.Clown, opens.LevelClown),
-                (Nimbril.CarType.PoliceCar, opens.LevelPoliceCar)];
-        return boosters.Where(booster => WorkshopRules.IsOpen(booster.Level, number)).Select(static booster => booster.Car);
-    }
+        => new[] { BoosterType.Joker, BoosterType.Clown, BoosterType.PoliceCar }
+            .Where(type => number >= LevelUnlockFunctionScriptableObject.GetLevelUnlockBooster(type)).Select(static type => type.ToCarType());
 }

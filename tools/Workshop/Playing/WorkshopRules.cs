@@ -20,11 +20,8 @@ internal sealed class WorkshopRules(MainGame mainGame) : GameController(mainGame
     public static void Lay(string level, int number, int losses = 0)
     {
         (_text.Value, _number.Value, _losses.Value, MainGame.LevelType) = (level, number, losses, LevelType.None);
-        GamePrefs.GarageUnlocked = IsOpen(LevelUnlockFunctionScriptableObject.Instance!.LevelGarage, number);
+        GamePrefs.GarageUnlocked = number >= LevelUnlockFunctionScriptableObject.Instance!.LevelGarage;
     }
-
-    /// <summary>A feature is announced when its level has been won, and used from the next one on.</summary>
-    public static bool IsOpen(int featureLevel, int number) => number > featureLevel;
 
     /// <summary>How the last one ended.</summary>
     public static bool HasWon => _hasWon.Value;

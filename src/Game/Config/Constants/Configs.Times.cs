@@ -28,8 +28,6 @@ public static partial class Configs
     /// <summary>Days away after which a player is welcomed back.</summary>
     public static ImmutableArray<int> dayComeback { get; } = [5, 10, 15, 20];
 
-    public static DateTime XmasEventEndTime => new(2020, 1, 4, 23, 59, 59);
-
     public static int SpecialBundleSeconds => SuperOfferInSession ? _specialBundleSecondsSession : _specialBundleSeconds;
 
     public static int TimeRestSpecialBundleSeconds

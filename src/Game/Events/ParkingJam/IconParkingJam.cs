@@ -14,8 +14,6 @@ public sealed class IconParkingJam : BaseIconSagaHasCountdown, ICollectsPoints
 
     public int WonPoints { get => MainMenu.ParkingJamTickets; set => MainMenu.ParkingJamTickets = value; }
 
-    protected override Sprite? _SpriteIcon => UIFactory.GetUnlockIcon(UnlockFunctionType);
-
     protected override bool _CanActive => RemoteConfig.ParkingJamEnabled && (ParkingJamEvent.IsOpen || ParkingJamEvent.CanJoin);
 
     protected override DateTime? _EndTime => ParkingJamEvent.CanJoin ? RemoteConfig.ParkingJamEndTime : GamePrefs.ParkingJamEndTime;

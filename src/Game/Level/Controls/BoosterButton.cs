@@ -43,12 +43,8 @@ public sealed class BoosterButton : Component
     private static bool IsOpen(BoosterType type)
         => GamePrefs.IsBoosterUnlocked(type) || (type == BoosterType.ChangeCar && LevelUnlockFunctionScriptableObject.IsChangeCarUnlocked);
 
-    /// <summary>What is announced comes when its level is passed, so it is there from the next one on.</summary>
     public static void ShowOpeningLevel(BoosterType type)
-    {
-        var level = LevelUnlockFunctionScriptableObject.GetLevelUnlockBooster(type);
-        PanelHelper.ShowUnlockAtLevel(type == BoosterType.ChangeCar ? level : level + 1);
-    }
+        => PanelHelper.ShowUnlockAtLevel(LevelUnlockFunctionScriptableObject.GetLevelUnlockBooster(type));
 
     /// <summary>Whether the count shows.</summary>
     public void SetShowContainer(bool isShown)

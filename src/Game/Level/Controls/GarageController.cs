@@ -36,8 +36,7 @@ public sealed class GarageController : StaticSingleton<GarageController>
         Locked.SetActive(!GamePrefs.GarageEnabled && BoosterButton.IsAnyOpen && !MainGame.Instance.GameController.IsPuzzle);
     }
 
-    /// <summary>It is announced when its level is passed, so it is there from the next one on.</summary>
-    public static void ShowOpeningLevel() => PanelHelper.ShowUnlockAtLevel(LevelUnlockFunctionScriptableObject.Instance!.LevelGarage + 1);
+    public static void ShowOpeningLevel() => PanelHelper.ShowUnlockAtLevel(LevelUnlockFunctionScriptableObject.Instance!.LevelGarage);
 
     /// <summary>It may have opened with this level.</summary>
     public void OnPlay()

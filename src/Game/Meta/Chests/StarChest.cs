@@ -27,10 +27,6 @@ public sealed partial class StarChest : BaseIconSagaHasCountdown
 
     protected override DateTime? _EndTime => null;
 
-    protected override Sprite? _SpriteIcon => UIFactory.GetUnlockIcon(UnlockFunctionType);
-
-    protected override bool _CanActive => RemoteConfig.ActiveStarChest;
-
     private static bool IsFull => GamePrefs.ChestStars >= Configs.CHEST_STAR_REQUIRES;
 
     protected override void Build(GameObject plate)

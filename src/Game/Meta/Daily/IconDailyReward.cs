@@ -1,5 +1,4 @@
 using System;
-using Engine;
 using Nimbril;
 
 /// <summary>Shows while a gift waits.</summary>
@@ -9,8 +8,6 @@ public sealed class IconDailyReward : BaseIconSaga
     public override Type PopupType => typeof(IDailyReward);
 
     public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.DailyReward;
-
-    protected override Sprite? _SpriteIcon => UIFactory.GetUnlockIcon(UnlockFunctionType);
 
     protected override bool _CanActive => GamePrefs.HasDailyReward;
 

@@ -1,5 +1,4 @@
 using System;
-using Engine;
 using Nimbril;
 
 [HomeIcon(HomeSide.Left, 30)]
@@ -8,8 +7,6 @@ public sealed class IconLuckyCard : BaseIconSaga
     public override Type PopupType => typeof(ILuckyCard);
 
     public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.LuckyCards;
-
-    protected override Sprite? _SpriteIcon => UIFactory.GetUnlockIcon(UnlockFunctionType);
 
     public override void OnClickButton() => OpenPopup<ILuckyCard>();
 

@@ -11,7 +11,7 @@ public sealed class IconLuckyWheel : BaseIconSaga
 
     public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.LuckyWheel;
 
-    protected override Sprite? _SpriteIcon => UIFactory.GetUnlockIcon(UnlockFunctionType);
+    protected override Sprite? _SpriteIcon => Resources.Load<Sprite>("icons/icon-wheel");
 
     protected override bool _CanActive => IsAvailable;
 

@@ -39,9 +39,9 @@ public abstract class BaseIconSaga : UnlockFunction, IGetPopupType
 
     protected bool IsUnlocked { get; private set; }
 
-    protected abstract Sprite? _SpriteIcon { get; }
+    protected virtual Sprite? _SpriteIcon => UIFactory.GetUnlockIcon(UnlockFunctionType);
 
-    protected virtual bool _CanActive => true;
+    protected virtual bool _CanActive => Feature.Find(UnlockFunctionType) is not { IsOn: false };
 
     internal void Construct()
     {

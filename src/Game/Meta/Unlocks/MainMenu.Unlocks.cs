@@ -6,16 +6,13 @@ public sealed partial class MainMenu
     /// <summary>How many parts of the running announcement are still under way: its popup, its icon, its reward.</summary>
     private int _announcementParts;
     private UnlockFunctionType _announced;
-    private bool _hasSkippedEventOffer;
     private Callback? _onAnnounced;
 
     /// <summary>A feature waits for its announcement.</summary>
     public static bool HasUnlockFunction => FindUnlockFunction(out _);
 
-    private static bool HasXmasBundle => TimeHelper.Now <= Configs.XmasEventEndTime;
-
-    private static bool FindUnlockFunction(out UnlockFunctionData row)
-        => LevelUnlockFunctionScriptableObject.Instance!.HasUnlockFunction(GamePrefs.MaxLevel - 1, out row);
+    private static bool FindUnlockFunction(out UnlockFunctionData feature)
+        => LevelUnlockFunctionScriptableObject.Instance!.HasUnlockFunction(GamePrefs.MaxLevel - 1, out feature);
 
     /// <summary>Announces all that waits, and does so again whenever the map's tab opens.</summary>
     internal void StartCheckUnlockFunction(Callback done)
@@ -45,30 +42,14 @@ public sealed partial class MainMenu
 
     private void CheckUnlockFunction()
     {
-        if (!FindUnlockFunction(out var row))
+        if (FindUnlockFunction(out var feature))
         {
-            EndAnnouncements();
+            (_announced, Visit.HasAnnounced) = (feature.unlockFunctionType, true);
+            PanelHelper.ShowUnlock(feature);
+            return;
         }
-        else if (row.unlockFunctionType == UnlockFunctionType.EventOffer && !HasXmasBundle)
-        {
-            // Marked for now, so that the rows behind it get their turn.
-            GamePrefs.SetFunctionUnlocked(UnlockFunctionType.EventOffer);
-            _hasSkippedEventOffer = true;
-            CheckUnlockFunction();
-        }
-        else
-        {
-            (_announced, Visit.HasAnnounced) = (row.unlockFunctionType, true);
-            PanelHelper.ShowUnlock(row);
-        }
-    }
-
-    private void EndAnnouncements()
-    {
-        if (_hasSkippedEventOffer)
-            GamePrefs.RemoveFunctionUnlocked(UnlockFunctionType.EventOffer);
         var done = _onAnnounced;
-        (_hasSkippedEventOffer, _onAnnounced) = (false, null);
+        _onAnnounced = null;
         done?.Invoke();
     }
 }

@@ -10,24 +10,20 @@ internal sealed class UnlockTableCheck : ConfigCheck
     public override void Run()
     {
         ReadRemoteValues();
-        Expect("LevelUnlockFunctionScriptableObject", LevelUnlockFunctionScriptableObject.Instance is not null);
-        foreach (var feature in LevelUnlockFunctionScriptableObject.Instance?.UnlockFunctionDatas ?? [])
+        foreach (var feature in Feature.All)
         {
-            Expect($"LevelUnlockFunctionScriptableObject: a feature with an icon, not {feature.unlockFunctionType}",
-                UIFactory.GetUnlockIcon(feature.unlockFunctionType) is not null);
-            ExpectInReach($"LevelUnlockFunctionScriptableObject: {feature.unlockFunctionType}", feature.Level);
+            Expect($"{feature.GetType().Name}: the drawing icon-{feature.Icon}",
+                UIFactory.GetUnlockIcon(feature.Data.unlockFunctionType) is not null);
+            ExpectInReach(feature.GetType().Name, feature.Data.Level, feature.IsOn);
         }
 
-        ExpectInReach("remote.json: the rankings", RemoteConfig.LevelUnlockRanking);
         ExpectInReach("remote.json: the membership", RemoteConfig.LevelUnlockMembership);
         ExpectInReach("remote.json: the weekend offer", RemoteConfig.LevelUnlockWeekend);
         ExpectInReach("remote.json: the Black Friday offer", RemoteConfig.BlackFridayUnlockLevel);
         ExpectInReach("remote.json: removing the ads", RemoteConfig.LevelUnlockNoAds, RemoteConfig.NoAdsEnabled);
         ExpectInReach("remote.json: the season", RemoteConfig.LevelUnlockSeason, RemoteConfig.SeasonEnabled);
         ExpectInReach("remote.json: the tournament", RemoteConfig.TournamentUnlockLevel, RemoteConfig.TournamentEnabled);
-        ExpectInReach("remote.json: the parking jam", RemoteConfig.ParkingJamUnlockLevel, RemoteConfig.ParkingJamEnabled);
         ExpectInReach("remote.json: roll and win", RemoteConfig.LevelUnlockRollAndWin, RemoteConfig.RollAndWinEnabled);
-        ExpectInReach("remote.json: the puzzles", RemoteConfig.BrainOutUnlockLevel, RemoteConfig.ActiveBrainOut);
         ExpectInReach("remote.json: the decoration", RemoteConfig.LevelUnlockDecoSimulation, RemoteConfig.DecoSimulationEnabled);
     }
 

@@ -13,8 +13,6 @@ public sealed class IconBrainOut : BaseIconSaga
 
     public override Type PopupType => typeof(IPopupBrainOut);
 
-    protected override Sprite? _SpriteIcon => UIFactory.GetUnlockIcon(UnlockFunctionType);
-
     protected override bool _CanActive => GamePrefs.BrainOutUnlocked;
 
     protected override void Build(GameObject plate) => _caption = AddCaption(plate);

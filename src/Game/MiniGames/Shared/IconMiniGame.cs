@@ -15,7 +15,7 @@ public sealed class IconMiniGame : BaseIconSagaHasCountdown
     /// <summary>It stands for both games.</summary>
     public override UnlockFunctionType UnlockFunctionType
         => !RemoteConfig.UnblockCarEnabled
-            || (RemoteConfig.MatchThreeEnabled && GamePrefs.MaxLevel > LevelUnlockFunctionScriptableObject.LevelUnlockMatchThree)
+            || (RemoteConfig.MatchThreeEnabled && GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.LevelUnlockMatchThree)
             ? UnlockFunctionType.MatchThree
             : UnlockFunctionType.MiniGame;
 
@@ -28,7 +28,8 @@ public sealed class IconMiniGame : BaseIconSagaHasCountdown
         get
         {
             GamePrefs.GetCurrentMiniGame(out var game, out _);
-            return UIFactory.GetUnlockIcon(game == MiniGameType.MatchThree ? UnlockFunctionType.MatchThree : UnlockFunctionType.MiniGame);
+            return game == MiniGameType.MatchThree ? UIFactory.GetUnlockIcon(UnlockFunctionType.MatchThree)
+                : Resources.Load<Sprite>("icons/icon-make-way");
         }
     }
 

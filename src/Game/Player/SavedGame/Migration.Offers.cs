@@ -26,7 +26,7 @@ internal sealed partial class Migration
     {
         if (data.IsLocal)
             return;
-        Unlock(UnlockFunctionType.PiggyPack, Has(GameFlags.UnlockPiggyPack) || _maxLevel > _unlocks.LevelUnlockPiggyPack);
+        Unlock(UnlockFunctionType.PiggyPack, Has(GameFlags.UnlockPiggyPack) || _maxLevel >= _unlocks.LevelUnlockPiggyPack);
         if (data.GetString(Keys.SuperBundlePack) is not { Length: > 0 } name)
             return;
         data.SetInt(Keys.SuperOffer, (int)ToProduct(name));

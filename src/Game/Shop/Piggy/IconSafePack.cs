@@ -12,10 +12,6 @@ public sealed class IconSafePack : BaseIconSaga
 
     public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.PiggyPack;
 
-    protected override Sprite? _SpriteIcon => UIFactory.GetUnlockIcon(UnlockFunctionType);
-
-    protected override bool _CanActive => RemoteConfig.ActiveSafe;
-
     protected override void Build(GameObject plate)
     {
         var text = AddCaption(plate);

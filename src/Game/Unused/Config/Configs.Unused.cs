@@ -200,4 +200,5 @@ public static partial class Configs
     public static ImmutableArray<int> MILE_STONE_TIME_DAILY { get; } = [0, 6, 12, 18];
 
     public static DateTime BlackFridayEndTime => new(2019, 12, 4, 23, 59, 59);
+    public static DateTime XmasEventEndTime => new(2020, 1, 4, 23, 59, 59);
 }

@@ -133,7 +133,7 @@ public sealed class MigrationTests : SavedGameTest
     {
         var cloud = new DefaultCloud();
         cloud.SetInt("v", 6);
-        cloud.SetInt("e2", 3);
+        cloud.SetInt("e2", 46);
         cloud.SetString("h6", "bundle_3999");
         cloud.SetInt("f2", 1028);
         Assert.True(VersionHandler.UpdateCloudData(cloud));

@@ -10,8 +10,6 @@ public sealed class IconOneTimeOffer : BaseIconOffer
 
     public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.Offer;
 
-    protected override Sprite? _SpriteIcon => UIFactory.GetUnlockIcon(UnlockFunctionType);
-
     public override void OnClickButton()
     {
         if (RemoteConfig.EnableTestRollnWinIAP)

@@ -1,0 +1,29 @@
+namespace Nimbril;
+
+internal sealed class JokerFeature : Feature
+{
+    public override UnlockFunctionData Data => new(UnlockFunctionType.Joker, 9, TextID.Joker_Name, TextID.Joker_Desc, numerReward: 3);
+
+    public override bool IsOn => true;
+
+    public override string Icon => "booster-joker";
+}
+
+internal sealed class ClownFeature : Feature
+{
+    public override UnlockFunctionData Data => new(UnlockFunctionType.Clown, 27, TextID.Clown_Name, TextID.Clown_Desc, numerReward: 3);
+
+    public override bool IsOn => true;
+
+    public override string Icon => "booster-clown";
+}
+
+internal sealed class PoliceCarFeature : Feature
+{
+    public override UnlockFunctionData Data
+        => new(UnlockFunctionType.PoliceCar, 44, TextID.Policecar_Name, TextID.Policecar_Desc, numerReward: 3);
+
+    public override bool IsOn => true;
+
+    public override string Icon => "booster-police";
+}

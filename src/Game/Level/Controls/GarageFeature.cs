@@ -1,0 +1,10 @@
+namespace Nimbril;
+
+internal sealed class GarageFeature : Feature
+{
+    public override UnlockFunctionData Data => new(UnlockFunctionType.Garage, 21, TextID.Garage_Name, TextID.Garage_Desc);
+
+    public override bool IsOn => true;
+
+    public override string Icon => "garage";
+}

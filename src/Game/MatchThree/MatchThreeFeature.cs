@@ -1,0 +1,10 @@
+namespace Nimbril;
+
+internal sealed class MatchThreeFeature : Feature
+{
+    public override UnlockFunctionData Data => new(UnlockFunctionType.MatchThree, 66, TextID.MatchThree_Name, TextID.MatchThree_Desc);
+
+    public override bool IsOn => RemoteConfig.MatchThreeEnabled;
+
+    public override string Icon => "match-three";
+}
