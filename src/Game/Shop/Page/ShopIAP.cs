@@ -32,12 +32,12 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
     private const float ExpandDelay = 0.15f;
     private const int FirstCoinIcon = 2;
 
-    private readonly List<TypeIAP> _coinPackCompacts = [];
     private GameObject? _itemSuperOffer;
     private GameObject? _itemOneTimeOffer;
     private GameObject? _itemSmallBundle;
     private GameObject? _itemFreeCoin;
     private MonthlyPack? _itemMembership;
+    private TypeIAP? _packBesideBundle;
     private TypeIAP _oneTimeOffer = Configs.typeIAPFirstOneTimeOffer;
     private bool _isInit;
     private bool _isExpanded;
@@ -47,7 +47,9 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
     private static TypeIAP SmallestPack
         => GamePrefs.IsBuyCoinLimitedTime ? Configs.typeIAPCoinBundleInsteadOneTimePurchase : Configs.typeIAPCoinBundleOneTimePurchase;
 
-    private static TypeIAP[] StandardPacks => [TypeIAP.coin_1499, TypeIAP.coin_1999, TypeIAP.coin_2999, TypeIAP.coin_3999];
+    /// <summary>It ends with a pack to compare the bundle with or, when there is none, with the standard packs.</summary>
+    private IEnumerable<TypeIAP> ShortList => new[] { SmallestPack, TypeIAP.coin_799 }.Union(_packBesideBundle is { } pack
+        ? [pack] : [TypeIAP.coin_1499, TypeIAP.coin_1999, TypeIAP.coin_2999, TypeIAP.coin_3999]);
 
     private static bool CanShowSmallBundle => !MainMenu.HasSupperOffer && !Configs.twoPackTypeIAPs.Contains(GamePrefs.TypeIAP);
 
@@ -63,15 +65,13 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
         }
         if (GamePrefs.MaxLevel < RemoteConfig.LevelUnlockOnetime)
         {
-            _coinPackCompacts.AddRange(GetAllPackCoins());
-            CollapseItems();
+            CollapseItems(GetAllPackCoins());
             _buttonExpand.SetActive(false);
             return;
         }
-        _coinPackCompacts.AddRange([SmallestPack, TypeIAP.coin_799]);
         InitItemSupperOffer();
         InitItemOffer();
-        CollapseItems();
+        CollapseItems(ShortList);
     }
 
     public void OnShowPage()
@@ -105,7 +105,7 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
     public void SetCollapseItems()
     {
         if (!RemoteConfig.ShopTestEnabled && _isExpanded)
-            CollapseItems();
+            CollapseItems(ShortList);
     }
 
     public void ClickButtonExpand()
@@ -125,11 +125,10 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
         ScrollToTop(ExpandDelay);
     }
 
-    private void CollapseItems()
+    private void CollapseItems(IEnumerable<TypeIAP> packs)
     {
         (_isExpanded, _scrolling) = (false, null);
-        // The pack that an offer is compared with may be in the list already.
-        InitCoinPacks([.. _coinPackCompacts.Distinct()]);
+        InitCoinPacks(packs);
         ShowMembership();
         _buttonExpand.SetActive(true);
         ScrollRect.VerticalPosition = 1;
@@ -180,10 +179,9 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
         }
         else
         {
-            _coinPackCompacts.AddRange(StandardPacks);
             return;
         }
-        _coinPackCompacts.Add(Configs.GetBundleCoinCompare(GamePrefs.SuperOffer));
+        _packBesideBundle = Configs.GetBundleCoinCompare(GamePrefs.SuperOffer);
     }
 
     private void InitItemOffer()
@@ -226,20 +224,13 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
         Withdraw(_itemSuperOffer);
     }
 
-    /// <summary>With a bundle goes the pack of coins that was there to compare it with; the standard packs take its place.</summary>
     private void Withdraw(GameObject? bundle)
     {
         if (bundle is not { ActiveSelf: true })
             return;
         bundle.SetActive(false);
-        UpdateItemCoins();
-    }
-
-    private void UpdateItemCoins()
-    {
-        _coinPackCompacts.RemoveAt(_coinPackCompacts.Count - 1);
-        _coinPackCompacts.AddRange(StandardPacks);
-        CollapseItems();
+        _packBesideBundle = null;
+        CollapseItems(ShortList);
     }
 
     private static List<TypeIAP> GetAllPackCoins()
@@ -252,7 +243,7 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
         return packs;
     }
 
-    private void InitCoinPacks(List<TypeIAP> products)
+    private void InitCoinPacks(IEnumerable<TypeIAP> products)
     {
         var rows = products.Where(static product => Configs.TryGetIAPData(product, out _)).Select(Configs.GetIAPDataByType).ToList();
         var icon = FirstCoinIcon;
@@ -294,8 +285,6 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
     private void ReplaceSmallestPack()
     {
         const TypeIAP Sold = Configs.typeIAPCoinBundleOneTimePurchase;
-        if (_coinPackCompacts.LastIndexOf(Sold) is >= 0 and var index)
-            _coinPackCompacts[index] = SmallestPack;
         if (_parentCoins.GetComponentsInChildren<ItemCoin>(includeInactive: true).FirstOrDefault(static card => card.TypeIAP == Sold)
             is not { } item)
             return;
