@@ -47,13 +47,19 @@ public sealed class LevelRankingTests : MapTest
     }
 
     [Fact]
-    public void Pictures_beyond_the_last_name_get_a_name_too()
+    public void Pictures_beyond_the_last_name_get_a_name_too_and_the_player_his_newest()
     {
         Preferences.Set(Key, "[a:24_24_3000,b:-1_-1_2000,c:14_14_1000]");
         GamePrefs.UserName = "Robin";
 
         var panel = PanelHelper.ShowRankingGroup(5, GameObject.CreateRect("popup").transform)!;
 
-        Assert.Equal(["Kaya", "Robin", "Ada"], Parts(panel.transform, "Name").Select(static name => name.GetComponent<UiText>()!.Text));
+        Assert.Equal(["Kaya", "Robin", "Ada"], Names());
+
+        GamePrefs.UserName = "Toni";
+        PanelHelper.ShowRankingGroup(5, panel.transform.Parent!);
+        Assert.Equal(["Kaya", "Toni", "Ada"], Names());
+
+        string[] Names() => [.. Parts(panel.transform, "Name").Select(static name => name.GetComponent<UiText>()!.Text)];
     }
 }

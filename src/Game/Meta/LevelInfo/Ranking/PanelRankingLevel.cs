@@ -18,6 +18,7 @@ public sealed class PanelRankingLevel : Component, ILevelRanking, IBuildsItself,
     public const float Height = 176;
 
     private readonly ItemLevelRanking[] _items = new ItemLevelRanking[LevelRankingBoard.Size];
+    private OtherScore[] _board = [];
     private int _level = -1;
 
     public Type PoolType => typeof(ILevelRanking);
@@ -39,12 +40,10 @@ public sealed class PanelRankingLevel : Component, ILevelRanking, IBuildsItself,
     public void Show(int level)
     {
         if (level != _level)
-        {
-            _level = level;
-            var board = LevelRankingBoard.Get(level);
-            for (var i = 0; i < _items.Length; i++)
-                _items[i].SetData(board[i].idName, board[i].idAvatar, board[i].score, i);
-        }
+            (_level, _board) = (level, LevelRankingBoard.Get(level));
+        // Even the same board: the player may have another name by now.
+        for (var i = 0; i < _items.Length; i++)
+            _items[i].SetData(_board[i].idName, _board[i].idAvatar, _board[i].score, i);
         gameObject.SetActive(true);
     }
 
