@@ -126,6 +126,23 @@ public sealed class LevelPopupsTests : PopupTest
         Assert.True(MainGame.WinPoints > 0);
     }
 
+    [Fact]
+    public void A_puzzle_tells_its_goal_in_the_language_of_the_moment()
+    {
+        Assert.NotEqual(ShowGoal(), ShowGoal(LanguageType.German));
+
+        string ShowGoal(LanguageType language = LanguageType.English)
+        {
+            TextManager.CurrentLanguage = language;
+            PanelHelper.ShowBrainOut(null, null);
+            Settle();
+            var goal = Part(Get<IPopupBrainOut>(), "Goal").GetComponentInChildren<UiText>()!.Text;
+            Get<IPopupBrainOut>().ClosePopup();
+            Settle();
+            return goal;
+        }
+    }
+
     /// <summary>The event's things are left out while there is none; the caller's list stays as it is.</summary>
     [Fact]
     public void A_mini_game_is_celebrated_before_its_rewards_come()

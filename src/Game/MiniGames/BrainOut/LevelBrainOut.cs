@@ -49,7 +49,12 @@ public abstract class LevelBrainOut : BasePopupHasButton
     {
         _onPlay = onPlay;
         if (level != _level)
-            SetData(level);
+            (_level, _levelData) = (level, LevelData.LoadBrainOut(level));
+        // Anew each time: the language may have changed.
+        SetTitle(TextID.BrainOut_Title, level);
+        var goal = _levelData?.TargetType ?? TargetType.None;
+        _target.OnSetTarget(Configs.GetTargetDescription(goal), UIFactory.Instance?.GetTarget(goal));
+        _rewards.SetDatas(Configs.GetBrainOutReward(level) ?? []);
         if (_levelData is not null)
             Context.SetLevel(_levelData);
         OpenPopup(() =>
@@ -58,17 +63,6 @@ public abstract class LevelBrainOut : BasePopupHasButton
             onClose?.Invoke();
         });
     }
-
-    private void SetData(int level)
-    {
-        (_level, _levelData) = (level, LevelData.LoadBrainOut(level));
-        SetTitle(TextID.BrainOut_Title, level);
-        SetupLevelTarget(_levelData?.TargetType ?? TargetType.None);
-        _rewards.SetDatas(Configs.GetBrainOutReward(level) ?? []);
-    }
-
-    private void SetupLevelTarget(TargetType goal)
-        => _target.OnSetTarget(Configs.GetTargetDescription(goal), UIFactory.Instance?.GetTarget(goal));
 
     public override void OnClickButton()
     {
