@@ -37,7 +37,7 @@ public abstract class SagaBehaviour : Component
             return null;
         }
         LevelSelected = level;
-        var popup = PanelHelper.ShowLevelInfo(levelData, level, LevelType, OnPlay, viaItem, onClose);
+        var popup = PanelHelper.ShowFilledLevelInfo(levelData, level, LevelType, OnPlay, viaItem, onClose);
         SetExtraInfo(popup, level);
         return popup;
     }

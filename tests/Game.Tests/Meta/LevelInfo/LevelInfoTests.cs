@@ -32,7 +32,7 @@ public sealed class LevelInfoTests : MapTest
 
         var hard = LevelData.LoadSaga(10)!;
         hard.HardLevel = true;
-        PanelHelper.ShowLevelInfo(hard, 1, LevelType.Adventure, null, viaItem: true, null);
+        PanelHelper.ShowFilledLevelInfo(hard, 1, LevelType.Adventure, null, viaItem: true, null);
         Host.Run(Game, 0.5);
         Assert.Equal((0, 1, "ui/panel-hard"), (Parts(Info!, "Stars").Length, Parts(Info!, "Price").Length, Sheet()));
         Assert.Equal(height - 130, Parts(Info!, "Content")[0].Rect!.Size.Y);
