@@ -14,7 +14,7 @@ public sealed class ScriptPlayerTests : IDisposable
     {
         _game = new Game(_host, new TypeCatalog());
         new GameObject("camera").With<Camera>(camera => camera.OrthographicSize = 6.4f);
-        new GameObject("shop").Child("close").At(1, 2);
+        new GameObject("shop").Child("head").Child("close").At(1, 2);
         new GameObject("cellar").Child("close").At(50, 0);
     }
 

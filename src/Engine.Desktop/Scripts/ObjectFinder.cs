@@ -10,18 +10,31 @@ internal static class ObjectFinder
 {
     /// <summary>
     /// The middle, in pixels, of the foremost active object of that name whose middle is in the window. "Shop/Close"
-    /// finds the Close below a Shop.
+    /// finds the Close below a Shop, however deep.
     /// </summary>
     public static Vector2? FindOnScreen(string name)
     {
         if (Camera.Main is not { } camera)
             return null;
-        var ending = "/" + name;
+        var names = name.Split('/');
         var scenes = Game.Current.Scenes;
         return scenes.Active.Roots.Concat(scenes.Kept.Roots).SelectMany(Tree)
-            .Where(found => $"/{found.FullName}".EndsWith(ending, StringComparison.Ordinal))
+            .Where(found => IsNamed(found, names))
             .Select(found => MiddleOf(found) is { } middle ? camera.WorldToScreen(middle) : (Vector2?)null)
             .LastOrDefault(IsInWindow);
+    }
+
+    private static bool IsNamed(GameObject found, ReadOnlySpan<string> names)
+    {
+        if (found.Name != names[^1])
+            return false;
+        names = names[..^1];
+        for (var above = found.transform.Parent; above is not null && names.Length > 0; above = above.Parent)
+        {
+            if (above.Name == names[^1])
+                names = names[..^1];
+        }
+        return names.Length == 0;
     }
 
     private static IEnumerable<GameObject> Tree(GameObject root)
