@@ -85,6 +85,14 @@ public abstract class FlowTest : GameTest
     protected static GameObject? FindOrNull(GameObject root, string name)
         => root.GetComponentsInChildren<Transform>().FirstOrDefault(part => part.Name == name)?.gameObject;
 
+    /// <summary>These take the place of single shipped values.</summary>
+    protected void OverrideRemote(string json)
+    {
+        SkipTeaching(json);
+        RemoteConfig.Init(true, null);
+        Host.Run(Game, 0.1);
+    }
+
     /// <summary>Comes to the home screen, anew if it shows already. Its steps begin within the next frames.</summary>
     /// <param name="level">The player's newest level. All that opens below it counts as announced.</param>
     protected void GoHome(int level = 4)

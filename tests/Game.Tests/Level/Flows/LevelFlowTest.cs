@@ -22,14 +22,6 @@ public abstract class LevelFlowTest : FlowTest
         GameController.PlayCurrentLevel();
     }
 
-    /// <summary>These take the place of single shipped values.</summary>
-    protected void OverrideRemote(string json)
-    {
-        SkipTeaching(json);
-        RemoteConfig.Init(true, null);
-        Host.Run(Game, 0.1);
-    }
-
     /// <summary>As the hints say.</summary>
     protected void Win()
     {
