@@ -1,6 +1,5 @@
 using Engine;
 using Nimbril;
-using Pellwright;
 
 /// <content>The ways into a puzzle.</content>
 public static partial class PanelHelper

@@ -1,6 +1,5 @@
 using Engine;
 using Nimbril;
-using Pellwright;
 
 /// <content>Fills the parts of a popup that tells of a level. A part that the popup doesn't have is passed over.</content>
 public static partial class PanelHelper
