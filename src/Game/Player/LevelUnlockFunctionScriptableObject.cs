@@ -45,7 +45,7 @@ public sealed partial class LevelUnlockFunctionScriptableObject : SingletonScrip
     public int LevelOffer4Pack => RemoteConfig.LevelUnlockWeekend;
     public int LevelUnlockPiggyPack => GetLevel(UnlockFunctionType.PiggyPack);
 
-    // A booster can come up in the level before, whose win brings its announcement and the first ones for nothing.
+    // Boosters can already come up one level before they are announced.
     public int LevelJoker => GetLevel(UnlockFunctionType.Joker) - 1;
     public int LevelClown => GetLevel(UnlockFunctionType.Clown) - 1;
     public int LevelPoliceCar => LevelUnlockPoliceCar;
