@@ -14,8 +14,7 @@ public static partial class GamePrefs
     /// <summary>
     /// Kinds that are not listed here do nothing: the screens that show them also grant them. Only the begin items tell
     /// of the change; a reward screen counts up by itself.
-    /// A mark saved beside the reward stops a second claim on this device. Two devices that are apart can claim once each: when they
-    /// meet, their marks become one, but both rewards are kept.
+    /// A "claimed" mark beside it doesn't hold between devices: two that claim the same reward before they merge both keep it.
     /// </summary>
     public static void ClaimReward(ItemData itemData)
     {
