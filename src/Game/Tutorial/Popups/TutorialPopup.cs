@@ -110,9 +110,13 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
         .Replace($"<material=\"{TextHelper.CommonRed}\">", "<color=#e0303f>")
         .Replace($"<material=\"{TextHelper.CommonYellow}\">", "<color=#c97a00>");
 
-    protected override void OnFrame() => Place();
+    /// <summary>Once it has something to say, and again whenever the window changes.</summary>
+    protected override void OnFrame()
+    {
+        if (_viewSize != default)
+            Place();
+    }
 
-    /// <summary>Again whenever the window changes.</summary>
     private void Place()
     {
         var view = Context.MainCamera?.GetSize() ?? Vector2.One;
