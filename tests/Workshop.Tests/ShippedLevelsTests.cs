@@ -86,7 +86,8 @@ public sealed class ShippedLevelsTests
         Assert.All(_numbers, static number =>
         {
             var (level, isHard) = (LevelData.Deserialize(_texts[number - 1]), LevelConfig.IsHardLevel(number));
-            Assert.Equal((isHard, isHard), (level.HardLevel, level.VariantDatas.Count > 0));
+            Assert.Equal(isHard, level.HardLevel);
+            Assert.True(!isHard || level.VariantDatas.Count > 0);
         });
     }
 

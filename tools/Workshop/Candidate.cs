@@ -43,7 +43,7 @@ internal sealed class Candidate(LevelData level, int number)
     {
         Level.MoveCount = _aim.ChooseMoves(_games);
         var distance = _aim.GetDistance(_games, Level.MoveCount);
-        MeetsAim = distance == 0;
+        MeetsAim = !_aim.FindMisses(new Result(_games, Level.MoveCount)).Any();
         Value = IsHopeless ? double.MinValue : GetInterest() - 10 * distance;
     }
 

@@ -10,14 +10,17 @@ internal static class Commands
 {
     private const int TuningGames = 120;
 
+    /// <summary>So many levels are shown in a table.</summary>
+    private const int FirstTable = 5;
+
     private const string Help = """
         make THEME...     write the best deal of tools/Workshop/Themes/THEME.txt to out/levels
         ship THEME...     the same, but as that level of the map, and record a win; one that misses its aim only with --anyway
         try LEVEL MOVE... print the board after these moves, each the number of a lane; --seed N deals other cars
         show LEVEL...     the board and the numbers of a level of the map, or of a file
-        show 16-30        these levels of the map, a line for each
+        show 16-30        a line for each of these levels; ranges work with all commands
         show              all levels of the map by zones
-        tune LEVEL...     set its moves and its scores for stars by playing it
+        tune LEVEL...     set its moves, its easier deals and its scores for stars by playing it
         stars LEVEL...    set only its scores for stars
         record [LEVEL...] record a win of these levels of the map, or of all, for the tests
         sheet ZONE        draw the zone's boards side by side, to out
@@ -43,6 +46,7 @@ internal static class Commands
             return Sheet.Draw(int.Parse(zone));
         var threads = TakeOption(ref args, "--threads", Math.Max(1, Environment.ProcessorCount / 4));
         var seed = TakeOption(ref args, "--seed", 1);
+        args = [.. args.SelectMany(Expand)];
         // Levels can only be read where a game runs.
         using var table = new Table();
         if (args is ["try", var tried, .. var moves])
@@ -66,6 +70,12 @@ internal static class Commands
         }
         return 0;
     }
+
+    /// <summary>16-18 stands for 16 17 18.</summary>
+    private static IEnumerable<string> Expand(string name)
+        => name.Split('-') is [var first, var last] && int.TryParse(first, out var from) && int.TryParse(last, out var to)
+            ? Enumerable.Range(from, to - from + 1).Select(static number => $"{number}")
+            : [name];
 
     private static int TakeOption(ref string[] args, string name, int otherwise)
     {
@@ -115,13 +125,15 @@ internal static class Commands
 
     private static Verdict MakeOne(Tables tables, string name)
     {
-        var theme = Theme.Load(Path.Combine("tools", "Workshop", "Themes", $"{name}.txt"));
+        var theme = Theme.Load(GetThemeFile(name));
         var number = LevelFile.GetNumber(name);
         var level = new Contest(tables, theme, number).FindBest()
             ?? throw new FormatException($"{theme.Idea} The cars can't be dealt.");
         Scores.SetStars(tables, level, number);
         return Verdict.Judge(tables, [(number, level)])[0];
     }
+
+    private static string GetThemeFile(string name) => Path.Combine("tools", "Workshop", "Themes", $"{name}.txt");
 
     /// <summary>Keeps the recorded wins of all other levels.</summary>
     private static void Record(Tables tables, string[] names)
@@ -144,7 +156,13 @@ internal static class Commands
             var (path, number) = (LevelFile.GetPath(name), LevelFile.GetNumber(name));
             var level = LevelFile.Load(path);
             if (setsMoves)
+            {
                 Candidate.Play(tables, [new Candidate(level, number)], TuningGames);
+                if (LevelMaker.Find(Theme.Load(GetThemeFile(Path.GetFileNameWithoutExtension(name))), level, number) is { } maker)
+                    EasierDeals.Add(tables, level, maker, number);
+                else
+                    Console.WriteLine($"{name}: its theme has changed since, so it keeps the easier deals that it has.");
+            }
             Scores.SetStars(tables, level, number);
             LevelFile.Save(path, level);
         }
@@ -153,17 +171,13 @@ internal static class Commands
 
     private static void Show(Tables tables, string[] names)
     {
-        foreach (var name in names)
+        if (names.Length < FirstTable)
         {
-            if (name.Split('-') is [var first, var last] && int.TryParse(first, out var from) && int.TryParse(last, out var to))
-                ShowLines(Judge(tables, [.. Enumerable.Range(from, to - from + 1).Select(static number => $"{number}")]));
-            else
+            foreach (var name in names)
                 Console.WriteLine(Report.Write(name, Judge(tables, [name])[0]));
+            return;
         }
-    }
-
-    private static void ShowLines(Verdict[] levels)
-    {
+        var levels = Judge(tables, names);
         Console.WriteLine(Report.Header);
         foreach (var level in levels)
             Console.WriteLine(Report.WriteLine(level));

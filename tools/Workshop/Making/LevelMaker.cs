@@ -37,6 +37,25 @@ public sealed class LevelMaker(Theme theme, Random random, int number = 1)
         return null;
     }
 
+    /// <summary>The maker of a level that was made of the theme, or null when the theme has changed since.</summary>
+    public static LevelMaker? Find(Theme theme, LevelData level, int number)
+    {
+        var text = Describe(level);
+        for (var seed = 0; seed < Tries; seed++)
+        {
+            var maker = new LevelMaker(theme, new Random(seed), number);
+            if (maker.Make() is { } other && Describe(other) == text)
+                return maker;
+        }
+        return null;
+
+        // All but the cars.
+        static string Describe(LevelData level) => $"{string.Join(' ', level.CarRates)} " + string.Join(' ', level.Cells.Cast<string?>()
+            .Select(static cell => cell?.StartsWith($"{Nimbril.Car.StringId}_", StringComparison.Ordinal) == true
+                ? string.Join('+', cell.Split(LevelData.EntitySeparator).Skip(1).Prepend("*"))
+                : cell));
+    }
+
     /// <summary>Deals the open cars of the level just made anew, among the same things. None when that fails.</summary>
     /// <param name="colors">At most this many: a colour that is not on the board stops coming.</param>
     public VariantData? MakeVariant(int colors)

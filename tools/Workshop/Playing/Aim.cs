@@ -14,7 +14,7 @@ public sealed record Aim(double MinWins, double MaxWins, double MaxLeft, double 
     private const int LessonMoves = 25;
 
     /// <summary>Two samples of the same level differ by about so much.</summary>
-    private const double WinsTolerance = 0.04, LeftTolerance = 0.03, DullEndTolerance = 0.3;
+    private const double WinsTolerance = 0.04, LeftTolerance = 0.04, DullEndTolerance = 0.3;
 
     // Wins at the first try from … to …, moves left, dull end.
     private static readonly Aim _lesson = new(1.00, 1.00, 1, 99);
@@ -43,8 +43,12 @@ public sealed record Aim(double MinWins, double MaxWins, double MaxLeft, double 
         return GetUnfairness(result) + Outside(result.DullEnd, 0, MaxDullEnd) / 10;
     }
 
-    /// <summary>The part that the number of moves can mend.</summary>
-    private double GetUnfairness(Result result) => 2 * Outside(result.Wins, MinWins, MaxWins) + Outside(result.Left, 0, MaxLeft);
+    /// <summary>The part that the number of moves can mend. It keeps off the edges, as other games will differ a little.</summary>
+    private double GetUnfairness(Result result)
+    {
+        var edge = (MaxWins - MinWins) / 4;
+        return 4 * Outside(result.Wins, MinWins + edge, MaxWins < 1 ? MaxWins - edge : 1) + Outside(result.Left, 0, MaxLeft);
+    }
 
     private static double Outside(double value, double min, double max) => Math.Max(0, Math.Max(min - value, value - max));
 

@@ -46,6 +46,8 @@ internal sealed class WorkshopRules(MainGame mainGame) : GameController(mainGame
     {
         var level = LevelData.Deserialize(_text.Value);
         (GamePrefs.MaxLevel, GamePrefs.LoseCount) = (_number.Value, _losses.Value);
+        // Two days at the same level bring luck, too, and on a table they pass in a minute.
+        (GamePrefs.LuckyRatioRetryCount, GamePrefs.LuckyRatioRetryStartTime) = (0, null);
         LuckyRatioController.OnStartLevel(LevelType.Saga, _number.Value);
         LuckyRatioController.UpdateSpecialCarRates(level.SpecialCarRates);
         _variantChance = LuckyRatioController.VariantPercentage;

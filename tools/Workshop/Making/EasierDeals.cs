@@ -1,0 +1,56 @@
+using System.Collections.Generic;
+using System.Linq;
+using Nimbril;
+
+namespace Workshop;
+
+/// <summary>Finds other deals of a level's cars, for players who keep losing it.</summary>
+internal static class EasierDeals
+{
+    private const int Kept = 2;
+    private const int Deals = 60;
+
+    /// <summary>Nobody loses the levels before this one often.</summary>
+    private const int FirstLevel = 16;
+
+    /// <summary>How often each is played in a round, and how many go on.</summary>
+    private static readonly (int Games, int Kept)[] _rounds = [(4, 12), (12, 5), (40, Kept)];
+
+    /// <summary>Those that the casual player wins soonest, the easiest one last; half of the deals tried have a colour less.</summary>
+    public static void Add(Tables tables, LevelData level, LevelMaker maker, int number)
+    {
+        level.VariantDatas.Clear();
+        if (number < FirstLevel)
+            return;
+        var colors = level.CarRates.Count(static rate => rate > 0);
+        var variants = Enumerable.Range(0, Deals).Select(deal => maker.MakeVariant(colors - 2 * deal / Deals)).OfType<VariantData>().ToArray();
+        foreach (var (games, kept) in _rounds)
+        {
+            var moves = CountMoves(tables, [.. variants.Select(variant => Deal(level, variant)).Prepend(level)], number, games);
+            variants = [.. variants.Zip(moves.Skip(1)).Where(one => one.Second < moves[0]).OrderByDescending(static one => one.Second)
+                .TakeLast(kept).Select(static one => one.First)];
+        }
+        level.VariantDatas.AddRange(variants);
+    }
+
+    /// <summary>What the casual player needs for each, on average.</summary>
+    private static double[] CountMoves(Tables tables, IEnumerable<LevelData> levels, int number, int games)
+    {
+        var tries = levels.Select(static level => Table.WithMoves(level, Play.LongestGame))
+            .SelectMany(text => Enumerable.Range(1, games).Select(seed => (Text: text, Seed: seed)));
+        return [.. tables.Run(tries, (table, game) => table.Play(game.Text, new CasualPlayer(), number, game.Seed).Moves).Chunk(games)
+            .Select(static moves => moves.Average())];
+    }
+
+    private static LevelData Deal(LevelData level, VariantData variant)
+    {
+        var copy = LevelData.Deserialize(level.Serialize());
+        foreach (var car in variant.ItemDatas)
+        {
+            var others = copy.Cells[car.Row, car.Column]!.Split(LevelData.EntitySeparator)[1..];
+            copy.Cells[car.Row, car.Column]
+                = LevelData.JoinEntities([LevelData.Serialize(EntityType.Car, car.Color, car.Direction), .. others]);
+        }
+        return copy;
+    }
+}
