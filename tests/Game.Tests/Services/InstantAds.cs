@@ -2,7 +2,7 @@ using Nimbril;
 
 namespace Game.Tests;
 
-/// <summary>Ads that end at once, for tests that are not about the ads: <c>AdsManager.Init(new InstantAds())</c>.</summary>
+/// <summary>Ads that end at once, or after a while, for tests that are not about the ads: <c>AdsManager.Init(new InstantAds())</c>.</summary>
 public sealed class InstantAds(RewardedAdResult video = RewardedAdResult.Rewarded) : IAdHelper
 {
     public int Videos { get; private set; }
@@ -10,6 +10,9 @@ public sealed class InstantAds(RewardedAdResult video = RewardedAdResult.Rewarde
     public int Interstitials { get; private set; }
 
     public bool HasVideo { get; init; } = true;
+
+    /// <summary>In seconds, of a video.</summary>
+    public float Duration { get; init; }
 
     public float BannerHeight => 0;
 
@@ -28,7 +31,10 @@ public sealed class InstantAds(RewardedAdResult video = RewardedAdResult.Rewarde
     public void ShowRewardedAd(Callback<RewardedAdResult> callback)
     {
         Videos++;
-        Manager.Instance.CallOnUpdate(callback, video);
+        if (Duration > 0)
+            Manager.Instance.DelayCall(Duration, callback, video);
+        else
+            Manager.Instance.CallOnUpdate(callback, video);
     }
 
     public void ShowBanner() { }

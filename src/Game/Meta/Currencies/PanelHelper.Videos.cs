@@ -72,6 +72,9 @@ public static partial class PanelHelper
         var item = new ItemData(ItemType.AddMoves, RemoteConfig.AddMovesStartLevelNumber);
         OfferVideo(popup, item, ColorType.Red, GamePrefs.HasVideoAdd3Moves, "Add3Moves", () =>
         {
+            // For a level that has begun without them it would come too late.
+            if (!popup.Exists())
+                return;
             GamePrefs.NextVideoAdd3Moves();
             AddMoveAtStartLevel(popup, levelType, onAdsWatched);
             onAdsWatched?.Invoke();
@@ -105,11 +108,14 @@ public static partial class PanelHelper
         }
     }
 
-    /// <summary>The popup comes back after the reward, without the offer.</summary>
+    /// <summary>The popup comes back after the reward, without the offer. It may have gone with its scene under the video.</summary>
     private static void PayVideo(GameObject popup, ItemData item, RewardedVideoFromType fromType)
     {
+        PanelReward.ClaimReward(item);
         AnalyticsManager.LogShowRewardedVideo(fromType);
+        if (!popup.Exists())
+            return;
         SetUpVideo(popup, isOffered: false);
-        ShowReward(item, () => StartOpenPopup(popup, null));
+        ShowReward2([item], () => StartOpenPopup(popup, null));
     }
 }

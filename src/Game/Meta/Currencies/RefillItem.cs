@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using Engine;
 using Nimbril;
 using Pellwright;
@@ -59,14 +60,24 @@ public sealed class RefillItem : TimeCooldownComponent, IRefillItem, IOpenPopup
             .OnSetTextColor(Info.TextNumberColor);
     }
 
-    private void WatchAds() => AdsManager.ShowRewardedAd(result =>
+    private void WatchAds()
     {
-        if (result != RewardedAdResult.Rewarded)
+        var info = Info;
+        List<ItemData> reward = [new ItemData(info.RefillItemType, 1)];
+        AdsManager.ShowRewardedAd(result =>
         {
-            Info.OnAdsCompleted(false);
-            return;
-        }
-        Info.OnSetNextTimeFreeVideo();
-        PanelHelper.ShowReward(Info.RefillItemType, 1, () => Info.OnAdsCompleted(true));
-    }, $"Refill{Info.RefillItemType}");
+            if (result.IsRewarded())
+            {
+                PanelHelper.ClaimRewards(reward);
+                info.OnSetNextTimeFreeVideo();
+            }
+            // The scene may have ended under the video.
+            if (!this.Exists())
+                return;
+            if (result.IsRewarded())
+                PanelHelper.ShowReward2(reward, () => info.OnAdsCompleted(true));
+            else
+                info.OnAdsCompleted(false);
+        }, $"Refill{info.RefillItemType}");
+    }
 }

@@ -110,6 +110,8 @@ public sealed class PopupLuckyCards : ChancePopup, ILuckyCard
     private void SetCanPickCard(LuckyCardSpinType spinType)
     {
         _pick = LuckyCardPick.Book(_rewardDatas, spinType);
+        if (!this.Exists())
+            return;
         IsBusy = true;
         SetActiveButtonClose(isActive: false, canClose: false);
         Buttons.ScaleTo(0, TimeDelay);

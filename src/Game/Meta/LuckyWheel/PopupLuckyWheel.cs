@@ -87,9 +87,10 @@ public sealed partial class PopupLuckyWheel : ChancePopup, ILuckyWheel
         IsBusy = true;
         AdsManager.ShowRewardedAd(result =>
         {
-            IsBusy = false;
             if (result.IsRewarded())
                 OnAdsComplete();
+            else if (this.Exists())
+                IsBusy = false;
         });
     }
 
@@ -102,6 +103,9 @@ public sealed partial class PopupLuckyWheel : ChancePopup, ILuckyWheel
     private void Spin(LuckyCardSpinType spinType)
     {
         var prize = BookPrize(isFree: spinType != LuckyCardSpinType.Coin);
+        // The scene may have ended under the video.
+        if (!this.Exists())
+            return;
         IsBusy = true;
         Buttons.ScaleTo(0, 0.2f);
         StartRoutine(SpinTo(prize));

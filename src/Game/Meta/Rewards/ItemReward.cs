@@ -11,7 +11,7 @@ public interface IItemReward
 
     void SetIcon(Sprite? icon);
 
-    /// <summary>Shows this many times as much, and grants what that adds.</summary>
+    /// <summary>Shows this many times as much.</summary>
     void MultipleReward(int rate);
 }
 
@@ -44,10 +44,8 @@ public sealed class ItemReward : SetActivableObject, IItemReward
     /// <summary>Kinds whose number tells which, not how many, stay as they are.</summary>
     public void MultipleReward(int rate)
     {
-        if (!activeSelf || Data.itemType.ExceptionItemType())
-            return;
-        PanelReward.ClaimReward(new ItemData(Data.itemType, Data.number * (rate - 1)));
-        SetData(Data.itemType, Data.number * rate);
+        if (activeSelf && !Data.itemType.ExceptionItemType())
+            SetData(Data.itemType, Data.number * rate);
     }
 
     public void SetIcon(Sprite? icon) => Icon.Sprite = icon;

@@ -190,11 +190,15 @@ public sealed partial class PanelReward : BasePopup, IReward
     private void Double(Showing showing)
     {
         showing.Rate = 2;
+        ClaimRewards(showing.Items.FindAll(static item => !item.itemType.ExceptionItemType()));
+        if (showing.VideoFromType != RewardedVideoFromType.Non)
+            AnalyticsManager.LogShowRewardedVideo(showing.VideoFromType);
+        // The scene may have ended under the video.
+        if (!this.Exists())
+            return;
         SetActiveButton(false);
         foreach (var row in Rows)
             row.MultipleReward(showing.Rate);
-        if (showing.VideoFromType != RewardedVideoFromType.Non)
-            AnalyticsManager.LogShowRewardedVideo(showing.VideoFromType);
     }
 
     /// <summary>In a level only boosters and coins have somewhere to fly to, and the first of them decides on the coin bar.</summary>

@@ -29,7 +29,10 @@ public abstract class PrizePopup : BasePopupHasTitle
 
     protected virtual void Reopen() => PlayOpenAnimationCallback(() => IsBusy = false);
 
-    /// <summary>Reopens the popup when there is no connection or the video is not watched to its end.</summary>
+    /// <summary>
+    /// Reopens the popup when there is no connection or the video is not watched to its end. The popup may have gone with its
+    /// scene when the video ends.
+    /// </summary>
     protected void WatchVideo(string placement, Callback onRewarded)
     {
         IsBusy = true;
@@ -37,10 +40,18 @@ public abstract class PrizePopup : BasePopupHasTitle
         Nimbril.Helper.CheckInternetConnection(isConnected => PanelHelper.ClosePopup<IWaiting>(() =>
         {
             if (isConnected)
-                AdsManager.ShowRewardedAd(result => (result.IsRewarded() ? onRewarded : Reopen)(), placement);
+                AdsManager.ShowRewardedAd(OnResult, placement);
             else
                 PanelHelper.ShowNoInternetConnection(Reopen);
         }));
+
+        void OnResult(RewardedAdResult result)
+        {
+            if (result.IsRewarded())
+                onRewarded();
+            else if (this.Exists())
+                Reopen();
+        }
     }
 
     /// <summary>For a popup that has stepped aside: the shop is a page, so the popup is left for good.</summary>

@@ -104,7 +104,7 @@ public sealed class IconMiniGame : BaseIconSagaHasCountdown
         }
         AdsManager.ShowRewardedAd(result =>
         {
-            if (result != RewardedAdResult.Rewarded)
+            if (!result.IsRewarded() || !this.Exists())
                 return;
             AnalyticsManager.LogShowRewardedVideo(
                 game == MiniGameType.MatchThree ? RewardedVideoFromType.PlayMatchThree : RewardedVideoFromType.PlayUnblockCar);

@@ -59,17 +59,21 @@ public sealed class ItemFreeVideoCoin : Component, IItemFreeCoin, ITakeButtonCli
     private void Watch() => AdsManager.ShowRewardedAd(result =>
     {
         _isWatching = false;
+        var reward = Configs.GetIAPDataByType(TypeIAP.video_coin).itemShopDatas ?? [];
+        if (result.IsRewarded())
+        {
+            PanelHelper.ClaimRewards(reward);
+            GamePrefs.NextVideoFreeCoin();
+            AnalyticsManager.LogShowRewardedVideo(RewardedVideoFromType.ShopFreeCoin);
+        }
+        // The scene may have ended under the video.
         if (!this.Exists())
             return;
-        if (result != RewardedAdResult.Rewarded)
-        {
-            _onResult?.Invoke();
-            return;
-        }
-        GamePrefs.NextVideoFreeCoin();
-        AnalyticsManager.LogShowRewardedVideo(RewardedVideoFromType.ShopFreeCoin);
-        PanelHelper.ShowReward(Configs.GetIAPDataByType(TypeIAP.video_coin).itemShopDatas ?? [], () => _onResult?.Invoke());
         CheckReady();
+        if (result.IsRewarded())
+            PanelHelper.ShowReward2(reward, () => _onResult?.Invoke());
+        else
+            _onResult?.Invoke();
     }, "");
 
     private void CheckReady()
