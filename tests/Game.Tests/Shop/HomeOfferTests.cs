@@ -51,6 +51,24 @@ public sealed class HomeOfferTests : OfferTest
         Assert.Superset(new HashSet<TypeIAP> { TypeIAP.NonOffer, TypeIAP.bundle_2999, TypeIAP.bundle_3999 }, superOffers);
     }
 
+    /// <summary>There it would have no way out.</summary>
+    [Fact]
+    public void Outside_a_level_the_weekend_offer_never_stands_in_for_the_shop()
+    {
+        OverrideRemote("""{ "weekend_ingame": true }""");
+        SetClock(BlackFriday.AddDays(1));
+        ComeHome();
+        GamePrefs.Coins = 0;
+        PanelHelper.ShowPopupBuyItemByCoin(BuyItemData.Dice, null, null, null);
+        UntilPopup<IBuyItemByCoin>();
+        Host.Run(Game, 0.5);
+        TapPart<IBuyItemByCoin>("BuyButton");
+        UntilPopup<IShopInGame>();
+        Host.Run(Game, 0.5);
+        Host.Input.Press(Key.Escape);
+        UntilPopup<IBuyItemByCoin>();
+    }
+
     [Fact]
     public void The_one_time_offers_follow_each_other_and_end_in_the_two_offers()
     {

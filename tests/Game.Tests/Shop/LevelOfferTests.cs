@@ -92,8 +92,10 @@ public sealed class LevelOfferTests : OfferTest
         Assert.Equal([(entry, 3), (ItemType.Coin, 280)], items.Take(2).Select(static item => (item.itemType, item.number)));
     }
 
-    [Fact]
-    public void The_weekend_offer_can_stand_in_for_the_shop()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_weekend_offer_can_stand_in_for_the_shop(bool isLeftByKey)
     {
         OverrideRemote("""{ "weekend_ingame": true }""");
         SetClock(BlackFriday.AddDays(1));
@@ -103,7 +105,10 @@ public sealed class LevelOfferTests : OfferTest
         TapPart<IAddMoveOption>("KeepPlayingButton");
         Buy<IWeekendOffer>("Pack0");
         Assert.False(Shows(PanelHelper.GetInstance<IWeekendOffer>()!.gameObject, "CloseButton"));
-        Tap(Find(PanelHelper.GetInstance<ICurrentCoin>()!.gameObject, "CloseShopButton"));
+        if (isLeftByKey)
+            Host.Input.Press(Key.Escape);
+        else
+            Tap(Find(PanelHelper.GetInstance<ICurrentCoin>()!.gameObject, "CloseShopButton"));
         UntilTurn(25);
         Assert.Equal(360 - Configs.GetNoMoreMovesCoins(0), GamePrefs.Coins);
     }

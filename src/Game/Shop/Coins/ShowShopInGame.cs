@@ -12,7 +12,7 @@ public sealed class ShowShopInGame : Component, IShowShop
 
     public void OnShowShop(Callback? callback)
     {
-        if (Configs.WeekendInGame && Configs.HasWeekendOffer && PanelHelper.GetInstance<IWeekendOffer>() is { } offer)
+        if (PanelFourOffer.IsInsteadOfShop && Configs.HasWeekendOffer && PanelHelper.GetInstance<IWeekendOffer>() is { } offer)
         {
             offer.DisableButtonClose(canClose: true);
             _popupShopObject = offer.gameObject;

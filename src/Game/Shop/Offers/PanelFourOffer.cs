@@ -8,7 +8,7 @@ public interface IWeekendOffer : IPopupOffer;
 
 /// <summary>The offer of the weekend: four packs, chosen by what the player has spent. In a level it can stand in for the shop.</summary>
 [Popup(typeof(IWeekendOffer))]
-public sealed class PanelFourOffer : MultiOffers, IWeekendOffer, IGetShopType
+public sealed class PanelFourOffer : MultiOffers, IWeekendOffer, IGetShopType, Pellwright.IKeyListener
 {
     private OfferCountdown _cooldown = null!;
     private int _packCount;
@@ -17,7 +17,8 @@ public sealed class PanelFourOffer : MultiOffers, IWeekendOffer, IGetShopType
 
     protected override TextID TitleID => TextID.Title_Special_Offer;
 
-    private static bool IsInsteadOfShop => MainGame.Active && Configs.WeekendInGame;
+    /// <summary>It then has no close button: the coin bar above it leads back.</summary>
+    internal static bool IsInsteadOfShop => MainGame.Active && Configs.WeekendInGame;
 
     private ICurrentCoinHandler CoinBar => GetComponent<ICurrentCoinHandler>()!;
 
@@ -46,6 +47,18 @@ public sealed class PanelFourOffer : MultiOffers, IWeekendOffer, IGetShopType
             ShowShopInGame.BringToFront(transform);
         _cooldown.CountTo(Configs.WeekendEndTime);
         base.OnOpenPopup();
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        GetComponent<IAddKeyListener>()!.AddListener(this);
+    }
+
+    public void OnKeyPress(Key keyCode)
+    {
+        if (IsInsteadOfShop && keyCode == Key.Escape)
+            CoinBar.OnClickButtonHideShop();
     }
 
     protected override void SetItemDatas()
