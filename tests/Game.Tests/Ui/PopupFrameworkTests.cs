@@ -73,6 +73,22 @@ public sealed class PopupFrameworkTests : PopupTest
     }
 
     [Fact]
+    public void Brought_back_after_its_answer_a_popup_can_be_closed()
+    {
+        var question = Get<IPopupConfirmOption>();
+        question.OnShowPopup("Leave?", "", null, () => Heard.Add("yes"), "No", "Yes", () => Heard.Add("closed"));
+        Settle();
+        Press(Key.Enter);
+        Settle();
+        Assert.Equal(["yes"], Heard);
+        PanelHelper.StartOpenPopup(question.gameObject, null);
+        Settle();
+        Press(Key.Escape);
+        Settle();
+        Assert.Equal((false, "closed"), (question.gameObject.ActiveSelf, Heard[^1]));
+    }
+
+    [Fact]
     public void What_may_not_be_closed_has_no_close_button_until_the_next_time()
     {
         var diary = Get<IDiary>();

@@ -111,8 +111,9 @@ public sealed class PopupBehaviour : Component, IPopupBehaviour
     {
         if (!CanClose || !UserInput.Enabled)
             return;
+        // Brought back after its answer it is open again.
+        IsOpened = IsCloseByButton = true;
         CanClose = false;
-        IsCloseByButton = true;
         ClosePopup(playAnimation: true);
     }
 }
