@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using Engine;
 using Nimbril;
 using Xunit;
@@ -54,6 +55,24 @@ public sealed class HomeScreenTests : FlowTest
         Host.Run(Game, 0.5);
         TapHome("SettingTab");
         Assert.Equal(MainPanelID.Setting, HomePanel.CurrentPage);
+    }
+
+    /// <summary>A slow server gives him the time to open one between two steps.</summary>
+    [Fact]
+    public void What_follows_a_win_waits_for_the_player_to_return_from_the_map_of_an_event()
+    {
+        GamePrefs.JumpToLevel(128);
+        GamePrefs.RushUnlocked = true;
+        GoHome(128);
+        SettleHome();
+        (MainMenu.NewLevel, MainMenu.NextLevel) = (true, 129);
+        GoHome(129);
+        Host.Run(Game, 0.1);
+        PanelHelper.ShowChallengePopup(null);
+        Host.Run(Game, 3);
+        Assert.Equal((true, true), (UserInput.Enabled && OpenPopups.Single() is IPopupChallenge, MainMenu.NewLevel));
+        SettleHome();
+        Assert.False(MainMenu.NewLevel);
     }
 
     [Fact]

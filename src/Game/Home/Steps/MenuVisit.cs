@@ -61,6 +61,7 @@ public sealed class MenuVisit
         foreach (var (step, attribute) in OrderedAttribute.Create<MenuStep, MenuStepAttribute>())
         {
             var kind = attribute.Kind;
+            yield return new AwaitHomeStep();
             if (!HasRoomFor(kind))
                 continue;
             _hasShownPopup = false;
