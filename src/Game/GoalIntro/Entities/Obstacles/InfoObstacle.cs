@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Nimbril;
 
 public sealed partial class Info
