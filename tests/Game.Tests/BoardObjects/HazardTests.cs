@@ -89,6 +89,16 @@ public class HazardTests : BoardObjectTest
         Assert.Contains("match r (1, 1) (1, 2) (1, 3)", Events);
     }
 
+    /// <summary>So the other one doesn't spread in the next turn.</summary>
+    [Fact]
+    public void A_tow_truck_cures_the_car_that_it_takes()
+    {
+        Load("> r>,Virus # r>,Virus r> #");
+        Deploy(0, 0, Nimbril.CarType.Clown);
+        Assert.Equal(1, Count(EntityType.Virus));
+        Assert.Equal(Configs.CarScore + MainGameConfig.Instance!.VirusScore, MainGame.Score);
+    }
+
     [Fact]
     public void A_virus_leaves_the_board_with_its_car()
     {

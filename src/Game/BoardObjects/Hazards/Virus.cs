@@ -31,7 +31,7 @@ public sealed class Virus : Entity, ISpreading
             return;
         AddStatic(Type, static () => _virusController.Value = new Spreader<Virus>());
         MainGameEvent.AddListener(MainGameEventID.BoardHighlighted, Play);
-        MainGameEvent.AddListener<Car, CarRemovedType>(MainGameEventID.CarRemoved, static (car, _) => car.Virus?.LeaveWithCar());
+        MainGameEvent.AddListener<Car, CarRemovedType>(MainGameEventID.CarRemoved, static (car, type) => car.Virus?.OnCarRemoved(type));
         _board.AddTaskOnStartMove(_virusController.Value.TrySpawn, TaskPriority);
     }
 
@@ -103,18 +103,24 @@ public sealed class Virus : Entity, ISpreading
         _board.Add(cell.Row, cell.Column, this);
     }
 
-    /// <summary>That is no cure, so the others spread on.</summary>
-    private void LeaveWithCar()
+    /// <summary>A special car cures also what it tows away. Driving off the board is no cure, so the others spread on.</summary>
+    private void OnCarRemoved(CarRemovedType type)
     {
+        if (type != CarRemovedType.Exited)
+        {
+            Cure();
+            return;
+        }
         OnCarLeftCell();
         _virusController.Value.OnRemoved(this);
         (_car!.Virus, _car) = (null, null);
     }
 
     public override float OnDamaged(DamageType damageType, DamageInfo? damageInfo)
+        => damageType == DamageType.MatchingAdjacent || damageType.IsSpecialCarOrRoadRoller() ? Cure() : -1;
+
+    private float Cure()
     {
-        if (damageType != DamageType.MatchingAdjacent && !damageType.IsSpecialCarOrRoadRoller())
-            return -1;
         SoundManager.PlaySound(SoundFactory.VirusDestroyed);
         SpawnScore(0, isSmall: true);
         _car!.DecreaseMatchDisabled();
