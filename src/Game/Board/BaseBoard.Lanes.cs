@@ -41,13 +41,20 @@ public abstract partial class BaseBoard<TCell>
         nextDirection = direction;
         var endCell = GetEndCell(startCell, direction, specialCarType, out var isStopped);
         nextEndCell = endCell;
-        if (!isStopped || endCell.GetComponent<IMoveBlocker>()?.GetNextStartCell(ref nextDirection) is not TCell nextStart)
+        if (!isStopped || GetNextStartCell(endCell, ref nextDirection) is not { } nextStart)
             return endCell;
         var end = GetEndCell(nextStart, nextDirection, specialCarType);
         if (end.GetComponent<IMoveBlocker>()?.IsForceStop(specialCarType) ?? true)
             nextEndCell = end;
         return endCell;
     }
+
+    private static TCell? GetNextStartCell(TCell endCell, ref Direction direction) => endCell.GetComponent<IMoveBlocker>() switch
+    {
+        // The lane ends on the partner's cell already, unless that is taken.
+        ITeleporter teleporter => teleporter.TeleportCell is null ? null : endCell,
+        var blocker => blocker?.GetNextStartCell(ref direction) as TCell,
+    };
 
     private static bool CheckEndCell(ref TCell cell, TCell? nextCell, Direction direction, SpecialCarType specialCarType)
     {

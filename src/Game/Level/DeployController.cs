@@ -148,9 +148,9 @@ public sealed class DeployController : Component
             return blocker.Entity.Color;
         if (blocker.IsForceStop(SpecialCarType.Joker))
             return Joker.GetChangeColor(endCell, direction);
-        if (!blocker.Entity.IsRedirecter)
+        if (!blocker.Entity.IsRedirecter && blocker is not ITeleporter)
             return EntityColor.None;
-        var next = blocker.Entity.Direction;
+        var next = blocker.Entity.IsRedirecter ? blocker.Entity.Direction : direction;
         return ReferenceEquals(_board.GetEndCell(endCell, next, SpecialCarType.Joker), endCell)
             ? Joker.GetChangeColor(endCell, next)
             : EntityColor.None;

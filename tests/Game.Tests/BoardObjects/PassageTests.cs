@@ -64,6 +64,18 @@ public class PassageTests : BoardTest
             """);
     }
 
+    [Theory]
+    [InlineData("> . Teleporter_2_1 . . / x x x x x / # Teleporter_0_2 . r> #")]
+    [InlineData("> . Teleporter_2_1 . . / x x x x x / # Teleporter_0_2 r> # #")]
+    public void A_joker_behind_a_teleporter_takes_the_colour_that_was_shown(string board)
+    {
+        Load(board);
+        Board.GetEndCell(Board.GetCell(0, 0)!, Direction.Right, SpecialCarType.Joker, out var end, out var direction);
+        var color = MainGame.GetComponent<DeployController>()!.GetJokerColor(end, direction);
+        Deploy(0, 0, Nimbril.CarType.Joker);
+        Assert.Equal((EntityColor.Red, EntityColor.Red), (color, end.GetCar()?.Color));
+    }
+
     [Fact]
     public void The_preview_of_a_lane_ends_where_the_car_stops_behind_a_tunnel()
     {
