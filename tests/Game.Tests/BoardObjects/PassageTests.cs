@@ -76,6 +76,25 @@ public class PassageTests : BoardTest
         Assert.Equal((EntityColor.Red, EntityColor.Red), (color, end.GetCar()?.Color));
     }
 
+    /// <summary>It goes in just ahead of the police car, which follows it.</summary>
+    [Fact]
+    public void A_car_that_is_hit_in_a_tunnel_is_removed_once()
+    {
+        Load("""
+            v            . . . . .
+            rv           . . . . .
+            .            . . . . .
+            Tunnel_4_8_3 . . . . .
+            .            . . . . .
+            .            . . . . .
+            .            . . . . .
+            .            . . . . .
+            .            . . Tunnel_1_3_0 . #
+            """);
+        Deploy(0, 0, Nimbril.CarType.PoliceCar);
+        Assert.Equal(["DestroyedBySpecialCar r"], Events);
+    }
+
     [Fact]
     public void The_preview_of_a_lane_ends_where_the_car_stops_behind_a_tunnel()
     {

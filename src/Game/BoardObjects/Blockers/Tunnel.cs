@@ -81,7 +81,8 @@ public sealed partial class Tunnel : RoadDevice
         DelayCall(PassTime, () =>
         {
             _passingVehicle = null;
-            if (!vehicle.Exists())
+            // Hit or towed away in the meantime, it may still fade.
+            if (!vehicle.Exists() || !ReferenceEquals(vehicle.Cell, Cell))
                 callback();
             else if (_other!.CanLetOut())
                 _other.TeleportVehicle(vehicle, callback);
