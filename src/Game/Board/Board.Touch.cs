@@ -11,6 +11,11 @@ public sealed partial class Board
 {
     private const float TouchMemory = 0.4f;
 
+    /// <summary>A second press of the same deployer that comes sooner belongs to a double click, and must not spend a move.</summary>
+    private const float DoubleClickTime = 0.5f;
+
+    private static readonly Vector3 _offBoard = new(1000, 1000, 0);
+
     private Vector3? _earlyTouch;
     private double _earlyTouchTime;
     private bool _isTouchPressed;
@@ -18,11 +23,15 @@ public sealed partial class Board
     private bool _isCellPressed;
     private int _touchRow;
     private int _touchColumn;
+    private double _touchTime;
+    private double _pressTime;
 
     public bool Interactable { get; set; } = true;
 
     /// <summary>Off while a booster is chosen: its overlay lies over the board then.</summary>
     public bool IgnoresTouchesOverUi { get; set; } = true;
+
+    private bool IsCovered => IgnoresTouchesOverUi && Input.IsOverUi;
 
     private void UpdateInput()
     {
@@ -30,25 +39,35 @@ public sealed partial class Board
             TakeEarlyTouch();
         if (Input.Touch is not { } touch)
             return;
-        var position = ScreenToWorldPoint(touch.Position);
+        // A question may come up while the finger is down.
+        var position = IsCovered ? _offBoard : ScreenToWorldPoint(touch.Position);
         if (touch.Phase == TouchPhase.Began)
         {
-            if (!IgnoresTouchesOverUi || !Input.IsOverUi)
+            _touchTime = Clock.Time;
+            if (IsDoubleClick(position))
+                AnswerEarlyTouch(position);
+            else
                 _isTouchPressed = OnTouchPressed(position);
         }
         else if (!_isTouchPressed)
         {
             return;
         }
-        else if (touch.Phase == TouchPhase.Moved)
-        {
-            _isTouchPressed = OnTouchMoved(position);
-        }
         else if (touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled)
         {
             OnTouchReleased(position);
             _isTouchPressed = false;
         }
+        else
+        {
+            _isTouchPressed = OnTouchMoved(position);
+        }
+    }
+
+    private bool IsDoubleClick(Vector3 position)
+    {
+        GetCell(position, out var row, out var column);
+        return (row, column) == (_touchRow, _touchColumn) && _touchTime - _pressTime < DoubleClickTime;
     }
 
     private static Vector3 ScreenToWorldPoint(Vector2 screenPosition) => Context.MainCamera!.ScreenToWorld(screenPosition) with { Z = 0 };
@@ -60,13 +79,13 @@ public sealed partial class Board
         _earlyTouchTime = Clock.Time;
         if (touch.Phase != TouchPhase.Began)
             return;
-        _earlyTouch = null;
+        (_earlyTouch, _touchTime) = (null, Clock.Time);
         if (Input.IsOverUi || _currentState != State.Active)
             return;
         var position = ScreenToWorldPoint(touch.Position);
         AnswerEarlyTouch(position);
-        // While the car still flies to its deployer, it is the second half of a double click and must not spend a move.
-        if (_isProcessing || !_isCheckFinished)
+        // While the car still flies to its deployer, it comes too soon to be meant for another one.
+        if ((_isProcessing || !_isCheckFinished) && !IsDoubleClick(position))
             _earlyTouch = position;
     }
 
@@ -85,7 +104,7 @@ public sealed partial class Board
         if (_earlyTouch is not { } position)
             return;
         _earlyTouch = null;
-        if (Clock.Time - _earlyTouchTime > TouchMemory || !OnTouchPressed(position))
+        if (Clock.Time - _earlyTouchTime > TouchMemory || IsCovered || !OnTouchPressed(position))
             return;
         _isTouchPressed = Input.Touch is not null;
         if (!_isTouchPressed)
@@ -99,7 +118,7 @@ public sealed partial class Board
         GetCell(position, out var row, out var column);
         _isCellPressed = OnCellPressed(row, column);
         if (_isCellPressed)
-            (_touchRow, _touchColumn) = (row, column);
+            (_touchRow, _touchColumn, _pressTime) = (row, column, _touchTime);
         return _isCellPressed;
     }
 

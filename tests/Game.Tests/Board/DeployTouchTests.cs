@@ -90,6 +90,34 @@ public class DeployTouchTests : BoardTest
         Assert.Equal(isJustBefore, Board.GetCar(2, 1) is not null);
     }
 
+    [Theory]
+    [InlineData(0, 0.3f, 1)]
+    [InlineData(0, 0.45f, 1)]
+    [InlineData(0, 0.6f, 2)]
+    [InlineData(1, 0.45f, 2)]
+    public void A_slow_double_click_spends_one_move(int row, float pause, int moves)
+    {
+        Load("> . / > .");
+        Tap(0, 0);
+        Wait(pause);
+        Tap(row, 0);
+        Wait(2);
+        Assert.Equal(moves, MainGame.UsedMoves);
+    }
+
+    [Fact]
+    public void A_question_that_comes_up_takes_the_finger_off_the_board()
+    {
+        Load(Rows);
+        Touch(1, 0, isDown: true);
+        Wait(0.2f);
+        GameObject.CreateRect("Question").With<Canvas>().With<GraphicRaycaster>().RectChild("Shade").With<TouchArea>().With<WindowCover>();
+        Wait(0.5f);
+        Assert.Equal("", Highlight);
+        Release();
+        Assert.True(MainGame.Interactable);
+    }
+
     private void Tap(int row, int column)
     {
         Touch(row, column, isDown: true);
