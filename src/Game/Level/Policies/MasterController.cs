@@ -10,6 +10,8 @@ internal sealed class MasterController(MainGame mainGame) : SagaController(mainG
         set => GamePrefs.MasterVideoChangeCarCount = value;
     }
 
+    protected override int RatedLevel => MainGame.Sublevel;
+
     public override LevelData? LoadLevelData()
     {
         MainGame.Sublevel = GamePrefs.MasterCurrentLevel;

@@ -8,7 +8,10 @@ internal partial class SagaController
     private int _boughtMoves;
     private bool _hadVideoMoves;
 
-    private bool IsHard => LevelConfig.IsHardLevel(MainGame.Level);
+    /// <summary>Tells how hard it is and what its win gives.</summary>
+    protected virtual int RatedLevel => MainGame.Level;
+
+    private bool IsHard => LevelConfig.IsHardLevel(RatedLevel);
 
     private TargetType Goal => MainGame.LevelData.TargetType;
 

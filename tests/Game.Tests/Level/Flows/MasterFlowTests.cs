@@ -18,8 +18,10 @@ public sealed class MasterFlowTests : LevelFlowTest
         UntilTurn(end);
         var (stars, played) = (GamePrefs.TotalStars, GamePrefs.MasterCurrentLevel);
         Assert.Equal(played, Level.Sublevel);
+        var coins = GamePrefs.Coins;
         WinAtOnce();
         Assert.Equal((end, stars), (GamePrefs.MaxLevel, GamePrefs.TotalStars));
+        Assert.Equal(Configs.GetLevelReward(played, LevelConfig.IsHardLevel(played))[0].number, GamePrefs.Coins - coins);
         UntilPopup<IWin>();
         TapPart<IWin>("NextButton");
         SettleHome();
