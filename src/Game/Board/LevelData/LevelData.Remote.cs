@@ -25,6 +25,9 @@ public sealed partial class LevelData
         return data;
     }
 
+    /// <summary>No board can be built of it, so from now on the built-in level counts. False when there is none to forget.</summary>
+    public static bool ForgetRemoteSaga(int level) => _fixedLevelDatas.Value?.Remove(level) ?? false;
+
     /// <summary>The first entry of a level counts.</summary>
     private static Dictionary<int, string> ReadRemoteEntries()
     {

@@ -81,6 +81,18 @@ internal partial class SagaController
         Leave();
     });
 
+    /// <summary>A level that was sent from outside gives way to the built-in one.</summary>
+    public override void ShowLoadFailed()
+    {
+        if (!LevelData.ForgetRemoteSaga(RatedLevel))
+        {
+            base.ShowLoadFailed();
+            return;
+        }
+        GamePrefs.RefundLife();
+        TransitionManager.CallWhenFinished(PlayAgain);
+    }
+
     /// <summary>Nothing is lost: the life comes back, and a player without a map goes on with the next level.</summary>
     protected override void OnLoadFailed()
     {

@@ -9,7 +9,7 @@ namespace Game.Tests.Level;
 public sealed class BrokenLevelFlowTests : LevelFlowTest
 {
     /// <summary>A road block takes two rows and two columns, and a box stands in one of them: only building it shows that.</summary>
-    private const string Overlapping = "[a:29,b:1,c:9,e:1_1_1_1_1,g:3,h:3,i:[21_3|||101|109||||]]";
+    internal const string Overlapping = "[a:29,b:1,c:9,e:1_1_1_1_1,g:3,h:3,i:[21_3|||101|109||||]]";
 
     [Theory]
     [InlineData("[a:29,")]
