@@ -5,6 +5,7 @@ namespace Nimbril;
 public sealed partial class MainGame
 {
     private DeployController? _deployController;
+    private Car? _deployedCar;
 
     /// <summary>The last deploy spent a move.</summary>
     public bool DeployedFromMoves { get; private set; }
@@ -87,20 +88,23 @@ public sealed partial class MainGame
             var carType = _moveCar.CarType;
             _moveCar = new MoveCarData();
             _isDeployed = true;
-            PutCar(row, column, direction, carType);
+            _deployedCar = PutCar(row, column, direction, carType);
         });
     }
 
-    private static void PutCar(int row, int column, Direction direction, CarType carType)
+    /// <summary>None for a special car.</summary>
+    private static Car? PutCar(int row, int column, Direction direction, CarType carType)
     {
         var board = Board.Instance;
         switch (carType)
         {
-            case CarType.Joker: board.CreateJoker(row, column, direction, isInfo: false); break;
-            case CarType.Clown: board.CreateClown(row, column, direction, isInfo: false); break;
-            case CarType.PoliceCar: board.CreatePoliceCar(row, column, direction, isInfo: false); break;
-            default: board.CreateCar(row, column, carType.GetEntityColor(), direction, isInfo: false).PlayDeploy(); break;
+            case CarType.Joker: board.CreateJoker(row, column, direction, isInfo: false); return null;
+            case CarType.Clown: board.CreateClown(row, column, direction, isInfo: false); return null;
+            case CarType.PoliceCar: board.CreatePoliceCar(row, column, direction, isInfo: false); return null;
         }
+        var car = board.CreateCar(row, column, carType.GetEntityColor(), direction, isInfo: false);
+        car.PlayDeploy();
+        return car;
     }
 
     private void SetInteractable(bool interactable) => Interactable = Board.Instance.Interactable = interactable;

@@ -76,6 +76,7 @@ public sealed partial class MainGame
         SetInteractable(true);
         InitIdle();
         MainGameEvent.Broadcast(MainGameEventID.MoveStarted);
+        CoachAfterWrongPlaces();
     }
 
     private void OnCarRemoved(Car car, CarRemovedType removedType) => _removedCars++;
@@ -88,6 +89,7 @@ public sealed partial class MainGame
         _isDeployed = false;
         OnNewMove();
         ShowCombo(_removedCars);
+        JudgePlace(_deployedCar);
         UpdateNextMoveCars();
         Board.OnTurnFinished();
         if (_targetController.Finished)

@@ -62,6 +62,29 @@ public class LevelDemonstrationTests : DemonstrationTest
     }
 
     [Fact]
+    public void Three_cars_in_a_row_that_no_other_can_join_bring_it_too()
+    {
+        const string lane = "21_3||42_3_1|42_3_2|41", other = "21_3||42_3_2|42_3_1|41";
+        Assets.Add("levels/Classic/Levels/16.txt", $"[a:29,b:1,c:9,e:1_1_1_1_1,g:4,h:5,i:[{lane}|{other}|{lane}|109||||]]");
+        SkipsDemonstrations = true;
+        LoadLevel(16);
+        UntilTurn(16);
+        SkipsDemonstrations = false;
+        OverrideRemote("""{ "skip_tutorial_to_level": 0 }""");
+        var board = Nimbril.Board.Instance;
+        var colors = Enumerable.Range(0, Entity.ColorCount).Select(static color => (EntityColor)color)
+            .Except(board.Cars.Select(static car => car.Color)).ToArray();
+        for (var row = 0; row < 3; row++)
+        {
+            Assert.False(Info.Active);
+            Level.SetMoveCar(new MoveCarData(colors[row % 2].ToCarType()));
+            Level.Deploy(row, 0, Direction.Right, isTutorialBooster: false);
+            Until(() => Level.Interactable || Info.Active, "the end of the turn");
+        }
+        Assert.True(Info.Active);
+    }
+
+    [Fact]
     public void Outside_the_saga_only_the_info_button_brings_it()
     {
         MainGame.LevelType = LevelType.Master;

@@ -3,10 +3,12 @@ namespace Nimbril;
 /// <content>Demonstrations in the middle of a level: when the player asks for one, or seems lost.</content>
 public sealed partial class MainGame
 {
-    private const int WrongTouchesForCoaching = 3;
+    private const int MistakesForCoaching = 3;
+    private const int LastBeginnersLevel = 30;
     private const float CoachingHintDelay = 0.2f;
 
     private int _wrongTouches;
+    private int _wrongPlaces;
 
     private bool CanShowInfo => Interactable && Tutorial is null && !Info.Active && !TutorialPopup.Showing;
 
@@ -20,12 +22,27 @@ public sealed partial class MainGame
 
     public void ShowBoosterInfo(BoosterType type) => ShowInfo(Info.CreateInfo(type, LevelData.TargetType), null);
 
-    /// <summary>Too many in a row in a saga level, and he is shown the goal and then a good move.</summary>
     private void CountWrongTouch()
     {
-        if (!LevelType.CheckWrongAction() || ++_wrongTouches < WrongTouchesForCoaching)
-            return;
-        _wrongTouches = 0;
+        if (LevelType.CheckWrongAction() && ++_wrongTouches >= MistakesForCoaching)
+            Coach();
+    }
+
+    /// <summary>Looks at where the player's car has ended. One that is gone was well sent.</summary>
+    private void JudgePlace(Car? car)
+        => _wrongPlaces = GameController.Teaches && Level <= LastBeginnersLevel
+            && car is { Cell: not null } && Board.Instance.CheckWrongMatching(car) ? _wrongPlaces + 1 : 0;
+
+    private void CoachAfterWrongPlaces()
+    {
+        if (_wrongPlaces >= MistakesForCoaching)
+            Coach();
+    }
+
+    /// <summary>The player has made too many mistakes in a row: he is shown the goal and then a good move.</summary>
+    private void Coach()
+    {
+        (_wrongTouches, _wrongPlaces) = (0, 0);
         ShowInfo(Info.CreateInfo(LevelData.TargetType), () => DelayCall(CoachingHintDelay, () =>
         {
             if (Interactable)
