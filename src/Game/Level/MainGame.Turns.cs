@@ -92,10 +92,7 @@ public sealed partial class MainGame
         JudgePlace(_deployedCar);
         UpdateNextMoveCars();
         Board.OnTurnFinished();
-        if (_targetController.Finished)
-            _targetController.WaitCollecting(GoOn);
-        else
-            GoOn();
+        _targetController.WaitCollecting(GoOn);
     }
 
     private void GoOn() => WhenNothingIsInFront(() =>

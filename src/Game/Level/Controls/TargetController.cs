@@ -12,6 +12,7 @@ namespace Nimbril;
 public sealed class TargetController : StaticSingleton<TargetController>
 {
     private const float LongestFlight = 4;
+    private const float LongestPause = 1;
 
     private TargetType _targetType = TargetType.None;
     private int _total;
@@ -19,6 +20,7 @@ public sealed class TargetController : StaticSingleton<TargetController>
     private int _shown;
     private int _collecting;
     private Callback? _finishedCallback;
+    private int _waits;
     private ActionBehaviour? _collectEndAction;
 
     public Image Icon { get; set; } = null!;
@@ -82,20 +84,28 @@ public sealed class TargetController : StaticSingleton<TargetController>
         Icon.gameObject.Replay(ref _collectEndAction, MainGameConfig.Instance!.AnimCollectTargetEnd);
         EffectHelper.Create(EffectFactory.Instance?.EffectMoveToTarget, Icon.transform.Position with { Z = 0 })?.ShowAboveInterface();
         Show(Math.Max(_shown - 1, 0));
-        if (_collecting == 0 && Finished)
+        if (_collecting == 0)
             EndCollecting();
     }
 
     /// <summary>
-    /// Calls back when the last thing in flight has arrived, at once when none is. One that is destroyed on its way doesn't hold it up.
+    /// Calls back when the last thing in flight has arrived, at once when none is. One that is destroyed on its way doesn't hold it up,
+    /// and while the goal isn't reached the game waits only for a moment.
     /// </summary>
     public void WaitCollecting(Callback callback)
     {
         _finishedCallback = callback;
-        if (Collecting)
-            MainGame.Instance.DelayCall(LongestFlight, EndCollecting);
-        else
+        if (!Collecting)
+        {
             EndCollecting();
+            return;
+        }
+        var wait = ++_waits;
+        MainGame.Instance.DelayCall(Finished ? LongestFlight : LongestPause, () =>
+        {
+            if (wait == _waits)
+                EndCollecting();
+        });
     }
 
     private void EndCollecting()
