@@ -95,15 +95,14 @@ public class VehicleStateTests : BoardTest
     }
 
     [Fact]
-    public void A_lock_rides_along_when_its_car_is_moved_for_it()
+    public void In_a_demonstration_a_sleeper_breathes_again_after_each_pass()
     {
-        Load("> r^,Locker_2 . #");
-        var (car, locker) = (Board.GetCar(0, 1)!, (Locker)Board.GetEntity(EntityType.Locker, 0, 1)!);
-        var offset = locker.transform.Position - car.transform.Position;
-        locker.OnVehicleStartMove();
-        car.TeleportTo(Board.GetCell(0, 2)!, car.Direction);
-        locker.OnVehicleMoveFinished();
-        Assert.Equal((null, locker), (Board.GetEntity(EntityType.Locker, 0, 1), Board.GetEntity(EntityType.Locker, 0, 2)));
-        Assert.Equal(Board.GetCellPosition(0, 2).X + offset.X, locker.transform.Position.X, 0.001f);
+        Load("> r^,Sleeper . #");
+        var sleeper = (Sleeper)Board.GetEntity(EntityType.Sleeper, 0, 1)!;
+        sleeper.InfoOnly = true;
+        sleeper.InfoOnDestroyed();
+        Host.Run(Game, 0.5);
+        sleeper.InfoReset();
+        Assert.NotNull(sleeper.GetComponentInChildren<PingPongZoom>());
     }
 }

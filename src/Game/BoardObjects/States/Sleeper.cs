@@ -64,7 +64,11 @@ public sealed class Sleeper : VehicleState, IStartAfterLayout
         return CreateDestroyedAction(_all);
     }
 
-    public void InfoReset() => _all.transform.LocalScale = Vector3.One;
+    public void InfoReset()
+    {
+        _all.transform.LocalScale = Vector3.One;
+        OnStart();
+    }
 }
 
 public static partial class Configs
