@@ -72,23 +72,6 @@ public sealed class Locker : VehicleState
 
     protected override ActionX CreateDisappearance() => CreateDestroyedAction(_locker);
 
-    /// <summary>The vehicle is driven by someone who doesn't mind locks: it rides along.</summary>
-    public void OnVehicleStartMove()
-    {
-        if (_vehicle is null)
-            return;
-        RemoveFromCell();
-        transform.SetParent(_vehicle.transform);
-    }
-
-    public void OnVehicleMoveFinished()
-    {
-        if (_vehicle is not { Cell: { } cell } vehicle)
-            return;
-        AddToCell(cell);
-        transform.SetParent(vehicle.transform.Parent);
-    }
-
     public void InfoReset(int level)
     {
         Construct(level);
