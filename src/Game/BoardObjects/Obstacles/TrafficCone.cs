@@ -38,6 +38,10 @@ public sealed class TrafficCone : Obstacle
         _decor?.SortingOrder = _renderer.SortingOrder + 1;
     }
 
+    /// <summary>Its decoration rises with it.</summary>
+    public override SortingAdapter CreateSortingAdapterForTutorialHighlight()
+        => _decor.Exists() ? CreateSortingAdapterWithSortingGroup() : base.CreateSortingAdapterForTutorialHighlight();
+
     protected override void PlayDamagedEffect() => PlayEffect(EffectFactory.Instance!.TrafficConeDamaged, CellPosition);
 
     protected override void PlayDestroyedEffect(DamageType damageType)
