@@ -172,6 +172,23 @@ public sealed class CloudSaveTests : ServerTest
     }
 
     [Fact]
+    public void A_change_takes_one_upload()
+    {
+        Play();
+        Wait(5);
+        var paths = new List<string>();
+        _isLost = request =>
+        {
+            paths.Add(PathOf(request));
+            return false;
+        };
+        (GamePrefs.Coins, GamePrefs.WinStreak, GamePrefs.UnlimitedLivesEndTime) = (70, 3, TimeHelper.Now);
+        GamePrefs.NewTournament("t1");
+        Wait(60);
+        Assert.Equal(["/GetUDs", "/SetUDs2"], paths);
+    }
+
+    [Fact]
     public void The_servers_echo_undoes_no_change()
     {
         Play();

@@ -67,6 +67,14 @@ public sealed class ServerFlowTests : FlowTest
     {
         GoHome();
         SettleHome();
+        GamePrefs.UnlimitedLivesEndTime = TimeHelper.Now.AddMinutes(1);
+        Host.Run(Game, 1);
+        TapHome("SettingTab");
+        TapHome(nameof(CloudEntry));
+        Until(static () => Notice.Length > 0, "the notice");
+        Assert.Equal("Test server: saved on this computer only.", Notice);
+        SettleHome();
+
         Store.Users[ServerHelper.UserID!].Values[Keys2.MaxLevel] = "9";
         var old = MainMenu.Instance;
         TapHome("SettingTab");

@@ -131,6 +131,16 @@ public sealed class MergingTests : GameTest
     }
 
     [Fact]
+    public void A_date_comes_back_from_the_server_unchanged()
+    {
+        _group.OfferEnd.Value = new DateTime(2027, 3, 1, 12, 0, 0, 250);
+        TestServer.Sync(_group);
+        var changes = _group.ChangeCount;
+        TestServer.Sync(_group);
+        Assert.Equal(changes, _group.ChangeCount);
+    }
+
+    [Fact]
     public void The_next_merge_can_be_forced()
     {
         _server.Values["p2"] = "9";

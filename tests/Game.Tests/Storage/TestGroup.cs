@@ -9,7 +9,7 @@ internal sealed class TestGroup : GroupDataController
         : base(upgrade)
     {
         FolderName = folder;
-        Construct(Coins, Level, Name, Sound, Installed, Device, Stars, Scores, Streak, Claimed);
+        Construct(Coins, Level, Name, Sound, Installed, Device, Stars, Scores, Streak, Claimed, OfferEnd);
         UserData.GroupDataControllers = [this];
     }
 
@@ -30,6 +30,8 @@ internal sealed class TestGroup : GroupDataController
     public ScoreController Scores { get; } = new(Keys2.ScoreGroupPrefix, 100);
 
     public IntController2 Streak { get; } = new(Keys2.WinStreak);
+
+    public DateTimeController2 OfferEnd { get; } = new(Keys2.Show2PacksTime);
 
     public FlagsController Claimed { get; } = new(Keys2.ClaimedPremiumRewards);
 

@@ -14,6 +14,13 @@ public sealed class DateTimeController2(string key, DateTimeSyncType2 syncType =
         _ => SyncFuncs2.Latest,
     };
 
+    /// <summary>The server's has no parts of a second, and must not count as another for that.</summary>
+    public override void SyncCloud(CloudController cloud)
+    {
+        if (NextSyncFunc is not null || !cloud.GetString(Key).IsSame(JsonHelper.Serialize(Value)))
+            base.SyncCloud(cloud);
+    }
+
     protected override DateTime? Read(IDictionary store) => store.GetDateTime(Key);
 
     protected override void Write(IDictionary store, DateTime? value) => store.SetDateTime(Key, value);

@@ -65,7 +65,10 @@ public sealed class SaveDataController2<T> : KeyedController where T : SaveData,
 
     public override void SyncCloud(CloudController cloud)
     {
-        SaveData.SyncCloud(cloud.GetString(Key, _defaultJson)!, out _, out var isChangeCloud);
+        var json = cloud.GetString(Key, _defaultJson)!;
+        if (json == Json)
+            return;
+        SaveData.SyncCloud(json, out _, out var isChangeCloud);
         if (isChangeCloud)
             WriteCloud(cloud);
     }
