@@ -9,8 +9,6 @@ public static partial class PanelHelper
 
     public static void OpenMainPanel(MainPanelID mainPanelID) => GetInstanceInScene<IOpenMainPanel>()?.OnOpenMainPanel(mainPanelID);
 
-    public static void SetActiveMainMenu(bool isActive) => GetMainMenu()?.gameObject.SetActive(isActive);
-
     public static void HidePopupMainMenu(Callback? onComplete) => StartClosePopup(GetMainMenu()?.gameObject, onComplete);
 
     public static void ShowPopupMainMenu(Callback? onComplete) => StartOpenPopup(GetMainMenu()?.gameObject, onComplete);

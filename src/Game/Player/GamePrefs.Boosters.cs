@@ -41,8 +41,6 @@ public static partial class GamePrefs
     public static void AddChangeCars(int changeCars, bool broadcastEvent = AddBroadcastEvent)
         => SetChangeCars(ChangeCars + changeCars, broadcastEvent);
 
-    public static bool EnoughtCoint(int value) => Coins >= value;
-
     public static void SetCoins(int coins, bool broadcastEvent)
     {
         coins = Math.Max(0, coins);

@@ -9,9 +9,6 @@ public static partial class GamePrefs
     public static bool IsFlagOn(GameLocalFlags flag) => FlagHelper.IsOn(GameData.LocalFlags, flag);
     public static void SetFlagOn(GameLocalFlags flag, bool isOn) => GameData.LocalFlags = FlagHelper.SetOn(GameData.LocalFlags, flag, isOn);
 
-    public static bool IsOn(GameLocalFlags flags, GameLocalFlags flag) => FlagHelper.IsOn(flags, flag);
-    public static int SetOn(int flags, GameLocalFlags flag, bool on) => FlagHelper.SetOn(flags, flag, on);
-
     public static bool IsOn(int flags, int bit) => FlagHelper.IsOn(flags, bit);
     public static int Set(int flags, int bit, bool isOn) => FlagHelper.Set(flags, bit, isOn);
 }

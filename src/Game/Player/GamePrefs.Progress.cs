@@ -27,13 +27,6 @@ public static partial class GamePrefs
     public static int GetStar(int level) => UserData.GetStar(level);
     public static void SetStar(int level, int star) => UserData.SetStar(level, star);
 
-    public static DifficultyType GetDifficulty(int level) => GetStar(level) switch
-    {
-        1 => DifficultyType.Medium,
-        >= 2 => DifficultyType.Hard,
-        _ => DifficultyType.Normal,
-    };
-
     public static int GetScores(int level) => UserData.GetScores(level);
     public static void SetScores(int level, int scores) => UserData.SetScores(level, scores);
 

@@ -67,13 +67,6 @@ public static partial class GamePrefs
         (_FreeTickets, FreeTicketNextTime) = (tickets, next);
     }
 
-    /// <summary>Unlike with lives, what has fallen due is credited first.</summary>
-    public static void AddFreeTickets(int tickets, bool broadcastEvent = AddBroadcastEvent)
-    {
-        FreeTickets += tickets;
-        Broadcast(EventID.TicketsChanged, TotalTickets, broadcastEvent);
-    }
-
     public static void AddExtraTickets(int tickets, bool broadcastEvent = AddBroadcastEvent)
     {
         ExtraTickets += tickets;

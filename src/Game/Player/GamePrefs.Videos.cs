@@ -11,7 +11,6 @@ public static partial class GamePrefs
     private static readonly PerGame<CountNextTime> _videoFreeCoin
         = new(static () => Limit(UserData.VideoFreeCoin, RemoteConfig.VideoFreeCoinCount, RemoteConfig.VideoFreeCoinMinutes));
     public static CountNextTime VideoFreeCoin => _videoFreeCoin.Value;
-    public static bool HasVideoFreeCoin() => VideoFreeCoin.IsActive();
     public static bool HasVideoFreeCoin(out DateTime? nextTime) => VideoFreeCoin.IsActive(out nextTime);
     public static void NextVideoFreeCoin() => VideoFreeCoin.Next();
 
@@ -26,7 +25,6 @@ public static partial class GamePrefs
         = new(static () => Limit(UserData.VideoAdventureTicket, RemoteConfig.VideoAdventureTicketCount,
             RemoteConfig.VideoAdventureTicketMinutes));
     public static CountNextTime VideoAdventureTicket => _videoAdventureTicket.Value;
-    public static bool HasVideoAdventureTicket() => VideoAdventureTicket.IsActive();
     public static bool HasVideoAdventureTicket(out DateTime? nextTime) => VideoAdventureTicket.IsActive(out nextTime);
     public static void NextVideoAdventureTicket() => VideoAdventureTicket.Next();
 
@@ -34,7 +32,6 @@ public static partial class GamePrefs
         = new(static () => Limit(UserData.VideoBrainOutTicket, RemoteConfig.VideoBrainOutTicketCount,
             RemoteConfig.VideoBrainOutTicketMinutes));
     public static CountNextTime VideoBrainOutTicket => _videoBrainOutTicket.Value;
-    public static bool HasVideoBrainOutTicket() => VideoBrainOutTicket.IsActive();
     public static bool HasVideoBrainOutTicket(out DateTime? nextTime) => VideoBrainOutTicket.IsActive(out nextTime);
     public static void NextVideoBrainOutTicket() => VideoBrainOutTicket.Next();
 
@@ -55,7 +52,6 @@ public static partial class GamePrefs
     private static readonly PerGame<CountNextTime> _videoAdd3Moves
         = new(static () => Limit(UserData.VideoAdd3Moves, RemoteConfig.VideoAdd3MovesCount, RemoteConfig.VideoAdd3MovesMinutes));
     public static CountNextTime VideoAdd3Moves => _videoAdd3Moves.Value;
-    public static bool HasVideoAdd3Moves() => VideoAdd3Moves.IsActive();
     public static bool HasVideoAdd3Moves(out DateTime? nextTime) => VideoAdd3Moves.IsActive(out nextTime);
     public static void NextVideoAdd3Moves() => VideoAdd3Moves.Next();
 
@@ -63,7 +59,6 @@ public static partial class GamePrefs
         = new(static () => Limit(UserData.VideoAddBooster, RemoteConfig.VideoAddBoosterCount, RemoteConfig.VideoAddBoosterMinutes));
     public static CountNextTime VideoAddBooster => _videoAddBooster.Value;
     public static bool HasVideoAddBooster() => VideoAddBooster.IsActive();
-    public static bool HasVideoAddBooster(out DateTime? nextTime) => VideoAddBooster.IsActive(out nextTime);
     public static void NextVideoAddBooster() => VideoAddBooster.Next();
 
     /// <summary>As many as for puzzle tickets, but counted apart.</summary>

@@ -6,9 +6,6 @@ namespace Pellwright;
 
 public static partial class Helper
 {
-    /// <summary>To a multiple of the modulus; halfway goes to the even one.</summary>
-    public static int Round(float source, float modulus) => (int)((int)MathF.Round(source / modulus) * modulus);
-
     /// <summary>Digits, perhaps with a sign and white space around; anything else is the default.</summary>
     public static int ToInt2(string? s, int defaultValue = 0)
         => int.TryParse(s, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : defaultValue;

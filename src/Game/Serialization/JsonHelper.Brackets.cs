@@ -11,15 +11,7 @@ public static partial class JsonHelper
     public static string Serialize<T>(T[]? a, int count = -1)
         => count == 0 ? "" : Frame(count < 0 ? a : a![..count], static item => PlainText(item));
 
-    public static string Serialize<T>(T[]? a, Func<T, string?> func) => Frame(a, func);
-
-    public static string Serialize<T>(List<T>? list) => Frame(list, static item => PlainText(item));
-
     public static string Serialize<T>(List<T>? list, Func<T, string?> func) => Frame(list, func);
-
-    /// <summary>An object, when the function gives pairs.</summary>
-    public static string ToJson<T>(List<T> list, Func<T, string?> func)
-        => $"{{{string.Join(Separator, list.Select(func))}}}";
 
     private static string Frame<T>(IReadOnlyCollection<T>? items, Func<T, string?> text)
         => items is null || items.Count == 0 ? "" : $"{Open}{string.Join(Separator, items.Select(text))}{Close}";
@@ -72,8 +64,6 @@ public static partial class JsonHelper
         return list;
     }
 
-    public static List<T> ToList2<T>(string? json, Func<string, T> func) => Deserialize2(json, func);
-
     /// <summary>The texts of a JSON array of strings, or of a bare list.</summary>
     public static List<string> GetStrings(string? json)
     {
@@ -93,15 +83,6 @@ public static partial class JsonHelper
         if (strings[^1].Length == 0)
             strings.RemoveAt(strings.Count - 1);
         return strings;
-    }
-
-    /// <summary>Fills the dictionary with the quoted texts, taken as key and value in turn.</summary>
-    public static void Parse(string json, Dictionary<string, string> keyValues)
-    {
-        keyValues.Clear();
-        var texts = GetQuoted(json);
-        for (var i = 0; i + 1 < texts.Count; i += 2)
-            keyValues.Add(texts[i], texts[i + 1]);
     }
 
     private static List<string> GetQuoted(string text)

@@ -19,19 +19,6 @@ public static partial class JsonHelper
         Split(rest, separator, out s2, out s3);
     }
 
-    public static void Split(string? s, char separator, out string s1, out string s2, out string s3, out string s4)
-    {
-        Split(s, separator, out s1, out var rest);
-        Split(rest, separator, out s2, out s3, out s4);
-    }
-
-    public static void Split(
-        string? s, char separator, out string s1, out string s2, out string s3, out string s4, out string s5)
-    {
-        Split(s, separator, out s1, out var rest);
-        Split(rest, separator, out s2, out s3, out s4, out s5);
-    }
-
     public static void Split(string? s, char separator, out int value1, out int value2)
     {
         Split(s, separator, out string s1, out var s2);

@@ -30,53 +30,8 @@ public static partial class JsonHelper
     public static float Deserialize(string? text, float defaultValue)
         => Deserialize(text, out float value) ? value : defaultValue;
 
-    public static DateTime? Deserialize(string? text, DateTime? defaultValue) => text.ToDateTime2() ?? defaultValue;
-
-    public static bool Deserialize(string? text, out bool value)
-    {
-        var isNumber = TryRead(text, out int number);
-        value = number > 0;
-        return isNumber;
-    }
-
-    /// <summary>An empty text counts as 0.</summary>
-    public static bool Deserialize(string? text, out int value) => TryRead(text, out value) || string.IsNullOrEmpty(text);
-
-    public static bool Deserialize(string? text, out long value) => TryRead(text, out value);
-
     public static bool Deserialize(string? text, out float value)
         => TryRead(text, NumberStyles.Float | NumberStyles.AllowThousands, out value);
-
-    public static bool TryParse(string? text, out DateTime? value)
-    {
-        value = text.ToDateTime2();
-        return value.HasValue;
-    }
-
-    /// <summary>False, with nothing in <paramref name="value"/>, also for types that have no text form here.</summary>
-    public static bool TryParse<T>(string? s, out T? value)
-    {
-        value = default;
-        if (string.IsNullOrEmpty(s) || ParseAs(typeof(T), s) is not { } parsed)
-            return false;
-        value = (T)parsed;
-        return true;
-    }
-
-    private static object? ParseAs(Type type, string s)
-    {
-        if (type == typeof(string))
-            return s;
-        if (type == typeof(bool))
-            return s.Length == 1 ? TryRead(s, out int flag) ? flag > 0 : null : s switch { "True" => true, "False" => false, _ => null };
-        if (type == typeof(int))
-            return TryRead(s, out int number) ? number : null;
-        if (type == typeof(long))
-            return TryRead(s, out long number) ? number : null;
-        if (type == typeof(float))
-            return Deserialize(s, out float number) ? number : null;
-        return type == typeof(DateTime?) ? s.ToDateTime2() : null;
-    }
 
     internal static bool TryRead(ReadOnlySpan<char> text, out int value)
         => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out value);

@@ -16,7 +16,6 @@ public static partial class JsonHelper
     public const char Space = ' ';
     public const char ParamSeparator = '_';
     public const char ItemSeparator = '|';
-    public const string EmptyString = "";
 
     private static readonly PerGame<Dictionary<string, string>> _dict = new(() => []);
 
@@ -45,15 +44,6 @@ public static partial class JsonHelper
         return pairs;
     }
 
-    /// <summary>The same in one dictionary that the next call fills anew: copy what you keep.</summary>
-    public static Dictionary<string, string> GetSharedDictionary(string? json, bool isSimpleJson = false)
-    {
-        var pairs = _dict.Value;
-        pairs.Clear();
-        AddPairs(pairs, json, isSimpleJson);
-        return pairs;
-    }
-
     internal static void AddPairs(Dictionary<string, string> pairs, string? json, bool isSimpleJson)
     {
         var reader = new KeyValueReader(json, isSimpleJson);
@@ -78,10 +68,6 @@ public static partial class JsonHelper
         return isBare ? value : $"\"{value!.Replace('"', '\'')}\"";
     }
 
-    /// <summary>A record of the values' plain texts, which must not need quotes.</summary>
-    public static string Serialize(IReadOnlyDictionary<string, object?>? pairs)
-        => Frame(pairs, static pair => $"{pair.Key}:{PlainText(pair.Value)}");
-
     public static string Serialize(IReadOnlyDictionary<string, string>? pairs)
         => Frame(pairs, static pair => $"{pair.Key}:{pair.Value}");
 
@@ -105,26 +91,5 @@ public static partial class JsonHelper
             callback(rest[..(end + 1)].ToString());
             rest = rest[(end + 1)..];
         }
-    }
-
-    /// <summary>The outermost objects in a text, with the objects inside them.</summary>
-    public static List<string> GetNestedJsons(string? json)
-    {
-        var result = new List<string>();
-        var depth = 0;
-        var start = 0;
-        for (var i = 0; i < (json?.Length ?? 0); i++)
-        {
-            switch (json![i])
-            {
-                case '{' when depth++ == 0:
-                    start = i;
-                    break;
-                case '}' when depth > 0 && --depth == 0:
-                    result.Add(json[start..(i + 1)]);
-                    break;
-            }
-        }
-        return result;
     }
 }

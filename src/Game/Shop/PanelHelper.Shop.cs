@@ -3,8 +3,5 @@ using Engine;
 /// <content>Reports of visits to the shop; a popup that is no shop has none.</content>
 public static partial class PanelHelper
 {
-    public static void SetLogShopData(GameObject? popup, ShopFromType fromType, int extraValue)
-        => popup?.GetComponent<IShopLogEvent>()?.SetData(fromType, extraValue);
-
     public static void LogShopEvent(GameObject? popup) => popup?.GetComponent<IShopLogEvent>()?.OnLogEvent();
 }

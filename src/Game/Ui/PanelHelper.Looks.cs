@@ -30,26 +30,7 @@ public static partial class PanelHelper
 
     public static void SetText(GameObject? textObject, string? text) => Helper.SetText(textObject, text);
 
-    public static void SetTextFormat(GameObject? textObject, string format, TextID textID, params object[] values)
-        => Helper.SetTextFormat(textObject, format, textID, values);
-
     public static void SetColor(GameObject? item, ColorType colorType) => Helper.SetColor(item, colorType);
-
-    public static void SetColor(GameObject? item, Color color) => Helper.SetColor(item, color);
-
-    public static void SetTextMaterial(GameObject textObject, EntityColor entityColor)
-        => textObject.GetComponent<ITextMaterial>()!.SetMaterial(ToColorType(entityColor));
-
-    public static ColorType ToColorType(EntityColor entityColor) => entityColor switch
-    {
-        EntityColor.None => ColorType.Gray,
-        EntityColor.Red => ColorType.Red,
-        EntityColor.Green => ColorType.Green,
-        EntityColor.Blue => ColorType.Blue,
-        EntityColor.Yellow => ColorType.Yellow,
-        EntityColor.Purple => ColorType.Purple,
-        _ => ColorType.Non,
-    };
 
     public static Sprite? GetShape(SpriteShape shape, ColorType colorType) => shape switch
     {

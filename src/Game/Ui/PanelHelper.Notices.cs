@@ -26,6 +26,4 @@ public static partial class PanelHelper
     }
 
     public static void OnShowNoticeFormat(TextID format, params object[] values) => OnShowNotice(TextManager.GetText(format, values));
-
-    public static void OnShowNoticeFormat(string format, params object[] values) => OnShowNotice(string.Format(format, values));
 }

@@ -29,17 +29,6 @@ public static partial class PanelHelper
         return popup;
     }
 
-    /// <param name="callback">True for the button, false when it was closed.</param>
-    public static IPopupConfirm? ShowPopupConfirm(TextID2 titleID, TextID2 messageID, TextID2 okButtonID, Callback<bool>? callback)
-        => ShowPopupConfirm(TextManager2.GetText(titleID), TextManager2.GetText(messageID), TextManager2.GetText(okButtonID),
-            () => callback?.Invoke(true), () => callback?.Invoke(false));
-
-    public static IPopupConfirm? ShowPopupConfirm(TextID2 titleID, TextID2 messageID, Callback<bool>? callback)
-        => ShowPopupConfirm(titleID, messageID, TextID2.OkButton, callback);
-
-    public static IPopupConfirm? ShowPopupConfirm(TextID2 messageID, Callback<bool>? callback)
-        => ShowPopupConfirm(TextID2.DefaultTitle, messageID, TextID2.OkButton, callback);
-
     /// <param name="callback">Called however it ends.</param>
     public static IPopupConfirm? ShowNoInternetConnection(Callback? callback)
         => ShowPopupConfirm(TextID.Title_No_Internet, TextID.Message_No_Internet, callback, callback);
@@ -64,13 +53,6 @@ public static partial class PanelHelper
         popup?.OnShowPopup(title, message, onNegative, onPositive, negative, positive, onClose);
         return popup;
     }
-
-    /// <param name="callback">Yes, No or Close.</param>
-    public static void ShowConfirm(string title, string message, Callback<ButtonType>? callback)
-        => ShowPopupConfirmOption(title, message, () => callback?.Invoke(ButtonType.No), () => callback?.Invoke(ButtonType.Yes),
-            GetText(TextID.Text_Button_No), GetText(TextID.Text_Button_Yes), () => callback?.Invoke(ButtonType.Close));
-
-    public static void ShowConfirm(string message, Callback<ButtonType>? callback) => ShowConfirm("", message, callback);
 
     /// <param name="callback">1 or 2 for the buttons, 0 when it was closed.</param>
     public static void ShowOption(string title, string message, string button1, string button2, Callback<int>? callback)

@@ -20,7 +20,6 @@ public static partial class Configs
 
     // Names that end in "example" lead nowhere: whoever publishes the game puts the real ones here.
 
-    public const string AdAppID = "test~1";
     public const string RewardedVideoID = "test/1";
     public const string InterstitialID = "test/2";
 

@@ -10,7 +10,6 @@ public static partial class Configs
     public const int TopRanking = 100;
     public const int AroundRanking = 100;
     public const string DefaultRankingUserName = "User";
-    public const int MaxCharacterUserName = 16;
     public const string OTHER_AVATAR = "{0}.png";
     public const string ROOT_LINK_AVATAR = "AvatarUser2";
 

@@ -7,7 +7,6 @@ namespace Nimbril;
 public static partial class Configs
 {
     public const int FreeLuckyWheel = 43200;
-    public const int FreeLuckyCard = 43200;
     public const int NextStarChestSeconds = 86400;
     public const int MaxActiveStarChest = 2;
     public const int NextOpenPiggySeconds = 518400;
@@ -37,7 +36,4 @@ public static partial class Configs
 
     public static int TimeRestPlayMiniGame
         => RemoteConfig.MiniGameRestTime >= 1 ? RemoteConfig.MiniGameRestTime : _timeRestPlayMiniGame;
-
-    /// <summary>The day of the month, 0 for no date.</summary>
-    public static int GetDay(DateTime? date) => date?.Day ?? 0;
 }

@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 
 namespace Nimbril;
 
@@ -10,34 +9,14 @@ public static partial class ExtensionMethods
     private const int Hour = 60 * Minute;
     private const int Day = 24 * Hour;
 
-    /// <summary>Whole spans of 24 hours, negative when the date lies before the other.</summary>
-    public static int GetTotalDays(this DateTime dateTime, DateTime fromDateTime) => (dateTime - fromDateTime).Days;
-
-    public static int GetTotalDays(this DateTime dateTime, DateTime? fromDateTime)
-        => fromDateTime is { } from ? dateTime.GetTotalDays(from) : 0;
-
     /// <summary>Whether the date lies on a later calendar day.</summary>
     public static bool IsDayGreaterThan(this DateTime dateTime, DateTime other) => dateTime.Date > other.Date;
-
-    public static int GetSecondsToNextDateTime(this DateTime dateTime, DateTime nextDateTime)
-        => (int)MathF.Round((float)(nextDateTime - dateTime).TotalSeconds);
 
     /// <summary>The midnight that ends the day.</summary>
     public static DateTime GetNextDayMonthYear(this DateTime dateTime) => dateTime.Date.AddDays(1);
 
-    public static bool IsEquals(this DateTime? dateTime1, DateTime? dateTime2) => dateTime1 == dateTime2;
-
     /// <summary>No date comes before every date.</summary>
     public static int Compare(this DateTime? dateTime1, DateTime? dateTime2) => Nullable.Compare(dateTime1, dateTime2);
-
-    public static int CompareTo(this DateTime? dateTime1, DateTime? dateTime2) => dateTime1.Compare(dateTime2);
-
-    public static bool IsEqualsDMY(this DateTime dateTime, DateTime? otherDateTime)
-        => dateTime.Date == otherDateTime?.Date;
-
-    /// <summary>Whether the date is today on the device's clock.</summary>
-    public static bool IsEqualsDMYCurrent(this DateTime? otherDateTime)
-        => TimeHelper.CurrentDateTime.IsEqualsDMY(otherDateTime);
 
     public static void GetHMS(this int seconds, out int hours, out int mins, out int secs)
     {
@@ -63,9 +42,6 @@ public static partial class ExtensionMethods
     /// <summary>Without the rest that <see cref="ToHMSString(int)"/> leaves out.</summary>
     public static int FloorToShown(this int seconds) => seconds - seconds % (seconds < Hour ? 1 : seconds < Day ? Minute : Hour);
 
-    /// <summary>A begun second counts as a whole one.</summary>
-    public static string ToHMSString(this float seconds) => ((int)MathF.Ceiling(seconds)).ToHMSString();
-
     public static string ToHMSString2(this int seconds)
         => seconds < 0 ? "-" + (-seconds).ToHMSString() : seconds.ToHMSString();
 
@@ -81,8 +57,6 @@ public static partial class ExtensionMethods
     public static string ToStringDDMMYYYY(this DateTime dateTime)
         => $"{dateTime.Day:00}/{dateTime.Month:00}/{dateTime.Year:0000}";
 
-    public static string ToStringDDMMYYYY(this DateTime? dateTime) => dateTime?.ToStringDDMMYYYY() ?? "";
-
     /// <summary>Day first, with the time unless it is midnight to the second. <see cref="ToDateTime2"/> reads it.</summary>
     public static string ToString2(this DateTime dateTime)
     {
@@ -92,14 +66,4 @@ public static partial class ExtensionMethods
     }
 
     public static string ToString2(this DateTime? dateTime) => dateTime?.ToString2() ?? "";
-
-    public static string ToNullOrString2(this DateTime? dateTime) => dateTime?.ToString2() ?? "(null)";
-
-    /// <summary>The date, and how far it is from the game's clock.</summary>
-    public static string ToString3(this DateTime? dateTime)
-        => dateTime is not { } date ? ""
-            : $"{date.ToString2()} ({((float)(date - TimeHelper.Now).TotalSeconds).ToHMSString()})";
-
-    public static string ToString(this DateTime? dateTime, string format)
-        => dateTime?.ToString(format, CultureInfo.InvariantCulture) ?? "";
 }

@@ -1,14 +1,8 @@
-using System;
-using System.Collections.Generic;
-using System.Linq;
-
 namespace Nimbril;
 
 public static partial class ExtensionMethods
 {
     public static int ToInt(this bool value) => value ? 1 : 0;
-
-    public static bool ToBool(this int value) => value > 0;
 
     /// <summary>The next multiple of five; multiples of ten and negative numbers stay.</summary>
     public static int CeilTo5(this int n) => (n % 10) switch
@@ -17,8 +11,4 @@ public static partial class ExtensionMethods
         <= 5 and var digit => n - digit + 5,
         var digit => n - digit + 10,
     };
-
-    public static bool IsEquals(this int[]? a1, int[]? a2) => a1.AsSpan().SequenceEqual(a2);
-
-    public static int GetSum(this List<int>? list) => list?.Sum() ?? 0;
 }

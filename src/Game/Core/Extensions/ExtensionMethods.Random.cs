@@ -6,10 +6,6 @@ namespace Nimbril;
 // How often each of these draws is fixed: a level replays from its seed.
 public static partial class ExtensionMethods
 {
-    /// <summary>The only element of an array needs no draw; that of a list takes one.</summary>
-    public static T? GetRandom<T>(this T[]? a)
-        => a is null or [] ? default : a.Length == 1 ? a[0] : a[Chance.Range(0, a.Length)];
-
     public static T? GetRandom<T>(this List<T>? a) => a is null or [] ? default : a[Chance.Range(0, a.Count)];
 
     public static void InsertRandom<T>(this List<T> list, T item)

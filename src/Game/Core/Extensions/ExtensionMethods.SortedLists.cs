@@ -6,20 +6,8 @@ namespace Nimbril;
 // Lists kept in order by these calls hold equal items in the order of their insertion.
 public static partial class ExtensionMethods
 {
-    public static void Insert<T>(this List<T> list, T item, Comparison<T> comparer)
-        => InsertBefore(list, item, (item, comparer), static (my, other) => my.comparer(my.item, other) < 0);
-
-    public static void InsertAsc<T>(this List<T> list, T item, Func<T, int> func)
-        => InsertBefore(list, item, (key: func(item), func), static (my, other) => my.key < my.func(other));
-
-    public static void InsertDesc<T>(this List<T> list, T item, Func<T, int> func)
-        => InsertBefore(list, item, (key: func(item), func), static (my, other) => my.func(other) < my.key);
-
     public static void InsertDesc<T>(this List<T> list, T item, Comparison<T> func)
         => InsertBefore(list, item, (item, func), static (my, other) => my.func(my.item, other) > 0);
-
-    public static void InsertAsc(this List<int> list, int value)
-        => InsertBefore(list, value, value, static (my, other) => my < other);
 
     /// <summary>In ordinal order.</summary>
     public static void InsertAsc(this List<string> list, string item)
@@ -27,15 +15,6 @@ public static partial class ExtensionMethods
 
     /// <inheritdoc cref="Contains2"/>
     public static bool ContainsAsc(this List<string> list, string item) => list.Contains2(item);
-
-    /// <summary>False, and no change, when the list holds the value already.</summary>
-    public static bool TryInsertUniqueAsc(this List<int> list, int value)
-    {
-        if (list.Contains(value))
-            return false;
-        list.InsertAsc(value);
-        return true;
-    }
 
     /// <summary>For a list in ordinal order.</summary>
     public static bool Contains2(this List<string> list, string item)

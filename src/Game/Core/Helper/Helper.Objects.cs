@@ -32,39 +32,8 @@ public static partial class Helper
 
     public static void SetAlpha(Image image, float alpha) => image.Color = image.Color.WithAlpha(alpha);
 
-    /// <summary>Of the first group in or below the object, else of the first renderer.</summary>
-    public static void SetSortingOrder(GameObject go, int sortingOrder)
-    {
-        if ((go.GetComponentInChildren<SortingGroup>() ?? (ISorted?)go.GetComponentInChildren<Renderer>()) is { } sorted)
-            sorted.SortingOrder = sortingOrder;
-    }
-
-    /// <summary>An empty object at the world's origin, wherever its parent is.</summary>
-    public static GameObject CreateGameObject(string name, Transform? parent) => Attach(new GameObject(name), parent);
-
-    /// <summary>An empty rectangle in the middle of its parent.</summary>
-    public static GameObject CreateRectTransform(string name, Transform? parent)
-    {
-        var created = Attach(GameObject.CreateRect(name), parent);
-        created.Layer = LayerMasks.UI;
-        created.Rect!.AnchoredPosition = Vector2.Zero;
-        return created;
-    }
-
-    public static GameObject CreateRectTransform(string name, Canvas? canvas) => CreateRectTransform(name, canvas.OrNull()?.transform);
-
-    private static GameObject Attach(GameObject go, Transform? parent)
-    {
-        go.transform.SetParent(parent);
-        go.transform.ResetScale();
-        return go;
-    }
-
     /// <summary>The first in the active scene.</summary>
     public static T? FindComponent<T>() where T : class => Find(static root => root.GetComponentInChildren<T>());
-
-    /// <summary>The first that a root object of the active scene has itself.</summary>
-    public static T? FindRootComponent<T>() where T : class => Find(static root => root.GetComponent<T>());
 
     private static T? Find<T>(Func<GameObject, T?> look) where T : class
     {

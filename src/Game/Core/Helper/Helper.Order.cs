@@ -6,8 +6,6 @@ namespace Nimbril;
 // Random answers. How often each of these draws is fixed: a level replays from its seed.
 public static partial class Helper
 {
-    public static float RandomWithDelta(float value, float delta) => Chance.Range(value - delta, value + delta);
-
     public static bool GetBool(int percentage)
         => percentage >= 1 && (percentage > 99 || Chance.Range(0, 101) <= percentage);
 
@@ -39,14 +37,6 @@ public static partial class Helper
         return below >= 0 && (isBelowFirst || above < 0) ? below : from + above;
     }
 
-    /// <summary>The same in an array of <paramref name="total"/>, which is made when the given one isn't.</summary>
-    public static void MakeRandomIndices(ref int[]? indices, int total)
-    {
-        if (indices?.Length != total)
-            indices = new int[total];
-        MakeRandomIndices(indices);
-    }
-
     /// <summary>The levels from 1 on in random order.</summary>
     public static int[] CreateRandomLevels(int count)
     {
@@ -60,12 +50,5 @@ public static partial class Helper
         MakeRandomIndices(levels, count);
         foreach (ref var level in levels.AsSpan(0, count < 0 ? levels.Length : count))
             level++;
-    }
-
-    public static void MakeRandomLevels(ref int[]? levels, int total)
-    {
-        if (levels?.Length != total)
-            levels = new int[total];
-        MakeRandomLevels(levels);
     }
 }

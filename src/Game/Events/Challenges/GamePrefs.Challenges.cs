@@ -124,18 +124,6 @@ public static partial class GamePrefs
     public static void SetChallengeWinCount(ChallengeType type, int winCount) => UserData.SetChallengeMaxLevelWinCount(type, winCount);
     public static void IncreaseChallengeWinCount(ChallengeType type) => SetChallengeWinCount(type, GetChallengeWinCount(type) + 1);
 
-    /// <summary>What older versions kept of it. No rule here reads it.</summary>
-    public static ChallengeSaveData? GetChallengeSaveData(ChallengeType type) => type switch
-    {
-        ChallengeType.Rush => GameData.RushSaveData,
-        ChallengeType.Adventure => GameData.AdventureSaveData,
-        _ => null,
-    };
-
-    // The rush's paid track is not for sale: nobody has it, and nothing is kept of it.
-    public static bool IsRushClaimedIAP(int stage) => false;
-    public static void SetRushClaimedIAP(int stage, bool isClaimed) { }
-
     public static void ClearRushVideoChangeCarCounts() => UserData.ClearRushVideoChangeCarCounts();
     public static int GetRushVideoChangeCarCount(int level) => UserData.GetRushVideoChangeCarCount(level);
     public static void SetRushVideoChangeCarCount(int level, int count) => UserData.SetRushVideoChangeCarCount(level, count);

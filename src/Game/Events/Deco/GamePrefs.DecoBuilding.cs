@@ -20,16 +20,6 @@ public static partial class GamePrefs
     private static bool HasUnsettledDecoSimulation
         => DuringDecoSimulation && DecoSimulationRewardPoints > 0 && (!Tuning.Active || HasDecoSimulationReward());
 
-    /// <summary>Skips there: the stages on the way count as claimed, without their rewards.</summary>
-    public static void SetDecoSimulationRewardPoints(int points)
-    {
-        if (Tuning.RewardPoints is not { } stages)
-            return;
-        DecoSimulationRewardPoints = Math.Min(points, Tuning.MaxRewardPoints);
-        for (var stage = 0; stage < stages.Length; stage++)
-            SetClaimedDecoSimulationStageRewards(stage, DecoSimulationRewardPoints >= stages[stage]);
-    }
-
     public static bool IsMaxLevelDecoSimulation(int index) => GetDecoObjectLevel(index) >= Tuning.GetLevelMax(index);
 
     public static int GetUpgradeDecoSimulationCost(int index) => Tuning.GetUpgradeData(index, GetDecoObjectLevel(index)).Cost;

@@ -59,6 +59,4 @@ public static partial class GamePrefs
         => RemoteConfig.DecoSimulationEnabled && !HasUnsettledDecoSimulation
             && JoinOrWait(DecoSimulationSaveData, RemoteConfig.DecoSimulationId, RemoteConfig.DecoSimulationEndTime,
                 RemoteConfig.DecoSimulationJoinDay);
-
-    public static void ResetDecoSimulation() => DecoSimulationSaveData.Reset();
 }

@@ -39,13 +39,9 @@ public static partial class PanelHelper
 
     public static void ShowPopupRollnWin(Callback? onClose) => ShowEventPopup<IPopupRollnWin>(onClose);
 
-    public static void ShowPopupXmasTreeDeco(Callback? onClose) => ShowEventPopup<IPopupEventDecoration>(onClose);
-
     public static IChallenge? GetMiniEventSaga() => GetEventMap<IParkingJam>();
 
     public static IChallenge? GetRollnWinSaga() => GetEventMap<IRollnWinSaga>();
-
-    public static IChallenge? GetDecorationObject() => GetEventMap<IEventDecoration>();
 
     private static IChallenge? GetEventMap<T>() where T : class, IPool => GetInstance<T>(parent: null)?.GetComponent<IChallenge>();
 }

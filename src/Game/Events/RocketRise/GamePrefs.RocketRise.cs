@@ -8,6 +8,4 @@ public static partial class GamePrefs
     public static int RocketRisePoints { get => RocketRiseSaveData.CurrentPoints; set => RocketRiseSaveData.SetPoints(value); }
 
     public static bool DuringRocketRise => RocketRiseSaveData.IsRunning;
-
-    public static void ResetRocketRise() => RocketRiseSaveData.Reset();
 }

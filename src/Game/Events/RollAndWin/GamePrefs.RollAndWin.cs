@@ -44,6 +44,4 @@ public static partial class GamePrefs
     public static bool HasNewRollAndWin
         => RemoteConfig.RollAndWinEnabled
             && JoinOrWait(RollAndWinSaveData, RemoteConfig.RollAndWinId, RemoteConfig.RollAndWinEndTime, RemoteConfig.RollAndWinJoinDay);
-
-    public static void ResetRollAndWin() => RollAndWinSaveData.Reset();
 }

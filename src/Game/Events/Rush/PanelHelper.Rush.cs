@@ -4,8 +4,6 @@ using Nimbril;
 /// <content>Around the rush.</content>
 public static partial class PanelHelper
 {
-    public static void ShowStartRush(Callback? onPlay, Callback? onClose) => GetInstance<IStartRush>()?.OnShow(onPlay, onClose);
-
     public static void ShowRushLose(int level, Sprite? target, Callback? onAccept, Callback? onClose)
         => GetInstance<IRushLose>()?.OnShow(level, target, onAccept, onClose);
 

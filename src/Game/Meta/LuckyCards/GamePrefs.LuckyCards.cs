@@ -1,5 +1,3 @@
-using System;
-
 namespace Nimbril;
 
 /// <content>The lucky cards: picks, and how likely each card is. Free picks and paid ones have their own weights.</content>
@@ -7,11 +5,6 @@ public static partial class GamePrefs
 {
     public static int LuckyCardFreePickCount { get => UserData.LuckyCardFreeCount; set => UserData.LuckyCardFreeCount = value; }
     public static int LuckyCardPaidPickCount { get => UserData.LuckyCardPaidCount; set => UserData.LuckyCardPaidCount = value; }
-    public static DateTime? LuckyCardFreePickNextTime
-    {
-        get => UserData.LuckyCardFreePickNextTime;
-        set => UserData.LuckyCardFreePickNextTime = value;
-    }
 
     /// <summary>The first free pick was made.</summary>
     public static bool FirstDrawLuckyCard
@@ -26,15 +19,6 @@ public static partial class GamePrefs
         set => UserData.SetOn(UserDataFlags.LuckyCardClaimedULive, value);
     }
 
-    public static bool HasFreePickLuckyCard() => TimeHelper.IsNullOrLessThanCurrentTime(LuckyCardFreePickNextTime);
-
-    /// <summary>Begins the wait for the next free pick; the very first pick begins none.</summary>
-    public static void FreePickLuckyCard(bool firstTime)
-    {
-        if (!firstTime)
-            LuckyCardFreePickNextTime = TimeHelper.GetNextDateTime(Configs.FreeLuckyCard);
-    }
-
     /// <summary>The stored array: change it only through <see cref="SetLuckyCardRatio"/>.</summary>
     public static int[] GetLuckyCardRatios(bool isFree) => GetCardWeights(isFree).Values ?? [];
 
@@ -43,12 +27,6 @@ public static partial class GamePrefs
 
     public static void AddLuckyCardRatio(int index, int ratioBonus, bool isFree)
         => SetLuckyCardRatio(index, GetLuckyCardRatio(index, isFree) + ratioBonus, isFree);
-
-    public static void ResetLuckyCardRatios()
-    {
-        UserData.LuckyCardRatios = Configs.LuckyCardsDatas?.Ratios;
-        UserData.LuckyCardFreeRatios = Configs.LuckyCardsDatas?.FreeRatios;
-    }
 
     private static LatestIntArrayController2 GetCardWeights(bool isFree)
         => isFree ? UserData.LuckyCardFreeRatiosController : UserData.LuckyCardRatiosController;

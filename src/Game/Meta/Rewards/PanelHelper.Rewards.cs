@@ -24,9 +24,6 @@ public static partial class PanelHelper
     public static IReward? ShowReward(List<ItemData> itemDatas, Callback? onClose)
         => GetInstanceOr<IReward>(onClose)?.OnShowReward(RemoveEventItem(itemDatas), onClose);
 
-    public static void ShowReward(List<ItemData> itemDatas, TextID textID, Callback? onClose)
-        => GetInstanceOr<IReward>(onClose)?.OnShowReward(RemoveEventItem(itemDatas), TextManager.GetText(textID), onClose);
-
     /// <summary>
     /// Only shows them. For a prize with a ceremony before it: book it by <see cref="PanelReward.ClaimRewards"/> together
     /// with its price, play the ceremony, then call this.

@@ -18,8 +18,6 @@ public static partial class PanelHelper
 
     public static void SetActiveSagaIcon(Type type, bool isActive) => SagaIcons?.SetActiveIcon(type, isActive);
 
-    public static void SetSpriteSagaIcon(Type type) => SagaIcons?.SetSagaIcon(type);
-
     public static void ShowSagaIcons(Transform? parent, Callback? onComplete, bool autoSpawn)
         => ShowSagaIcons2(parent, null, onComplete, autoSpawn);
 
@@ -31,13 +29,5 @@ public static partial class PanelHelper
             onComplete?.Invoke();
         else
             animation.OnOpen(onComplete);
-    }
-
-    public static void HideSagaIcons(Callback? onComplete)
-    {
-        if (SagaIcons?.GetComponent<IPlayAnimation>() is { } animation)
-            animation.OnClose(onComplete);
-        else
-            onComplete?.Invoke();
     }
 }

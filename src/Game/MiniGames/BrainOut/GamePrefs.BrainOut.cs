@@ -5,7 +5,6 @@ public static partial class GamePrefs
 {
     public static int BrainOutTickets { get => UserData.BrainOutTickets; set => UserData.BrainOutTickets = value; }
     public static bool HasBrainOutTicket => BrainOutTickets > 0;
-    public static bool CanPlayBrainOut() => HasBrainOutTicket;
 
     /// <summary>The one to play next.</summary>
     public static int BrainOutMaxLevel { get => UserData.BrainOutMaxLevel; set => UserData.BrainOutMaxLevel = value; }

@@ -52,6 +52,4 @@ public static partial class GamePrefs
         ParkingJamSaveData.Construct(RemoteConfig.ParkingJamId, RemoteConfig.ParkingJamEndTime);
         return true;
     }
-
-    public static void ResetParkingJam() => ParkingJamSaveData.Reset();
 }

@@ -28,14 +28,6 @@ public static partial class UserData
     public static int AddMoves { get => Assets.AddMoves.Value; set => Assets.AddMoves.Set(value); }
     public static int DoubleManas { get => Assets.DoubleManas.Value; set => Assets.DoubleManas.Set(value); }
 
-    /// <summary>Sets coins that are confirmed from outside, and tells the server at once.</summary>
-    public static void ForceSetCoins(int coins)
-    {
-        Assets.Coins.ForceSet(coins);
-        if (CloudController.Authenticated && CloudController.UserID == UserID)
-            ServerHelper.SetUserData(UserID, Keys2.Coin, JsonHelper.Serialize(coins));
-    }
-
     internal sealed class AssetsValues(ValueList group)
     {
         public readonly SharedIntController Coins = group.Shared(Keys2.Coin);

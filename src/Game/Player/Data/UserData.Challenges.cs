@@ -27,8 +27,6 @@ public static partial class UserData
     public static void SetChallengeSublevels(ChallengeType type, int[]? sublevels) => Get(type)?.Sublevels.Values = sublevels;
 
     public static int GetChallengeSublevel(ChallengeType type, int level) => Get(type)?.Sublevels.GetValue(level - 1) ?? 1;
-    public static void SetChallengeSublevel(ChallengeType type, int level, int sublevel)
-        => Get(type)?.Sublevels.SetValue(level - 1, sublevel);
 
     public static int GetChallengeCurrentLevel(ChallengeType type) => Get(type)?.CurrentLevel.Value ?? 1;
     public static void SetChallengeCurrentLevel(ChallengeType type, int level) => Get(type)?.CurrentLevel.Value = level;
@@ -39,7 +37,6 @@ public static partial class UserData
     public static bool IsChallengeFlagOn(ChallengeType type, ChallengeFlags flag) => Get(type)?.Flags.IsBitOn((int)flag) ?? false;
     public static void SetChallengeFlagOn(ChallengeType type, ChallengeFlags flag, bool on) => Get(type)?.Flags.SetBitOn((int)flag, on);
     public static void ClearChallengeFlags(ChallengeType type) => Get(type)?.Flags.Clear();
-    public static FlagsController? GetChallengeFlagsController(ChallengeType type) => Get(type)?.Flags;
 
     public static DateTime? GetChallengeEndTime(ChallengeType type) => Get(type)?.EndTime.Value;
     public static void SetChallengeEndTime(ChallengeType type, DateTime? endTime) => Get(type)?.EndTime.Value = endTime;

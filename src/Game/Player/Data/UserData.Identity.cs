@@ -10,8 +10,6 @@ public static partial class UserData
     public static string Emails { get => Identity.Emails.Value; set => Identity.Emails.Value = value; }
     public static string GiftCodes { get => Identity.GiftCodes.Value; set => Identity.GiftCodes.Value = value; }
 
-    public static void TryAppendCloudID(string id) => Append(Identity.CloudIDs, id);
-    public static void TryAppendOldUserID(string id) => Append(Identity.OldUserIDs, id);
     public static void TryAppendEmail(string email) => Append(Identity.Emails, email);
     public static void TryAppendDeviceID() => Append(Identity.DeviceIDs, Device.Id);
     public static void TryAppendAppVersion() => Append(Identity.AppVersions, Device.Version, maxItem: 4);

@@ -39,8 +39,6 @@ public static partial class UserData
 
     public static string GetFolderName(string? userID) => string.IsNullOrEmpty(userID) ? DefaultFolder : RootFolder + userID;
 
-    public static string GetPath(string folderName, string filename) => $"{folderName}/{filename}.data";
-
     /// <summary>
     /// Loads the player whom the server has logged in, or without one the last player of this device. The callback comes
     /// when the values can be used, whatever the result.

@@ -118,12 +118,6 @@ public static partial class UserData
     public static bool ClaimedPremiumRewards(int index) => Offers.ClaimedPremiumRewards.IsBitOn(index);
     public static void SetClaimedPremiumRewards(int index, bool on) => Offers.ClaimedPremiumRewards.SetBitOn(index, on);
 
-    /// <summary>Settles the value for both sides at the next merge; until then it reads as before.</summary>
-    public static void SetTypeIAP(int typeIAP) => Offers.TypeIAP.SetNextSyncValue(typeIAP);
-
-    /// <inheritdoc cref="SetTypeIAP"/>
-    public static void SetCount999ToShow1999(int count) => Offers.Count999ToShow1999.SetNextSyncValue(count);
-
     internal sealed class OffersValues(ValueList group)
     {
         public readonly SharedIntController IAPTotalPrice = group.Shared(Keys2.IAPTotalPrice);

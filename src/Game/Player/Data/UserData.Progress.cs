@@ -19,15 +19,6 @@ public static partial class UserData
     public static void SetStar(int level, int star) => _progress.Value.Stars.SetStar(level, star);
     public static int TotalStars => _progress.Value.Stars.TotalStars;
 
-    /// <summary>The stars of all levels before this one, each of which counts at least 1.</summary>
-    public static int CalculateTotalStars(int maxLevel)
-    {
-        var total = 0;
-        for (var level = 1; level < maxLevel; level++)
-            total += System.Math.Max(1, GetStar(level));
-        return total;
-    }
-
     public static int GetScores(int level) => _score.Value.Scores.GetScore(level);
     public static void SetScores(int level, int scores) => _score.Value.Scores.SetScore(level, scores);
 }

@@ -1,5 +1,3 @@
-using System;
-
 namespace Nimbril;
 
 /// <content>Lucky cards and daily rewards.</content>
@@ -9,11 +7,6 @@ public static partial class UserData
 
     public static int LuckyCardFreeCount { get => Rewards.LuckyCardFreeCount.Value; set => Rewards.LuckyCardFreeCount.Set(value); }
     public static int LuckyCardPaidCount { get => Rewards.LuckyCardPaidCount.Value; set => Rewards.LuckyCardPaidCount.Set(value); }
-    public static DateTime? LuckyCardFreePickNextTime
-    {
-        get => Rewards.LuckyCardFreePickNextTime.Value;
-        set => Rewards.LuckyCardFreePickNextTime.Value = value;
-    }
     public static int DayOfDailyRewards { get => Rewards.DayOfDailyRewards.Value; set => Rewards.DayOfDailyRewards.Value = value; }
     public static int LastDayGetDailyRewards
     {
@@ -22,18 +15,8 @@ public static partial class UserData
     }
     public static int WeekCount { get => Rewards.WeekCount.Value; set => Rewards.WeekCount.Value = value; }
 
-    public static int[]? LuckyCardRatios { get => Rewards.LuckyCardRatios.Values; set => Rewards.LuckyCardRatios.Values = value; }
-    public static int GetLuckyCardRatio(int index) => Rewards.LuckyCardRatios.GetValue(index);
-    public static void SetLuckyCardRatio(int index, int ratio) => Rewards.LuckyCardRatios.SetValue(index, ratio);
     public static LatestIntArrayController2 LuckyCardRatiosController => Rewards.LuckyCardRatios;
 
-    public static int[]? LuckyCardFreeRatios
-    {
-        get => Rewards.LuckyCardFreeRatios.Values;
-        set => Rewards.LuckyCardFreeRatios.Values = value;
-    }
-    public static int GetLuckyCardFreeRatio(int index) => Rewards.LuckyCardFreeRatios.GetValue(index);
-    public static void SetLuckyCardFreeRatio(int index, int ratio) => Rewards.LuckyCardFreeRatios.SetValue(index, ratio);
     public static LatestIntArrayController2 LuckyCardFreeRatiosController => Rewards.LuckyCardFreeRatios;
 
     public static bool ClaimedDailyRewards(int index) => Rewards.ClaimedDailyRewards.IsBitOn(index);

@@ -143,14 +143,6 @@ public static partial class UserData
             callback(ReadCloudResult.Success);
         });
 
-    /// <summary>Gives the server this device's values.</summary>
-    public static void WriteCloud(CloudController cloud, Action<WriteCloudResult> callback)
-    {
-        foreach (var group in GroupDataControllers)
-            group.WriteCloud(cloud);
-        cloud.Save(saved => callback(saved.ToWriteCloudResult()), CloudMinDirtyPoints);
-    }
-
     /// <summary>False when a newer game wrote the server's copy: then nothing may be read from it, nor written.</summary>
     private static bool CheckVersion(CloudController cloud, GroupDataController[] groups)
     {

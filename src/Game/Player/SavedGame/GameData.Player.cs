@@ -20,11 +20,4 @@ public sealed partial class GameData
 
     public int Flags { get => _values.Flags.Value; set => _values.Flags.Value = value; }
     public int LocalFlags { get => _values.LocalFlags.Value; set => _values.LocalFlags.Value = value; }
-
-    public int BoughtAvatar { get => _values.BoughtAvatar.Value; set => _values.BoughtAvatar.Value = value; }
-    public int BoughtAvatarBorder { get => _values.BoughtAvatarBorder.Value; set => _values.BoughtAvatarBorder.Value = value; }
-
-    public void UnlockAllAvatar() => BoughtAvatar = (1 << 25) - 1;
-
-    public void UnlockAllAvatarBorder() => BoughtAvatarBorder = (1 << 9) - 1;
 }

@@ -11,11 +11,6 @@ public sealed partial class GameData
         set => _values.NextVideoTradeItemTime.Value = value;
     }
     public int IndexEventReward { get => _values.IndexEventReward.Value; set => _values.IndexEventReward.Value = value; }
-    public ChallengeSaveData RushSaveData => _values.RushSaveData.SaveData;
-    public ChallengeSaveData AdventureSaveData => _values.AdventureSaveData.SaveData;
-    public int GetRushVideoChangeCarCount(int level) => _values.RushVideoChangeCarCounts.GetValue(level - 1);
-    public void SetRushVideoChangeCarCount(int level, int count) => _values.RushVideoChangeCarCounts.SetValue(level - 1, count);
-    public void ClearRushVideoChangeCarCounts() => _values.RushVideoChangeCarCounts.Clear();
 
     public DateTime? NextOpenPiggyTime { get => _values.NextOpenPiggyTime.Value; set => _values.NextOpenPiggyTime.Value = value; }
     public int IsClaimedHalfPiggy { get => _values.IsClaimedHalfPiggy.Value; set => _values.IsClaimedHalfPiggy.Value = value; }
@@ -25,9 +20,4 @@ public sealed partial class GameData
     public DateTime? FreeChestReadyTime { get => _values.FreeChestReadyTime.Value; set => _values.FreeChestReadyTime.Value = value; }
     public string FreeGiftCode { get => _values.FreeGiftCode.Value; set => _values.FreeGiftCode.Value = value; }
     public int ClaimedStartRewards { get => _values.ClaimedStartRewards.Value; set => _values.ClaimedStartRewards.Value = value; }
-
-    public int GetLuckyCardRatio(int index) => _values.LuckyCardRatios.GetValue(index);
-    public void SetLuckyCardRatio(int index, int ratio) => _values.LuckyCardRatios.SetValue(index, ratio);
-    public int GetLuckyCardFreeRatio(int index) => _values.LuckyCardFreeRatios.GetValue(index);
-    public void SetLuckyCardFreeRatio(int index, int ratio) => _values.LuckyCardFreeRatios.SetValue(index, ratio);
 }

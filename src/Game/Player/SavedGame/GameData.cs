@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using System.Linq;
 
 namespace Nimbril.SavedGame;
@@ -53,22 +52,6 @@ public sealed partial class GameData
             ForceSetMaxLevel(Math.Max(MaxLevel, Math.Min(proven, Configs.MAX_LEVEL)));
     }
 
-    /// <summary>-1 for a level without a result.</summary>
-    public int GetStar(int level) => GetGroup(_values.StarGroups, level)?.GetValue(GetIndex(level)) ?? -1;
-
-    public void SetStar(int level, int star) => GetGroup(_values.StarGroups, level)?.SetValue(GetIndex(level), star);
-
-    public int GetScores(int level) => GetGroup(_values.ScoreGroups, level)?.GetValue(GetIndex(level)) ?? 0;
-
-    public void SetScores(int level, int scores) => GetGroup(_values.ScoreGroups, level)?.SetValue(GetIndex(level), scores);
-
-    public int GetTotalStars() => GetLevelStars().Values.Sum();
-
-    /// <summary>By level, of those that have any.</summary>
-    public Dictionary<int, int> GetLevelStars()
-        => Enumerable.Range(1, _values.StarGroups.Length * LevelStep).Where(level => GetStar(level) > 0)
-            .ToDictionary(level => level, GetStar);
-
     /// <summary>The highest level that the stars prove to be open.</summary>
     public int GetMaxLevelFromStars()
     {
@@ -93,19 +76,4 @@ public sealed partial class GameData
 
     /// <param name="completion">Is also told whether this side has changed.</param>
     public void SyncCloud(Action<SyncResult, bool>? completion) => completion?.Invoke(SyncResult.None, false);
-
-    /// <summary>Copies a value from the later side to the other, and tells whether this side has taken it.</summary>
-    public static bool SyncLatest(PropertyController controller)
-    {
-        if (SyncFuncs.LocalLatest)
-            controller.WriteCloud();
-        else
-            controller.ReadCloud();
-        return !SyncFuncs.LocalLatest;
-    }
-
-    private static IntArrayController? GetGroup(IntArrayController[] groups, int level)
-        => level < 1 ? null : groups.ElementAtOrDefault((level - 1) / LevelStep);
-
-    private static int GetIndex(int level) => (level - 1) % LevelStep;
 }

@@ -21,29 +21,4 @@ public static partial class ExtensionMethods
     /// <summary>The same with the item at the index in angle brackets.</summary>
     public static string ToString(this int[]? a, int currentIndex)
         => a.ToString(i => i == currentIndex ? $"<{a![i]}>" : $"{a![i]}");
-
-    /// <summary>One line for each row.</summary>
-    public static string ToString2<T>(this T[,] a)
-        => string.Join('\n', Enumerable.Range(0, a.GetRowCount()).Select(
-            row => Enumerable.Range(0, a.GetColumnCount()).Select(column => a[row, column]).ToArray().ToString2()));
-
-    /// <summary>Nothing is escaped.</summary>
-    public static string ToString2<TKey, TValue>(this Dictionary<TKey, TValue> dict) where TKey : notnull
-        => $"{{{string.Join(", ", dict.Select(pair => $"\"{pair.Key}\":{pair.Value}"))}}}";
-
-    public static string ToLogString<TKey, TValue>(this Dictionary<TKey, TValue> dict) where TKey : notnull
-        => string.Join(", ", dict.Select(pair => $"{pair.Key}={pair.Value}"));
-
-    public static string ToLogLines<TKey, TValue>(this Dictionary<TKey, TValue> dict) where TKey : notnull
-        => string.Join('\n', dict.Select(pair => $"{pair.Key}: {pair.Value}"));
-
-    /// <summary>The total, then each key with its share.</summary>
-    public static string ToString2<T>(this List<KeyCount<T>> list)
-    {
-        var total = list.Sum(item => item.Count);
-        var shares = total > 0 ? list.Select(item => $"\n<b>{item.Key}</b>: {item.Count * 100f / total:0.000}%") : [];
-        return $"Total: {total}{string.Concat(shares)}";
-    }
-
-    public static string ToStringItems<T>(this List<T>? list) => string.Join(" | ", list ?? []);
 }

@@ -10,20 +10,6 @@ public static partial class ExtensionMethods
     /// <summary>The mark that shows a picture inside a text.</summary>
     private const string SpriteIndexFormat = "<sprite index={0}>";
 
-    public static int GetLength(this string? s) => s?.Length ?? 0;
-
-    /// <summary>What follows the last separator; false when nothing does.</summary>
-    public static bool GetLast(this string? s, char separator, out string substring)
-    {
-        var last = s?.LastIndexOf(separator) ?? -1;
-        substring = last < 0 ? "" : s![(last + 1)..];
-        return substring.Length > 0;
-    }
-
-    /// <summary>Where each word ends, counted from the beginning; none for a text without a space.</summary>
-    public static List<int>? GetWordLengths(this string? s)
-        => s is null || !s.Contains(' ') ? null : [.. Enumerable.Range(0, s.Length).Where(i => s[i] == ' '), s.Length];
-
     /// <summary>Turns the first number in square brackets into the mark of a picture: "Tap [2]".</summary>
     public static bool GetTextWithSpriteIndex(this string? s, out string? s2) => s.GetTextWithSpriteIndex(out s2, out _);
 
@@ -41,9 +27,6 @@ public static partial class ExtensionMethods
         lengths = [.. Enumerable.Range(1, open), .. Enumerable.Range(behind, s2.Length - behind + 1)];
         return true;
     }
-
-    /// <summary>Without the marks of bold letters.</summary>
-    public static string RemoveTags(this string s) => s.Contains("<b>") ? s.Replace("<b>", "").Replace("</b>", "") : s;
 
     public static void CopyToClipboard(this string s) => Device.Clipboard = s;
 

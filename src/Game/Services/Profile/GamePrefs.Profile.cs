@@ -97,17 +97,6 @@ public static partial class GamePrefs
             SetNewAvatarBorder((int)border, true);
     }
 
-    /// <summary>In the older saved game only.</summary>
-    public static void UnlockAllAvatar() => GameData.UnlockAllAvatar();
-
-    /// <summary>In the older saved game only; the player loses the borders of the season's passes.</summary>
-    public static void UnlockAllAvatarBorder()
-    {
-        GameData.UnlockAllAvatarBorder();
-        SetBoughtAvatarBorder(UserAvatarBorderType.Silver, false);
-        SetBoughtAvatarBorder(UserAvatarBorderType.Golden, false);
-    }
-
     public static bool HasSilverBorder => BoughtSeasonSilver && (DuringSeason || SpecialEventManager.DuringEvent);
     public static bool HasGoldenBorder => BoughtSeasonGold && (DuringSeason || SpecialEventManager.DuringEvent);
 }

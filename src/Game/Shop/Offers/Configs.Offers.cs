@@ -19,8 +19,6 @@ public static partial class Configs
 
     public static bool CanShowSubScription() => false;
 
-    public static bool ToDayCanShowSub() => RemoteConfig.IsSubscriptionDay((int)TimeHelper.CurrentDateTime.DayOfWeek);
-
     public static bool CanShowTwoPack => GamePrefs.Show2PacksTime is not null && twoPackTypeIAPs.Contains(GamePrefs.TypeIAP);
 
     /// <summary>The next super offer; players who have spent enough get the larger ones.</summary>

@@ -1,14 +1,11 @@
 using System;
 using System.Collections.Immutable;
-using System.Globalization;
 
 namespace Nimbril;
 
 /// <content>The offer of the weekend. Asking for it moves its dates on, so ask once.</content>
 public static partial class Configs
 {
-    private const int DaysBetweenResets = 6;
-
     public static bool WeekendInGame => RemoteConfig.WeekendIngame;
 
     public static bool HasWeekendOffer
@@ -64,16 +61,5 @@ public static partial class Configs
             2 => multiPackTypeIAPsPremium1,
             _ => multiPackTypeIAPsFree,
         };
-    }
-
-    /// <summary>True once for each weekend offer.</summary>
-    public static bool IsResetWeekend()
-    {
-        var now = TimeHelper.CurrentDateTime;
-        if (DateTime.TryParse(LocalPrefs.DayTimeResetWeekend, CultureInfo.InvariantCulture, out var last)
-            && (!HasWeekendOffer || (now - last).Days < DaysBetweenResets))
-            return false;
-        LocalPrefs.DayTimeResetWeekend = now.ToString(CultureInfo.InvariantCulture);
-        return true;
     }
 }

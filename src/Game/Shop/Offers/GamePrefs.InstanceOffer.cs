@@ -66,13 +66,6 @@ public static partial class GamePrefs
         return false;
     }
 
-    public static bool HasInstanceOffer(out DateTime? endTime)
-    {
-        var hasOffer = HasInstanceOffer();
-        endTime = hasOffer ? InstanceOfferEndTime : null;
-        return hasOffer;
-    }
-
     /// <summary>After the offer was bought.</summary>
     public static void NextInstanceOffer()
     {

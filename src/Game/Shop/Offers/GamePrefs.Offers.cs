@@ -7,7 +7,6 @@ public static partial class GamePrefs
 {
     /// <summary>The current step of the chain of offers that are made once.</summary>
     public static TypeIAP TypeIAP { get => (TypeIAP)UserData.TypeIAP; set => UserData.TypeIAP = (int)value; }
-    public static void SetTypeIAP(TypeIAP typeIAP) => UserData.SetTypeIAP((int)typeIAP);
 
     public static TypeIAP CoinBundleIAP { get => (TypeIAP)GameData.CoinBundleIAP; set => GameData.CoinBundleIAP = (int)value; }
     public static TypeIAP SuperOffer { get => (TypeIAP)UserData.SuperOffer; set => UserData.SuperOffer = (int)value; }
@@ -18,7 +17,6 @@ public static partial class GamePrefs
     }
     public static DateTime? LimitedPackStartTime { get => UserData.LimitedPackStartTime; set => UserData.LimitedPackStartTime = value; }
     public static DateTime? Show2PacksTime { get => UserData.Show2PacksTime; set => UserData.Show2PacksTime = value; }
-    public static void SetCount999ToShow1999(int count) => UserData.SetCount999ToShow1999(count);
     public static int NewSuperBundlePack { get => UserData.NewSuperBundlePack; set => UserData.NewSuperBundlePack = value; }
     public static int SessionShowShop { get => UserData.SessionShowShop; set => UserData.SessionShowShop = value; }
 

@@ -42,30 +42,6 @@ public static partial class Configs
         _ => TypeIAP.NonOffer,
     };
 
-    public static TypeIAP GetPreviousOnetimeOffers(TypeIAP t) => t switch
-    {
-        TypeIAP.bundle_299 or TypeIAP.bundle_399 or TypeIAP.bundle_499 => TypeIAP.bundle_299,
-        TypeIAP.bundle_799 => TypeIAP.bundle_499,
-        TypeIAP.bundle_999 => TypeIAP.bundle_799,
-        _ => TypeIAP.NonOffer,
-    };
-
-    public static TypeIAP GetExtraBundle(TypeIAP t) => t switch
-    {
-        TypeIAP.coin_399 => TypeIAP.coin_799,
-        TypeIAP.coin_799 => TypeIAP.coin_1499,
-        TypeIAP.coin_1499 => TypeIAP.coin_2999,
-        _ => TypeIAP.NonOffer,
-    };
-
-    public static TypeIAP GetNextSpecialBunde(TypeIAP t) => t switch
-    {
-        TypeIAP.bundle_2999 => TypeIAP.bundle_3999,
-        TypeIAP.bundle_3999 => TypeIAP.bundle_7999,
-        TypeIAP.bundle_9999 => TypeIAP.bundle_2999,
-        _ => TypeIAP.bundle_9999,
-    };
-
     /// <summary>The pack of coins that costs the same.</summary>
     public static TypeIAP GetBundleCoinCompare(TypeIAP specialBundle) => specialBundle switch
     {

@@ -49,10 +49,6 @@ public static partial class Configs
     public static TypeIAP GetTypeIAPOldPrice(TypeIAP t)
         => HasIAPData(t) ? GetIAPDataByType(t).bundleIDOldPrice : TypeIAP.NonOffer;
 
-    public static float GetOldPriceIAP(TypeIAP t)
-        => GetPriceIAP(_ShopDatas.Where(product => product.bundleID == t && product.bundleIDOldPrice != TypeIAP.NonOffer)
-            .Select(product => product.bundleIDOldPrice).FirstOrDefault(TypeIAP.NonOffer));
-
     public static ItemData GetExtraData(TypeIAP t) => GetIAPDataByType(t).extraData;
 
     public static List<ItemData>? GetExtraIAPDataByType(TypeIAP t)

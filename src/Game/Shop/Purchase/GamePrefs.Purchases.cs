@@ -63,12 +63,6 @@ public static partial class GamePrefs
     /// <summary>Among the player's values, so that it is saved with the purchase.</summary>
     public static void AddIAPMoney(float money) => UserData.IAPMoney += money;
 
-    public static void ResetIAPMoney()
-    {
-        LocalPrefs.SetFloat(TotalMoneyKey, 0);
-        UserData.IAPMoney = 0;
-    }
-
     public static void SetSumUserBuy(float newPrice)
     {
         var price = (int)MathF.Round(newPrice);

@@ -86,15 +86,6 @@ public static partial class GamePrefs
         return true;
     }
 
-    public static void ResetSubscription()
-    {
-        Subscribed = false;
-        SubscribedType = TypeIAP.Non;
-        DailyRewardSubscriptionCount = MonthlyRewardSubscriptionCount = 0;
-        StartDaySubscription = EndDaySubscription = null;
-        LastDayGetDailySubscription = LastDayGetMonthlySubscription = EndTimeShowSubAndroid = null;
-    }
-
     /// <summary>Days of the membership that were claimed; -1 without one.</summary>
     public static int DayReceivedMembershipRewards
     {

@@ -25,9 +25,4 @@ public static partial class Configs
 
     public static string GetSentence(SentenceData sentence, LanguageType languageType)
         => sentence.listSentences.LastOrDefault(text => text.language == languageType)?.sentence.Trim() ?? "";
-
-    /// <summary>Every sentence on a line of its own, for checks.</summary>
-    public static string GetDialogue(LanguageType languageType)
-        => string.Concat(DialogueDatas.SelectMany(dialogue => dialogue.sentences)
-            .Select(sentence => GetSentence(sentence, languageType) + "\n"));
 }

@@ -20,20 +20,6 @@ public static partial class Helper
     public static T[]? GetComponents<T>(ref T[]? cache, GameObject? gameObject) where T : class
         => cache ??= GetComponents<T>(gameObject);
 
-    /// <summary>Of all objects together. There is no list while none of them has one.</summary>
-    public static List<T>? GetComponents<T>(ref List<T>? cache, GameObject?[]? gameObjects) where T : class
-    {
-        if (cache is null && AddComponents([], gameObjects) is { Count: > 0 } found)
-            cache = found;
-        return cache;
-
-        static List<T> AddComponents(List<T> list, GameObject?[]? gameObjects)
-        {
-            GetComponents<T>(gameObjects, list.Add);
-            return list;
-        }
-    }
-
     public static List<T> AddComponents<T>(ref List<T>? list, GameObject?[]? gameObjects) where T : class
     {
         GetComponents<T>(gameObjects, CreateList(ref list).Add);
@@ -51,9 +37,6 @@ public static partial class Helper
 
     public static T GetOrAdd<T>(GameObject gameObject) where T : Component, new()
         => gameObject.GetComponent<T>() ?? gameObject.AddComponent<T>();
-
-    public static T GetOrAdd<T>(ref T? cache, GameObject gameObject) where T : Component, new()
-        => cache = cache.OrNull() ?? GetOrAdd<T>(gameObject);
 
     public static void RemoveComponent<T>(GameObject gameObject) where T : Component => gameObject.GetComponent<T>()?.Destroy();
 }

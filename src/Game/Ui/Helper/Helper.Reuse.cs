@@ -38,31 +38,4 @@ public static partial class Helper
             objects.Add(created);
         return created;
     }
-
-    /// <summary>The same for components; here the caller keeps the list.</summary>
-    public static T? GetFreeObject<T>(List<T> objects, Func<GameObject?>? onGetBaseItem, Transform? parent = null)
-        where T : class, IGameObject
-    {
-        if (objects.Find(static item => item.Exists() && !item.gameObject.ActiveSelf) is not { } free)
-            return onGetBaseItem?.Invoke().OrNull()?.Copy(parent).GetComponent<T>();
-        free.transform.SetParent(parent, worldPositionStays: false);
-        free.gameObject.SetActive(true);
-        return free;
-    }
-
-    /// <summary>
-    /// Makes the list long enough and hides what is too much. The callback fills in each item and shows it.
-    /// </summary>
-    public static void CacheFromList<T>(int numberItem, List<GameObject> itemList, GameObject baseItem, Transform? parent,
-        Action<int, T?>? resultValue = null) where T : class
-    {
-        for (var i = Math.Max(numberItem, 0); i < itemList.Count; i++)
-            itemList[i].SetActive(false);
-        for (var i = 0; i < numberItem; i++)
-        {
-            if (i == itemList.Count)
-                itemList.Add(baseItem.Copy(parent));
-            resultValue?.Invoke(i, itemList[i].GetComponent<T>());
-        }
-    }
 }

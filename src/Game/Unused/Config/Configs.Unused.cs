@@ -1,5 +1,7 @@
 using System;
 using System.Collections.Immutable;
+using System.Globalization;
+using System.Linq;
 using System.Numerics;
 using Engine;
 using static Nimbril.TypeIAP;
@@ -201,4 +203,58 @@ public static partial class Configs
 
     public static DateTime BlackFridayEndTime => new(2019, 12, 4, 23, 59, 59);
     public static DateTime XmasEventEndTime => new(2020, 1, 4, 23, 59, 59);
+
+    public const string AdAppID = "test~1";
+    public const int MaxCharacterUserName = 16;
+    public const int FreeLuckyCard = 43200;
+
+    /// <summary>The day of the month, 0 for no date.</summary>
+    public static int GetDay(DateTime? date) => date?.Day ?? 0;
+
+    public static bool ToDayCanShowSub() => RemoteConfig.IsSubscriptionDay((int)TimeHelper.CurrentDateTime.DayOfWeek);
+    private const int DaysBetweenResets = 6;
+
+    /// <summary>True once for each weekend offer.</summary>
+    public static bool IsResetWeekend()
+    {
+        var now = TimeHelper.CurrentDateTime;
+        if (DateTime.TryParse(LocalPrefs.DayTimeResetWeekend, CultureInfo.InvariantCulture, out var last)
+            && (!HasWeekendOffer || (now - last).Days < DaysBetweenResets))
+            return false;
+        LocalPrefs.DayTimeResetWeekend = now.ToString(CultureInfo.InvariantCulture);
+        return true;
+    }
+
+    public static TypeIAP GetPreviousOnetimeOffers(TypeIAP t) => t switch
+    {
+        TypeIAP.bundle_299 or TypeIAP.bundle_399 or TypeIAP.bundle_499 => TypeIAP.bundle_299,
+        TypeIAP.bundle_799 => TypeIAP.bundle_499,
+        TypeIAP.bundle_999 => TypeIAP.bundle_799,
+        _ => TypeIAP.NonOffer,
+    };
+
+    public static TypeIAP GetExtraBundle(TypeIAP t) => t switch
+    {
+        TypeIAP.coin_399 => TypeIAP.coin_799,
+        TypeIAP.coin_799 => TypeIAP.coin_1499,
+        TypeIAP.coin_1499 => TypeIAP.coin_2999,
+        _ => TypeIAP.NonOffer,
+    };
+
+    public static TypeIAP GetNextSpecialBunde(TypeIAP t) => t switch
+    {
+        TypeIAP.bundle_2999 => TypeIAP.bundle_3999,
+        TypeIAP.bundle_3999 => TypeIAP.bundle_7999,
+        TypeIAP.bundle_9999 => TypeIAP.bundle_2999,
+        _ => TypeIAP.bundle_9999,
+    };
+
+    public static float GetOldPriceIAP(TypeIAP t)
+        => GetPriceIAP(_ShopDatas.Where(product => product.bundleID == t && product.bundleIDOldPrice != TypeIAP.NonOffer)
+            .Select(product => product.bundleIDOldPrice).FirstOrDefault(TypeIAP.NonOffer));
+
+    /// <summary>Every sentence on a line of its own, for checks.</summary>
+    public static string GetDialogue(LanguageType languageType)
+        => string.Concat(DialogueDatas.SelectMany(dialogue => dialogue.sentences)
+            .Select(sentence => GetSentence(sentence, languageType) + "\n"));
 }

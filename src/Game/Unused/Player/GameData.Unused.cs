@@ -1,4 +1,6 @@
 using System;
+using System.Collections.Generic;
+using System.Linq;
 using Nimbril.MiniGames;
 
 namespace Nimbril.SavedGame;
@@ -284,4 +286,50 @@ public sealed partial class GameData
         get => _values.EndTimeShowSubAndroid.Value;
         set => _values.EndTimeShowSubAndroid.Value = value;
     }
+
+    public int BoughtAvatar { get => _values.BoughtAvatar.Value; set => _values.BoughtAvatar.Value = value; }
+    public int BoughtAvatarBorder { get => _values.BoughtAvatarBorder.Value; set => _values.BoughtAvatarBorder.Value = value; }
+    public void UnlockAllAvatar() => BoughtAvatar = (1 << 25) - 1;
+    public void UnlockAllAvatarBorder() => BoughtAvatarBorder = (1 << 9) - 1;
+    public ChallengeSaveData RushSaveData => _values.RushSaveData.SaveData;
+    public ChallengeSaveData AdventureSaveData => _values.AdventureSaveData.SaveData;
+    public int GetRushVideoChangeCarCount(int level) => _values.RushVideoChangeCarCounts.GetValue(level - 1);
+    public void SetRushVideoChangeCarCount(int level, int count) => _values.RushVideoChangeCarCounts.SetValue(level - 1, count);
+    public void ClearRushVideoChangeCarCounts() => _values.RushVideoChangeCarCounts.Clear();
+    public int GetLuckyCardRatio(int index) => _values.LuckyCardRatios.GetValue(index);
+    public void SetLuckyCardRatio(int index, int ratio) => _values.LuckyCardRatios.SetValue(index, ratio);
+    public int GetLuckyCardFreeRatio(int index) => _values.LuckyCardFreeRatios.GetValue(index);
+    public void SetLuckyCardFreeRatio(int index, int ratio) => _values.LuckyCardFreeRatios.SetValue(index, ratio);
+
+    // These two change nothing now: the next merge with the cloud gives the value to both sides.
+    public void SetTypeIAP(int typeIAP) => _values.TypeIAP.SetNextSyncValue(typeIAP);
+    public void SetCount999ToShow1999(int count) => _values.Count999ToShow1999.SetNextSyncValue(count);
+
+    /// <summary>-1 for a level without a result.</summary>
+    public int GetStar(int level) => GetGroup(_values.StarGroups, level)?.GetValue(GetIndex(level)) ?? -1;
+
+    public void SetStar(int level, int star) => GetGroup(_values.StarGroups, level)?.SetValue(GetIndex(level), star);
+    public int GetScores(int level) => GetGroup(_values.ScoreGroups, level)?.GetValue(GetIndex(level)) ?? 0;
+    public void SetScores(int level, int scores) => GetGroup(_values.ScoreGroups, level)?.SetValue(GetIndex(level), scores);
+    public int GetTotalStars() => GetLevelStars().Values.Sum();
+
+    /// <summary>By level, of those that have any.</summary>
+    public Dictionary<int, int> GetLevelStars()
+        => Enumerable.Range(1, _values.StarGroups.Length * LevelStep).Where(level => GetStar(level) > 0)
+            .ToDictionary(level => level, GetStar);
+
+    /// <summary>Copies a value from the later side to the other, and tells whether this side has taken it.</summary>
+    public static bool SyncLatest(PropertyController controller)
+    {
+        if (SyncFuncs.LocalLatest)
+            controller.WriteCloud();
+        else
+            controller.ReadCloud();
+        return !SyncFuncs.LocalLatest;
+    }
+
+    private static IntArrayController? GetGroup(IntArrayController[] groups, int level)
+        => level < 1 ? null : groups.ElementAtOrDefault((level - 1) / LevelStep);
+
+    private static int GetIndex(int level) => (level - 1) % LevelStep;
 }

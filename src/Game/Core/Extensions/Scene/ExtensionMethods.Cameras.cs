@@ -12,9 +12,6 @@ public static partial class ExtensionMethods
 
     public static Vector2 GetSize(this Camera camera) => GetHalfSize(camera) * 2;
 
-    public static void GetSize(this Camera camera, out float width, out float height)
-        => (width, height) = (camera.GetSize().X, camera.GetSize().Y);
-
     public static float GetLeft(this Camera camera) => camera.transform.Position.X - GetHalfSize(camera).X;
 
     public static float GetRight(this Camera camera) => camera.transform.Position.X + GetHalfSize(camera).X;
@@ -22,10 +19,4 @@ public static partial class ExtensionMethods
     public static float GetTop(this Camera camera) => camera.transform.Position.Y + GetHalfSize(camera).Y;
 
     public static float GetBottom(this Camera camera) => camera.transform.Position.Y - GetHalfSize(camera).Y;
-
-    public static void GetBounds(this Camera camera, out float left, out float top, out float right, out float bottom)
-        => (left, top, right, bottom) = (camera.GetLeft(), camera.GetTop(), camera.GetRight(), camera.GetBottom());
-
-    public static void GetAABB(this Camera camera, out float left, out float top, out float right, out float bottom)
-        => camera.GetBounds(out left, out top, out right, out bottom);
 }

@@ -15,33 +15,7 @@ public static partial class ExtensionMethods
         => go.OrNull()?.GetComponentInChildren<Animator>() is { } animator
             ? new AnimatorAnimationController(animator) : DefaultAnimationController.Instance;
 
-    /// <summary>Of the first clip of that name, in seconds; 0 when there is none.</summary>
-    public static float GetLength(this Animator animator, string name) => animator.Clips.Find(clip => clip.Name == name)?.Length ?? 0;
-
-    /// <summary>On the object, so that it ends with it; at once without a delay.</summary>
-    public static void DelayCall(this GameObject go, float delay, Callback? callback)
-    {
-        if (delay > 0 && callback is not null)
-            go.DelayCallFunc(delay, callback);
-        else
-            callback?.Invoke();
-    }
-
     public static void SetAnimation(this Figure figure, string animationName, bool loop) => figure.Play(animationName, loop ? -1 : 1);
-
-    public static void SetAnimation(this Figure figure, string animationName, Action? callback)
-        => figure.Play(animationName, onEnd: callback);
-
-    /// <summary>Plays another clip backwards when there is none of the first name.</summary>
-    public static void SetAnimation(this Figure figure, string animationName, string reverseAnimationName, Action? callback)
-    {
-        if (figure.Has(animationName))
-            figure.Play(animationName, onEnd: callback);
-        else
-            figure.Play(reverseAnimationName, onEnd: callback, isReversed: true);
-    }
-
-    public static void Reset(this Figure figure) => figure.Clear();
 
     public static float GetAnimationLength(this Figure figure, string animationName)
     {
@@ -50,23 +24,7 @@ public static partial class ExtensionMethods
         return figure.GetLength(animationName);
     }
 
-    /// <summary>Each time a clip on any track comes to that moment.</summary>
-    public static void AddEvent(this Figure figure, string eventName, Action callback)
-        => figure.EventRaised += name =>
-        {
-            if (name == eventName)
-                callback();
-        };
-
-    /// <summary>An object that moves with a part of the figure.</summary>
-    public static GameObject? AddBoneFollower(this Figure figure, string boneName)
-        => figure.gameObject.GetChildBFS(boneName, includeInactive: true)?.Child(boneName);
-
     public static void SetFlipX(this Figure figure, bool flip) => figure.FlipX = flip;
-
-    public static void SetSortingOrder(this Figure figure, int order) => figure.gameObject.SetSortingOrder(order);
-
-    public static void SetGrayscale(this Figure? figure, bool isOn) => SetShader(figure, Shaders.SpriteGrayscale, isOn);
 
     public static void SetOutline(this Figure? figure, bool isOn) => SetShader(figure, Shaders.SpriteOutline, isOn);
 

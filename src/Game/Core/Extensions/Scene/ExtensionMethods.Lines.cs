@@ -12,34 +12,12 @@ public static partial class ExtensionMethods
 
     // Curves from start to end, measured at even times; a smaller step is finer.
 
-    public static void SetPositions(this LineRenderer line, Vector3 start, Vector3 control, Vector3 end, float timeStep)
-    {
-        line.SetPositions(start);
-        AddCurve(line, start, control, end, timeStep);
-    }
-
-    /// <summary>Two curves, one behind the other.</summary>
-    public static void SetPositions(this LineRenderer line, Vector3 start, Vector3 control, Vector3 end,
-        Vector3 control2, Vector3 end2, float timeStep)
-    {
-        line.SetPositions(start, control, end, timeStep);
-        AddCurve(line, end, control2, end2, timeStep);
-    }
-
     public static void SetPositions(this LineRenderer line, Vector3 start, Vector3 control1, Vector3 control2, Vector3 end, float timeStep)
     {
         line.SetPositions(start);
         var step = GetStep(timeStep);
         for (var t = step; t < 1; t += step)
             AddFlat(line, Helper.GetCubicBezierPoint(start, control1, control2, end, t));
-        line.AddPosition(end);
-    }
-
-    private static void AddCurve(LineRenderer line, Vector3 start, Vector3 control, Vector3 end, float timeStep)
-    {
-        var step = GetStep(timeStep);
-        for (var t = step; t < 1; t += step)
-            AddFlat(line, Helper.GetQuadBezierPoint(start, control, end, t));
         line.AddPosition(end);
     }
 

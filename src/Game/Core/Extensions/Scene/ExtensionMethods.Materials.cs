@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Nimbril;
@@ -17,13 +16,6 @@ public static partial class ExtensionMethods
             material.Color = color;
     }
 
-    public static void SetRGB(this Renderer renderer, Vector3 rgb)
-        => renderer.SetColor(new Color(rgb.X, rgb.Y, rgb.Z, renderer.GetAlpha()));
-
-    public static float GetAlpha(this Renderer renderer) => renderer.GetColor().A;
-
-    public static void SetAlpha(this Renderer renderer, float alpha) => renderer.SetColor(renderer.GetColor().WithAlpha(alpha));
-
     public static Texture? GetTexture(this Renderer? renderer) => renderer.OrNull()?.SharedMaterial?.Texture;
 
     public static void SetTexture(this Renderer? renderer, Sprite? sprite)
@@ -39,12 +31,4 @@ public static partial class ExtensionMethods
         renderer.SharedMaterial = Cached.SpritesDefault;
         return renderer;
     }
-
-    /// <summary>Gives every mesh in and below the object a fresh material of its own.</summary>
-    public static void UpdateMeshBehaviourMaterials(this Transform transform)
-        => transform.TraverseComponentsInChildren<MeshBehaviour>(static mesh =>
-        {
-            if (mesh.GetComponent<MeshRenderer>() is { } renderer)
-                renderer.SharedMaterial = new Material(Shaders.SpriteDefault);
-        });
 }

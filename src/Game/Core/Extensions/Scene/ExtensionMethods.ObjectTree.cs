@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Linq;
 using Engine;
 
 namespace Nimbril;
@@ -55,41 +54,17 @@ public static partial class ExtensionMethods
         return null;
     }
 
-    public static GameObject? GetRootGameObject(this Scene scene, string name, bool includeInactive = false)
-        => scene.Roots.FirstOrDefault(root => IsMatch(root, name, includeInactive));
-
     private static bool IsMatch(GameObject go, string name, bool includeInactive)
         => go.Exists() && go.Name == name && (includeInactive || go.ActiveSelf);
 
-    /// <summary>The names from the root down, joined by "/".</summary>
-    public static string GetFullName(this Transform transform) => transform.gameObject.FullName;
-
-    public static string GetFullName(this GameObject? go) => go.OrNull()?.FullName ?? "null";
-
     public static void TraverseGameObjects(this GameObject go, Action<GameObject> callback)
         => go.transform.BrowseTransforms(transform => callback(transform.gameObject));
-
-    /// <summary>The layer by which cameras choose what they show.</summary>
-    public static void SetLayer(this GameObject go, int layer) => go.TraverseGameObjects(item => item.Layer = layer);
 
     public static void BrowseTransforms(this Transform transform, Action<Transform> callback)
     {
         callback(transform);
         for (int i = 0, count = transform.ChildCount; i < count; i++)
             transform.GetChild(i).BrowseTransforms(callback);
-    }
-
-    /// <summary>The same until the function answers false; the result tells whether all were visited.</summary>
-    public static bool BrowseTransforms(this Transform transform, Func<Transform, bool> predicate)
-    {
-        if (!predicate(transform))
-            return false;
-        for (int i = 0, count = transform.ChildCount; i < count; i++)
-        {
-            if (!transform.GetChild(i).BrowseTransforms(predicate))
-                return false;
-        }
-        return true;
     }
 
     public static void DestroyChildren(this Transform transform)

@@ -6,14 +6,7 @@ namespace Nimbril;
 // Showing, hiding and making scene objects. A missing object is left alone.
 public static partial class ExtensionMethods
 {
-    public static void SetShow(this GameObject? go, bool show) => go.OrNull()?.SetActive(show);
-
     public static void SetShow(this Component? component, bool show) => component.OrNull()?.gameObject.SetActive(show);
-
-    /// <summary>Its own flag, whatever its ancestors' flags are.</summary>
-    public static bool IsShow(this Component? component) => component.Exists() && component.gameObject.ActiveSelf;
-
-    public static bool Visible(this Transform? transform) => transform.IsShow();
 
     /// <summary>A new object of the template; none without one.</summary>
     public static GameObject? Create(this GameObject? template, Transform? parent, bool worldPositionStays = false)
@@ -28,10 +21,6 @@ public static partial class ExtensionMethods
 
     public static GameObject? Create(this GameObject? template, Canvas canvas) => template.Create(canvas.transform);
 
-    /// <summary>Below the main canvas when there is no parent.</summary>
-    public static GameObject? CreateUI(this GameObject? template, Transform? parent = null)
-        => template.Create(parent.OrNull() ?? Context.MainCanvas?.transform);
-
     /// <summary>Its component of that type, if it has one.</summary>
     public static T? Create<T>(this GameObject? template, Transform? parent, bool worldPositionStays = false) where T : class
         => template.Create(parent, worldPositionStays)?.GetComponent<T>();
@@ -42,9 +31,6 @@ public static partial class ExtensionMethods
 
     public static T? Create<T>(this GameObject? template, Canvas canvas) where T : class
         => template.Create(canvas)?.GetComponent<T>();
-
-    public static T? CreateUI<T>(this GameObject? template, Transform? parent = null) where T : class
-        => template.CreateUI(parent)?.GetComponent<T>();
 
     /// <summary>A template: made to be copied, and in no scene.</summary>
     public static bool IsPrefab(this GameObject? go) => go.Exists() && go.Scene is null;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Nimbril;
 
 // Placing a rectangle of some size so that its pivot lies at 0.
@@ -27,24 +24,6 @@ public static partial class ExtensionMethods
         (left, bottom) = (-(width * pivot.GetAnchorX()), -(height * pivot.GetAnchorY()));
         (right, top) = (left + width, bottom + height);
     }
-
-    /// <summary>Moves the box so that its pivot lies at its object's place.</summary>
-    public static void SetOffset(this Pivot pivot, BoxCollider2D box)
-        => box.Offset = box.Size * new Vector2(0.5f - pivot.GetAnchorX(), 0.5f - pivot.GetAnchorY());
-
-    public static Pivot ToHorizontal(this Pivot pivot) => pivot.GetAnchorX() switch
-    {
-        0 => Pivot.Left,
-        1 => Pivot.Right,
-        _ => Pivot.Center,
-    };
-
-    public static Pivot ToVertical(this Pivot pivot) => pivot.GetAnchorY() switch
-    {
-        0 => Pivot.Bottom,
-        1 => Pivot.Top,
-        _ => Pivot.Center,
-    };
 
     public static QuadType ToQuadType(this CornerType corner) => corner switch
     {

@@ -10,50 +10,16 @@ public static partial class ExtensionMethods
         => !go.Exists() ? null : go.GetComponent<SortingGroup>() ?? (ISorted?)go.GetComponent<Renderer>()
             ?? go.GetComponentInChildren<SortingGroup>() ?? (ISorted?)go.GetComponentInChildren<Renderer>();
 
-    /// <summary>Of the group on its object, else of the first renderer in or below it.</summary>
-    public static int GetSortingLayerID(this Component component)
-        => component.GetComponent<SortingGroup>()?.SortingLayerId ?? component.GetComponentInChildren<Renderer>()?.SortingLayerId ?? 0;
-
-    public static void SetSortingLayerID(this Renderer? renderer, int id)
-    {
-        if (renderer.Exists())
-            renderer.SortingLayerId = id;
-    }
-
     public static void SetSortingLayerID(this GameObject? go, int id)
     {
         if (FindSorted(go) is { } sorted)
             sorted.SortingLayerId = id;
     }
 
-    public static int GetSortingOrder(this GameObject? go) => FindSorted(go)?.SortingOrder ?? 0;
-
-    public static int GetSortingOrder(this Renderer? renderer) => renderer.OrNull()?.SortingOrder ?? 0;
-
-    public static void SetSortingOrder(this GameObject? go, int order)
-    {
-        if (FindSorted(go) is { } sorted)
-            sorted.SortingOrder = order;
-    }
-
     public static void SetSortingOrder(this Renderer? renderer, int order)
     {
         if (renderer.Exists())
             renderer.SortingOrder = order;
-    }
-
-    /// <summary>The layer's place in the order of layers, which is also its id.</summary>
-    public static int GetSortingLayerIndex(this Renderer? renderer) => renderer.OrNull()?.SortingLayerId ?? 0;
-
-    public static void SetSortingLayerIndex(this Renderer? renderer, int index) => renderer.SetSortingLayerID(index);
-
-    public static void SetSpriteSortingOrder(this GameObject go, int order)
-        => go.GetComponentInChildren<SpriteRenderer>().SetSortingOrder(order);
-
-    public static void SetSortingGroupSortingOrder(this GameObject go, int order)
-    {
-        if (go.GetComponent<SortingGroup>() is { } group)
-            group.SortingOrder = order;
     }
 
     /// <summary>Moves everything in and below the object; what a group sorts stays as it is within.</summary>

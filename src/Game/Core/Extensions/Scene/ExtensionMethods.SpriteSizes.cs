@@ -15,18 +15,6 @@ public static partial class ExtensionMethods
     public static void GetSize(this Sprite sprite, out float width, out float height)
         => (width, height) = (sprite.Size.X, sprite.Size.Y);
 
-    public static Vector2 GetSizeInPixels(this Sprite sprite) => sprite.PixelSize;
-
-    // From the pivot to the edges.
-
-    public static float GetExtentLeft(this Sprite sprite) => sprite.Size.X * sprite.Pivot.X;
-
-    public static float GetExtentRight(this Sprite sprite) => sprite.Size.X * (1 - sprite.Pivot.X);
-
-    public static float GetExtentBottom(this Sprite sprite) => sprite.Size.Y * sprite.Pivot.Y;
-
-    public static float GetExtentTop(this Sprite sprite) => sprite.Size.Y * (1 - sprite.Pivot.Y);
-
     public static float GetBorderLeft(this Sprite sprite) => sprite.Border.Left / sprite.PixelsPerUnit;
 
     public static float GetBorderRight(this Sprite sprite) => sprite.Border.Right / sprite.PixelsPerUnit;
@@ -34,8 +22,6 @@ public static partial class ExtensionMethods
     public static float GetBorderTop(this Sprite sprite) => sprite.Border.Top / sprite.PixelsPerUnit;
 
     public static float GetBorderBottom(this Sprite sprite) => sprite.Border.Bottom / sprite.PixelsPerUnit;
-
-    public static float GetBorderLeftRight(this Sprite sprite) => (sprite.Border.Left + sprite.Border.Right) / sprite.PixelsPerUnit;
 
     public static float GetBorderTopBottom(this Sprite sprite) => (sprite.Border.Bottom + sprite.Border.Top) / sprite.PixelsPerUnit;
 
@@ -58,8 +44,6 @@ public static partial class ExtensionMethods
 
     public static Vector3 GetScale(this SpriteRenderer renderer, float targetWidth, float targetHeight)
         => renderer.Sprite?.GetScale(targetWidth, targetHeight) ?? Vector3.One;
-
-    public static Vector2 GetSpriteSize(this SpriteRenderer renderer) => renderer.Sprite?.Size ?? default;
 
     /// <summary>Stretches the sprite over the view.</summary>
     public static void FitInCamera(this SpriteRenderer renderer, Camera camera)

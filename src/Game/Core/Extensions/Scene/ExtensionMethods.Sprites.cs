@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Nimbril;
@@ -31,24 +30,10 @@ public static partial class ExtensionMethods
 
     public static void SetSprite(this Component? component, Sprite? sprite) => component.OrNull()?.gameObject.SetSprite(sprite);
 
-    public static void SetSpriteIfNotNull(this SpriteRenderer? renderer, Sprite? sprite)
-    {
-        if (sprite is not null)
-            renderer.SetSprite(sprite);
-    }
-
     public static void SetSpriteIfNotNull(this Component? component, Sprite? sprite)
     {
         if (sprite is not null)
             component.SetSprite(sprite);
-    }
-
-    /// <summary>Takes the template's local place and, when both objects have a sprite renderer themselves, its sprite.</summary>
-    public static void SetSprite(this GameObject go, GameObject template)
-    {
-        go.transform.LocalPosition = template.transform.LocalPosition;
-        if (go.GetComponent<SpriteRenderer>() is { } renderer && template.GetComponent<SpriteRenderer>() is { } model)
-            renderer.Sprite = model.Sprite;
     }
 
     public static void SetAlpha(this SpriteRenderer renderer, float a) => renderer.Color = renderer.Color.WithAlpha(a);
@@ -57,20 +42,6 @@ public static partial class ExtensionMethods
         => FindSprite(go, includeInactive)?.SetAlpha(a);
 
     // The area that a sliced or tiled sprite fills.
-
-    public static float GetSpriteWidth(this GameObject? go) => FindSprite(go)?.Size.X ?? 0;
-
-    public static float GetSpriteHeight(this GameObject? go) => FindSprite(go)?.Size.Y ?? 0;
-
-    public static void SetSpriteWidth(this GameObject? go, float width) => FindSprite(go)?.SetWidth(width);
-
-    public static void SetSpriteHeight(this GameObject? go, float height) => FindSprite(go)?.SetHeight(height);
-
-    public static void SetSpriteSize(this GameObject? go, float width, float height)
-    {
-        if (FindSprite(go) is { } renderer)
-            renderer.Size = new Vector2(width, height);
-    }
 
     public static void SetWidth(this SpriteRenderer renderer, float width) => renderer.Size = renderer.Size with { X = width };
 
@@ -91,6 +62,4 @@ public static partial class ExtensionMethods
             (item.GetComponent<SpriteRenderer>() ?? (Renderer?)item.GetComponent<ParticleSystem>()).SetMaskEnabled(isEnabled));
 
     public static void SetMaskEnabled(this GameObject? go, bool isEnabled) => go.OrNull()?.transform.SetMaskEnabled(isEnabled);
-
-    public static void SetMaskEnabled(this Component? component, bool isEnabled) => component.OrNull()?.transform.SetMaskEnabled(isEnabled);
 }

@@ -10,6 +10,4 @@ public static partial class PanelHelper
         ranking?.Show(level);
         return ranking?.gameObject;
     }
-
-    public static void HideRanking() => GetInstance<ILevelRanking>(null, autoSpawn: false)?.Hide();
 }

@@ -11,6 +11,4 @@ public static partial class GamePrefs
 
     public static void SetClaimedStartReward(int index, bool isClaimed)
         => GameData.ClaimedStartRewards = Set(GameData.ClaimedStartRewards, index, isClaimed);
-
-    public static void ClearClaimedStartReward() => GameData.ClaimedStartRewards = 0;
 }
