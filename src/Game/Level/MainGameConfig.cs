@@ -114,7 +114,7 @@ public sealed partial class MainGameConfig : SingletonScriptableObject<MainGameC
     // The end of a level.
 
     /// <summary>This many losses lead to the next easier version of a level that names no number of its own.</summary>
-    public int VariantLoseCount { get; } = 3;
+    public int VariantLoseCount { get; } = 2;
 
     public int ScorePerMove { get; } = 250;
 

@@ -110,9 +110,9 @@ public sealed class LoseFlowTests : LevelFlowTest
     }
 
     [Theory]
-    [InlineData(1, 0, 2, 0)]
-    [InlineData(1, 0, 3, 1)]
-    [InlineData(1, 0, 7, 2)]
+    [InlineData(1, 0, 1, 0)]
+    [InlineData(1, 0, 2, 1)]
+    [InlineData(1, 0, 5, 2)]
     [InlineData(1, 0, 30, 2)]
     [InlineData(1, 2, 4, 2)]
     [InlineData(1, 1, 1, 0)]

@@ -24,8 +24,9 @@ public sealed class LuckFlowTests : LevelFlowTest
     }
 
     [Theory]
-    [InlineData(1, 2, 0)]
-    [InlineData(1, 5, 2)]
+    [InlineData(1, 0, 0)]
+    [InlineData(1, 2, 3)]
+    [InlineData(1, 5, 8)]
     [InlineData(2, 5, 0)]
     public void From_some_level_on_losses_also_bring_moves(int fromLevel, int losses, int extraMoves)
     {
