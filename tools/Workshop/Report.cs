@@ -8,14 +8,14 @@ namespace Workshop;
 internal static class Report
 {
     public const string Header = """
-        level goal                 moves | careful: wins  left  dull end | casual: wins  tries | careless wins | misses
+        level goal                 moves | careful: wins  left  dull end | casual: wins  tries  most | careless wins | misses
         """;
 
     /// <summary>A level in one line, below the <see cref="Header"/>.</summary>
     public static string WriteLine(Verdict verdict)
         => $"{verdict.Number,5} {verdict.Level.TargetType,-20} {verdict.Level.MoveCount,5} |"
             + $"{verdict.Result.Wins,14:P0}{verdict.Result.Left,6:P0}{verdict.Result.DullEnd,10:0.0} |"
-            + $"{verdict.CasualWins,13:P0}{verdict.Tries,7:0.0} |{verdict.CarelessWins,14:P0} | {string.Join(", ", verdict.Misses)}";
+            + $"{verdict.CasualWins,13:P0}{verdict.Tries,7:0.0}{verdict.Casual.Max(static tries => tries.Length),6} |{verdict.CarelessWins,14:P0} | {string.Join(", ", verdict.Misses)}";
 
     public static string Write(string name, Verdict verdict)
     {
