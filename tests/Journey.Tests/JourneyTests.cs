@@ -95,7 +95,7 @@ public sealed class JourneyTests : IDisposable
     private void CheckHeHasToChoose()
     {
         Assert.All(_ledger.Stretches, static stretch
-            => Assert.True(stretch.Coins.Most < 1500 && stretch.Boosters.Most < 70, $"His things pile up. {stretch}"));
+            => Assert.True(stretch.Coins.Most < 1500 && stretch.Boosters.Most < 40, $"His things pile up. {stretch}"));
         Assert.All(_ledger.Stretches.Chunk(2), static two
             => Assert.True(two.Any(static stretch => stretch.TooDear.Count > 0), $"He has all that he wants. {two[0]}"));
         Assert.True(ShareTooDear > 0.15, $"He goes without only {ShareTooDear:P0} of what he wants.");

@@ -114,18 +114,19 @@ internal sealed partial class Traveller
     }
 
     /// <summary>
-    /// In the last moves of a try he changes one car that matches nothing, and sends in one special car, of the kind that he has
+    /// In each of the last moves of a try he changes a car that matches nothing, or sends in a special car, of the kind that he has
     /// most of. If he has none he wants to buy some, but only once a day.
     /// </summary>
     private bool ReachForBooster(MainGame level)
     {
         if (!IsFighting || level.Tutorial is not null || level.MoveController.Moves > LastMoves || !level.CurrentCarType.IsColorCar())
             return false;
-        if (GamePrefs.ChangeCars > 0 && !HasMatch(level) && diary.IsFirstInTry("Change"))
+        var moves = level.MoveController.Moves;
+        if (GamePrefs.ChangeCars > 0 && !HasMatch(level) && diary.IsFirstInTry($"Change {moves}"))
             return TapBooster(BoosterType.ChangeCar);
         var type = _specialCars.Where(GamePrefs.IsBoosterUnlocked).DefaultIfEmpty(BoosterType.None).MaxBy(GamePrefs.GetBoosterCount);
         if (GamePrefs.GetBoosterCount(type) > 0)
-            return diary.IsFirstInTry("Special car") && TapBooster(type);
+            return diary.IsFirstInTry($"Special car {moves}") && TapBooster(type);
         return _wantsBooster = type != BoosterType.None && _visitedToday.Add("BuyButton") && TapBooster(type);
     }
 
