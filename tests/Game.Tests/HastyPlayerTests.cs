@@ -22,7 +22,8 @@ public sealed class HastyPlayerTests() : RandomPlayerTest(frameTime: 1 / 30.0)
 
     private static Component? Front => OpenPopups.OfType<Component>().LastOrDefault();
 
-    private static bool IsCalm => UserInput.Enabled && Front is null or PopupEventMap && !Info.Active && !TransitionManager.IsSwitching
+    private bool IsCalm => UserInput.Enabled && Front is null or PopupEventMap && !Info.Active && !TransitionManager.IsSwitching
+        && SceneName is not (Scenes.Transition or Scenes.Loading)
         && (MainMenu.Instance?.Visit.IsSettled ?? (!MainGame.Active || MainGame.Instance.Interactable));
 
     [Theory]
