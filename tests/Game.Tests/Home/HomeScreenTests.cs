@@ -57,9 +57,11 @@ public sealed class HomeScreenTests : FlowTest
         Assert.Equal(MainPanelID.Setting, HomePanel.CurrentPage);
     }
 
-    /// <summary>A slow server gives him the time to open one between two steps.</summary>
-    [Fact]
-    public void What_follows_a_win_waits_for_the_player_to_return_from_the_map_of_an_event()
+    /// <summary>A slow server gives him the time to open them between two steps.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_follows_a_win_waits_for_the_player_to_return_from_a_video_or_the_map_of_an_event(bool isVideo)
     {
         GamePrefs.JumpToLevel(128);
         GamePrefs.RushUnlocked = true;
@@ -68,9 +70,13 @@ public sealed class HomeScreenTests : FlowTest
         (MainMenu.NewLevel, MainMenu.NextLevel) = (true, 129);
         GoHome(129);
         Host.Run(Game, 0.1);
-        PanelHelper.ShowChallengePopup(null);
+        AdsManager.Init(new InstantAds { Duration = 4 });
+        if (isVideo)
+            AdsManager.ShowRewardedAd(static _ => { });
+        else
+            PanelHelper.ShowChallengePopup(null);
         Host.Run(Game, 3);
-        Assert.Equal((true, true), (UserInput.Enabled && OpenPopups.Single() is IPopupChallenge, MainMenu.NewLevel));
+        Assert.Equal((true, true), (UserInput.Enabled && OpenPopups.SingleOrDefault() is null or IPopupChallenge, MainMenu.NewLevel));
         SettleHome();
         Assert.False(MainMenu.NewLevel);
     }
