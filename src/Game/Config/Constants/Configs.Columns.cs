@@ -4,6 +4,7 @@ namespace Nimbril;
 public static partial class Configs
 {
     public const string CSV_LEVEL = "level";
+    public const string CSV_LEVEL_2 = "Level";
     public const string CSV_IAP_PACK_ID = "PackID";
     public const string CSV_IAP_SALE_PRICE = "SalePrice";
     public const string CSV_IAP_PACK_NAME = "PackName";

@@ -33,7 +33,6 @@ public static partial class Configs
     public const string APPLE_STORE_ID = "itms-apps://itunes.apple.com/app/id" + _iOSDefault;
     public const string GAMEOBJECT_WEBVIEW = "WebView";
 
-    public const string CSV_LEVEL_2 = "Level";
     public const string CSV_DESCRIPTION = "description";
     public const string CSV_VALUE = "value";
     public const string CSV_SPRITE_NAME = "sprite";
