@@ -30,6 +30,9 @@ public sealed partial class EntityFactory
 {
     public GameObject GetTrafficLight1x3(bool isHorizontal) => GetTemplate(isHorizontal ? "TrafficLight1x3" : "TrafficLight1x3/Upright");
 
+    public Sprite? GetTrafficLight1x3Case(int level, bool isHorizontal)
+        => GetLevelSprite(isHorizontal ? "objects/signal" : "objects/signal-down", level, 3);
+
     public TripleSprite TrafficLight1x3Lights
         => new(GetSprite("objects/signal-lamp-red"), GetSprite("objects/signal-lamp-yellow"), GetSprite("objects/signal-lamp-green"));
 

@@ -25,6 +25,7 @@ public sealed class TrafficLight1x3 : LineObstacle
     public override void UpdateSprite()
     {
         var factory = EntityFactory.Instance!;
+        _renderer.Sprite = factory.GetTrafficLight1x3Case(_level, _isHorizontal);
         for (var i = 0; i < _lights.Length; i++)
             _lights[i].Sprite = _colors[i] == _color ? factory.TrafficLight1x3Lights.Get(i) : factory.TrafficLight1x3LightOff;
     }
@@ -56,7 +57,7 @@ internal abstract class TrafficLight1x3Template(string drawing, float stepX, flo
 }
 
 [Template("Entities/TrafficLight1x3")]
-internal sealed class FlatTrafficLightTemplate() : TrafficLight1x3Template("objects/signal", stepX: 1, stepY: 0);
+internal sealed class FlatTrafficLightTemplate() : TrafficLight1x3Template("objects/signal-3", stepX: 1, stepY: 0);
 
 [Template("Entities/TrafficLight1x3/Upright")]
-internal sealed class UprightTrafficLightTemplate() : TrafficLight1x3Template("objects/signal-down", stepX: 0, stepY: 1);
+internal sealed class UprightTrafficLightTemplate() : TrafficLight1x3Template("objects/signal-down-3", stepX: 0, stepY: 1);
