@@ -138,15 +138,21 @@ public sealed class TwoDevicesTests : GameTest
             Take(device).Coins.Set(device.Group.Coins.Value + 100);
             Take(other).Streak.Value = turn;
             foreach (var each in new[] { device, other, device, other })
-            {
-                Merge(each, losesRequest: each == device && turn == 3);
-                foreach (var key in _server.Values.Keys.Where(static key => key.Contains('.')).ToList())
-                    _server.Values.Remove(key);
-            }
+                MergeValues(each, losesRequest: each == device && turn == 3);
         }
-        Merge(device);
-        Merge(other);
+        Take(device).Coins.Set(530);
+        MergeValues(device, losesRequest: true);
+        Take(device).Coins.Set(500);
+        foreach (var each in new[] { device, device, other })
+            MergeValues(each);
         Assert.All([device.Group, other.Group], static group => Assert.Equal((500, 5), (group.Coins.Value, group.Streak.Value)));
+    }
+
+    private void MergeValues(Device device, bool losesRequest = false)
+    {
+        Merge(device, losesRequest);
+        foreach (var key in _server.Values.Keys.Where(static key => key.Contains('.')).ToList())
+            _server.Values.Remove(key);
     }
 
     private sealed class Device(string name, TimeSpan clockError)

@@ -112,6 +112,8 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
 
     public override void SyncCloud(CloudController cloud)
     {
+        // What was sent before this and never arrived is still in the change.
+        _sentDelta = 0;
         // A server without the count is new, or has lost it.
         if (!cloud.HasKey(Key))
         {
