@@ -13,15 +13,17 @@ internal static class EveryScreen
     /// <summary>A run has one first opening of each screen, and the machine may hold up any frame: the median of the runs counts.</summary>
     private const int Runs = 3;
 
-    public static IEnumerable<Reading> Measure()
+    /// <param name="size">Of the window, as the game's option takes it; none for the usual one.</param>
+    public static IEnumerable<Reading> Measure(IEnumerable<string> size)
     {
+        string[] options = [.. size.SelectMany(static size => new[] { "--size", size })];
         Published.EmptyWindow.Build();
         Published.Tour.Build();
         double emptyWindow = long.Parse(Published.EmptyWindow.Run()[^1]);
         var data = Directory.CreateTempSubdirectory("jolly-junction");
-        Walk(data, rounds: 0, "--level", "250");
-        var stops = Walk(data, rounds: 2);
-        var openings = Enumerable.Range(1, Runs - 1).SelectMany(_ => Walk(data, rounds: 1)).Concat(stops)
+        Walk(data, rounds: 0, ["--level", "250", .. options]);
+        var stops = Walk(data, rounds: 2, options);
+        var openings = Enumerable.Range(1, Runs - 1).SelectMany(_ => Walk(data, rounds: 1, options)).Concat(stops)
             .Where(static stop => stop.Round == 1).GroupBy(static stop => stop.Name)
             .Select(static runs => runs.OrderBy(static stop => stop.WorstFrame).ElementAt(Runs / 2)).ToArray();
         data.Delete(recursive: true);
@@ -44,9 +46,9 @@ internal static class EveryScreen
     /// <summary>
     /// On a day with events. No rounds only fills the cache of art, and leaves the saved game of a player who has been everywhere.
     /// </summary>
-    private static Stop[] Walk(DirectoryInfo data, int rounds, params string[] player)
+    private static Stop[] Walk(DirectoryInfo data, int rounds, string[] options)
     {
-        var lines = Published.Tour.Run([$"{rounds}", "--data", data.FullName, "--date", "2027-03-05", "--seed", "1", .. player]);
+        var lines = Published.Tour.Run([$"{rounds}", "--data", data.FullName, "--date", "2027-03-05", "--seed", "1", .. options]);
         return [.. from line in lines
                    let parts = line.Split('|')
                    where parts[0] == nameof(Stop)
