@@ -12,7 +12,10 @@ using Path = System.IO.Path;
 
 namespace JollyJunction.Tests;
 
-/// <summary>Opens every popup with its <see cref="IExhibit"/> samples and the real fonts, and looks whether its texts fit.</summary>
+/// <summary>
+/// Opens every popup with its <see cref="IExhibit"/> samples, and every scene, with the real fonts, and looks whether the texts
+/// fit, in an upright window and in a wide one.
+/// </summary>
 public sealed partial class PopupTextTests
 {
     private const string LongerEnglish = "English, 40 % longer";
@@ -35,7 +38,7 @@ public sealed partial class PopupTextTests
 
     [Theory]
     [MemberData(nameof(Languages))]
-    public void No_text_of_a_popup_is_cut_or_leaves_its_frame(string language)
+    public void No_text_is_cut_or_leaves_its_frame(string language)
     {
         var english = _shipped.ReadText("texts/English.txt")!;
         var translation = language == LongerEnglish ? Lengthen(english) : _shipped.ReadText($"texts/{language}.txt")!;
@@ -45,7 +48,8 @@ public sealed partial class PopupTextTests
         {
             TextManager.CurrentLanguage = TranslatedAssets.Language;
             new GameObject("Camera").With<Camera>().With<DesignCamera>();
-            var faults = _types.With<PoolTemplateAttribute>().SelectMany(found => Show(host, found.Attribute.Path, samples)).ToArray();
+            string[] faults = [.. _types.With<PoolTemplateAttribute>().SelectMany(found => Show(host, found.Attribute.Path, samples)),
+                .. _types.With<SceneAttribute>().SelectMany(found => ShowScene(host, found.Attribute.Name))];
             Assert.True(faults.Length == 0, $"{language}:\n{string.Join('\n', faults)}");
         }
         host.DeleteFiles();
@@ -67,6 +71,8 @@ public sealed partial class PopupTextTests
         Assert.StartsWith(fault ?? "nothing", FindFault(label.GetComponent<UiText>()!) ?? "nothing");
     }
 
+    private static readonly (int, int) _upright = (720, 1280), _wide = (1280, 720);
+
     /// <summary>The faults at the last moment at which the popup shows texts: by then its motion is over, or it closes by itself.</summary>
     private static string[] Show(HeadlessHost host, string path, Dictionary<string, string> samples)
     {
@@ -80,15 +86,38 @@ public sealed partial class PopupTextTests
             for (var frame = 0; frame < 5; frame++)
                 host.Step(Game.Current, 0.1);
             if (FindTexts(popup) is { Length: > 0 } texts)
-            {
-                faults = [.. from text in texts
-                             let fault = FindFault(text)
-                             where fault is not null
-                             select $"{path}, {text.transform.Parent!.Name}/{text.Name}: \"{text.Text}\" {fault}"];
-            }
+                faults = [.. FindFaults(texts), .. FindWideFaults(host, texts)];
         }
         popup.OrNull()?.Destroy();
         return [.. faults.Distinct()];
+    }
+
+    private static string[] ShowScene(HeadlessHost host, string name)
+    {
+        Game.Current.Scenes.Load(name);
+        for (var frame = 0; frame < 50; frame++)
+            host.Step(Game.Current, 0.1);
+        UiText[] texts = [.. Game.Current.Scenes.Active.Roots.SelectMany(FindTexts)];
+        return [.. FindFaults(texts), .. FindWideFaults(host, texts)];
+    }
+
+    private static IEnumerable<string> FindFaults(UiText[] texts)
+        => from text in texts
+           let fault = FindFault(text)
+           where fault is not null
+           select $"{text.gameObject.FullName}: \"{text.Text}\" {fault}";
+
+    /// <summary>A frame is enough for the other layout: it comes at once.</summary>
+    private static string[] FindWideFaults(HeadlessHost host, UiText[] texts)
+    {
+        host.Size = _wide;
+        host.Step(Game.Current, 0);
+        host.Step(Game.Current, 0);
+        string[] faults = [.. FindFaults([.. texts.Where(static text => text.Exists() && IsShown(text))])
+            .Select(static fault => $"in a wide window {fault}")];
+        host.Size = _upright;
+        host.Step(Game.Current, 0);
+        return faults;
     }
 
     private static UiText[] FindTexts(GameObject popup)
@@ -105,6 +134,15 @@ public sealed partial class PopupTextTests
             return $"shrinks to {fit.FontSize:0} px";
         if (fit.Area.Width > DesignWidth)
             return "is wider than the screen";
+        // What scrolls may be out of sight.
+        if (Camera.Main is { } camera && text.GetComponentInParent<RectMask>() is null)
+        {
+            var (low, high) = (ToWindow(fit.Area.Position), ToWindow(fit.Area.Position + fit.Area.Size));
+            if (low.X < -1 || low.Y < -1 || high.X > Engine.Screen.Width + 1 || high.Y > Engine.Screen.Height + 1)
+                return "leaves the window";
+
+            Vector2 ToWindow(Vector2 place) => camera.WorldToScreen(text.transform.ToWorld(new Vector3(place, 0)));
+        }
         // Numbers may sit on an edge, as badges do.
         if (text.Text.Count(char.IsLetter) < 2)
             return null;
