@@ -46,7 +46,6 @@ public sealed partial class Board
         if (EventAssetBundle.CurbstonePrefab is null)
             AddFlowerBed(EventAssetBundle.FlowerTop);
         (_levelData, _isDirtyProcess) = (null, false);
-        _isFlipHand = (Context.CameraWidth - _width) / 2 <= MinHandRoom;
 
         _carMoveController.Construct(_cells, static vehicle => vehicle.TryMoveEnabled, isCheckForMove: false);
         if (!_removeColorEnabled)

@@ -16,7 +16,6 @@ public sealed partial class Board : BaseBoard<Cell>, ITapListener
     private MainGame _mainGame = null!;
     private TargetType _targetType = TargetType.None;
     private State _currentState;
-    private bool _isFlipHand;
 
     public enum State
     {
@@ -44,7 +43,7 @@ public sealed partial class Board : BaseBoard<Cell>, ITapListener
     public IReadOnlyList<Car> Cars => _cars;
 
     /// <summary>A hand shown at the last column has to be mirrored: there is no room beside the board.</summary>
-    public bool IsFlipHand(Cell cell) => _isFlipHand && cell.Column == _columns - 1;
+    public bool IsFlipHand(Cell cell) => (Context.CameraWidth - _width) / 2 <= MinHandRoom && cell.Column == _columns - 1;
 
     protected override void OnCreated()
     {

@@ -41,11 +41,11 @@ public sealed class HintController : Component
         gameObject.SetActive(false);
     }
 
-    /// <param name="startPos">Where the car flies from.</param>
+    /// <param name="start">Where the car flies from.</param>
     /// <param name="repeatCount">Negative for ever.</param>
     /// <param name="skipDeployCar">Only the press, without a ghost.</param>
     /// <param name="isDeploy">The car flies to the deployer, and its ghost is opaque.</param>
-    public void Show(CarType carType, Vector3 startPos, Cell startCell, Cell endCell, Direction endDirection, int repeatCount,
+    public void Show(CarType carType, Transform start, Cell startCell, Cell endCell, Direction endDirection, int repeatCount,
         bool isShowHand, bool isForceFlip, bool skipDeployCar, bool isDeploy, Callback? callback)
     {
         Stop();
@@ -68,7 +68,7 @@ public sealed class HintController : Component
         {
             if (isDeploy && _deployer is not null)
                 _deployerAction = _deployer.PlayAction(Scale.CreatePingPong(_deployer, 1, 1.2f, 0.5f));
-            var drive = CreateDrive(carType, startPos, startCell, endCell, endDirection, isDeploy);
+            var drive = CreateDrive(carType, start, startCell, endCell, endDirection, isDeploy);
             cycle = Sequence.Create(CallFunc.Create(() => ShowHand(trigger)), press,
                 Delay.Create(MainGameConfig.Instance!.TutorialHintTouchReleaseDelayTime),
                 Parallel.Create(drive, Delay.Create(length - touchDelay)), Delay.Create(RepeatDelay));
@@ -76,7 +76,7 @@ public sealed class HintController : Component
         this.PlayAction(Sequence.Create(Repeat.Create(cycle, repeatCount), callback));
     }
 
-    private ActionX CreateDrive(CarType carType, Vector3 startPos, Cell startCell, Cell endCell, Direction endDirection, bool isDeploy)
+    private ActionX CreateDrive(CarType carType, Transform start, Cell startCell, Cell endCell, Direction endDirection, bool isDeploy)
     {
         var board = Board.Instance;
         var direction = _deployer?.Direction ?? Direction.Right;
@@ -87,7 +87,8 @@ public sealed class HintController : Component
         {
             var moves = MainGame.Instance.MoveController;
             var flight = moves.GetDeployDuration(place);
-            steps.Add(CallFunc.Create(() => _deployCar = moves.CreateDeployCar(carType, startPos, place, flight, StopDeployCar)));
+            steps.Add(CallFunc.Create(() => _deployCar = moves.CreateDeployCar(
+                carType, start.Position with { Z = 0 }, place, flight, StopDeployCar)));
             steps.Add(Delay.Create(flight));
         }
         steps.Add(CallFunc.Create(() =>

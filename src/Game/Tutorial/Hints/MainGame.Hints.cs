@@ -31,7 +31,7 @@ public sealed partial class MainGame
             cell = _hintCell = board.GetHint(color, isSmart: true, out endCell, _hintCars);
         if (cell is null)
             return false;
-        PlayHint(MoveController.CarPosition, cell, endCell ?? cell, Direction.None, repeatCount, isForceFlip, false, false);
+        PlayHint(MoveController.Car.transform, cell, endCell ?? cell, Direction.None, repeatCount, isForceFlip, false, false);
         return true;
     }
 
@@ -46,13 +46,13 @@ public sealed partial class MainGame
     public void TutorialHint(Cell startCell, Cell endCell, Direction endDirection, bool isForceFlip, bool skipDeployCar, bool isDeploy)
     {
         CollectHintCars(startCell);
-        PlayHint(MoveController.CarPosition, startCell, endCell, endDirection, -1, isForceFlip, skipDeployCar, isDeploy);
+        PlayHint(MoveController.Car.transform, startCell, endCell, endDirection, -1, isForceFlip, skipDeployCar, isDeploy);
     }
 
     public void TutorialBoosterHint(BoosterButton boosterButton, Cell startCell, Cell endCell, bool isForceFlip)
     {
         CollectHintCars(startCell);
-        PlayHint(boosterButton.transform.Position with { Z = 0 }, startCell, endCell, Direction.None, -1, isForceFlip, false, true);
+        PlayHint(boosterButton.transform, startCell, endCell, Direction.None, -1, isForceFlip, false, true);
     }
 
     public void StopHint()
@@ -73,7 +73,8 @@ public sealed partial class MainGame
     }
 
     private void PlayHint(
-        Vector3 from, Cell startCell, Cell endCell, Direction endDirection, int repeatCount, bool isFlip, bool skipDeployCar, bool isDeploy)
+        Transform from, Cell startCell, Cell endCell, Direction endDirection, int repeatCount, bool isFlip,
+        bool skipDeployCar, bool isDeploy)
     {
         if (_hintController is null)
         {
