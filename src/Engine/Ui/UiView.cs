@@ -10,7 +10,7 @@ internal readonly record struct UiView(Vector2 Center, Vector2 Size)
     public static readonly Vector2 Design = new(720, 1280);
 
     /// <summary>The same for the layouts of wide windows.</summary>
-    public static readonly Vector2 WideDesign = new(1800, 1280);
+    public static readonly Vector2 WideDesign = new(1860, 1280);
 
     public static UiView Current => Camera.Main is { } camera
         ? new UiView(new Vector2(camera.transform.Position.X, camera.transform.Position.Y),

@@ -5,7 +5,7 @@ namespace Engine;
 
 /// <summary>
 /// Holds the parts of a screen that has a layout of its own for wide windows. In an upright window it is the canvas. In a
-/// wide one it covers the window and is at least 1800 wide and 1280 high, in pixels of the design. Where each part stands
+/// wide one it covers the window and is at least 1860 wide and 1280 high, in pixels of the design. Where each part stands
 /// is told by <see cref="UiBuilding.Placed"/>.
 /// </summary>
 public sealed class WideFrame : Component

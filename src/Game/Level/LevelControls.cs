@@ -14,7 +14,7 @@ internal static class LevelControls
         var moves = AddMoves(status.gameObject);
         status.transform.GetChild("Moves")!.gameObject.Placed(
             static panel => panel.Anchored(Anchor.TopLeft, 14, -10),
-            static panel => panel.Anchored(Anchor.Center, 0, 190));
+            static panel => panel.Anchored(Anchor.Center, 0, 140));
         game.SetControls(AddMoveCar(boosters.gameObject, moves), AddGoal(status.gameObject), AddGarage(boosters.gameObject));
         game.SetGroups(boosters, status, menu);
         AddSettingsButton(menu.gameObject, ButtonSettingIngame.OnClick).With<ButtonSettingIngame>();
@@ -42,7 +42,7 @@ internal static class LevelControls
     {
         var panel = top.RectChild("Goal").Image("ui/panel").Placed(
             static panel => panel.Sized(414, 148).Anchored(Anchor.Top, 0, -10),
-            static panel => panel.Sized(ControlGroup.Width, 148).Anchored(Anchor.Center, 0, 20));
+            static panel => panel.Sized(ControlGroup.Width, 148).Anchored(Anchor.Center, 0, -30));
         var icon = panel.RectChild("Icon").Image(Color.White).Sized(96, 96).Anchored(Anchor.Center, -56, 4).GetComponent<Image>()!;
         icon.PreservesAspect = true;
         var number = panel.RectChild("Number").Sized(120, 76).Anchored(Anchor.Center, 56, 4).AddText("", 58);
@@ -70,7 +70,7 @@ internal static class LevelControls
         bar.Number = track.RectChild("Number").Sized(130, 30).Anchored(Anchor.Left, 20, 0).AddText("0", 24);
         track.Placed(
             track => bar.SetStars(track.Sized(486, 34).Anchored(Anchor.Top, 3, -182), 0.37f, 0.66f, 0.97f),
-            track => bar.SetStars(track.Sized(ControlGroup.Width, 34).Anchored(Anchor.Center, 0, -115), 0.45f, 0.72f, 0.97f));
+            track => bar.SetStars(track.Sized(ControlGroup.Width - 16, 34).Anchored(Anchor.Center, 0, -170), 0.45f, 0.72f, 0.97f));
     }
 
     private static void AddBoosters(GameObject bottom)

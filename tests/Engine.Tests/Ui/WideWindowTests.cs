@@ -20,11 +20,11 @@ public sealed class WideWindowTests : UiTest
             static goal => goal.Sized(200, 50), static goal => goal.Sized(90, 90));
     }
 
-    /// <summary>The frame is the canvas of an upright window. In a wide one it is the window, 1800 design pixels wide or more.</summary>
+    /// <summary>The frame is the canvas of an upright window. In a wide one it is the window, 1860 design pixels wide or more.</summary>
     [Theory]
     [InlineData(720, 1280, "0 0 720 1280", "310 1230 100 50", 200)]
     [InlineData(2560, 1280, "0 0 2560 1280", "10 1220 100 50", 90)]
-    [InlineData(900, 800, "0 0 900 800", "5 770 50 25", 90)]
+    [InlineData(930, 800, "0 0 930 800", "5 770 50 25", 90)]
     public void Each_part_takes_its_place_as_soon_as_the_window_changes(int width, int height, string frame, string moves, float goalWidth)
     {
         Step();
@@ -45,9 +45,9 @@ public sealed class WideWindowTests : UiTest
         Host.Size = (1280, 720);
         Step();
         Assert.Equal(1.6f * 720 / 12.8f, PixelsPerUnit(), 0.01f);
-        Host.Size = (900, 800);
+        Host.Size = (930, 800);
         Step();
-        Assert.Equal(1.6f * 900 / 18, PixelsPerUnit(), 0.01f);
+        Assert.Equal(1.6f * 930 / 18.6f, PixelsPerUnit(), 0.01f);
     }
 
     private float PixelsPerUnit() => (Camera.WorldToScreen(Vector3.UnitX) - Camera.WorldToScreen(Vector3.Zero)).X;

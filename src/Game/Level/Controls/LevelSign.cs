@@ -9,7 +9,7 @@ internal static class LevelSign
     {
         var sign = top.RectChild("Level").Sized(92, 44).Placed(
             static sign => sign.Anchored(Anchor.TopLeft, 16, -177),
-            static sign => sign.Anchored(Anchor.Center, 0, 300));
+            static sign => sign.Anchored(Anchor.Center, 0, 250));
         MainGameEvent.AddListener(MainGameEventID.BoardLoaded, () => Show(sign, MainGame.Instance.Level));
     }
 
