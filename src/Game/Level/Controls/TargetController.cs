@@ -38,9 +38,10 @@ public sealed class TargetController : StaticSingleton<TargetController>
 
     public bool Collecting => _collecting > 0;
 
-    /// <summary>The coin bar comes down just where the goal stands.</summary>
+    /// <summary>The coin bar comes down just where the goal stands in an upright window.</summary>
     public void StepAside(bool isAside)
     {
+        isAside &= !Screen.IsWide;
         gameObject.StopAllActions();
         gameObject.ScaleTo(isAside ? 0 : 1, 0.15f);
     }

@@ -1,4 +1,5 @@
 using System;
+using System.Numerics;
 using Engine;
 using Nimbril;
 using Pellwright;
@@ -41,7 +42,8 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
         _notice.Sized(Width, Height);
         // The figure of a popup has its face where the tip usually stands.
         var isBelow = transform.Parent?.GetComponentInChildren<SetCharacter>() is not null;
-        gameObject.Anchored(isBelow ? Anchor.Bottom : Anchor.Top, 0, isBelow ? 70 : -170);
+        // A wide window has its boards in the middle, nearly up to the edge.
+        gameObject.Anchored(isBelow ? Anchor.Bottom : Anchor.Top, 0, isBelow ? 70 : Screen.IsWide ? -12 : -170);
         gameObject.SetActive(true);
         var animator = GetComponent<Animator>()!;
         animator.IsUnscaled = true;
@@ -68,9 +70,10 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
         if (Context.MainCamera is not { } camera || transform.Parent?.gameObject.Rect is not { } screen)
             return;
         var pointer = screen.ToLocal(camera.ScreenToWorld(Input.Pointer));
-        var room = (screen.Rect.Width - SmallWidth) / 2 - 12;
+        var room = (camera.GetSize() / CanvasScaler.PixelSize - new Vector2(SmallWidth, SmallHeight)) / 2 - new Vector2(12);
         _notice.Sized(SmallWidth, SmallHeight);
-        gameObject.Anchored(Anchor.Center, Math.Clamp(pointer.X, -room, room), pointer.Y + SmallHeight / 4);
+        var place = Vector2.Clamp(new Vector2(pointer.X, pointer.Y + SmallHeight / 4), -room, room);
+        gameObject.Anchored(Anchor.Center, place.X, place.Y);
     }
 
     public void Exhibit()
