@@ -88,7 +88,8 @@ public abstract class RandomPlayerTest : GameTest
     }
 
     protected void Fail(string what)
-        => Assert.Fail($"At {Time:0.0} s, after {what}:\n{string.Join('\n', _game.LogLines.TakeLast(30).Select(static line => line.Text))}");
+        => Assert.Fail($"At {Time:0.0} s, after {what}:\n"
+            + string.Join('\n', _game.LogLines.TakeLast(30).Select(static line => line.Text)));
 
     protected IEnumerable<Component> FindAll<T>() where T : class
         => _game.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<T>()).OfType<Component>();

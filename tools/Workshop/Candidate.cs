@@ -22,7 +22,8 @@ internal sealed class Candidate(LevelData level, int number)
     public bool MeetsAim { get; private set; }
 
     /// <summary>No other deal will mend this: the theme has to change.</summary>
-    public bool IsHopeless => _games.Exists(static play => play.Fault is not null) || _games.Average(static play => play.HasWon ? 1.0 : 0) < 0.6;
+    public bool IsHopeless
+        => _games.Exists(static play => play.Fault is not null) || _games.Average(static play => play.HasWon ? 1.0 : 0) < 0.6;
 
     /// <summary>Each is played so often in all, and gets the moves that suit it best.</summary>
     public static void Play(Tables tables, IReadOnlyCollection<Candidate> candidates, int games)

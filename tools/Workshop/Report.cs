@@ -15,7 +15,9 @@ internal static class Report
     public static string WriteLine(Verdict verdict)
         => $"{verdict.Number,5} {verdict.Level.TargetType,-20} {verdict.Level.MoveCount,5} |"
             + $"{verdict.Result.Wins,14:P0}{verdict.Result.Left,6:P0}{verdict.Result.DullEnd,10:0.0} |"
-            + $"{verdict.CasualWins,13:P0}{verdict.Tries,7:0.0}{verdict.Casual.Max(static tries => tries.Length),6} |{verdict.CarelessWins,14:P0} | {string.Join(", ", verdict.Misses)}";
+            + $"{verdict.CasualWins,13:P0}{verdict.Tries,7:0.0}{verdict.Casual.Max(static tries => tries.Length),6} |"
+            + $"{verdict.CarelessWins,14:P0} | "
+            + string.Join(", ", verdict.Misses);
 
     public static string Write(string name, Verdict verdict)
     {
@@ -58,7 +60,8 @@ internal static class Report
         var careful = levels.SelectMany(static one => one.Careful).ToArray();
         return $"{levels[0].Number}-{levels[^1].Number}: careful wins {levels.Average(static one => one.Result.Wins):P0} "
             + $"with {levels.Average(static one => one.Result.Left):P0} left and a dull end of "
-            + $"{levels.Average(static one => one.Result.DullEnd):0.0} moves, casual {levels.Average(static one => one.CasualWins):P0} at once "
+            + $"{levels.Average(static one => one.Result.DullEnd):0.0} moves, "
+            + $"casual {levels.Average(static one => one.CasualWins):P0} at once "
             + $"and all after {levels.Average(static one => one.Tries):0.0} tries\n"
             + $"  {Describe(careful)}, a chain or merge in {careful.Average(static play => play.Chains + play.Merges > 0 ? 1.0 : 0):P0}\n"
             + $"  free {levels.Average(static one => one.Shape.FreeShare):P0}, "

@@ -20,7 +20,8 @@ internal sealed class Verdict
         (Number, Level, Shape) = (number, level, Shape.Of(level));
         (Careful, Casual, Careless, Winners) = (careful, casual, careless, winners);
         Result = new Result(careful, level.MoveCount);
-        Fault = careful.Concat(careless).Concat(casual.SelectMany(static tries => tries)).FirstOrDefault(static play => play.Fault is not null)?.Fault;
+        Fault = careful.Concat(careless).Concat(casual.SelectMany(static tries => tries))
+            .FirstOrDefault(static play => play.Fault is not null)?.Fault;
         Misses = [.. Aim.Of(number).FindMisses(Result)];
         if (Fault is not null)
             Misses.Add("a turn never ends");
@@ -62,10 +63,12 @@ internal sealed class Verdict
     public static Verdict[] Judge(Tables tables, IReadOnlyCollection<(int Number, LevelData Level)> levels)
     {
         var texts = levels.Select(static one => (one.Number, Text: one.Level.Serialize())).ToArray();
-        var careful = Play(CarefulGames, static (table, level, seed) => table.Play(level.Text, new CarefulPlayer(), level.Number, seed, isScored: true));
+        var careful = Play(CarefulGames, static (table, level, seed)
+            => table.Play(level.Text, new CarefulPlayer(), level.Number, seed, isScored: true));
         var casual = Play(CasualPlayers, static (table, level, seed) => Persist(table, level.Text, level.Number, seed));
         var careless = Play(CarelessGames, static (table, level, seed) => table.Play(level.Text, new CarelessPlayer(), level.Number, seed));
-        var winners = tables.Run(texts, static (table, level) => BoosterPlayer.FindWinners(table, LevelData.Deserialize(level.Text), level.Number));
+        var winners = tables.Run(texts, static (table, level)
+            => BoosterPlayer.FindWinners(table, LevelData.Deserialize(level.Text), level.Number));
         return [.. levels.Select((one, i) => new Verdict(one.Number, one.Level, careful[i], casual[i], careless[i], winners[i]))];
 
         TResult[][] Play<TResult>(int games, System.Func<Table, (int Number, string Text), int, TResult> play)
@@ -79,7 +82,10 @@ internal sealed class Verdict
     {
         var tries = new List<Play>();
         while (tries.Count < MostTries && !tries.Exists(static play => play.HasWon))
-            tries.Add(table.Play(text, new CasualPlayer(), number, seed + 1000 * tries.Count, isScored: tries.Count == 0, losses: tries.Count));
+        {
+            var isFirst = tries.Count == 0;
+            tries.Add(table.Play(text, new CasualPlayer(), number, seed + 1000 * tries.Count, isScored: isFirst, losses: tries.Count));
+        }
         return [.. tries];
     }
 }

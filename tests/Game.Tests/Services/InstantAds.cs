@@ -2,7 +2,9 @@ using Nimbril;
 
 namespace Game.Tests;
 
-/// <summary>Ads that end at once, or after a while, for tests that are not about the ads: <c>AdsManager.Init(new InstantAds())</c>.</summary>
+/// <summary>
+/// Ads that end at once, or after a while, for tests that are not about the ads: <c>AdsManager.Init(new InstantAds())</c>.
+/// </summary>
 public sealed class InstantAds(RewardedAdResult video = RewardedAdResult.Rewarded) : IAdHelper
 {
     public int Videos { get; private set; }

@@ -23,7 +23,8 @@ internal static class EasierDeals
         if (number < FirstLevel)
             return;
         var colors = level.CarRates.Count(static rate => rate > 0);
-        var variants = Enumerable.Range(0, Deals).Select(deal => maker.MakeVariant(colors - 2 * deal / Deals)).OfType<VariantData>().ToArray();
+        var variants = Enumerable.Range(0, Deals)
+            .Select(deal => maker.MakeVariant(colors - 2 * deal / Deals)).OfType<VariantData>().ToArray();
         foreach (var (games, kept) in _rounds)
         {
             var moves = CountMoves(tables, [.. variants.Select(variant => Deal(level, variant)).Prepend(level)], number, games);

@@ -54,7 +54,8 @@ public sealed record Aim(double MinWins, double MaxWins, double MaxLeft, double 
 
     /// <summary>Easy levels give what they may, the others what makes the wins right.</summary>
     public int ChooseMoves(IReadOnlyCollection<Play> games)
-        => this == _lesson ? LessonMoves : Enumerable.Range(1, Play.LongestGame).Select(moves => (Moves: moves, Result: new Result(games, moves)))
+        => this == _lesson ? LessonMoves : Enumerable.Range(1, Play.LongestGame)
+            .Select(moves => (Moves: moves, Result: new Result(games, moves)))
             .MinBy(one => (Math.Round(GetUnfairness(one.Result), 2),
                 MaxWins == 1 ? Math.Abs(one.Result.Left - MaxLeft) : Math.Abs(one.Result.Wins - (MinWins + MaxWins) / 2))).Moves;
 

@@ -48,14 +48,16 @@ public sealed class Attempt : Player
             _text.AppendLine($"{_next}. Lane {lane} is not there, or a car stands in it.\n{BoardText.Write(board, mainGame, goal)}");
             return null;
         }
-        _move = $"{_next}. {BoardText.Name(mainGame.CurrentCarType)} into {lane}{BoardText.DescribeEnd(board, cell, mainGame.CurrentCarType)}";
+        _move = $"{_next}. {BoardText.Name(mainGame.CurrentCarType)} into {lane}"
+            + BoardText.DescribeEnd(board, cell, mainGame.CurrentCarType);
         return cell;
     }
 
     private void Listen()
     {
         MainGameEvent.AddListener<List<Car>>(MainGameEventID.Matching, cars => _events.Add(
-            $"match of {cars.Count} {BoardText.Name(cars[0].Color)} at {string.Join(' ', cars.Select(static car => BoardText.Name(car.Cell!)))}"));
+            $"match of {cars.Count} {BoardText.Name(cars[0].Color)} at "
+            + string.Join(' ', cars.Select(static car => BoardText.Name(car.Cell!)))));
         MainGameEvent.AddListener<Car, CarRemovedType>(MainGameEventID.CarRemoved, (car, how) =>
         {
             if (how != CarRemovedType.Matched)

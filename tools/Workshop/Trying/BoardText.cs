@@ -20,12 +20,13 @@ internal sealed class BoardText
     {
         var text = new BoardText(board, goal, mainGame.LevelData.TargetType != TargetType.None);
         var rows = text.DrawRows();
+        var next = mainGame.NextMoveCars.Take(mainGame.ShownNextCars).Select(static car => Name(car.CarType));
         return $"""
 
             {rows}
             goal   {text.DescribeGoal(mainGame.LevelData.TargetType)}
             moves  {mainGame.MoveController.Moves} left
-            now    {Name(mainGame.CurrentCarType)}, then {string.Join(", ", mainGame.NextMoveCars.Take(mainGame.ShownNextCars).Select(static car => Name(car.CarType)))}
+            now    {Name(mainGame.CurrentCarType)}, then {string.Join(", ", next)}
             lanes  {text.DescribeLanes(mainGame.CurrentCarType)}
 
             {text._legend}
@@ -82,7 +83,7 @@ internal sealed class BoardText
             things = things[cover..];
         var above = things.Where(static thing => thing.Layer > EntityLayer.Object).Select(thing => $"+{_legend.Name(thing)}");
         var below = things.Where(static thing => thing.Layer < EntityLayer.Object)
-            .Select(thing => thing is Deployer ? $"/{1 + GetLanes(_board).ToList().IndexOf(cell)}{_legend.Name(thing)}" : $"/{_legend.Name(thing)}");
+            .Select(thing => $"/{(thing is Deployer ? 1 + GetLanes(_board).ToList().IndexOf(cell) : null)}{_legend.Name(thing)}");
         var top = things.Find(static thing => thing.Layer == EntityLayer.Object) is { } some ? _legend.Name(some) : "";
         var text = $"{top}{string.Concat(above)}{string.Concat(below)}{(_hasWay && _goal.IsWay(cell) ? "!" : "")}";
         return text.Length == 0 ? "." : text.TrimStart('/');
@@ -94,7 +95,8 @@ internal sealed class BoardText
             .Select(place => _board.GetCell(place / _board.ColumnCount, place % _board.ColumnCount)).OfType<Cell>().ToArray();
         return $"{goal}, {TargetController.Instance!.CountText.Text} to go. {TextManager.GetText(goal)}"
             + List("match beside", cells.Where(_goal.WantsHitOn), static cell => cell.Object!)
-            + List("match on", cells.Where(_goal.WantsMatchOn), static cell => cell.GetEntity(static thing => thing.Layer < EntityLayer.ObjectBelow)!)
+            + List("match on", cells.Where(_goal.WantsMatchOn),
+                static cell => cell.GetEntity(static thing => thing.Layer < EntityLayer.ObjectBelow)!)
             + List("clear", cells.Where(cell => _hasWay && _goal.IsWay(cell) && cell.HasCar), static _ => null);
 
         static string List(string what, IEnumerable<Cell> cells, Func<Cell, Entity?> getThing)

@@ -29,12 +29,14 @@ internal sealed partial class Legend
             return color + arrow;
         if (thing.Type == EntityType.EmptyObject)
             return Words.Covered;
-        return (thing is EntityItem ? Words.Covered : "") + NameKind(thing.Type) + color + arrow + (thing.HitsLeft > 1 ? $"{thing.HitsLeft}" : "");
+        return (thing is EntityItem ? Words.Covered : "") + NameKind(thing.Type) + color + arrow
+            + (thing.HitsLeft > 1 ? $"{thing.HitsLeft}" : "");
     }
 
     /// <summary>The colour and the hits that it still wants.</summary>
     public static string DescribeNeed(Entity? thing)
-        => (thing is null || thing.Color == EntityColor.None ? "" : $" {BoardText.Name(thing.Color)}") + (thing?.HitsLeft > 1 ? $" x{thing.HitsLeft}" : "");
+        => (thing is null || thing.Color == EntityColor.None ? "" : $" {BoardText.Name(thing.Color)}")
+            + (thing?.HitsLeft > 1 ? $" x{thing.HitsLeft}" : "");
 
     private string NameKind(EntityType kind)
     {
@@ -54,7 +56,8 @@ internal sealed partial class Legend
         var kinds = _names.OrderBy(static one => one.Value, StringComparer.Ordinal)
             .Select(one => $"{one.Value,-5}{one.Key}. {Explain(FindComment(one.Key))}".TrimEnd());
         return string.Join('\n', kinds.Prepend("""
-            r> is a red car that faces right, 3> the free lane 3, # a flower bed, - and -X further cells of something; Xr2 wants two hits of red.
+            r> is a red car that faces right, 3> the free lane 3, # a flower bed, - and -X further cells of something;
+            Xr2 wants two hits of red.
             r>+X is a car with X on it, r>/X one that stands on X, and what ! marks must be cleared for the goal.
             """));
 

@@ -63,7 +63,9 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
 
     /// <summary>The newest level has more moves the more often it was lost.</summary>
     public override int ExtraMoves
-        => MainGame.IsSagaLevel && MainGame.Level >= GamePrefs.MaxLevel ? BalanceConfig.GetExtraMoves(MainGame.Level, GamePrefs.LoseCount) : 0;
+        => MainGame.IsSagaLevel && MainGame.Level >= GamePrefs.MaxLevel
+            ? BalanceConfig.GetExtraMoves(MainGame.Level, GamePrefs.LoseCount)
+            : 0;
 
     /// <summary>Those watched since the last win.</summary>
     protected virtual int VideoChangeCarCount { get => GamePrefs.VideoChangeCarCount; set => GamePrefs.VideoChangeCarCount = value; }
