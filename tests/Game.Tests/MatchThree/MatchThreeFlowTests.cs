@@ -21,8 +21,10 @@ public sealed class MatchThreeFlowTests() : FlowTest(("MatchThree/Levels/2.txt",
         Assert.False(GamePrefs.IsWonMiniGame);
     }
 
-    [Fact]
-    public void The_first_level_takes_only_the_swipe_that_its_lesson_shows()
+    [Theory]
+    [InlineData(2, 3)]
+    [InlineData(3, 2)]
+    public void The_first_level_takes_only_the_swap_that_its_lesson_shows_from_either_side(int row, int toRow)
     {
         GoHome();
         SettleHome();
@@ -31,20 +33,21 @@ public sealed class MatchThreeFlowTests() : FlowTest(("MatchThree/Levels/2.txt",
         var match = MatchThree.GameManager.Instance!;
         var moves = match.MoveLeft;
 
-        foreach (var (row, column, toRow, toColumn) in new[] { (3, 5, 2, 5), (2, 5, 1, 5), (2, 5, 2, 4), (2, 5, 2, 6) })
-            Swipe(row, column, toRow, toColumn);
+        foreach (var (wrongRow, besideRow, besideColumn) in new[] { (2, 1, 5), (2, 2, 4), (2, 2, 6), (3, 3, 4), (3, 3, 6), (3, 4, 5) })
+            Swipe(wrongRow, 5, besideRow, besideColumn);
+        Swipe(3, 4, 2, 4);
         Assert.Equal((moves, 4), (match.MoveLeft, CountLifted()));
 
-        Swipe(2, 5, 3, 5);
+        Swipe(row, 5, toRow, 5);
         Assert.Equal((moves - 1, 0), (match.MoveLeft, CountLifted()));
         Assert.Empty(MatchThree.TutorialHelper.TutorialParent.GetComponentsInChildren<Graphic>());
 
         int CountLifted() => match.Board.GetAllCell().Count(static cell => cell.Item?.SortingLayerID == SortingLayers.UIID);
 
-        void Swipe(int row, int column, int toRow, int toColumn)
+        void Swipe(int startRow, int startColumn, int endRow, int endColumn)
         {
-            var end = Camera.Main!.WorldToScreen(match.Board.Cells[toRow, toColumn].Position);
-            Host.Input.Down(Camera.Main.WorldToScreen(match.Board.Cells[row, column].Position));
+            var end = Camera.Main!.WorldToScreen(match.Board.Cells[endRow, endColumn].Position);
+            Host.Input.Down(Camera.Main.WorldToScreen(match.Board.Cells[startRow, startColumn].Position));
             Step();
             Host.Input.Move(end);
             Step();

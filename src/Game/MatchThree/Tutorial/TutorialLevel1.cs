@@ -5,7 +5,7 @@ using Engine;
 
 namespace MatchThree;
 
-/// <summary>Lifts four pieces out of the dark, and lets the player swipe the first of them down.</summary>
+/// <summary>Lifts four pieces out of the dark, and lets the player swap the first of them with the one below it, from either side.</summary>
 public sealed class TutorialLevel1 : TutorialController
 {
     private const float PopupAbove = 1.5f;
@@ -29,8 +29,10 @@ public sealed class TutorialLevel1 : TutorialController
         _swipeItems.AddRange(_places.Select(GetItem).OfType<Item>());
         _swipeItems.ForEach(static item => item.SortingLayerID = SortingLayers.UIID);
 
+        var area = CreateOverlayParams(piece);
+        area = area with { Position = area.Position - new Vector3(0, area.Height / 2, 0), Height = 2 * area.Height, ForceFull = true };
         var popup = TutorialPopupParams.Create(TutorialTextID.MatchItems, new Vector3(0, cell.Position.Y + PopupAbove, 0));
-        TutorialHelper.ShowOverlay(CreateOverlayParams(piece) with { ForceFull = true }, () => TutorialHelper.ShowPopup(popup, () =>
+        TutorialHelper.ShowOverlay(area, () => TutorialHelper.ShowPopup(popup, () =>
         {
             TutorialHelper.ShowHand(cell.Position, Direction.Down, swipe: true);
             Log.Info("Match-3 lesson waits");
@@ -39,7 +41,7 @@ public sealed class TutorialLevel1 : TutorialController
 
     private void OnSwipeItem(Direction direction)
     {
-        if (direction == Direction.Down)
+        if (_swipeItems is [{ Cell: { } cell }, ..] && (cell.Row, cell.Column) == (_places[^1].RowIndex, _places[^1].ColumnIndex))
             OnFinish();
     }
 
