@@ -48,6 +48,22 @@ public sealed class MiniGameRotationTests : PlayerTest
         Assert.NotEqual(games[0].Level, games[2].Level);
     }
 
+    [Fact]
+    public void A_level_that_was_not_won_in_its_window_comes_again()
+    {
+        SetRemote($"{{ {BothOn} }}");
+        GamePrefs.MaxLevel = 99;
+        GamePrefs.BeginMiniGame(MiniGameType.MatchThree);
+
+        var games = Play(4, GamePrefs.NextMiniGame);
+        Assert.Equal((MiniGameType.MatchThree, 1), games[0]);
+        Assert.Equal(games[..2], games[2..]);
+
+        GamePrefs.SetNextMiniGame();
+        Assert.Equal(MiniGameType.MatchThree, Current().Type);
+        Assert.NotEqual(1, Current().Level);
+    }
+
     [Theory]
     [InlineData(-1.5, 0.5)]
     [InlineData(-400.25, 0.75)]

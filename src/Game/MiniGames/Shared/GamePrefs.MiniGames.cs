@@ -79,7 +79,10 @@ public static partial class GamePrefs
         IsWonMiniGame = false;
     }
 
-    /// <summary>Opens the next window, for the game whose turn it is. Windows end whole periods after the first one.</summary>
+    /// <summary>
+    /// Opens the next window, for the game whose turn it is. Windows end whole periods after the first one. The game goes on with the
+    /// level that comes after its last win: who has missed a window may have missed the level that teaches it.
+    /// </summary>
     public static void NextMiniGame()
     {
         var period = TimeSpan.FromSeconds((long)Configs.TimePlayMiniGame + Configs.TimeRestPlayMiniGame);
@@ -89,7 +92,6 @@ public static partial class GamePrefs
         PassMiniGameTurn();
         MiniGameEndTime = end;
         IsWonMiniGame = false;
-        NextMiniGameLevel();
     }
 
     /// <summary>
