@@ -28,6 +28,24 @@ public sealed class MatchThreeRulesTests : MatchThreeTest
         Assert.Equal((type, way ?? made.Orientation), (made.Type, made.Orientation));
     }
 
+    /// <summary>With a red piece at the star. The other red ones hang together, but around a gap.</summary>
+    [Theory]
+    [InlineData("y r r / g * g / y r r / g y r", MatchPatern.Match3, "0,1 1,1 2,1")]
+    [InlineData("g r / r r / * g / r r / y r", MatchPatern.Match3, "1,0 2,0 3,0")]
+    [InlineData("r * r / g r g / r r g / r g y", MatchPatern.MatchT, "0,0 0,1 0,2 1,1 2,1")]
+    public void A_line_ends_at_a_gap(string board, MatchPatern pattern, string matched)
+    {
+        Load(board.Replace('*', 'p'));
+        var star = Board.GetAllCell().Find(static cell => cell.Type == ItemType.Purple)!;
+        star.ReturnItemToPool();
+        Board.GenerateItem(star, ItemType.Red);
+
+        var match = Assert.Single(Board.MatchController.CheckForMatch());
+
+        Assert.Equal(pattern, match.PatternType);
+        Assert.Equal(matched, string.Join(' ', match.Result.Select(static cell => $"{cell.Row},{cell.Column}").Order()));
+    }
+
     /// <summary>The top row keeps new pieces out.</summary>
     [Theory]
     [InlineData("# # # / # H # / # # #", "1,1N", "###/.../###")]

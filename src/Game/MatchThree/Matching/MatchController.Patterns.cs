@@ -38,43 +38,57 @@ public sealed partial class MatchController
     /// <summary>Five beats a crossing found after it, and both beat four, which beats a square, which beats three.</summary>
     private MatchCalculateResult? CheckForPattern(List<Cell> group)
     {
-        List<int> rows = [], columns = [];
-        var (fourRow, fourColumn, pattern) = (-1, -1, MatchPatern.NoMatch);
+        List<List<Cell>> rows = [], columns = [];
+        List<Cell> four = [];
+        var pattern = MatchPatern.NoMatch;
         foreach (var cell in group)
         {
-            var (inRow, inColumn) = (group.Count(other => other.Row == cell.Row), group.Count(other => other.Column == cell.Column));
-            if (inRow > 4 || inColumn > 4)
+            var (row, column) = (GetLine(cell, Direction.Left), GetLine(cell, Direction.Up));
+            if (row.Count > 4 || column.Count > 4)
             {
-                var line = inRow > 4 ? OnLines(cell.Row, -1) : OnLines(-1, cell.Column);
-                return new(MatchPatern.Match5, line, line[2]);
+                var five = row.Count > 4 ? row : column;
+                return new(MatchPatern.Match5, five, five[2]);
             }
-            if (inRow > 2 && !rows.Contains(cell.Row))
-                rows.Add(cell.Row);
-            if (inColumn > 2 && !columns.Contains(cell.Column))
-                columns.Add(cell.Column);
-            if (rows is [var row] && columns is [var column])
-                return new(IsCorner(cell) ? MatchPatern.MatchL : MatchPatern.MatchT, OnLines(row, column), cell);
-            if (inRow == 4)
-                (fourRow, pattern) = (cell.Row, MatchPatern.Match4Horizontal);
-            if (inColumn == 4)
-                (fourColumn, pattern) = (cell.Column, MatchPatern.Match4Vertical);
+            AddNew(rows, row);
+            AddNew(columns, column);
+            if (rows is [var across] && columns is [var down])
+                return new(IsCorner(cell) ? MatchPatern.MatchL : MatchPatern.MatchT, [.. across.Union(down)], cell);
+            if (row.Count == 4)
+                (four, pattern) = (row, MatchPatern.Match4Horizontal);
+            if (column.Count == 4)
+                (four, pattern) = (column, MatchPatern.Match4Vertical);
         }
 
         if (pattern != MatchPatern.NoMatch)
-        {
-            var four = OnLines(fourRow, fourColumn);
             return new(pattern, four, BoardManager.GetUpperLeftMostCell(four));
-        }
-        if (group.Find(cell => Has(cell, 0, 1) && Has(cell, 1, 0) && Has(cell, 1, 1)) is { } corner)
+        foreach (var corner in group)
         {
-            var square = group.FindAll(cell => cell.Row - corner.Row is 0 or 1 || cell.Column - corner.Column is 0 or 1);
-            return new(MatchPatern.MatchSquare, square, corner);
+            if (Find(corner, 0, 1) is not null && Find(corner, 1, 0) is not null && Find(corner, 1, 1) is { } opposite)
+                return new(MatchPatern.MatchSquare, [.. GetLines(corner).Union(GetLines(opposite))], corner);
         }
-        var three = OnLines(rows.LastOrDefault(-1), columns.LastOrDefault(-1));
+        List<Cell> three = [.. (rows.LastOrDefault() ?? []).Union(columns.LastOrDefault() ?? [])];
         return three.Count > 0 ? new(MatchPatern.Match3, three, null) : null;
 
-        List<Cell> OnLines(int row, int column) => group.FindAll(cell => cell.Row == row || cell.Column == column);
-        bool Has(Cell cell, int down, int right) => group.Contains(board.GetCellAt(cell.Row + down, cell.Column + right)!);
+        Cell? Find(Cell cell, int down, int right) => group.Find(other => other.Row == cell.Row + down && other.Column == cell.Column + right);
+        IEnumerable<Cell> GetLines(Cell cell) => GetLine(cell, Direction.Left).Union(GetLine(cell, Direction.Up));
+
+        // The cells in an unbroken line with this one. What lies behind a gap isn't part of it.
+        List<Cell> GetLine(Cell cell, Direction start)
+        {
+            while (board.OffSetCell(cell, start) is { } before && group.Contains(before))
+                cell = before;
+            List<Cell> line = [];
+            for (var next = cell; next is not null && group.Contains(next); next = board.OffSetCell(next, start.Inverse()))
+                line.Add(next);
+            return line;
+        }
+
+        static void AddNew(List<List<Cell>> lines, List<Cell> line)
+        {
+            if (line.Count > 2 && !lines.Exists(other => other[0] == line[0]))
+                lines.Add(line);
+        }
+
         bool IsCorner(Cell cell) => (board.CheckLeftCell(cell, 2) || board.CheckRightCell(cell, 2))
             && (board.CheckUpperCell(cell, 2) || board.CheckLowerCell(cell, 2));
     }
