@@ -19,7 +19,7 @@ internal static class EveryScreen
         string[] options = [.. size.SelectMany(static size => new[] { "--size", size })];
         Published.EmptyWindow.Build();
         Published.Tour.Build();
-        double emptyWindow = long.Parse(Published.EmptyWindow.Run()[^1]);
+        double emptyWindow = long.Parse(Published.EmptyWindow.Run(options)[^1]);
         var data = Directory.CreateTempSubdirectory("jolly-junction");
         Walk(data, rounds: 0, ["--level", "250", .. options]);
         var stops = Walk(data, rounds: 2, options);

@@ -1,11 +1,12 @@
-// The least that a program with a window can do: what the game's start is measured against.
+// The least that a program with a window can do: what the game's start is measured against. It takes the game's option --size.
 using System;
 using System.Runtime.InteropServices;
 using Engine.Desktop;
 
 const int ColorBuffer = 0x4000;
 
-using var window = new SdlWindow("Empty", new WindowPlace(720, 1280), smallest: (320, 480));
+var (width, height) = DesktopOptions.Parse(args).Size ?? (720, 1280);
+using var window = new SdlWindow("Empty", new WindowPlace(width, height), smallest: (320, 480));
 Marshal.GetDelegateForFunctionPointer<Clear>(SdlWindow.GetProcAddress("glClear"))(ColorBuffer);
 window.Show();
 window.Swap();
