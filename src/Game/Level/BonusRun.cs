@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Engine;
 using Nimbril.Actions;
@@ -8,7 +9,7 @@ using State = Nimbril.BonusScoreController.State;
 namespace Nimbril;
 
 /// <summary>The police cars fly to their deployers, wait there until all have come, and drive off one after the other.</summary>
-internal sealed class BonusRun(List<Deployer> deployers, int moves, Callback doneCallback)
+internal sealed class BonusRun(List<Deployer> deployers, int moves)
 {
     private const float EndDelay = 0.5f;
     private const float SpeedUp = 2;
@@ -19,6 +20,7 @@ internal sealed class BonusRun(List<Deployer> deployers, int moves, Callback don
     private readonly WaitList _waitList = new();
     private ActionBehaviour? _spawnAction;
     private ActionBehaviour? _moveAction;
+    private Callback? _doneCallback;
     private float _moveSpeedFactor = 1;
     private bool _isSkipMove;
 
@@ -28,8 +30,26 @@ internal sealed class BonusRun(List<Deployer> deployers, int moves, Callback don
 
     private static Board Board => Board.Instance;
 
-    public void Start()
+    /// <summary>What the moves bring, and what the cars will hit; one that finds no lane is worth as much.</summary>
+    public int GetScore()
     {
+        var cells = new HashSet<Cell>();
+        foreach (var deployer in deployers.Take(_count))
+            cells.UnionWith(GetLane(deployer));
+        return MainGameConfig.Instance!.ScorePerMove * moves + cells.Sum(static cell => cell.BonusScore);
+    }
+
+    private static List<Cell> GetLane(Deployer deployer)
+        => Board.GetCells(deployer.Cell!.Row, deployer.Cell.Column, deployer.Direction);
+
+    public void Start(Callback doneCallback)
+    {
+        if (_count == 0)
+        {
+            doneCallback();
+            return;
+        }
+        _doneCallback = doneCallback;
         CurrentState = State.SpawnPoliceCars;
         MainGame.MoveController.OnStartSpawnPolicCar();
         MainGame.ShowPraise(TextManager.GetText(TextID.Text_Bonus_Run), Board.TopPoint.Position);
@@ -73,7 +93,7 @@ internal sealed class BonusRun(List<Deployer> deployers, int moves, Callback don
     {
         _parkedCars[index]?.Destroy();
         var (cell, direction) = (deployers[index].Cell!, deployers[index].Direction);
-        var lane = Board.GetCells(cell.Row, cell.Column, direction);
+        var lane = GetLane(deployers[index]);
         var end = lane[^1].Position + direction.GetDeltaPosition(Board.CellSize);
         var time = MainGameConfig.Instance!.BonusScoreMoveSpeed.GetTime(Vector3.Distance(cell.Position, end)) / _moveSpeedFactor;
 
@@ -125,7 +145,7 @@ internal sealed class BonusRun(List<Deployer> deployers, int moves, Callback don
     private void OnBoardUpdateFinished()
     {
         MainGameEvent.RemoveListener(MainGameEventID.BoardUpdateFinished, OnBoardUpdateFinished);
-        MainGame.DelayCall(_isSkipMove ? 0 : EndDelay, doneCallback);
+        MainGame.DelayCall(_isSkipMove ? 0 : EndDelay, _doneCallback);
     }
 
     public void OnTapped()

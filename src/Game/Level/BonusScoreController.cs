@@ -21,17 +21,19 @@ public static class BonusScoreController
     /// <summary>Of the run under way, or of the last one.</summary>
     public static State CurrentState => _run.Value?.CurrentState ?? State.None;
 
+    /// <summary>Chooses the lanes of the next run. Returns what all the moves will bring, so that it can be kept at once.</summary>
+    public static int Plan(int moves)
+    {
+        _run.Value = new BonusRun(new BonusLanes(Board.Instance).GetRandomDeployers(), moves);
+        return _run.Value.GetScore();
+    }
+
     /// <summary>Calls back once, when the board has settled; at once when no car can go.</summary>
     public static void SpawnPoliceCars(int moves, Callback doneCallback)
     {
-        var deployers = new BonusLanes(Board.Instance).GetRandomDeployers();
-        if (deployers.Count == 0)
-        {
-            doneCallback();
-            return;
-        }
-        _run.Value = new BonusRun(deployers, moves, doneCallback);
-        _run.Value.Start();
+        if (_run.Value is not { CurrentState: State.None })
+            Plan(moves);
+        _run.Value!.Start(doneCallback);
     }
 
     /// <summary>Hurries the run.</summary>

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Nimbril;
 
-/// <content>Won or lost. What a win earns is kept at once; then the moves that are left become score.</content>
+/// <content>Won or lost. All that a win earns is kept at once; then the moves that are left show what they have brought.</content>
 public sealed partial class MainGame
 {
     public const float LoseDelayTime = 0.5f;
@@ -21,6 +21,7 @@ public sealed partial class MainGame
         Log.Info($"Level {Level} won");
         MoveController.Warning?.IsOn = false;
         MainMenu.HasLostLevel = false;
+        CompleteScore();
         Manager.AddWinPoints(LevelType, Level, WinPoints);
         GameController.OnWin();
         GameController.AddWinRewards();
@@ -45,6 +46,7 @@ public sealed partial class MainGame
     private void OnWinEnded()
     {
         _tapToSkip = TapToSkip.None;
+        _scoreToShow = 0;
         GameController.OnWinEnded();
         Board.Instance.Hide(MainGameConfig.Instance!.WinHideUIDuration);
         HideUI(() => RunSteps(LevelMoment.Won, GameController.ShowWin));

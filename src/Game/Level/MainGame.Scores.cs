@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Engine;
 using Nimbril.Actions;
@@ -20,14 +21,26 @@ public sealed partial class MainGame
     private static readonly Vector2 _digitSize = new(0.36f, 0.5f);
 
     private readonly ScorePlaces _scorePlaces = new();
+    private bool _isScoreFinal;
 
+    /// <summary>A part of the score that the moves which are left have yet to show.</summary>
+    private int _scoreToShow;
+
+    /// <summary>Final as soon as the level is won.</summary>
     public int Score { get; private set; }
+
+    /// <summary>Climbs to the score while the moves that are left drive across the board.</summary>
+    public int ShownScore => Score - _scoreToShow;
 
     /// <summary>All scores of the level are multiplied by it.</summary>
     public float ScoreFactor { get; set; } = 1;
 
-    public void AddScore(float delay, int score, Vector3 position, DoubleColor? color, bool isSmall)
-        => DelayCall(delay, () => AddScore(score, position, color, isSmall, deltaSortingOrder: 0));
+    /// <summary>It counts at once, and shows after the delay.</summary>
+    public void AddScore(float delay, int score, Vector3 position, DoubleColor? color, bool isSmall, int deltaSortingOrder = 0)
+    {
+        score = BookScore(score);
+        DelayCall(delay, () => ShowScore(score, position, color, isSmall, deltaSortingOrder));
+    }
 
     /// <summary>With a delta the number lies above the interface, and above others by that much.</summary>
     public void AddScore(int score, Vector3 position, DoubleColor? color, bool isSmall, int deltaSortingOrder)
@@ -37,8 +50,23 @@ public sealed partial class MainGame
     private int BookScore(int score)
     {
         score = (int)(score * ScoreFactor);
-        Score += score;
+        if (_isScoreFinal)
+            _scoreToShow = Math.Max(_scoreToShow - score, 0);
+        else
+            Score += score;
         return score;
+    }
+
+    /// <summary>
+    /// The level is won: what its last moves bring counts before they are shown, so that whoever closes the game now has it. A
+    /// match that they happen to set off adds nothing.
+    /// </summary>
+    private void CompleteScore()
+    {
+        if (MoveController.Moves > 0)
+            _scoreToShow = (int)(BonusScoreController.Plan(MoveController.Moves) * ScoreFactor);
+        Score += _scoreToShow;
+        _isScoreFinal = true;
     }
 
     private void ShowScore(int score, Vector3 position, DoubleColor? color, bool isSmall, int deltaSortingOrder)

@@ -19,6 +19,8 @@ public sealed class Virus : Entity, ISpreading
 
     public override int Score => MainGameConfig.Instance!.VirusScore;
 
+    public override bool HasBonusScore() => true;
+
     protected override void OnCreate() => _virusRenderer = GetComponent<VirusRenderer>()!;
 
     public void Construct(Direction direction)

@@ -13,6 +13,8 @@ public abstract class VehicleState : Entity
 
     protected virtual bool StopsMatching => false;
 
+    public override bool HasBonusScore() => true;
+
     protected virtual AudioClip? DestroyedSound => SoundFactory.ObstacleDestroyed;
 
     /// <summary>Takes hold of what stands in its cell.</summary>

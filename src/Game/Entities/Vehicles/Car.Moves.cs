@@ -90,7 +90,7 @@ public sealed partial class Car
         {
             var overlap = ++cell.CarScoreOverlapCount;
             cell.LastCarScoreTime += config.NextCarScoreMinTime;
-            MainGame.Instance.DelayCall(wait, () => MainGame.Instance.AddScore(score, position, ScoreColor, isSmall: false, overlap));
+            MainGame.Instance.AddScore(wait, score, position, ScoreColor, isSmall: false, overlap);
         }
         else
         {

@@ -46,7 +46,7 @@ public sealed class ScoreBar : Component
     {
         if (!MainGame.Active || MainGame.Instance.LevelData is not { } level)
             return;
-        var score = MainGame.Instance.Score;
+        var score = MainGame.Instance.ShownScore;
         if (Math.Abs(score - _shown) < 0.5f)
             return;
         var speed = MainGame.Instance.IsEnded ? LastFillSpeed : FillSpeed;

@@ -100,21 +100,32 @@ public sealed class WinFlowTests : LevelFlowTest
         Assert.Equal((0, points), (MainGame.WinPoints, MainMenu.TournamentPoints));
     }
 
-    /// <summary>Whatever shows when the window is closed, the win is the player's.</summary>
+    /// <summary>Whatever shows when the window is closed, the player has all that the win brings, and has it once.</summary>
     [Theory]
-    [InlineData(1)]
-    [InlineData(60)]
-    [InlineData(300)]
-    public void A_win_outlives_a_window_that_is_closed_in_its_middle(int frames)
+    [InlineData(6)]
+    [InlineData(15)]
+    [InlineData(20)]
+    public void A_window_that_is_closed_after_a_win_costs_nothing(int level)
     {
-        Win();
-        for (var frame = 0; frame < frames; frame++)
-            Step();
-        var coins = GamePrefs.Coins;
+        LoadLevel(level);
+        UntilTurn(level);
+        Level.MoveController.Moves = 12;
+        WinAtOnce();
+        Step();
+        var saved = new SavedStates(Host);
+        Until(() =>
+        {
+            saved.Look();
+            if (PanelHelper.IsOpen<IWin>() && UserInput.Enabled)
+                Host.Input.Press(Key.Escape);
+            return MainMenu.Active;
+        }, "the map");
+        Host.Run(Game, 20);
+        var expected = Describe();
         Game.Dispose();
-        using var next = new Engine.Game(Host, new TypeCatalog(typeof(Manager).Assembly));
-        next.Scenes.Load(Scenes.Loading);
-        Host.Run(next, 5);
-        Assert.Equal((2, 2, coins), (MainGame.Instance.Level, GamePrefs.MaxLevel, GamePrefs.Coins));
+        Assert.All(saved.RestartEach(Describe, seconds: 20), result => Assert.Equal(expected, result));
+
+        string Describe() => $"{GamePrefs.GetStar(level)} stars, {GamePrefs.GetScores(level)} points, {GamePrefs.MaxLevel}, "
+            + $"{GamePrefs.Coins} coins, {GamePrefs.Jokers} jokers, {GamePrefs.Lives} lives, {GamePrefs.ChestStars} in the chest";
     }
 }
