@@ -97,12 +97,15 @@ public sealed class EventRecordTests : GameTest
             Merge<RollAndWinSaveData>($"[i:2,{local}]", $"[i:2,{cloud}]", isLocalLater));
 
     [Fact]
-    public void Offers_end_with_their_tournament()
+    public void What_was_bought_for_one_tournament_counts_in_the_next()
     {
+        GamePrefs.TournamentState = TournamentState.Joined;
         GamePrefs.BoughtTournamentOffer = GamePrefs.BoughtTournamentOffer2 = true;
+        var lives = GamePrefs.MaxLives;
         GamePrefs.NewTournament("next");
         GamePrefs.TournamentState = TournamentState.Joined;
-        Assert.Equal((Configs.MaxLives, true), (GamePrefs.MaxLives, GamePrefs.CanShowTournamentOffer));
+        Assert.True(lives > Configs.MaxLives);
+        Assert.Equal((lives, false), (GamePrefs.MaxLives, GamePrefs.CanShowTournamentOffer));
     }
 
     [Fact]

@@ -19,11 +19,12 @@ public sealed class TournamentSaveData : EventRecord
     public bool BoughtOffer { get => _boughtOffer; set => Set(ref _boughtOffer, value); }
     public bool BoughtOffer2 { get => _boughtOffer2; set => Set(ref _boughtOffer2, value); }
 
-    /// <summary>Begins the tournament that the server has announced.</summary>
+    /// <summary>Begins the tournament that the server has announced. What was bought for the last one stays bought.</summary>
     public void Construct(int id, string tournamentID, TournamentState state)
     {
+        var (hasOffer, hasOffer2) = (_boughtOffer, _boughtOffer2);
         Construct(id, endTime: null);
-        (_tournamentID, TournamentState) = (tournamentID, state);
+        (_tournamentID, TournamentState, BoughtOffer, BoughtOffer2) = (tournamentID, state, hasOffer, hasOffer2);
     }
 
     protected override bool IsIdKept => false;
