@@ -39,7 +39,7 @@ public static partial class CSVReader
         {
             var text = File.ReadAllText(path);
             var rows = GetListFromContent(text, canEmptyValue);
-            fault = rows.Count < builtIn.Count ? $"it has {rows.Count} rows of {builtIn.Count}"
+            fault = rows.Count == 0 && builtIn.Count > 0 ? "it has no rows"
                 : IsCut(text) && !IsCut(builtInText) ? "its last row is cut" : findFault?.Invoke(rows);
             if (fault is null)
                 return rows;

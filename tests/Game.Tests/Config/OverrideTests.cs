@@ -21,7 +21,8 @@ public sealed class OverrideTests : GameTest
 
     [Theory]
     [InlineData("", 20)]
-    [InlineData("After,Item1,Item2\nhard,Coin|1,\n", 20)]
+    [InlineData("After,Item1,Item2\n", 20)]
+    [InlineData("After,Item1,Item2\nhard,Coin|1,\n", 1)]
     [InlineData("After,Item1,Item2\nhard,Coin|1,\nnormal,Coin|2,\nthis is h", 20)]
     [InlineData("After,Item1,Item2\nhard,Coin|1,\nnormal,Coin|2,\nthis is hard,Coin|3,Jok", 20)]
     [InlineData("After,Item1,Item2\nhard,Coin|1,\nnormal,Coin|2,\nthis is hard,Coin|3,", 2)]

@@ -66,7 +66,7 @@ public static partial class ReferenceStorage
         asset.LoadDataFromCSV(CSVReader.Read(asset.linkCsv, findFault: rows =>
         {
             asset.LoadDataFromCSV(rows);
-            return asset.Fault;
+            return asset.Fault ?? (rows.Count < asset.LeastRows ? $"it needs {asset.LeastRows} rows" : null);
         }));
         ConfigTable.Report(asset.linkCsv.Replace("config/", ""), asset.Fault);
     }

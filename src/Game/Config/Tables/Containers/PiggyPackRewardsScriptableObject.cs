@@ -7,6 +7,8 @@ public sealed class PiggyPackRewardsScriptableObject : ScriptableObjectContainer
 {
     public PiggyRewardData[] piggyRewardsData { get; private set; } = [];
 
+    public override int LeastRows => 2;
+
     public override void LoadDataFromCSV(List<Dictionary<string, object>> rows)
         => piggyRewardsData = [.. ReadRows(rows, static row => new PiggyRewardData(row))];
 }

@@ -9,6 +9,9 @@ public abstract class ScriptableObjectContainer
     /// <summary>The table's path among the assets, without ending.</summary>
     public string linkCsv { get; init; } = "";
 
+    /// <summary>With fewer the game can't do anything with it.</summary>
+    public virtual int LeastRows => 1;
+
     /// <summary>The row at which the last load stopped, and why; null if it read them all.</summary>
     internal string? Fault { get; private set; }
 
