@@ -21,6 +21,7 @@ public sealed class ParkingJamSaveData : EventRecord
         ClaimedStage4Rewards,
         ClaimedStage5Rewards,
         Ended = 10,
+        IsFirstEdition,
     }
 
     /// <summary>Where the player stands on the map.</summary>
@@ -37,6 +38,9 @@ public sealed class ParkingJamSaveData : EventRecord
     public bool Started { get => IsOn(Flags.Started); set => SetOn(Flags.Started, value); }
     public bool Ended { get => IsOn(Flags.Ended); set => SetOn(Flags.Ended, value); }
 
+    /// <summary>The player has never played another one.</summary>
+    public bool IsFirstEdition => IsOn(Flags.IsFirstEdition);
+
     /// <param name="stage">From 1.</param>
     public bool ClaimedStageRewards(int stage) => IsOn(stage);
 
@@ -44,8 +48,9 @@ public sealed class ParkingJamSaveData : EventRecord
 
     public override void Construct(int id, DateTime? endTime)
     {
-        var ices = _ices;
+        var (isFirst, ices) = (Id == 0 || (IsFirstEdition && !Started), _ices);
         base.Construct(id, endTime);
+        SetOn(Flags.IsFirstEdition, isFirst);
         Ices = ices;
     }
 

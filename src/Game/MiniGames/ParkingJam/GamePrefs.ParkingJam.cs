@@ -34,7 +34,7 @@ public static partial class GamePrefs
     public static void SetClaimedParkingJamStageRewards(int stage, bool isClaimed)
         => ParkingJamSaveData.SetClaimedStageRewards(stage + 1, isClaimed);
 
-    public static bool IsNewUserParkingJam => ParkingJamId == 1 && ParkingJamIceBooster == 0;
+    public static bool IsNewUserParkingJam => ParkingJamSaveData.IsFirstEdition && ParkingJamIceBooster == 0;
 
     public static bool ParkingJamUnlocked
         => RemoteConfig.ParkingJamId >= 1 && RemoteConfig.ParkingJamId == ParkingJamId
