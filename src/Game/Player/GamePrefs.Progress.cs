@@ -80,6 +80,11 @@ public static partial class GamePrefs
     public static void JumpToLevel(int level)
     {
         SkipTo(level - 1, skipUnlockFunction: false);
+        // Asking joins the season, which then has no start left to announce.
+        _ = RemoteConfig.SeasonEnabled && HasNewSeason;
+        // Today's offer counts as seen, like the announcements.
+        if (level > LevelUnlockFunctionScriptableObject.Instance?.LevelSpecialOffer)
+            CheckNewDay();
         SkipTo(level, skipUnlockFunction: true);
         if (level > RemoteConfig.TournamentUnlockLevel)
             PassOverTournament();
@@ -113,8 +118,6 @@ public static partial class GamePrefs
 
     private static void UnlockFunctions(int maxLevel)
     {
-        // Asking joins the season, which then has no start left to announce.
-        _ = RemoteConfig.SeasonEnabled && HasNewSeason;
         if (LevelUnlockFunctionScriptableObject.Instance is not { } table)
             return;
         if (maxLevel >= table.LevelJoker)
@@ -125,9 +128,6 @@ public static partial class GamePrefs
             PoliceCarUnlocked = true;
         if (maxLevel >= table.LevelUnlockLuckyWheel)
             SetFunctionUnlocked(UnlockFunctionType.LuckyWheel);
-        // Today's offer counts as seen, like the announcements.
-        if (maxLevel >= table.LevelSpecialOffer)
-            CheckNewDay();
         foreach (var feature in Feature.All)
         {
             var (type, level) = (feature.Data.unlockFunctionType, feature.Data.Level);

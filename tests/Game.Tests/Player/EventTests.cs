@@ -146,6 +146,37 @@ public sealed class EventTests : PlayerTest
     }
 
     [Fact]
+    public void A_running_season_can_be_made_longer()
+    {
+        RunSeason();
+        SetNow(21);
+        Assert.True(GamePrefs.SeasonOver);
+        SetRemote("""{ "season_enabled": true, "season_id": 5, "season_end_time": "30/05/27" }""");
+        Assert.Equal((false, new DateTime(2027, 5, 30)), (GamePrefs.SeasonOver, GamePrefs.SeasonEndTime));
+    }
+
+    [Fact]
+    public void Levels_that_are_given_leave_the_season_and_the_day_for_the_home_screen_to_begin()
+    {
+        SetRemote("""{ "season_enabled": true, "season_id": 5, "season_end_time": "20/05/27" }""");
+        GamePrefs.SetMaxLevel(Newest + 5);
+        Assert.True(GamePrefs.HasNewSeason && GamePrefs.CheckNewDay());
+    }
+
+    /// <summary>Editions are numbered by the week, and most players come late.</summary>
+    [Fact]
+    public void The_first_parking_jam_that_a_player_opens_gives_him_ice()
+    {
+        foreach (var (edition, isOpened, isNew) in new[] { (161, false, true), (162, true, true), (163, true, false) })
+        {
+            SetRemote($"{{ \"parking_jam_id\": {edition} }}");
+            Assert.True(GamePrefs.CheckNewParkingJam());
+            Assert.Equal(isNew, GamePrefs.IsNewUserParkingJam);
+            GamePrefs.ParkingJamStarted = isOpened;
+        }
+    }
+
+    [Fact]
     public void The_rocket_rise_alone_earns_nothing()
     {
         GamePrefs.RocketRiseReady = true;

@@ -13,10 +13,10 @@ public static partial class GamePrefs
     public static void AddSeasonPoints(int value, bool broadcastEvent = AddBroadcastEvent) => SeasonPoints += value;
     public static int SeasonCurrentMilestone { get => SeasonSaveData.CurrentMilestone; set => SeasonSaveData.CurrentMilestone = value; }
 
-    /// <summary>That of the season which the player has joined: the remote one may be the next season's already.</summary>
+    /// <summary>Of the season which the player has joined. It may be moved from outside, until the next season is announced there.</summary>
     public static DateTime? SeasonEndTime
     {
-        get => SeasonSaveData.EndTime ?? RemoteConfig.SeasonEndTime;
+        get => (RemoteConfig.SeasonId == SeasonSaveData.Id ? RemoteConfig.SeasonEndTime : null) ?? SeasonSaveData.EndTime;
         set => SeasonSaveData.EndTime = value;
     }
 

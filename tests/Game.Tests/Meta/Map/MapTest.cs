@@ -28,6 +28,8 @@ public abstract class MapTest() : GameTest(withShippedAssets: true)
         Manager.Instance.Init(isPassedLevel1: true);
         GamePrefs.SetMaxLevel(level);
         GamePrefs.MaxLevel = level;
+        // The offer of the day has been seen.
+        GamePrefs.CheckNewDay();
         (GamePrefs.CurrentLevel, GamePrefs.NewZone, GamePrefs.ZoneReward) = (level, false, false);
     }
 
