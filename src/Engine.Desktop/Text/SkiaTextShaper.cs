@@ -20,6 +20,9 @@ public sealed class SkiaTextShaper : ITextShaper
     /// <summary>The numbers of the system's fonts that serve the language, the preferred one first.</summary>
     private readonly List<int> _fallbacks = [];
 
+    /// <summary>The numbers of the fonts that came as files.</summary>
+    private readonly Dictionary<byte[], int> _files = [];
+
     private string[]? _language;
 
     /// <param name="fontFolder">Holds the font's files.</param>
@@ -64,6 +67,21 @@ public sealed class SkiaTextShaper : ITextShaper
             return;
         _fallbacks.Insert(0, NumberOf(typeface));
         _found.Clear();
+    }
+
+    public bool AddFallback(byte[] font)
+    {
+        if (!_files.TryGetValue(font, out var number))
+        {
+            using var data = SKData.CreateCopy(font);
+            if (SKTypeface.FromData(data) is not { } typeface)
+                return false;
+            _faces.Add(new FontFace(typeface));
+            _files[font] = number = _faces.Count - 1;
+        }
+        _fallbacks.Insert(0, number);
+        _found.Clear();
+        return true;
     }
 
     public void UseLanguage(string code)
@@ -114,7 +132,7 @@ public sealed class SkiaTextShaper : ITextShaper
     private int NumberOf(SKTypeface typeface)
     {
         var known = _faces.FindIndex(2, face => face.Typeface.FamilyName == typeface.FamilyName);
-        if (known >= 0)
+        if (known >= 0 && !_files.ContainsValue(known))
             return known;
         _faces.Add(new FontFace(typeface));
         return _faces.Count - 1;

@@ -39,6 +39,9 @@ public interface ITextShaper
     /// <summary>Prefers this font of the system, in texts to come, for signs that the game's own font lacks.</summary>
     void AddFallback(string family) { }
 
+    /// <summary>The same for the content of a font file. False when it can't be used.</summary>
+    bool AddFallback(byte[] font) => false;
+
     /// <summary>Chooses the fonts of the system anew for a language such as "ja": Chinese and Japanese draw one sign differently.</summary>
     void UseLanguage(string code) { }
 
@@ -61,6 +64,13 @@ internal sealed class PlainTextShaper : ITextShaper
     public float Descent => 0.29f;
 
     public string MissingSigns { get; set; } = "";
+
+    /// <summary>Any file has all signs.</summary>
+    public bool AddFallback(byte[] font)
+    {
+        MissingSigns = "";
+        return true;
+    }
 
     public bool CanShow(string text) => !text.AsSpan().ContainsAny(MissingSigns);
 

@@ -16,17 +16,17 @@ public static class TextManager
     /// <summary>The chosen language, else that of the system; English when there is no font for it.</summary>
     public static LanguageType CurrentLanguage
     {
-        get
-        {
-            var language = Pellwright.Helper.ToEnum(LocalPrefs.GetString(Configs.KEY_LANGUAGE), Device.Language.ToLanguageType());
-            return HasFont(language) ? language : LanguageType.English;
-        }
+        get => WantedLanguage is var language && HasFont(language) ? language : LanguageType.English;
         set
         {
             LocalPrefs.SetString(Configs.KEY_LANGUAGE, value.ToString());
             Messenger.Broadcast(EventID.ChangeLanguage);
         }
     }
+
+    /// <summary>The same, with or without a font.</summary>
+    internal static LanguageType WantedLanguage
+        => Pellwright.Helper.ToEnum(LocalPrefs.GetString(Configs.KEY_LANGUAGE), Device.Language.ToLanguageType());
 
     /// <summary>The same in every language, so that a player finds his own from any other.</summary>
     public static string GetOwnName(LanguageType language) => GetTable(LanguageType.English).GetValueOrDefault($"Language_{language}", "");
@@ -37,6 +37,9 @@ public static class TextManager
             _hasFont.Value[language] = hasFont = language == LanguageType.English || Game.Current.Host.Text.CanShow(GetOwnName(language));
         return hasFont;
     }
+
+    /// <summary>Another font has come, and with it perhaps the letters of a language.</summary>
+    internal static void ForgetFonts() => _hasFont.Value.Clear();
 
     /// <summary>A missing or faulty translation is shown in English; a missing English text, by its name.</summary>
     public static string GetText(TextID id) => GetText(id.ToString());

@@ -30,6 +30,15 @@ public sealed class SkiaTextShaperTests
     public void Knows_whether_it_has_the_signs_of_a_text(string text, bool canShow) => Assert.Equal(canShow, _shaper.CanShow(text));
 
     [Fact]
+    public void A_font_may_come_as_a_file_and_may_be_broken()
+    {
+        var font = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "fonts", "OpenSans-Bold.ttf"));
+        Assert.True(_shaper.AddFallback(font));
+        Assert.False(_shaper.AddFallback(font[..1000]));
+        Assert.True(_shaper.CanShow("ab12"));
+    }
+
+    [Fact]
     public void Bold_is_a_wider_cut()
         => Assert.True(Shape("Moves").Sum(glyph => glyph.Advance) > Shape("Moves", bold: false).Sum(glyph => glyph.Advance));
 

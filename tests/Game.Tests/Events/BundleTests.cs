@@ -103,6 +103,9 @@ public sealed class BundleTests : PopupTest
     [InlineData("art/a.svg", Square + """<use href="https://spy.org/a.svg#b"/></svg>""")]
     [InlineData("art/a.svg", Square + """<rect fill="URL( https://spy.org/a.svg#b)"/></svg>""")]
     [InlineData("art/a.svg", """<!DOCTYPE svg [<!ENTITY e SYSTEM "file:///etc/passwd">]>""" + Square + "&e;</svg>")]
+    [InlineData("a.ttf", "<svg/>")]
+    [InlineData("a.ttf", "\0\u0001\0\0\0\u0001\0\0\0\0\0\0glyf\0\0\0\0\0\0\0\0\0\0\u0001\0")]
+    [InlineData("a.ttf", "\0\u0001\0\0\0\u0001\0\0\0\0\0\0SVG \0\0\0\0\0\0\0\0\0\0\0\0")]
     public void A_bundle_with_more_than_plain_data_is_refused_and_named(string name, string? text)
     {
         Serve(Zip(("Fair.json", "{}"), (name, text ?? new string(' ', AssetBundle.MaxBytes))));

@@ -1,4 +1,6 @@
+using System;
 using System.Linq;
+using System.Threading;
 using Engine;
 using Nimbril;
 using Xunit;
@@ -42,6 +44,25 @@ public sealed class SettingsTests : FlowTest
 
         TapPart<ILanguage>("JapaneseButton");
         Assert.Equal(("This computer has no font for that language.", LanguageType.English), (Notice, TextManager.CurrentLanguage));
+    }
+
+    [Fact]
+    public void Missing_letters_are_fetched_when_their_language_is_chosen()
+    {
+        Host.MissingSigns = "語";
+        Assets.Add("bundles/font_japanese/Japanese.json", """{ "file": "letters.ttf" }""");
+        Assets.Add("bundles/font_japanese/letters.ttf", "\0\u0001\0\0\0\0\0\0\0\0\0\0");
+        OverrideRemote($$"""{ "japanese_path": "https://{{Configs.BundleHost}}/font_japanese.zip" }""");
+        TapHome(nameof(LanguageEntry));
+        UntilPopup<ILanguage>();
+        Assert.Equal(["Japanese"], TextsOf(Find(OpenPopups.Last().gameObject, "JapaneseButton")));
+        TapPart<ILanguage>("JapaneseButton");
+        // The bundle is opened on another thread, so the game's time must stand still meanwhile.
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            Step(0);
+            return TextManager.CurrentLanguage == LanguageType.Japanese;
+        }, TimeSpan.FromSeconds(60)));
     }
 
     [Fact]

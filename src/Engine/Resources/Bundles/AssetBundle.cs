@@ -7,8 +7,8 @@ using System.Linq;
 namespace Engine;
 
 /// <summary>
-/// A zip of drawings (<c>art/**.svg</c>) and JSON files that comes from outside. It holds data only, and is read in memory, so that
-/// no name in it ever becomes a path.
+/// A zip of drawings (<c>art/**.svg</c>), fonts and JSON files that comes from outside. It holds data only, and is read in memory, so
+/// that no name in it ever becomes a path.
 /// </summary>
 public sealed class AssetBundle
 {
@@ -34,12 +34,12 @@ public sealed class AssetBundle
         foreach (var entry in archive.Entries.Where(static entry => !entry.FullName.EndsWith('/')))
         {
             var name = entry.FullName;
-            if (name.Split('/').Any(static part => part is "" or "..") || Path.GetExtension(name) is not (".svg" or ".json"))
+            if (name.Split('/').Any(static part => part is "" or "..") || Path.GetExtension(name) is not (".svg" or ".ttf" or ".otf" or ".json"))
                 throw new InvalidDataException($"\"{name}\" has no place in a bundle");
             if (entry.Length < 0 || (room -= entry.Length) < 0)
                 throw new InvalidDataException($"it holds more than {MaxBytes} bytes");
             bundle._files.Add(name, Read(entry));
-            if (name.EndsWith(".svg", StringComparison.Ordinal) && PlainSvg.FindFault(bundle.ReadText(name)!) is { } fault)
+            if (bundle.FindFault(name) is { } fault)
                 throw new InvalidDataException($"\"{name}\" is refused: {fault}");
         }
         return bundle;
@@ -63,8 +63,18 @@ public sealed class AssetBundle
         return zip.ToArray();
     }
 
+    private string? FindFault(string name) => Path.GetExtension(name) switch
+    {
+        ".svg" => PlainSvg.FindFault(ReadText(name)!),
+        ".ttf" or ".otf" => PlainFont.FindFault(ReadBytes(name)),
+        _ => null,
+    };
+
     /// <summary>Null when it has no such file.</summary>
     public string? ReadText(string path) => _files.ReadText(path);
+
+    /// <summary>Null when it has no such file.</summary>
+    public byte[]? ReadBytes(string path) => _files.Read(path);
 
     /// <summary>By its path below "art" without the ending; null when it has no such drawing.</summary>
     public Sprite? GetSprite(string name)

@@ -40,9 +40,11 @@ public sealed class PopupLanguage : BasePopupHasTitle, ILanguage
             : LanguageType.English;
         foreach (var (language, button) in _buttons)
         {
+            var latinName = TextManager.GetText($"Language_{language}_Latin");
             var (label, color) = TextManager.HasFont(language)
                 ? (TextManager.GetOwnName(language), language == current ? ColorType.Green : ColorType.Blue)
-                : ($"{TextManager.GetText($"Language_{language}_Latin")}\n{TextManager.GetText(TextID.Text_No_Font)}", ColorType.Gray);
+                : FallbackFontAssetBundle.IsOnOffer(language) ? (latinName, ColorType.Blue)
+                : ($"{latinName}\n{TextManager.GetText(TextID.Text_No_Font)}", ColorType.Gray);
             button.GetComponent<ISetButtonIconText>()!.SetTextButton(label);
             button.GetComponent<IButtonProperties>()!.SetColor(color);
         }
@@ -50,12 +52,26 @@ public sealed class PopupLanguage : BasePopupHasTitle, ILanguage
 
     private void Choose(LanguageType language)
     {
-        if (!TextManager.HasFont(language))
+        if (TextManager.HasFont(language))
         {
-            PanelHelper.ShowNoticeMessage(TextID.Message_No_Font);
+            FallbackFontAssetBundle.UseFor(language, showWaiting: false);
+            Use(language);
             return;
         }
-        FallbackFontAssetBundle.UseFor(language, showWaiting: false);
+        FallbackFontAssetBundle.UseFor(language, showWaiting: true, () =>
+        {
+            if (TextManager.HasFont(language))
+            {
+                Use(language);
+                return;
+            }
+            FallbackFontAssetBundle.UseFor(TextManager.CurrentLanguage, showWaiting: false);
+            PanelHelper.ShowNoticeMessage(TextID.Message_No_Font);
+        });
+    }
+
+    private void Use(LanguageType language)
+    {
         TextManager.CurrentLanguage = language;
         ShowLanguages();
         ClosePopup();
