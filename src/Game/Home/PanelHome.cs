@@ -24,12 +24,17 @@ public sealed partial class PanelHome : BasePopup, IMainMenu, IOpenMainPanel, Pe
     protected override void Build(GameObject popup)
     {
         popup.With<Pellwright.KeyListener>();
-        var pages = popup.RectChild("Pages").Stretched();
+        var frame = popup.RectChild("Frame").With<WideFrame>();
+        var pages = frame.RectChild("Pages").Stretched();
+        var top = frame.RectChild("Top").Stretched();
+        var bottom = frame.RectChild("Bottom").Stretched();
         var scroller = new PageScroller(this);
-        var topBar = TopBar.Build(popup);
+        TopBar.Build(top);
         var found = OrderedAttribute.Create<MenuPage, MenuPageAttribute>().ToList();
         var tabWidth = Math.Min(MaxTabWidth, TabsWidth / found.Count);
-        var tabs = popup.RectChild("Tabs").Image("ui/panel-blue").Sized(tabWidth * found.Count + 24, 124).Anchored(Anchor.Bottom, 0, 2);
+        var tabs = bottom.RectChild("Tabs").Image("ui/panel-blue").Sized(tabWidth * found.Count + 24, 124).Placed(
+            static tabs => tabs.Anchored(Anchor.Bottom, 0, 2),
+            static tabs => tabs.Anchored(Anchor.BottomLeft, 14, 12));
         foreach (var (page, attribute) in found)
         {
             var id = attribute.ID;
@@ -39,7 +44,7 @@ public sealed partial class PanelHome : BasePopup, IMainMenu, IOpenMainPanel, Pe
             behaviour.Construct(id, page, tab.GetComponent<ButtonMainMenu>()!, scroller);
             _pages.Add(behaviour);
         }
-        popup.With<SlideAway>(slide => slide.Add(topBar, 0, 130).Add(tabs, 0, -170).Add(pages, 0, 0));
+        popup.With<SlideAway>(slide => slide.Add(top, 0, 130).Add(bottom, 0, -170).Add(pages, 0, 0));
         Current = Find(MainPanelID.SelectLevel)!;
     }
 

@@ -13,9 +13,10 @@ internal static class TopBar
 
     private const float StarsWidth = 136;
 
-    public static GameObject Build(GameObject home)
+    public static void Build(GameObject home)
     {
-        var bar = home.RectChild("TopBar").Sized(720, 100).Anchored(Anchor.Top);
+        var bar = home.RectChild("TopBar").Sized(720, 100).Placed(
+            static bar => bar.Anchored(Anchor.Top), static bar => bar.Anchored(Anchor.TopLeft, 6, -8));
         var avatar = bar.RectChild("Avatar").Sized(92, 92).Anchored(Anchor.Left, 10, -2).MyAvatar()
             .With<TouchArea>().Pressable(static () => PanelHelper.OpenUserProfile(null));
         var hasTickets = LevelUnlockFunctionScriptableObject.AdventureUnlocked;
@@ -33,7 +34,6 @@ internal static class TopBar
         {
             AddStars(bar).Anchored(Anchor.Left, third);
         }
-        return bar;
     }
 
     private static GameObject AddStars(GameObject parent)

@@ -10,6 +10,9 @@ public sealed class IconRush : BaseIconSagaHasCountdown
 
     public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.Rush;
 
+    protected override string? Title => TextManager.GetText(
+        GamePrefs.CurrentChallengeType == ChallengeType.Rush ? TextID.Title_Reward_Rush : TextID.Title_Adventure);
+
     protected override Sprite? _SpriteIcon => UIFactory.GetChallengeBigIcon(GamePrefs.CurrentChallengeType);
 
     protected override DateTime? _EndTime => RushManager.EndTime;

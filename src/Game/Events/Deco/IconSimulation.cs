@@ -19,6 +19,8 @@ public sealed class IconSimulation : BaseIconEvent
 
     protected override DateTime? _EndTime => GamePrefs.DecoSimulationEndTime;
 
+    protected override string? Title => DecoSimulationConfigsAssetBundle.TextEventTitle;
+
     protected override Sprite? _SpriteIcon => DecoSimulationAssetBundle.SagaIcon;
 
     protected override Sprite? CollectIcon => DecoSimulationAssetBundle.CollectIcon;
@@ -54,6 +56,8 @@ public sealed class IconDecoSimulationOffer : IconTimedOffer<IDecoSimulationOffe
     protected override bool _CanActive => IsOnSale;
 
     protected override DateTime? _EndTime => GamePrefs.DecoSimulationEndTime;
+
+    protected override string? Title => DecoSimulationConfigsAssetBundle.TextTitleOffer;
 
     protected override Sprite? _SpriteIcon => DecoSimulationAssetBundle.IconOffer;
 

@@ -15,6 +15,8 @@ public sealed class IconRollAndWin : BaseIconEvent
 
     protected override DateTime? _EndTime => GamePrefs.RollAndWinEndTime;
 
+    protected override string? Title => TextManager.GetText(RollAndWinConfig.TitleId);
+
     protected override Sprite? _SpriteIcon => RollAndWinAssetBundle.SagaIcon;
 
     protected override Sprite? CollectIcon => RollAndWinAssetBundle.CollectIcon;
@@ -41,6 +43,8 @@ public sealed class IconRollnWinOffer : IconTimedOffer<IRollnWinOffer>
     protected override bool _CanActive => IsOnSale;
 
     protected override DateTime? _EndTime => GamePrefs.RollAndWinEndTime;
+
+    protected override string? Title => TextManager.GetText(RollAndWinConfig.TitleOfferId);
 
     protected override Sprite? _SpriteIcon => RollAndWinAssetBundle.IconOffer;
 

@@ -15,6 +15,8 @@ public sealed class IconSeasonPass : BaseIconEvent
 
     protected override DateTime? _EndTime => GamePrefs.SeasonEndTime;
 
+    protected override string? Title => SeasonConfigsAssetBundle.GetTitle();
+
     protected override Sprite? _SpriteIcon => SeasonAssetBundle.SagaIcon;
 
     protected override Sprite? CollectIcon => SeasonAssetBundle.CollectIcon;

@@ -13,6 +13,8 @@ public sealed class IconHalloween : BaseIconSaga
 
     public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.Non;
 
+    protected override string? Title => TextManager.GetText(TextID.Text_Trick_or_Treat);
+
     protected override Sprite? _SpriteIcon => Resources.Load<Sprite>("objects/pumpkin");
 
     protected override bool _CanActive

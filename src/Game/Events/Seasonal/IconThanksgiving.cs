@@ -11,6 +11,8 @@ public sealed class IconThanksgiving : BaseIconSaga
 
     public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.Non;
 
+    protected override string? Title => TextManager.GetText(RollAndWinConfig.TitleId);
+
     protected override Sprite? _SpriteIcon => UIFactory.IconThanksgiving;
 
     protected override bool _CanActive => ThanksgivingAssetBundle.Active && RollAndWinEvent.IsOpen && RollAndWinEvent.HasBundles;

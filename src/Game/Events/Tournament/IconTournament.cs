@@ -18,6 +18,8 @@ public sealed class IconTournament : BaseIconEvent
 
     protected override DateTime? _EndTime => ServerHelper.TournamentEndTime;
 
+    protected override string? Title => Manager.TournamentName;
+
     protected override Sprite? _SpriteIcon => EasterRaceAssetBundle.SagaIcon;
 
     protected override Sprite? CollectIcon => EasterRaceAssetBundle.CollectIcon;

@@ -14,7 +14,9 @@ internal sealed class MapPage : MenuPage
     public override void Build(GameObject page)
     {
         var button = page.Button("PlayButton", ColorType.Green, TextID.Blank_Text, Play, 48)
-            .Sized(330, 108).Anchored(Anchor.Bottom, 0, BottomMargin + 16);
+            .Sized(330, 108).Placed(
+                static button => button.Anchored(Anchor.Bottom, 0, BottomMargin + 16),
+                static button => button.Anchored(Anchor.BottomRight, -24, 24));
         PanelHelper.SetText(button.GetComponent<SetButtonIconText>()!.TextButton,
             Saga.IsInfinityActive ? TextID.InfinityLevel : TextID.Title_Level, int.Min(GamePrefs.MaxLevel, Configs.MAX_LEVEL));
         button.Collects(ItemType.Joker, ItemType.Clown, ItemType.PoliceCar, ItemType.ChangeCar, ItemType.Jackpot);

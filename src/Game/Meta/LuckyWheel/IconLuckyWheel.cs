@@ -11,6 +11,8 @@ public sealed class IconLuckyWheel : BaseIconSaga
 
     public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.LuckyWheel;
 
+    protected override string? Title => TextManager.GetText(TextID.Title_Lucky_Wheel);
+
     protected override Sprite? _SpriteIcon => Resources.Load<Sprite>("icons/icon-wheel");
 
     protected override bool _CanActive => IsAvailable;

@@ -34,6 +34,8 @@ public sealed class MovingItemReward : SetActivableObject
         _imageIcon.Sprite = sprite;
         SetAlpha(0);
         gameObject.Scaled(StartScale).transform.Position = movingData.StartPosition;
+        // Its last flight may have been corrected on the way.
+        GetComponent<MovingEnd>()?.Destroy();
         SetActive(true);
     }
 
@@ -58,6 +60,7 @@ public sealed class MovingItemReward : SetActivableObject
     private void MoveToTarget(Callback onArrived)
     {
         SoundManager.PlaySound(SoundFactory.CollectItemReward);
+        MovingEnd.Add(gameObject, _movingData.EndPosition);
         this.MoveTo(_movingData.EndPosition.Position, DurationMove2, Easers.SineOut, () =>
         {
             SoundManager.PlaySound(SoundFactory.CollectItemReward);

@@ -35,6 +35,11 @@ public abstract class BaseIconSaga : UnlockFunction, IGetPopupType
 {
     public const float Size = 104;
 
+    /// <summary>What the title takes beside the icon.</summary>
+    public const float TitleWidth = 250;
+
+    private GameObject _title = null!;
+
     public abstract Type PopupType { get; }
 
     protected bool IsUnlocked { get; private set; }
@@ -43,15 +48,37 @@ public abstract class BaseIconSaga : UnlockFunction, IGetPopupType
 
     protected virtual bool _CanActive => Feature.Find(UnlockFunctionType) is not { IsOn: false };
 
-    internal void Construct()
+    /// <summary>Stands beside the icon in a wide window.</summary>
+    protected virtual string? Title
+        => TextManager.GetText(Feature.Find(UnlockFunctionType)?.Data.textFunctionNameID ?? TextID.Blank_Text);
+
+    internal void Construct(HomeSide side)
     {
-        var plate = gameObject.RectChild("Button").Image("ui/button-yellow").Sized(Size, Size).Pressable(OnClickButton);
+        var content = gameObject.RectChild("Content").Stretched();
+        AddTitle(content, isOnLeft: side == HomeSide.Left);
+        var plate = content.RectChild("Button").Image("ui/button-yellow").Sized(Size, Size).Pressable(OnClickButton);
         var picture = plate.RectChild("Face").OnPlate().RectChild("Picture").Sized(80, 80).AddComponent<Image>();
         picture.PreservesAspect = true;
         Build(plate);
         gameObject.With<UnlockIconOnSaga>(listener => listener.Icon = picture).GetComponent<UnlockIconOnSaga>()!
-            .Build(plate, icon: null, hideOnJumpComplete: false);
+            .Build(content, icon: null, hideOnJumpComplete: false);
+        Messenger.AddListener(EventID.ChangeLanguage, ShowTitle);
     }
+
+    /// <summary>It comes out from behind the icon, towards the road.</summary>
+    private void AddTitle(GameObject content, bool isOnLeft)
+    {
+        const float Hidden = Size / 2;
+        var pill = content.RectChild("Title").Image("ui/pill").Sized(TitleWidth + Hidden, 56)
+            .Anchored(isOnLeft ? Anchor.Left : Anchor.Right, isOnLeft ? Hidden : -Hidden)
+            .Placed(static title => title.SetActive(false), static title => title.SetActive(true))
+            .Pressable(OnClickButton);
+        pill.GetComponent<ScaleButton>()!.ScaleTarget = content.transform;
+        _title = pill.RectChild("Text").Stretched(isOnLeft ? Hidden + 10 : 18, 4, isOnLeft ? 18 : Hidden + 10, 6)
+            .Text("", 27, UIFactory.GetTextMeshMaterial(ColorType.Non), isOnLeft ? Anchor.Left : Anchor.Right);
+    }
+
+    private void ShowTitle() => _title.GetComponent<UiText>()!.Text = Title ?? "";
 
     /// <summary>Adds what the icon has besides its picture, such as a badge.</summary>
     protected virtual void Build(GameObject plate) { }
@@ -85,7 +112,11 @@ public abstract class BaseIconSaga : UnlockFunction, IGetPopupType
     public virtual void LoadIcon() => SetActiveIcon();
 
     /// <summary>Brings its look up to date; called whenever it is about to be shown.</summary>
-    protected virtual void SetActiveIcon() => SetIcon(_SpriteIcon);
+    protected virtual void SetActiveIcon()
+    {
+        SetIcon(_SpriteIcon);
+        ShowTitle();
+    }
 
     public void SetIcon(Sprite? sprite) => Pellwright.Helper.SetSprite(gameObject, sprite);
 }

@@ -21,6 +21,9 @@ public sealed class SagaIcons : BasePopup, ISagaIcon
 {
     private const float Width = 132;
 
+    /// <summary>To the edge of a wide window.</summary>
+    private const float Margin = 10;
+
     /// <summary>Down to the bar of tabs, so that the icons of a full column go on behind it.</summary>
     private const float Height = 1056;
 
@@ -37,14 +40,23 @@ public sealed class SagaIcons : BasePopup, ISagaIcon
 
     private GameObject AddColumn(HomeSide side)
     {
-        var view = gameObject.RectChild($"{side}").Sized(Width, Height)
-            .Anchored(side == HomeSide.Left ? Anchor.TopLeft : Anchor.TopRight, 0, -MenuPage.TopMargin)
-            .Scroll(column => _columns[(int)side] = column.Column(spacing: 18).With<TouchArea>());
-        _columns[(int)side].GetComponent<VerticalLayout>()!.Padding = new Insets(0, 12, 0, 14);
+        var isLeft = side == HomeSide.Left;
+        var place = gameObject.RectChild($"{side}").Stretched();
+        var view = place.RectChild("View").Scroll(column => _columns[(int)side] = column.Column(spacing: 18).With<TouchArea>()).Placed(
+            view => Place(view, isLeft ? Anchor.TopLeft : Anchor.TopRight, MenuPage.TopMargin, default),
+            view => Place(view, isLeft ? Anchor.TopLeft : Anchor.TopRight, isLeft ? MenuPage.TopMargin + 14 : 0, new Insets(
+                isLeft ? Margin : BaseIconSaga.TitleWidth, 0, isLeft ? BaseIconSaga.TitleWidth : Margin, 0)));
         // Below the last icon the map takes the touches.
         view.GetComponent<TouchArea>()!.enabled = false;
         view.GetComponent<ScrollRect>()!.IsElastic = false;
-        return view;
+        return place;
+    }
+
+    /// <param name="free">At the sides of the icons.</param>
+    private static void Place(GameObject view, Anchor anchor, float top, Insets free)
+    {
+        view.Sized(free.Left + Width + free.Right, Height).Anchored(anchor, 0, -top);
+        view.GetComponentInChildren<VerticalLayout>(includeInactive: true)!.Padding = free with { Top = 12, Bottom = 14 };
     }
 
     /// <summary>Not with the template: an icon asks the player's values and listens to its scene.</summary>
@@ -54,7 +66,7 @@ public sealed class SagaIcons : BasePopup, ISagaIcon
         {
             var place = _columns[(int)attribute.Side].RectChild(type.Name).Sized(BaseIconSaga.Size, BaseIconSaga.Size).Hidden();
             var icon = (BaseIconSaga)place.AddComponent(type);
-            icon.Construct();
+            icon.Construct(attribute.Side);
             _sagaIconObjects.Add(icon);
         }
     }

@@ -23,13 +23,18 @@ public sealed class IconMiniGame : BaseIconSagaHasCountdown
 
     protected override bool _CanActive => GamePrefs.IsUnlockMiniGame;
 
-    protected override Sprite? _SpriteIcon
+    protected override string? Title => TextManager.GetText(CurrentGame == MiniGameType.MatchThree ? TextID.MatchThree_Name : TextID.UnblockCar_Name);
+
+    protected override Sprite? _SpriteIcon => CurrentGame == MiniGameType.MatchThree
+        ? UIFactory.GetUnlockIcon(UnlockFunctionType.MatchThree)
+        : Resources.Load<Sprite>("icons/icon-make-way");
+
+    private static MiniGameType CurrentGame
     {
         get
         {
             GamePrefs.GetCurrentMiniGame(out var game, out _);
-            return game == MiniGameType.MatchThree ? UIFactory.GetUnlockIcon(UnlockFunctionType.MatchThree)
-                : Resources.Load<Sprite>("icons/icon-make-way");
+            return game;
         }
     }
 

@@ -17,6 +17,8 @@ public sealed class IconWaves : BaseIconSagaHasCountdown
 
     protected override bool _CanActive => GamePrefs.MaxLevel >= UnlockLevel;
 
+    protected override string? Title => TextManager.GetText(TextID.Waves_Name);
+
     protected override Sprite? _SpriteIcon => Picture;
 
     protected override DateTime? _EndTime

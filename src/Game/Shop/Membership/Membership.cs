@@ -79,6 +79,8 @@ public sealed class IconMembershipOffer : BaseIconSaga
 
     public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.Non;
 
+    protected override string? Title => TextManager.GetText(TextID.Title_Diamond_Membership);
+
     protected override Sprite? _SpriteIcon => Resources.Load<Sprite>("icons/icon-member");
 
     protected override bool _CanActive => Configs.CanShowMemberShip;

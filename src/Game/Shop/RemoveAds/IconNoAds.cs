@@ -11,13 +11,17 @@ public sealed class IconNoAds : BaseIconSaga
 
     public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.Non;
 
+    protected override string? Title => TextManager.GetText(TextID.Text_Remove_Ads_2);
+
     protected override Sprite? _SpriteIcon => Resources.Load<Sprite>("icons/icon-no-ads");
 
     protected override bool _CanActive => RemoteConfig.CanShowRemoveAd;
 
     protected override void Build(GameObject plate)
     {
-        PanelHelper.SetText(AddCaption(plate), TextID.Text_Remove_Ads_2);
+        var caption = AddCaption(plate);
+        PanelHelper.SetText(caption, TextID.Text_Remove_Ads_2);
+        caption.transform.Parent!.gameObject.Placed(static pill => pill.SetActive(true), static pill => pill.SetActive(false));
         Messenger.AddListener<bool>(EventID.IAPRemoveAds, OnAdsRemoved);
     }
 

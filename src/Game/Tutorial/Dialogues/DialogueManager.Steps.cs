@@ -6,6 +6,9 @@ using Pellwright;
 /// <content>Steps of a tutorial: the popup opens by itself, and the player can't close it.</content>
 public sealed partial class DialogueManager
 {
+    /// <summary>The control at which the hand points.</summary>
+    private RectTransform? _target;
+
     /// <summary>Ends when the marked control is pressed; with <c>Non</c>, when its caller closes the popup.</summary>
     public void SetStep(TutorialStepID tutorialStepID, TextID textID, Callback? callback, bool isLeft, int idEmotion)
     {
@@ -44,8 +47,17 @@ public sealed partial class DialogueManager
         _talk.OnEnded += onClick;
         _hand.transform.LocalScale = new Vector3(flipHand ? -1 : 1, 1, 1);
         transform.SetAsLastSibling();
-        targetHand.GetAABB(out var left, out var top, out var right, out var bottom);
+        _target = targetHand;
         _tutorialButton.Sized(targetHand.Size.X, targetHand.Size.Y).SetActive(true);
+        OnLateFrame();
+    }
+
+    /// <summary>The control moves when the window changes.</summary>
+    protected override void OnLateFrame()
+    {
+        if (!_tutorialButton.ActiveSelf || _target.OrNull() is not { } target)
+            return;
+        target.GetAABB(out var left, out var top, out var right, out var bottom);
         _tutorialButton.transform.Position = new Vector3((left + right) / 2, (top + bottom) / 2, 0);
     }
 

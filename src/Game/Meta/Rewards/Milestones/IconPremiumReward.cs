@@ -10,6 +10,8 @@ public sealed class IconPremiumReward : BaseIconSaga
 
     public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.PremiumReward;
 
+    protected override string? Title => TextManager.GetText(TextID.Text_Premium_User);
+
     protected override Sprite? _SpriteIcon => Resources.Load<Sprite>("icons/icon-crown");
 
     protected override bool _CanActive => GamePrefs.CanGetPremiumRewards;

@@ -11,6 +11,8 @@ public sealed class IconStarterReward : BaseIconSaga
 
     public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.StarterReward;
 
+    protected override string? Title => TextManager.GetText(TextID.TitleRewardsPass);
+
     protected override Sprite? _SpriteIcon => Resources.Load<Sprite>("icons/icon-star-full");
 
     protected override bool _CanActive => false;

@@ -34,6 +34,8 @@ public abstract class IconTimedOffer<T> : BaseIconOfferCountdown where T : class
 [HomeIcon(HomeSide.Right, 80)]
 public sealed class IconWeekendOffer : IconTimedOffer<IWeekendOffer>
 {
+    protected override string? Title => TextManager.GetText(TextID.weekend_499);
+
     protected override Sprite? _SpriteIcon => Resources.Load<Sprite>("icons/icon-gift");
 
     protected override bool _CanActive => Configs.HasWeekendOffer;
@@ -44,6 +46,8 @@ public sealed class IconWeekendOffer : IconTimedOffer<IWeekendOffer>
 [HomeIcon(HomeSide.Right, 81)]
 public sealed class IconLimitedOffer : IconTimedOffer<ILimitedOffer>
 {
+    protected override string? Title => TextManager.GetText(Configs.GetPackTitle(Configs.typeIAPLimitedBooster));
+
     protected override Sprite? _SpriteIcon => Resources.Load<Sprite>("shop/offer-toolbox");
 
     protected override bool _CanActive => Configs.CanShowLimitedPack;
@@ -54,6 +58,8 @@ public sealed class IconLimitedOffer : IconTimedOffer<ILimitedOffer>
 [HomeIcon(HomeSide.Right, 82)]
 public sealed class IconBlackFriday : IconTimedOffer<IPopupBlackFriday>
 {
+    protected override string? Title => TextManager.GetText(TextID.Title_Black_Friday);
+
     protected override Sprite? _SpriteIcon => ThanksgivingAssetBundle.SagaIconBlackFriday ?? Resources.Load<Sprite>("shop/offer-bags");
 
     protected override bool _CanActive => MainMenu.HasBlackFriday;
