@@ -26,6 +26,8 @@ public sealed class MovingEnd : Component
         if (moved == default || transform.Position == _corrected)
             return;
         var part = Vector3.Distance(_start, transform.Position) / Math.Max(Vector3.Distance(_start, _end), 0.01f);
-        _corrected = transform.Position += Math.Min(part, 1) * moved;
+        transform.Position += Math.Min(part, 1) * moved;
+        // Rounded, below another object.
+        _corrected = transform.Position;
     }
 }

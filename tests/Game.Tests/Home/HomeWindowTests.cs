@@ -1,0 +1,138 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Home;
+
+/// <summary>The home screen in a wide window, and while the player changes the window.</summary>
+public sealed class HomeWindowTests : FlowTest
+{
+    private static readonly (int, int) _upright = (720, 1280), _wide = (1280, 720);
+
+    /// <summary>Also on a monitor of 4:3. The road swings from one side to the other, so the whole strip counts.</summary>
+    [Theory]
+    [InlineData(1024, 768)]
+    [InlineData(1600, 900)]
+    [InlineData(1920, 1080)]
+    public void In_a_wide_window_nothing_covers_the_levels_of_the_road(int width, int height)
+    {
+        Open((width, height));
+        var levels = Game.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<ILevelSaga>())
+            .Select(static level => ToWindow(level.ItemTransform.Position).X).ToArray();
+        string[] parts = ["Avatar", "Lives", "Coins", "Tickets", "Tabs", "PlayButton", .. Icons.Select(static icon => icon.Name)];
+        Assert.True(parts.Length > 16);
+        foreach (var part in parts.SelectMany(static name => Find(HomePanel.gameObject, name).GetComponentsInChildren<Image>())
+            .Select(static image => image.gameObject.Rect!))
+        {
+            var (left, right) = (ToWindow(part.ToWorld(new Vector3(part.Rect.XMin, 0, 0))).X,
+                ToWindow(part.ToWorld(new Vector3(part.Rect.XMax, 0, 0))).X);
+            Assert.True(right < levels.Min() || left > levels.Max(), $"{part.gameObject.FullName} reaches from {left} to {right}");
+        }
+    }
+
+    [Fact]
+    public void In_a_wide_window_each_icon_has_its_name_beside_it()
+    {
+        Open(_wide);
+        var names = Icons.Select(static icon => Find(icon, "Title").GetComponentInChildren<UiText>()!.Text).ToArray();
+        Assert.All(names, static name => Assert.True(name.Length > 3));
+        Assert.Equal(names.Length, names.Distinct().Count());
+        Host.Size = _upright;
+        Host.Run(Game, 0.1);
+        Assert.All(Icons, static icon => Assert.Null(FindOrNull(icon, "Title")));
+        Host.Size = _wide;
+        Host.Run(Game, 0.1);
+        Tap(Find(Find(HomePanel.gameObject, nameof(IconLuckyCard)), "Title"));
+        UntilPopup<ILuckyCard>();
+    }
+
+    /// <summary>Everything stands where it would, had the window always been like this.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void All_goes_to_its_place_at_once(bool isWide)
+    {
+        var (old, changed) = isWide ? (_upright, _wide) : (_wide, _upright);
+        // The first visit brings news.
+        Walk(changed, changed);
+        var expected = Walk(changed, changed);
+        var seen = Walk(old, changed);
+        Assert.True(expected.Count > 100);
+        Assert.Equal(expected.Keys, seen.Keys);
+        Assert.Empty(expected.Keys.Where(part => Vector2.Distance(expected[part], seen[part]) > 3)
+            .Select(part => $"{part} is at {seen[part]}, not at {expected[part]}"));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_flies_to_a_counter_or_an_icon_arrives_there(bool isWide)
+    {
+        Open(isWide ? _upright : _wide);
+        var hasLanded = false;
+        var target = Find(Find(HomePanel.gameObject, "Coins"), "Icon").transform;
+        CollectItemRewards.Fly(new ItemData(ItemType.Coin, 1), default, () => hasLanded = true);
+        var coin = Game.Scenes.Active.Roots.Select(static root => root.GetComponentInChildren<MovingItemReward>()).First(static icon => icon.Exists())!;
+        Host.Run(Game, 0.55);
+        Host.Size = isWide ? _wide : _upright;
+        var distance = float.MaxValue;
+        Until(() =>
+        {
+            distance = hasLanded ? distance : Vector3.Distance(coin.transform.Position, target.Position);
+            return hasLanded;
+        }, "the coin");
+        Assert.Equal(0, distance, 0.1f);
+    }
+
+    private static GameObject[] Icons => [.. HomePanel.gameObject.GetComponentsInChildren<BaseIconSaga>().Select(static icon => icon.gameObject)];
+
+    private void Open((int, int) size, int level = 285)
+    {
+        Host.Size = size;
+        GamePrefs.JumpToLevel(level);
+        GoHome(level);
+        SettleHome();
+        Host.Run(Game, 1);
+    }
+
+    /// <summary>Over the map, a lesson and the pages. The window is the old one until something is to be seen.</summary>
+    private SortedDictionary<string, Vector2> Walk((int, int) old, (int, int) changed)
+    {
+        var places = new SortedDictionary<string, Vector2>(StringComparer.Ordinal);
+        Open(old, level: 60);
+        Look("map");
+        var isOver = false;
+        PanelHelper.ShowTutorial(TutorialStepID.ButtonStarChest, TextID.Tutorial_Star_Chest, () => isOver = true, isLeft: false, 0);
+        Host.Run(Game, 1);
+        Look("lesson");
+        Tap(Find(PanelHelper.GetDialogue()!.gameObject, "TutorialButton"));
+        Until(() => isOver, "the end of the lesson");
+        SettleHome();
+        foreach (var page in (string[])["ShopIAPTab", "SettingTab", "SelectLevelTab"])
+        {
+            TapHome(page);
+            Host.Run(Game, 1);
+            Look(page);
+        }
+        return places;
+
+        void Look(string moment)
+        {
+            Host.Size = changed;
+            Host.Run(Game, 0.05);
+            foreach (var part in Game.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<Graphic>()))
+            {
+                var rect = part.gameObject.Rect!;
+                places[$"{moment} {part.gameObject.FullName}"] = ToWindow(rect.ToWorld(new Vector3(rect.Rect.Center, 0)));
+            }
+            Host.Size = old;
+            Host.Run(Game, 0.05);
+        }
+    }
+
+    private static Vector2 ToWindow(Vector3 place) => Camera.Main!.WorldToScreen(place);
+}
