@@ -5,11 +5,14 @@ namespace Engine;
 
 /// <summary>
 /// Holds the parts of a screen that has a layout of its own for wide windows. In an upright window it is the canvas. In a
-/// wide one it covers the window and is at least 1860 wide and 1280 high, in pixels of the design. Where each part stands
-/// is told by <see cref="UiBuilding.Placed"/>.
+/// wide one it covers the window and is at least 1860 wide and 1280 high, in pixels of the design: in a window that is nearly
+/// square all of it gets smaller. Where each part stands is told by <see cref="UiBuilding.Placed"/>.
 /// </summary>
 public sealed class WideFrame : Component
 {
+    /// <summary>For a screen that needs more room at its sides than others.</summary>
+    public float MinWidth { get; set; } = UiView.WideDesign.X;
+
     protected internal override void OnEnabled()
     {
         CanvasScaler.Add(this);
@@ -26,7 +29,7 @@ public sealed class WideFrame : Component
         if (Screen.IsWide && rect.Parent is RectTransform canvas)
         {
             var window = UiView.Design.Y * new Vector2((float)Screen.Width / Screen.Height, 1);
-            scale = Math.Min(1, window.X / UiView.WideDesign.X);
+            scale = Math.Min(1, window.X / MinWidth);
             rect.Place(new Vector2(0.5f), window / scale);
         }
         else

@@ -22,7 +22,8 @@ public sealed class HomeWindowTests : FlowTest
     {
         Open((width, height));
         var levels = Game.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<ILevelSaga>())
-            .Select(static level => ToWindow(level.ItemTransform.Position).X).ToArray();
+            .SelectMany(static level => new[] { -0.45f, 0.45f }.Select(edge => level.ItemTransform.Position + new Vector3(edge, 0, 0)))
+            .Select(static edge => ToWindow(edge).X).ToArray();
         string[] parts = ["Avatar", "Lives", "Coins", "Tickets", "Tabs", "PlayButton", .. Icons.Select(static icon => icon.Name)];
         Assert.True(parts.Length > 16);
         foreach (var part in parts.SelectMany(static name => Find(HomePanel.gameObject, name).GetComponentsInChildren<Image>())
@@ -76,7 +77,7 @@ public sealed class HomeWindowTests : FlowTest
         var hasLanded = false;
         var target = Find(Find(HomePanel.gameObject, "Coins"), "Icon").transform;
         CollectItemRewards.Fly(new ItemData(ItemType.Coin, 1), default, () => hasLanded = true);
-        var coin = Game.Scenes.Active.Roots.Select(static root => root.GetComponentInChildren<MovingItemReward>()).First(static icon => icon.Exists())!;
+        var coin = Game.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<MovingItemReward>()).First();
         Host.Run(Game, 0.55);
         Host.Size = isWide ? _wide : _upright;
         var distance = float.MaxValue;
@@ -88,7 +89,8 @@ public sealed class HomeWindowTests : FlowTest
         Assert.Equal(0, distance, 0.1f);
     }
 
-    private static GameObject[] Icons => [.. HomePanel.gameObject.GetComponentsInChildren<BaseIconSaga>().Select(static icon => icon.gameObject)];
+    private static GameObject[] Icons
+        => [.. HomePanel.gameObject.GetComponentsInChildren<BaseIconSaga>().Select(static icon => icon.gameObject)];
 
     private void Open((int, int) size, int level = 285)
     {

@@ -23,7 +23,8 @@ public sealed class IconMiniGame : BaseIconSagaHasCountdown
 
     protected override bool _CanActive => GamePrefs.IsUnlockMiniGame;
 
-    protected override string? Title => TextManager.GetText(CurrentGame == MiniGameType.MatchThree ? TextID.MatchThree_Name : TextID.UnblockCar_Name);
+    protected override string? Title
+        => TextManager.GetText(CurrentGame == MiniGameType.MatchThree ? TextID.MatchThree_Name : TextID.UnblockCar_Name);
 
     protected override Sprite? _SpriteIcon => CurrentGame == MiniGameType.MatchThree
         ? UIFactory.GetUnlockIcon(UnlockFunctionType.MatchThree)
