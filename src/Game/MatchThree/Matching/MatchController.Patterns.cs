@@ -69,7 +69,8 @@ public sealed partial class MatchController
         List<Cell> three = [.. (rows.LastOrDefault() ?? []).Union(columns.LastOrDefault() ?? [])];
         return three.Count > 0 ? new(MatchPatern.Match3, three, null) : null;
 
-        Cell? Find(Cell cell, int down, int right) => group.Find(other => other.Row == cell.Row + down && other.Column == cell.Column + right);
+        Cell? Find(Cell cell, int down, int right)
+            => group.Find(other => other.Row == cell.Row + down && other.Column == cell.Column + right);
         IEnumerable<Cell> GetLines(Cell cell) => GetLine(cell, Direction.Left).Union(GetLine(cell, Direction.Up));
 
         // The cells in an unbroken line with this one. What lies behind a gap isn't part of it.

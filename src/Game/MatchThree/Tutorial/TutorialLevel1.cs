@@ -5,7 +5,9 @@ using Engine;
 
 namespace MatchThree;
 
-/// <summary>Lifts four pieces out of the dark, and lets the player swap the first of them with the one below it, from either side.</summary>
+/// <summary>
+/// Lifts four pieces out of the dark, and lets the player swap the first of them with the one below it, from either side.
+/// </summary>
 public sealed class TutorialLevel1 : TutorialController
 {
     private const float PopupAbove = 1.5f;

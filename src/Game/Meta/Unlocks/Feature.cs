@@ -15,7 +15,8 @@ public abstract class Feature
         => Game.Current.Types.Implementing<Feature>().Select(static type => (Feature)Activator.CreateInstance(type)!)
             .ToDictionary(static feature => feature.Data.unlockFunctionType));
 
-    public static IEnumerable<Feature> All => _all.Value.Values;
+    /// <summary>As the dictionary has them, so that a loop over them allocates nothing.</summary>
+    public static Dictionary<UnlockFunctionType, Feature>.ValueCollection All => _all.Value.Values;
 
     public abstract UnlockFunctionData Data { get; }
 
