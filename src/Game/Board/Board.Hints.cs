@@ -5,10 +5,16 @@ using Engine;
 
 namespace Nimbril;
 
-/// <content>Which deployer would make a match. The smart way prefers a match that frees vehicles or stands by a goal.</content>
+/// <content>
+/// Which deployer would make a match. The smart way prefers a match that frees vehicles or stands by a goal, then the one nearest to
+/// a goal.
+/// </content>
 public sealed partial class Board
 {
     private const int ForcedMinMatching = 2;
+
+    /// <summary>What a pair is worth, and a place that blocks the deployer or loses the car, in cells of distance to the goal.</summary>
+    private const int PairValue = 6, BadPlaceCost = 5;
 
     private readonly List<Car> _hintCars = [];
     private int[]? _hintCellIndices;
@@ -40,7 +46,7 @@ public sealed partial class Board
     private Cell? GetHint(EntityColor color, bool isSmart, out Cell? endCell, List<Car> cars, int minMatching)
     {
         Cell? best = null;
-        var bestWeight = 0;
+        var (bestWeight, bestDistance) = (0, 0);
         _hintCars.Clear();
         endCell = null;
         foreach (var index in _hintCellIndices!)
@@ -56,10 +62,10 @@ public sealed partial class Board
                 endCell = end;
                 return startCell;
             }
-            var weight = GetWeight(end, cars);
-            if (weight <= bestWeight)
+            var (weight, distance) = (GetWeight(end, cars), GetGoalDistance(end));
+            if (weight < bestWeight || (weight == bestWeight && distance >= bestDistance))
                 continue;
-            (best, bestWeight, endCell) = (startCell, weight, end);
+            (best, bestWeight, bestDistance, endCell) = (startCell, weight, distance, end);
             _hintCars.Clear();
             _hintCars.AddRange(cars);
         }
@@ -79,6 +85,39 @@ public sealed partial class Board
         return IsValidHintEndCell(endCell, direction) && GetMatchingCars(color, direction, endCell.Row, endCell.Column, cars)
             ? startCell
             : null;
+    }
+
+    /// <summary>Where to put a car that matches nothing: beside another of its colour, and near the goal.</summary>
+    public Cell? GetPlace(EntityColor color)
+    {
+        Cell? best = null;
+        var bestValue = int.MinValue;
+        foreach (var deployer in _deployers)
+        {
+            if (deployer.Cell is not { HasObject: false } startCell)
+                continue;
+            var end = GetEndCell(startCell, deployer.Direction, SpecialCarType.None);
+            var value = -GetGoalDistance(end);
+            if (end == startCell || !IsValidHintEndCell(end, deployer.Direction))
+                value -= BadPlaceCost;
+            else if (GetMatchingCars(color, deployer.Direction, end.Row, end.Column, _hintCars, ForcedMinMatching))
+                value += PairValue;
+            if (value > bestValue)
+                (best, bestValue) = (startCell, value);
+        }
+        return best;
+    }
+
+    /// <summary>How far the next thing is that counts for the goal; 0 when there is none.</summary>
+    private int GetGoalDistance(Cell cell)
+    {
+        var distance = int.MaxValue;
+        foreach (var other in _cells)
+        {
+            if (other is { Object.WantsHit: true } or { Ground.Target: true } or { GroundAbove.Target: true })
+                distance = Math.Min(distance, cell.GetDistance(other));
+        }
+        return distance == int.MaxValue ? 0 : distance;
     }
 
     private static bool IsValidHintEndCell(Cell endCell, Direction direction)

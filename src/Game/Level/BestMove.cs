@@ -1,4 +1,3 @@
-using System.Linq;
 using System.Numerics;
 using Engine;
 
@@ -20,13 +19,8 @@ internal sealed class BestMove : Component, IScriptTarget
             if (MainGame.Instance.Tutorial is { StepCell: { } guided } tutorial)
                 return (tutorial as TutorialBooster)?.AwaitedButton?.Center ?? guided.Position;
             var board = Board.Instance;
-            // Where nothing matches, a pair is the next best thing.
-            var wasForced = board.ForceHint;
-            board.ForceHint = true;
-            var cell = board.GetHint(MainGame.Instance.CurrentCarType.GetEntityColor(), isSmart: true, out _, []);
-            board.ForceHint = wasForced;
-            return board.Deployers.FirstOrDefault(deployer => cell is null ? !deployer.Cell!.HasObject : deployer.Cell == cell)
-                ?.transform.Position;
+            var color = MainGame.Instance.CurrentCarType.GetEntityColor();
+            return (board.GetHint(color, isSmart: true, out _, []) ?? board.GetPlace(color))?.Position;
         }
     }
 }

@@ -51,6 +51,27 @@ public class HintTests : BoardTest
         Assert.Equal("(4, 2)", Board.GetHint(EntityColor.Red, isSmart: true, out _, _cars)?.ToString());
     }
 
+    /// <summary>The first is on an empty board; in the second a car of the colour waits further off.</summary>
+    [Theory]
+    [InlineData("x x x x x x / . . . . . Box / . . . . . . / ^ ^ ^ ^ ^ ^", "(3, 5)")]
+    [InlineData("x x x x x x / . . r^ . . Box / . . . . . . / ^ ^ ^ ^ ^ ^", "(3, 2)")]
+    public void Where_nothing_matches_a_place_near_the_goal(string board, string deployer)
+    {
+        Load(board, targetCount: 9);
+        Assert.Equal(deployer, Board.GetPlace(EntityColor.Red)?.ToString());
+    }
+
+    /// <summary>Two matches that are worth the same.</summary>
+    [Fact]
+    public void A_smart_hint_heads_for_the_goal()
+    {
+        for (var seed = 0; seed < 4; seed++)
+        {
+            Load("x x x x x x x / # r^ # # r^ # Box / # r^ # # r^ # # / # . # # . # # / # ^ # # ^ # #", targetCount: 9);
+            Assert.Equal("(4, 4)", Board.GetHint(EntityColor.Red, isSmart: true, out _, _cars)?.ToString());
+        }
+    }
+
     [Fact]
     public void A_pair_shows_only_when_a_hint_must_come()
     {
