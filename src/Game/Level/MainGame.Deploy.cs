@@ -45,11 +45,15 @@ public sealed partial class MainGame
             entity.OnTouched();
             isTouched = true;
         });
-        if (!isTouched)
+        var isFullLane = Board.Instance.GetCell(row, column) is { HasDeployer: true, HasObject: true };
+        if (!isTouched && !isFullLane)
             return;
         SoundManager.PlaySingleSound(SoundFactory.WrongTouch);
         Board.Instance.PlayHighlightDeployers();
-        CountWrongTouch();
+        if (isFullLane)
+            PanelHelper.ShowNoticeAtPointer(TextManager.GetText(TextID.Lane_Full));
+        else
+            CountWrongTouch();
     }
 
     /// <summary>Sends the current car in. It spends its move when it arrives.</summary>

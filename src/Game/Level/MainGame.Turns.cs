@@ -34,6 +34,8 @@ public sealed partial class MainGame
         _removedCars = 0;
         if (MoveController.Moves > 0)
             AskTutorial(static (tutorial, next) => tutorial.OnNewMove(next), () => BringMoveCar(OnCarShown));
+        else if (Board.Instance.IsOutOfSpace())
+            OnOutOfSpace();
         else
             GameController.ShowNoMoreMoves(OnKeepPlaying, OnCloseAddMove);
     }
@@ -70,13 +72,20 @@ public sealed partial class MainGame
     {
         if (Board.Instance.IsOutOfSpace())
         {
-            GameController.ShowOutOfSpace(() => OnLose(LoseDelayTime));
+            OnOutOfSpace();
             return;
         }
         SetInteractable(true);
         InitIdle();
         MainGameEvent.Broadcast(MainGameEventID.MoveStarted);
         CoachAfterWrongPlaces();
+    }
+
+    /// <summary>More moves would be of no use, so none are offered.</summary>
+    private void OnOutOfSpace()
+    {
+        PayBackMoves();
+        GameController.ShowOutOfSpace(() => OnLose(LoseDelayTime));
     }
 
     private void OnCarRemoved(Car car, CarRemovedType removedType) => _removedCars++;

@@ -93,6 +93,8 @@ public enum TextID
     Text_Score,
     Text_Button_Next_Level,
     Out_Of_Space,
+    Out_Of_Space_Paid_Back,
+    Lane_Full,
     Title_Update,
     Message_Update,
     Message_Saved_Game_Needs_Update,

@@ -55,7 +55,7 @@ internal abstract class ChallengeController(MainGame mainGame) : GameController(
 
     public override void ShowStart(Callback callback) => PanelHelper.ShowStartLevel(Goal, callback)?.SetLevel(MainGame.Level, IsHard);
 
-    public override void ShowOutOfSpace(Callback callback) => PanelHelper.ShowLevelMessage(TextID.Out_Of_Space, Goal, callback);
+    public override void ShowOutOfSpace(Callback callback) => PanelHelper.ShowLevelMessage(MainGame.OutOfSpaceMessage, Goal, callback);
 
     public override void ShowNoMoreMoves(Callback<int> onKeepPlaying, Callback onClose)
     {

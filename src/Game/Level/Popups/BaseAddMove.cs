@@ -123,7 +123,10 @@ public abstract class BaseAddMove : BaseUseCoin, IAddMoveVideo
     protected override void BuySucced()
     {
         if (MainGame.Active)
+        {
             MainGame.Instance.EndLevelData.BuyMoreMoves++;
+            MainGame.Instance.OnMovesPaid(Moves, Price);
+        }
         AnalyticsManager.LogBuyMoreMoves(Price);
         Log.Info($"Bought {Moves} moves");
         _onKeepPlaying?.Invoke(Moves);

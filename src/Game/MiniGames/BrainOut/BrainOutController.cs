@@ -41,7 +41,7 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
 
     private void SetTitle(IPopup? popup) => popup?.GetComponent<ISetPopupTitle>()?.SetTitle(TextID.BrainOut_Title, MainGame.Level);
 
-    public override void ShowOutOfSpace(Callback callback) => PanelHelper.ShowLevelMessage(TextID.Out_Of_Space, Goal, callback);
+    public override void ShowOutOfSpace(Callback callback) => PanelHelper.ShowLevelMessage(MainGame.OutOfSpaceMessage, Goal, callback);
 
     public override void ShowNoMoreMoves(Callback<int> onKeepPlaying, Callback onClose)
     {

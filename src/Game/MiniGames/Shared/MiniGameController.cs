@@ -33,7 +33,7 @@ internal abstract class MiniGameController(MainGame mainGame) : GameController(m
 
     public override void ShowStart(Callback callback) => SetTitle(PanelHelper.ShowStartLevel(Goal, callback));
 
-    public override void ShowOutOfSpace(Callback callback) => PanelHelper.ShowLevelMessage(TextID.Out_Of_Space, Goal, callback);
+    public override void ShowOutOfSpace(Callback callback) => PanelHelper.ShowLevelMessage(MainGame.OutOfSpaceMessage, Goal, callback);
 
     public override void ShowNoMoreMoves(Callback<int> onKeepPlaying, Callback onClose) => PanelHelper.ShowAddMove(_boughtMoves, moves =>
     {

@@ -48,6 +48,49 @@ public sealed class LoseFlowTests : LevelFlowTest
         Assert.Equal(Level.LevelData.MoveCount, Level.MoveController.Moves);
     }
 
+    [Fact]
+    public void Bought_moves_that_find_no_room_are_paid_back()
+    {
+        LoadLevel(8);
+        UntilTurn(8);
+        GamePrefs.Coins = 10_000;
+        RunOutOfMoves();
+        UntilPopup<IAddMove>();
+        TapPart<IAddMove>("KeepPlayingButton");
+        Until(() => Level.Interactable, "the bought moves");
+        FillLanes();
+        UntilPopup<ILevelMessage>();
+        var unused = Configs.GetNoMoreMovesCoins(0) * (Configs.NoMoreMovesAddMoves - 1) / Configs.NoMoreMovesAddMoves;
+        Assert.Equal(10_000 - Configs.GetNoMoreMovesCoins(0) + unused, GamePrefs.Coins);
+        Assert.Contains($"{unused}", Level.OutOfSpaceMessage);
+    }
+
+    [Fact]
+    public void No_moves_are_sold_where_no_car_has_room()
+    {
+        LoadLevel(8);
+        UntilTurn(8);
+        Level.MoveController.Moves = 1;
+        FillLanes();
+        Until(() => PanelHelper.IsOpen<ILevelMessage>() || PanelHelper.IsOpen<IAddMove>(), "the end");
+        Assert.False(PanelHelper.IsOpen<IAddMove>());
+    }
+
+    /// <summary>The player's car takes the last free place.</summary>
+    private static void FillLanes()
+    {
+        var board = Nimbril.Board.Instance;
+        var last = FindFreeCell();
+        var direction = last.GetDeployDirection();
+        foreach (var cell in board.Deployers.Select(static deployer => deployer.Cell!).Append(board.GetNeighbourCell(last, direction)!))
+        {
+            if (cell != last && !cell.HasObject)
+                board.CreateBox(cell.Row, cell.Column);
+        }
+        Level.SetMoveCar(new MoveCarData(Nimbril.CarType.PurpleCar));
+        Level.Deploy(last.Row, last.Column, direction, isTutorialBooster: false);
+    }
+
     /// <summary>At a hard level, and further on in the saga.</summary>
     [Fact]
     public void Who_loses_later_levels_finds_more_help()
