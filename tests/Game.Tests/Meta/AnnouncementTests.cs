@@ -19,7 +19,6 @@ public sealed class AnnouncementTests : FlowTest
     {
         Probes.Due.UnionWith([nameof(ProbeIcon), nameof(FeatureWithIcon), nameof(FeatureWithoutIcon)]);
         (GamePrefs.MaxLevel, GamePrefs.CurrentLevel) = (11, 11);
-        GamePrefs.SetFunctionUnlocked(UnlockFunctionType.Offer);
         var jokers = GamePrefs.Jokers;
         GoHome();
         UntilPopup<IPopupUnlock>();

@@ -35,7 +35,7 @@ public sealed class ProgressTests : PlayerTest
         Assert.Equal((3000, 700), (GamePrefs.GetScores(10), GamePrefs.GetScores(11)));
         Assert.True(GamePrefs.JokerUnlocked);
         Assert.False(GamePrefs.ClownUnlocked);
-        Assert.True(GamePrefs.IsFunctionUnlocked(UnlockFunctionType.Offer));
+        Assert.True(GamePrefs.IsFunctionUnlocked(UnlockFunctionType.Joker));
         Assert.False(GamePrefs.IsFunctionUnlocked(UnlockFunctionType.Garage));
 
         GamePrefs.SetMaxLevel(8);

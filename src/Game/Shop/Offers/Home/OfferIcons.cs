@@ -3,12 +3,17 @@ using Engine;
 
 namespace Nimbril;
 
+/// <summary>Shows from its level on. Offers are never announced: that is for gifts and games.</summary>
 [HomeIcon(HomeSide.Right, 70)]
 public sealed class IconOneTimeOffer : BaseIconOffer
 {
     public override Type PopupType => typeof(IOneTimeOffer);
 
-    public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.Offer;
+    public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.SpecialOffer;
+
+    protected override Sprite? _SpriteIcon => Resources.Load<Sprite>("icons/icon-tag");
+
+    protected override bool _CanActive => GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.Instance!.LevelSpecialOffer;
 
     public override void OnClickButton()
     {
