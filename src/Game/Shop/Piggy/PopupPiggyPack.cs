@@ -22,10 +22,12 @@ public sealed class PopupPiggyPack : BasePopup, ISafePack
     private GameObject _textDescription = null!;
     private GameObject _labelFullCoin = null!;
     private GameObject _textLabelFullCoin = null!;
+    private GameObject _button = null!;
     private GameObject _textButton = null!;
     private TimeCountdown2 _countdown = null!;
     private PiggyPackProgressBar _progressBar = null!;
     private ISetPrice _price = null!;
+    private GameObject _priceTag = null!;
     private bool _readyToCollect;
 
     private static int Coins => GamePrefs.PiggyCoins;
@@ -56,8 +58,10 @@ public sealed class PopupPiggyPack : BasePopup, ISafePack
         _countdown = wait.AddComponent<TimeCountdown2>();
         _countdown.TextCooldown = wait.RectChild("Time").Stretched(200, 2, 18, 4).Number(26, ColorType.Non);
         (_countdown.OnCountdown, _countdown.OnFinish) = (_ => SetDescription(), OnCooldownComplete);
-        _textButton = panel.BuyRow(ButtonBuy).GetComponent<ISetButtonIconText>()!.TextButton!;
+        _button = panel.BuyRow(ButtonBuy);
+        _textButton = _button.GetComponent<ISetButtonIconText>()!.TextButton!;
         _price = panel.GetComponent<ISetPrice>()!;
+        _priceTag = panel.transform.GetChildBFS("Price", includeInactive: true)!.gameObject;
     }
 
     public override void Exhibit()
@@ -108,6 +112,9 @@ public sealed class PopupPiggyPack : BasePopup, ISafePack
     {
         SetText(_textButton, CanCollect ? TextID.Text_Button_Purchase : TextID.Text_Button_Ok);
         _price.ShowPrice(Product);
+        // Beside a price the button would seem to pay.
+        _priceTag.SetActive(CanCollect);
+        _button.Anchored(CanCollect ? Anchor.BottomRight : Anchor.Bottom, CanCollect ? -44 : 0, 44);
     }
 
     private void SetDescription()
