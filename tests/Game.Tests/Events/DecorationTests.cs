@@ -179,6 +179,7 @@ public sealed class DecorationTests : EventLifeTest
         Tap(Find(Frame, "BuildButton"));
         LiveUntil<IBaseLevelInfo>();
         Assert.Equal((29, 0, 0), State);
+        Assert.Contains(" 1. ", Notice);
 
         Tap(Find(OpenPopups.Last().gameObject, "StartButton"));
         LiveUntil(static () => MainGame.Active && Level.Interactable);

@@ -30,6 +30,8 @@ public sealed partial class DecoSimulationSaga
         if (!GamePrefs.UpgradeDecoSimulation(element.Index, out _, out var cost))
         {
             _popup.HideFrame(ShowLevelInfo);
+            if (cost > points)
+                PanelHelper.OnShowNoticeFormat(TextID.Text_Deco_Points_Missing, cost - points);
             return;
         }
         GamePrefs.DecoSimulationPlayedTutorial2 = true;
