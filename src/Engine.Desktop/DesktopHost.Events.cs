@@ -30,6 +30,8 @@ public sealed partial class DesktopHost : IWindowEvents
         {
             if (key == Key.V)
                 Input.Type(Device.Clipboard);
+            else if (key == Key.A)
+                Input.Press(Key.SelectAll);
         }
         else if (key != Key.None && (!isRepeated || IsForEditing(key)))
         {

@@ -58,6 +58,25 @@ public sealed class ControlTests : UiTest
         Assert.Equal("", input.Text);
     }
 
+    [Fact]
+    public void What_is_typed_replaces_a_selected_text_and_a_full_field_says_so()
+    {
+        var (field, overflows) = (Screen.RectChild("field").Sized(300, 60).Image(Color.White), 0);
+        var input = field.AddComponent<InputField>();
+        (input.View, input.CharacterLimit, input.Text) = (field.RectChild("text").Stretched().AddComponent<UiText>(), 5, "Anna");
+        input.Overflowed += () => overflows++;
+        Tap(0);
+        Press(Key.SelectAll);
+        Type("Bo");
+        Type("b");
+        Assert.Equal("Bob", input.Text);
+        Press(Key.SelectAll, Key.End);
+        Type("by!");
+        Assert.Equal(("Bobby", 1), (input.Text, overflows));
+        Press(Key.SelectAll, Key.Backspace);
+        Assert.Equal("", input.Text);
+    }
+
     [Theory]
     [InlineData(Anchor.Center, "332 ")]
     [InlineData(Anchor.Left, "209 ")]

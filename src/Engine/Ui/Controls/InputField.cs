@@ -10,7 +10,9 @@ public class InputField : Selectable, IPointerClick
 
     private string _text = "";
     private int _caret;
+    private bool _isAllSelected;
     private Image? _caretImage;
+    private Image? _selectionImage;
     private double _caretTime;
     private UiText? _view;
     private GameObject? _placeholder;
@@ -26,6 +28,9 @@ public class InputField : Selectable, IPointerClick
         get => _text;
         set => Set(value ?? "", caret: int.MaxValue);
     }
+
+    /// <summary>The player typed more than has room.</summary>
+    public event Action? Overflowed;
 
     /// <summary>The most characters; 0 for no end.</summary>
     public int CharacterLimit { get; set; }
@@ -71,8 +76,11 @@ public class InputField : Selectable, IPointerClick
         if (!IsFocused)
             return;
         _focused.Value = null;
+        _isAllSelected = false;
         if (_caretImage.Exists())
             _caretImage.enabled = false;
+        if (_selectionImage.Exists())
+            _selectionImage.enabled = false;
         Edited?.Invoke(_text);
     }
 
@@ -87,8 +95,7 @@ public class InputField : Selectable, IPointerClick
         Focus();
         if (!IsFocused || _view is null)
             return;
-        _caret = _view.LetterAt(pointer.In(_view.transform));
-        _caretTime = Clock.RealTime;
+        MoveTo(_view.LetterAt(pointer.In(_view.transform)));
     }
 
     protected internal override void OnDisabled()
@@ -101,8 +108,12 @@ public class InputField : Selectable, IPointerClick
     {
         if (!IsFocused)
             return;
+        if (Input.IsPressed(Key.SelectAll))
+            _isAllSelected = _text.Length > 0;
         if (Input.Text.Length > 0)
             Insert(Input.Text);
+        if (_isAllSelected && (Input.IsPressed(Key.Backspace) || Input.IsPressed(Key.Delete)))
+            Text = "";
         if (Input.IsPressed(Key.Backspace) && _caret > 0)
             Delete(Step(-1), _caret);
         if (Input.IsPressed(Key.Delete) && _caret < _text.Length)
@@ -126,16 +137,20 @@ public class InputField : Selectable, IPointerClick
         return place > 0 && place < _text.Length && char.IsLowSurrogate(_text[place]) ? place + way : place;
     }
 
-    private void MoveTo(int place) => (_caret, _caretTime) = (place, Clock.RealTime);
+    private void MoveTo(int place) => (_caret, _caretTime, _isAllSelected) = (place, Clock.RealTime, false);
 
     private void Insert(string typed)
     {
         // A pasted text may hold several lines.
         typed = string.Concat(typed.Split('\n', '\r', '\t'));
-        var room = CharacterLimit > 0 ? Math.Max(0, CharacterLimit - _text.Length) : typed.Length;
-        if (typed.Length > room)
+        var (text, caret) = _isAllSelected ? ("", 0) : (_text, _caret);
+        var room = CharacterLimit > 0 ? Math.Max(0, CharacterLimit - text.Length) : typed.Length;
+        var isTooLong = typed.Length > room;
+        if (isTooLong)
             typed = typed[..(room > 0 && char.IsHighSurrogate(typed[room - 1]) ? room - 1 : room)];
-        Set(_text.Insert(_caret, typed), _caret + typed.Length);
+        Set(text.Insert(caret, typed), caret + typed.Length);
+        if (isTooLong)
+            Overflowed?.Invoke();
     }
 
     private void Delete(int from, int to) => Set(_text.Remove(from, to - from), from);
@@ -144,8 +159,7 @@ public class InputField : Selectable, IPointerClick
     {
         if (CharacterLimit > 0 && value.Length > CharacterLimit)
             value = value[..CharacterLimit];
-        _caret = Math.Min(caret, value.Length);
-        _caretTime = Clock.RealTime;
+        MoveTo(Math.Min(caret, value.Length));
         if (_text == value)
             return;
         _text = value;
@@ -174,5 +188,22 @@ public class InputField : Selectable, IPointerClick
         _caretImage.RaycastTarget = false;
         _caretImage.gameObject.Rect!.Size = new Vector2(Math.Max(2, height * 0.07f), height);
         _caretImage.transform.LocalPosition = _view.transform.ToLocal(text.transform.ToWorld(new Vector3(place, 0)));
+        ShowSelection();
+    }
+
+    private void ShowSelection()
+    {
+        if (!_selectionImage.Exists())
+        {
+            if (!_isAllSelected)
+                return;
+            _selectionImage = _view!.gameObject.RectChild("Selection").Image(Color.Parse("#3f8cff").WithAlpha(0.35f)).GetComponent<Image>()!;
+            _selectionImage.RaycastTarget = false;
+        }
+        _selectionImage.enabled = _isAllSelected;
+        var (start, height) = _view!.PlaceOf(0);
+        var end = _view.PlaceOf(_text.Length).Place;
+        _selectionImage.gameObject.Rect!.Size = new Vector2(Math.Abs(end.X - start.X), height);
+        _selectionImage.transform.LocalPosition = new Vector3((start + end) / 2, 0);
     }
 }
