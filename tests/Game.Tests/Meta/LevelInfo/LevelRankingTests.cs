@@ -50,7 +50,7 @@ public sealed class LevelRankingTests : MapTest
     public void Pictures_beyond_the_last_name_get_a_name_too_and_the_player_his_newest()
     {
         Preferences.Set(Key, "[a:24_24_3000,b:-1_-1_2000,c:14_14_1000]");
-        GamePrefs.UserName = "Robin";
+        (GamePrefs.UserName, GamePrefs.AvatarID) = ("Robin", (int)UserAvatarType.DefaultBoy);
 
         var panel = PanelHelper.ShowRankingGroup(5, GameObject.CreateRect("popup").transform)!;
 
@@ -59,6 +59,11 @@ public sealed class LevelRankingTests : MapTest
         GamePrefs.UserName = "Toni";
         PanelHelper.ShowRankingGroup(5, panel.transform.Parent!);
         Assert.Equal(["Kaya", "Toni", "Ada"], Names());
+
+        // Nobody else has his picture or his first name.
+        (GamePrefs.UserName, GamePrefs.AvatarID) = ("Kaya Moss", 0);
+        PanelHelper.ShowRankingGroup(5, panel.transform.Parent!);
+        Assert.Equal(["Noor", "Kaya Moss", "Diego"], Names());
 
         string[] Names() => [.. Parts(panel.transform, "Name").Select(static name => name.GetComponent<UiText>()!.Text)];
     }

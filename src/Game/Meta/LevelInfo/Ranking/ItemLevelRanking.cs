@@ -8,6 +8,7 @@ public sealed class ItemLevelRanking : SetActivableObject
     private GameObject _avatar = null!;
     private PingPongZoom _zoom = null!;
     private GameObject _mark = null!;
+    private GameObject _youMark = null!;
     private GameObject _computerMark = null!;
     private GameObject _divider = null!;
     private GameObject _textRank = null!;
@@ -24,18 +25,18 @@ public sealed class ItemLevelRanking : SetActivableObject
         _avatar = group.RectChild("Picture").Image(UIFactory.UserDefaultAvatar).Stretched();
         group.RectChild("Border").Image(UIFactory.GetAvatarBorder((int)UserAvatarBorderType.White)).Stretched();
         _computerMark = group.ComputerMark().Sized(32, 32);
+        _youMark = group.RectChild("You").Image("ui/pill").Sized(72, 30).Anchored(Anchor.Bottom, 0, -12);
+        _youMark.RectChild("Label").Stretched(8, 1, 8, 3).Text(TextID.Text_Ranking_You, 20, ColorType.Non);
         _textRank = group.RectChild("Medal").Image("ui/badge").Sized(34, 34).Anchored(Anchor.TopLeft, -6, 10)
             .RectChild("Rank").Stretched(bottom: 2).Text("", 20, UIFactory.GetTextMeshMaterial(ColorType.Red));
-        _textUserName = AddLine("Name", 16, 22);
-        _textScore = AddLine("Score", -16, 24);
+        // The player's name may have two words.
+        _textUserName = AddLine("Name", 56, 16, 22);
+        _textScore = AddLine("Score", 34, -26, 24);
+        _textScore.GetComponent<UiText>()!.Wraps = false;
 
-        GameObject AddLine(string name, float y, float size)
-        {
-            var line = gameObject.RectChild(name).Sized(96, 34).Anchored(Anchor.Right, -6, y)
+        GameObject AddLine(string name, float height, float y, float size)
+            => gameObject.RectChild(name).Sized(96, height).Anchored(Anchor.Right, -6, y)
                 .Text("", size, UIFactory.GetTextMeshMaterial(ColorType.Blue), Anchor.Left);
-            line.GetComponent<UiText>()!.Wraps = false;
-            return line;
-        }
     }
 
     /// <param name="idName">Below 0 for the player, as <paramref name="idAvatar"/> is.</param>
@@ -44,16 +45,29 @@ public sealed class ItemLevelRanking : SetActivableObject
         _zoom.enabled = _isPlayer = idAvatar < 0;
         _zoom.gameObject.Scaled(1);
         _mark.SetActive(_isPlayer);
+        _youMark.SetActive(_isPlayer);
         _computerMark.SetActive(!_isPlayer);
         _divider.SetActive(index < LevelRankingBoard.Size - 1);
         if (_isPlayer)
             ShowMyAvatar();
         else
-            Pellwright.Helper.SetSprite(_avatar, SpriteFactory.GetAvatar(idAvatar));
-        // There are more pictures than names.
-        PanelHelper.SetText(_textUserName, idName < 0 ? MyName : Configs.name_ranking[idName % Configs.name_ranking.Length]);
+            Pellwright.Helper.SetSprite(_avatar, SpriteFactory.GetAvatar(GetPerson(idAvatar)));
+        PanelHelper.SetText(_textUserName, idName < 0 ? MyName : Configs.name_ranking[GetPerson(idName)]);
         PanelHelper.SetText(_textRank, index + 1);
         PanelHelper.SetText(_textScore, score.ToScoresString());
+    }
+
+    /// <summary>
+    /// There are more pictures than names, and each name keeps its picture. Another person stands in for one with the player's picture
+    /// or first name; three further on there is none of those beside him.
+    /// </summary>
+    internal static int GetPerson(int id)
+    {
+        var count = Configs.name_ranking.Length;
+        var person = id % count;
+        while (person == GamePrefs.AvatarID || GamePrefs.UserName.Split(' ')[0] == Configs.name_ranking[person])
+            person = (person + LevelRankingBoard.Size) % count;
+        return person;
     }
 
     private static string MyName => GamePrefs.UserName is { Length: > 0 } name ? name : TextManager.GetText(TextID.Text_Ranking_You);
