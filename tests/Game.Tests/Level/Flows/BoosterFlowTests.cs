@@ -32,6 +32,21 @@ public sealed class BoosterFlowTests : LevelFlowTest
         Assert.Equal($"{bought}", button.CountText.Text);
     }
 
+    /// <summary>As a prize may give one long before its level.</summary>
+    [Fact]
+    public void A_booster_that_the_player_has_can_be_used()
+    {
+        LoadLevel(12);
+        GamePrefs.Clowns = 1;
+        UntilTurn(12);
+        var button = Game.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<BoosterButton>())
+            .Single(static button => button.Type == BoosterType.Clown);
+        Assert.False(button.Locked.ActiveSelf);
+        Level.OnBoosterClicked(BoosterType.Clown);
+        Deploy(FindFreeCell());
+        Assert.Equal(0, GamePrefs.Clowns);
+    }
+
     [Fact]
     public void What_the_player_takes_along_helps_once()
     {
