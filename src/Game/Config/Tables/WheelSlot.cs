@@ -17,6 +17,8 @@ public sealed class WheelSlot : BaseRewardData
             throw new FormatException($"\"{prize.ToCSV()}\" is not on the wheel");
     }
 
+    private const int CoinsSlot = 1;
+
     /// <summary>What the wheel shows, clockwise.</summary>
     public static ImmutableArray<ItemData> Face { get; } =
     [
@@ -27,6 +29,8 @@ public sealed class WheelSlot : BaseRewardData
     /// <summary>Where the wheel stops for it.</summary>
     public int Slot { get; }
 
+    /// <summary>The coin without a number stands for any coins that have no place of their own.</summary>
     private static int CheckIdRewards(ItemData prize)
-        => Face.ToList().FindIndex(item => item.itemType == prize.itemType && item.number == prize.number);
+        => Face.ToList().FindIndex(item => item.itemType == prize.itemType && item.number == prize.number) is >= 0 and var slot ? slot
+            : prize.itemType == ItemType.Coin ? CoinsSlot : -1;
 }

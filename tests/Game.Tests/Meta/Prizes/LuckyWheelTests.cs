@@ -50,4 +50,9 @@ public sealed class LuckyWheelTests() : PrizeTest(("config/LuckyWheel.csv", "Tur
         Assert.Equal((59, 0, 0, true),
             (GamePrefs.Coins, GamePrefs.LuckyCardPaidPickCount, GamePrefs.LuckyCardFreePickCount, GamePrefs.HasFreeSpin()));
     }
+
+    [Fact]
+    public void A_turn_for_coins_never_wins_fewer_than_it_costs()
+        => Assert.DoesNotContain(ReferenceStorage.GetWheelPaidSlots(), static prize => prize.listItem is [{ itemType: ItemType.Coin } coins]
+            && coins.number < Configs.SpinWheelCostCoin);
 }

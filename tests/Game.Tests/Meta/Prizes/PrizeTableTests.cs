@@ -9,7 +9,7 @@ public sealed class PrizeTableTests() : GameTest(withShippedAssets: true)
 {
     [Theory]
     [InlineData("LuckyWheel", "Coin|10", "Coin|10")]
-    [InlineData("LuckyWheel", "Coin|25", "Joker|1")]
+    [InlineData("LuckyWheel", "Live|25", "Joker|1")]
     [InlineData("LuckyWheel", "", "Joker|1")]
     [InlineData("OpenChest", "Cion|25", "Coin|15")]
     [InlineData("OpenChest", "Coin|-25", "Coin|15")]

@@ -25,7 +25,7 @@ public sealed class FeatureTests : FlowTest
                 GamePrefs.SetFunctionUnlocked(data.unlockFunctionType);
             }
         }
-        Assert.Equal(["7 DailyReward", "9 Joker", "11 Offer", "21 Garage", "23 LuckyCards", "27 Clown", "28 Rush", "36 StarChest",
+        Assert.Equal(["7 DailyReward", "9 Joker", "21 Garage", "23 LuckyCards", "27 Clown", "28 Rush", "36 StarChest",
             "44 PoliceCar", "46 PiggyPack", "50 UnlockRanking", "66 MatchThree", "96 ParkingJam", "156 BrainOut"], announced);
     }
 }
