@@ -35,6 +35,13 @@ public sealed class CanvasScaler : Component
 
     internal static void Remove(WideFrame frame) => _followers.Value.Frames.Remove(frame);
 
+    internal static void Add(WideArea area) => _followers.Value.Areas.Add(area);
+
+    internal static void Remove(WideArea area) => _followers.Value.Areas.Remove(area);
+
+    /// <summary>What a wide window is to show.</summary>
+    internal static Rect? WideArea => _followers.Value.Areas is [.., var last] ? last.Area : null;
+
     /// <summary>
     /// The cameras follow the window, the canvases the cameras, and who covers the window the canvases. What has a place for
     /// wide windows and another for upright ones takes the one that suits.
@@ -87,6 +94,8 @@ public sealed class CanvasScaler : Component
         public List<WindowCover> Covers { get; } = [];
 
         public List<WideFrame> Frames { get; } = [];
+
+        public List<WideArea> Areas { get; } = [];
 
         public bool IsWide { get; set; } = Screen.IsWide;
     }

@@ -1,4 +1,5 @@
 using System;
+using System.Numerics;
 
 namespace Engine;
 
@@ -8,6 +9,16 @@ namespace Engine;
 /// </summary>
 public sealed class DesignCamera : Component
 {
+    /// <summary>
+    /// What a wide window leaves between the columns at its sides, in pixels of the design: this much, and half of what the
+    /// window is wider than need be.
+    /// </summary>
+    private const float WideRoom = 1110;
+
+    private const float WideMargin = 36;
+
+    private Vector2 _offset;
+
     /// <summary>
     /// So many times larger the scene shows in a wide window, where what stands above and below it in an upright one has gone
     /// to its sides. The whole design of a <see cref="WideFrame"/> then fits into the window.
@@ -26,6 +37,17 @@ public sealed class DesignCamera : Component
     {
         if (gameObject.GetComponent<Camera>() is not { } camera)
             return;
+        var area = Screen.IsWide ? CanvasScaler.WideArea : null;
+        var offset = area?.Center ?? Vector2.Zero;
+        camera.transform.Position += new Vector3(offset - _offset, 0);
+        _offset = offset;
+        if (area is { Size: var size })
+        {
+            var window = UiView.GetWideWindow(UiView.WideDesign.X);
+            var room = new Vector2(WideRoom + (window.X - UiView.WideDesign.X) / 2, window.Y - 2 * WideMargin);
+            camera.OrthographicSize = Math.Max(size.X / room.X, size.Y / room.Y) * window.Y / 2;
+            return;
+        }
         var isZoomed = Screen.IsWide && WideZoom != 1;
         var design = isZoomed ? UiView.WideDesign : UiView.Design;
         var height = Math.Max(design.Y, design.X / camera.Aspect) / 2 / Sprite.DefaultPixelsPerUnit;

@@ -12,6 +12,13 @@ internal readonly record struct UiView(Vector2 Center, Vector2 Size)
     /// <summary>The same for the layouts of wide windows.</summary>
     public static readonly Vector2 WideDesign = new(1860, 1280);
 
+    /// <summary>The size of a wide window in pixels of the design, which shrink until it is wide enough.</summary>
+    public static Vector2 GetWideWindow(float minWidth)
+    {
+        var window = Design.Y * new Vector2((float)Screen.Width / Screen.Height, 1);
+        return window / Math.Min(1, window.X / minWidth);
+    }
+
     public static UiView Current => Camera.Main is { } camera
         ? new UiView(new Vector2(camera.transform.Position.X, camera.transform.Position.Y),
             camera.OrthographicSize * 2 * new Vector2(camera.Aspect, 1))

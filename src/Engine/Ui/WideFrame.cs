@@ -1,4 +1,3 @@
-using System;
 using System.Numerics;
 
 namespace Engine;
@@ -28,9 +27,9 @@ public sealed class WideFrame : Component
         var scale = 1f;
         if (Screen.IsWide && rect.Parent is RectTransform canvas)
         {
-            var window = UiView.Design.Y * new Vector2((float)Screen.Width / Screen.Height, 1);
-            scale = Math.Min(1, window.X / MinWidth);
-            rect.Place(new Vector2(0.5f), window / scale);
+            var window = UiView.GetWideWindow(MinWidth);
+            scale = UiView.Design.Y / window.Y;
+            rect.Place(new Vector2(0.5f), window);
         }
         else
         {

@@ -8,13 +8,10 @@ internal static class LevelControls
     public static void Build(GameObject canvas, MainGame game)
     {
         var frame = canvas.RectChild("Frame").With<WideFrame>();
-        var status = AddGroup(frame, "Status", upright: 1, wide: -1);
-        var menu = AddGroup(frame, "Menu", upright: 1, wide: 1, isAtEdges: true);
-        var boosters = AddGroup(frame, "Boosters", upright: -1, wide: 1);
+        var status = ControlGroup.Add(frame, "Status", upright: 1, wide: -1);
+        var menu = ControlGroup.Add(frame, "Menu", upright: 1, wide: 1, isAtEdges: true);
+        var boosters = ControlGroup.Add(frame, "Boosters", upright: -1, wide: 1);
         var moves = AddMoves(status.gameObject);
-        status.transform.GetChild("Moves")!.gameObject.Placed(
-            static panel => panel.Anchored(Anchor.TopLeft, 14, -10),
-            static panel => panel.Anchored(Anchor.Center, 0, 140));
         game.SetControls(AddMoveCar(boosters.gameObject, moves), AddGoal(status.gameObject), AddGarage(boosters.gameObject));
         game.SetGroups(boosters, status, menu);
         AddSettingsButton(menu.gameObject, ButtonSettingIngame.OnClick).With<ButtonSettingIngame>();
@@ -25,13 +22,11 @@ internal static class LevelControls
         BoosterVideoButtons.Add(boosters.gameObject);
     }
 
-    private static ControlGroup AddGroup(GameObject frame, string name, int upright, int wide, bool isAtEdges = false)
-        => frame.RectChild(name).AddComponent<ControlGroup>()
-            .With(group => (group.Upright, group.Wide, group.IsAtEdges) = (upright, wide, isAtEdges));
-
     public static (UiText Number, MovesWarning Warning) AddMoves(GameObject top)
     {
-        var panel = top.RectChild("Moves").Image("ui/panel-blue").Sized(132, 140).Anchored(Anchor.TopLeft, 14, -10);
+        var panel = top.RectChild("Moves").Image("ui/panel-blue").Sized(132, 140).Placed(
+            static panel => panel.Anchored(Anchor.TopLeft, 14, -10),
+            static panel => panel.Anchored(Anchor.Center, 0, 140));
         var light = panel.RectChild("Warning").Image("ui/panel-red").Stretched().Hidden();
         var warning = light.AddComponent<MovesWarning>().With(view => view.Light = light.GetComponent<Image>()!);
         panel.RectChild("Label").Sized(112, 30).Anchored(Anchor.Top, 0, -15).Text(TextID.Text_Moves, 22, ColorType.Non);

@@ -6,9 +6,6 @@ namespace Nimbril;
 /// <content>What stands around the board.</content>
 public sealed partial class MainGame
 {
-    /// <summary>Where the bar of a mini game waits, below the screen.</summary>
-    public const float BottomOffsetY = -500;
-
     private TargetController _targetController = null!;
     private GarageController _garageController = null!;
     private ControlGroup[] _groups = [];

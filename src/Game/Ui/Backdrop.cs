@@ -47,6 +47,8 @@ internal sealed class Backdrop : Component
         _seen = view;
         Choose();
         BackgroundFitter.Fit(_picture);
+        if (Context.MainCamera?.transform.Position is { } place)
+            transform.Position = place with { Z = transform.Position.Z };
     }
 
     private void Choose() => _picture.Sprite = Skin ?? Load(Drawing);

@@ -33,6 +33,14 @@ public sealed class ControlGroup : Component
     /// <summary>Its parts are held by the edges of the window, so it is no column.</summary>
     public bool IsAtEdges { get; set; }
 
+    /// <param name="frame">A <see cref="WideFrame"/>.</param>
+    public static ControlGroup Add(GameObject frame, string name, int upright, int wide, bool isAtEdges = false)
+    {
+        var group = frame.RectChild(name).AddComponent<ControlGroup>();
+        (group.Upright, group.Wide, group.IsAtEdges) = (upright, wide, isAtEdges);
+        return group;
+    }
+
     /// <summary>Both counted from where it is, or where a running slide would end.</summary>
     public void Slide(float from, float to, float duration, Evaluator easer)
     {
