@@ -81,6 +81,7 @@ public sealed partial class DesktopHost : IWindowEvents
         _size = _window.PixelSize;
         _pointer.Height = _size.Height;
         _renderer!.Resize(_size.Width, _size.Height);
-        _sprites.Fit(PixelsPerDesignPixel);
+        // A wide window shows its boards larger.
+        _sprites.Fit(PixelsPerDesignPixel * (_size.Width > _size.Height ? 1.6f : 1));
     }
 }
