@@ -72,6 +72,14 @@ public sealed partial class Board
         transform.Position = new Vector3(policy.BoardOffset.X, BottomPoint.Position.Y + bandHeight / 2 + policy.BoardOffset.Y, 0);
     }
 
+    /// <summary>A wide window shows it as large as it can.</summary>
+    /// <param name="leastCells">Has room for this many in height.</param>
+    public void FillWideWindow(int leastCells)
+    {
+        const float kerbs = 0.3f;
+        WideArea.Show(gameObject, new Vector2(_width + kerbs, Math.Max(_height, leastCells * _cellSize) + kerbs));
+    }
+
     /// <summary>After some losses a level stands easier: with other cars in some of its cells.</summary>
     private void ApplyVariant(LevelData levelData, int variant)
     {

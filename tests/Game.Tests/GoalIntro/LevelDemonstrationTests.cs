@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Engine;
 using Nimbril;
 using Nimbril.Actions;
@@ -188,7 +189,7 @@ public class LevelDemonstrationTests : DemonstrationTest
         public override void Play(Callback? closeCallback)
         {
             base.Play(closeCallback);
-            Play(gameObject.Child("Board"), "How to play", popupTop: -3);
+            Play(gameObject.Child("Board"), new Vector2(4), "How to play", popupTop: -3);
         }
 
         protected override ActionX CreateAction() => Sequence.Create(1, () => Events.Add("pass"));

@@ -28,14 +28,20 @@ public abstract class InfoBehaviour : Component
         Hand.SetActive(false);
     }
 
-    /// <summary>An override builds its board and passes it to <see cref="Play(GameObject, string, float)"/>.</summary>
+    /// <summary>An override builds its board and passes it to <see cref="Play(GameObject, Vector2, string, float)"/>.</summary>
     public virtual void Play(Callback? closeCallback) => _closeCallback = closeCallback;
 
-    protected void Play(GameObject board, string text, float popupTop)
+    /// <param name="size">Of the board, in the world.</param>
+    protected void Play(GameObject board, Vector2 size, string text, float popupTop)
     {
+        // In a wide window the text stands beside a board that is high and narrow. Another one needs room for it below.
+        var isBeside = size.X < size.Y / 2;
+        var textHeight = isBeside ? 0 : size.Y / 4;
+        WideArea.Show(gameObject, board.transform.Position - new Vector3(0, textHeight / 2, 0), size + new Vector2(0, textHeight));
         Info.InfoController.Play(Overlay.gameObject, board, OnPlay);
         _bubble = TutorialHelper.ShowPopup(new(text, new Vector3(0, popupTop, 0), Alignment.TopCenter)
         {
+            IsBeside = isBeside,
             RaycastTarget = true,
             HideCallback = Skip,
         });

@@ -9,9 +9,12 @@ public sealed class InfoShade : Component
 {
     private SpriteRenderer _renderer = null!;
     private SortingGroup? _hidden;
+    private int? _ownOrder;
 
     public static SpriteRenderer Add(GameObject parent)
     {
+        // A wide window shows the small board now, not the one that is played.
+        parent.With<WideArea>();
         var shade = parent.Child("Shade").AddComponent<InfoShade>();
         var renderer = shade._renderer = shade.gameObject.AddComponent<SpriteRenderer>();
         renderer.Sprite = CreateSquare();
@@ -30,19 +33,25 @@ public sealed class InfoShade : Component
     /// </summary>
     public void Hide(GameObject board) => this.DelayCallFunc(Info.InfoController.ShadeDuration, () =>
     {
-        _hidden = board.AddComponent<SortingGroup>();
+        var own = board.GetComponent<SortingGroup>();
+        (_hidden, _ownOrder) = (own ?? board.AddComponent<SortingGroup>(), own?.SortingOrder);
         _hidden.SortingOrder = -SortingOrders.InfoStart;
     });
 
     protected override void OnDisabled()
     {
-        _hidden.OrNull()?.Destroy();
+        if (_ownOrder is { } order)
+            _hidden.OrNull()?.SortingOrder = order;
+        else
+            _hidden.OrNull()?.Destroy();
         _hidden = null;
     }
 
     protected override void OnFrame()
     {
-        if (Context.MainCamera is { } camera)
-            _renderer.FitInCamera(camera);
+        if (Context.MainCamera is not { } camera)
+            return;
+        _renderer.FitInCamera(camera);
+        transform.Position = camera.transform.Position with { Z = transform.Position.Z };
     }
 }

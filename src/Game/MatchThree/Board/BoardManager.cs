@@ -8,6 +8,8 @@ namespace MatchThree;
 /// <summary>The board: builds a level, and fills it again for a replay.</summary>
 public sealed partial class BoardManager : BoardBehaviour
 {
+    private const float KerbWidth = 0.12f;
+
     private readonly TouchController _touchController = new();
     private FallController[] _fallControllers = [];
     private IAnimationController _animationController = null!;
@@ -55,6 +57,7 @@ public sealed partial class BoardManager : BoardBehaviour
         Clear();
         _currentLevelConfig = levelConfig;
         Construct(levelConfig.RowCount, levelConfig.ColumnCount, Config.CellWidth, Config.CellHeight, _playArea);
+        WideArea.Show(gameObject, new Vector2(BoardWidth + 2 * KerbWidth, BoardHeight + 2 * KerbWidth));
         // The drawing of the mask is one unit wide and high.
         _itemMask.LocalScale = new Vector3(Config.CellWidth * ColumnCount, Config.CellHeight * RowCount, 1);
 

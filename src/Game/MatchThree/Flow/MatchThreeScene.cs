@@ -31,11 +31,11 @@ internal sealed class MatchThreeScene : SceneBuilder
 
         var controls = GameObject.CreateRect("Controls").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>();
         Context.MainCanvas = controls.GetComponent<Canvas>();
-        var top = controls.RectChild("Top").Sized(720, 170).Anchored(Anchor.Top);
-        game.Moves = top.AddComponent<LevelMoveController>();
-        game.Moves.MoveSetter = LevelControls.AddMoves(top).Number.gameObject.AddComponent<TextSetter>();
-        game.Targets = top.RectChild("Goals").Image("ui/panel").Sized(414, 148).Anchored(Anchor.Top, 0, -10)
-            .AddComponent<TargetController>();
-        ButtonSetting.Add(top, () => game.Interactable);
+        var frame = controls.RectChild("Frame").With<WideFrame>();
+        var status = ControlGroup.Add(frame, "Status", upright: 1, wide: -1).gameObject;
+        game.Moves = status.AddComponent<LevelMoveController>();
+        game.Moves.MoveSetter = LevelControls.AddMoves(status).Number.gameObject.AddComponent<TextSetter>();
+        game.Targets = status.RectChild("Goals").Stretched().AddComponent<TargetController>();
+        ButtonSetting.Add(ControlGroup.Add(frame, "Menu", upright: 1, wide: 1, isAtEdges: true).gameObject, () => game.Interactable);
     }
 }

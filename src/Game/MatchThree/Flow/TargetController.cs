@@ -7,6 +7,11 @@ namespace MatchThree;
 /// <summary>Counts what is collected against the goals, and says when the last one is met.</summary>
 public sealed class TargetController : Component
 {
+    /// <summary>In a wide window the goals stand one below the other.</summary>
+    private const float WideSpacing = 114;
+
+    private GameObject? _panel;
+
     public List<TargetItemController> TargetItemControllers { get; } = [];
 
     public bool Finished => TargetItemControllers.TrueForAll(static goal => goal.UICurrent == 0);
@@ -54,15 +59,20 @@ public sealed class TargetController : Component
 
     private void OnLevelLoaded(LevelData level)
     {
-        TargetItemControllers.ForEach(static goal => goal.Displayitem.gameObject.Destroy());
         TargetItemControllers.Clear();
+        _panel.OrNull()?.Destroy();
         var count = level.TargetMove.Targets.Count;
+        _panel = gameObject.RectChild("Panel").Image("ui/panel").Placed(
+            static panel => panel.Sized(414, 148).Anchored(Anchor.Top, 0, -10),
+            panel => panel.Sized(170, count * WideSpacing + 38).Anchored(Anchor.Center, 0, 50 - (count * WideSpacing + 38) / 2));
         var spacing = count <= 3 ? 120f : 360f / count;
         level.BrowseTargets((type, number) =>
         {
-            var place = gameObject.RectChild($"{type}").Sized(110, 110)
-                .Anchored(Anchor.Center, (TargetItemControllers.Count - (count - 1) / 2f) * spacing, 4);
-            TargetItemControllers.Add(new(this, new(type, number), place.Scaled(spacing / 120).AddComponent<TargetItem>()));
+            var index = TargetItemControllers.Count - (count - 1) / 2f;
+            var place = _panel.RectChild($"{type}").Sized(110, 110).Placed(
+                place => place.Anchored(Anchor.Center, index * spacing, 4).Scaled(spacing / 120),
+                place => place.Anchored(Anchor.Center, 0, 4 - index * WideSpacing).Scaled(1));
+            TargetItemControllers.Add(new(this, new(type, number), place.AddComponent<TargetItem>()));
         });
     }
 

@@ -11,7 +11,7 @@ public static class TutorialHelper
     private static readonly PerGame<TutorialOverlay?> _currentOverlay = new();
 
     public static GameObject TutorialParent => _tutorialParent.Value
-        = _tutorialParent.Value.OrNull() ?? Context.TutorialCanvas!.gameObject.RectChild("Tutorial").Stretched();
+        = _tutorialParent.Value.OrNull() ?? Context.TutorialCanvas!.gameObject.RectChild("Tutorial").With<WideFrame>();
 
     public static Animator? PointAnimator => GetPoint()?.GetComponent<Animator>();
 

@@ -24,6 +24,8 @@ public sealed class TutorialOverlay : UIMeshBehaviour, IBuildsItself, IExhibit
     private TutorialOverlayType _overlayType;
     private Vector3 _overlayPosition;
     private Vector2 _overlaySize;
+    private (Vector3 Place, Vector2 Size) _open;
+    private Vector2 _view;
 
     public override Sprite? ActiveSprite => Config.GetSprite(_overlayType == TutorialOverlayType.Circle ? "spot-round" : "spot");
 
@@ -87,7 +89,24 @@ public sealed class TutorialOverlay : UIMeshBehaviour, IBuildsItself, IExhibit
     public void SetRaycastOutOfRect(Vector3 position, Vector2 size)
     {
         UseBlockers(true);
-        var open = ToLocal(position, size - new Vector2(2 * RaycastPadding));
+        _open = (position, size - new Vector2(2 * RaycastPadding));
+        PlaceBlockers();
+    }
+
+    /// <summary>The window may have changed.</summary>
+    protected override void OnLateFrame()
+    {
+        var view = Context.TutorialCamera!.GetSize();
+        if (view == _view)
+            return;
+        _view = view;
+        SetDirty();
+        PlaceBlockers();
+    }
+
+    private void PlaceBlockers()
+    {
+        var open = ToLocal(_open.Place, _open.Size);
         var (middle, away) = (new Vector2(0.5f), (open.Size + new Vector2(Far)) / 2);
         _blockers[0].Place(middle, new Vector2(Far), open.Center + new Vector2(-away.X, 0));
         _blockers[1].Place(middle, new Vector2(Far), open.Center + new Vector2(away.X, 0));

@@ -20,6 +20,7 @@ public sealed class TutorialPoint : Component, IBuildsItself, IExhibit
 
     private Image _picture = null!;
     private Animator _animator = null!;
+    private Vector3 _place;
 
     public void Build()
     {
@@ -38,13 +39,23 @@ public sealed class TutorialPoint : Component, IBuildsItself, IExhibit
         var rect = _picture.gameObject.Rect!;
         (rect.Pivot, rect.SizeDelta, rect.AnchoredPosition) = (sprite.Pivot, sprite.Size * Sprite.DefaultPixelsPerUnit, default);
         rect.LocalAngle = isHand ? 0 : point.Direction switch { Direction.Up => 180, Direction.Left => -90, Direction.Right => 90, _ => 0 };
-        transform.Position = point.Position;
+        _place = point.Position;
+        Follow();
         gameObject.SetActive(true);
 
         var name = $"{point.PointType}{(point.Swipe ? "Swipe" : "")}{point.Direction}";
         if (!_animator.Has(name))
             _animator.Clips.Add(CreateClip(name, point));
         _animator.Play(name);
+    }
+
+    protected override void OnLateFrame() => Follow();
+
+    /// <summary>It belongs to the scene, of which a wide window shows another part and in another size.</summary>
+    private void Follow()
+    {
+        transform.Position = _place;
+        gameObject.Scaled(1 / (Sprite.DefaultPixelsPerUnit * transform.Parent!.Scale.X));
     }
 
     private static Clip CreateClip(string name, TutorialPointParams point)

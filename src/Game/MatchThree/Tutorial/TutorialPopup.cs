@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Nimbril;
 
@@ -18,6 +19,9 @@ public sealed class TutorialPopup : Component, IBuildsItself, IExhibit
 
     private static readonly Clip _blink = new("Blink", loops: true) { { "", ClipProperty.Alpha, "linear 0:0 1:1 2:1 3:0" } };
 
+    private const float WideMargin = 20;
+
+    private Vector3 _place;
     private GameObject _panel = null!;
     private GameObject _tapToSkipObject = null!;
     private UiText _text = null!;
@@ -37,7 +41,9 @@ public sealed class TutorialPopup : Component, IBuildsItself, IExhibit
 
     public void Build()
     {
-        _panel = gameObject.RectChild("Panel").Image("ui/panel").Sized(620, TutorialConfig.PopupHeight * Sprite.DefaultPixelsPerUnit);
+        _panel = gameObject.RectChild("Panel").Image("ui/panel").Placed(
+            static panel => panel.Sized(620, TutorialConfig.PopupHeight * Sprite.DefaultPixelsPerUnit),
+            static panel => panel.Sized(ControlGroup.Width, 300));
         _panel.GetComponent<Image>()!.RaycastTarget = false;
         _text = _panel.RectChild("Text").Stretched(40, 26, 40, 32).Text("", 32, PopupBuilding.Ink).GetComponent<UiText>()!;
         _tapToSkipObject = _panel.RectChild("TapToSkip").Sized(500, 40).Anchored(Anchor.Bottom, 0, -48)
@@ -52,7 +58,8 @@ public sealed class TutorialPopup : Component, IBuildsItself, IExhibit
     public void Show(TutorialPopupParams popup, Callback? doneCallback)
     {
         var size = _panel.Rect!.Size;
-        (_text.Text, transform.Position) = (popup.Text, popup.PositionFunc?.Invoke(size.X, size.Y) ?? popup.Position);
+        (_text.Text, _place) = (popup.Text, popup.PositionFunc?.Invoke(size.X, size.Y) ?? popup.Position);
+        Place();
         if (!Begin(PopupState.Showing, PopupState.Show, doneCallback))
             return;
         _tapToSkipObject.SetActive(false);
@@ -61,6 +68,17 @@ public sealed class TutorialPopup : Component, IBuildsItself, IExhibit
         SoundManager.PlaySoundShowPopup();
         SoundManager.PlaySound(SoundFactory.ShowPopup);
         this.Invoke(() => OnShown(popup), ShowDuration);
+    }
+
+    protected override void OnLateFrame() => Place();
+
+    /// <summary>A wide window has room for it beside the board.</summary>
+    private void Place()
+    {
+        if (Screen.IsWide)
+            gameObject.Anchored(Anchor.Right, -ControlGroup.Width / 2 - WideMargin);
+        else
+            transform.Position = _place;
     }
 
     private void OnShown(TutorialPopupParams popup)

@@ -8,6 +8,9 @@ namespace Nimbril;
 [LevelPolicy(LevelType.BrainOut)]
 internal sealed class BrainOutController(MainGame mainGame) : GameController(mainGame)
 {
+    /// <summary>A wide window has room for at least so many in height. Larger cars would look blurred.</summary>
+    private const int LeastCells = 7;
+
     private int _boughtMoves;
 
     private TargetType Goal => MainGame.LevelData.TargetType;
@@ -26,6 +29,7 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
         var hasPoints = Manager.GetWinPoints(LevelType.BrainOut, MainGame.Level, out var points, out var multiple);
         MainGame.SetWinPoints(hasPoints ? points : 0, multiple);
         GamePrefs.BrainOutTickets--;
+        MainGameEvent.AddListener(MainGameEventID.BoardLoaded, static () => Board.Instance.FillWideWindow(LeastCells));
     }
 
     public override LevelData? LoadLevelData() => LevelData.LoadBrainOut(MainGame.Level);

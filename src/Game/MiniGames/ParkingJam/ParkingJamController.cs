@@ -140,6 +140,7 @@ public sealed partial class ParkingJamController : BaseGameController<ParkingJam
         Board = ParkingJamAssetBundle.BoardPrefab.Copy(null).At(0, (BoardTop.Position.Y + BoardBottom.Position.Y) / 2)
             .GetComponent<ParkingBoard>()!;
         Board.Construct(parkingColors, parkedCounts, carColors, data.CarsPerLine, BoardScale, isTutorial: false);
+        WideArea.Show(Board.gameObject, Board.Size);
     }
 
     private void OnPlay()

@@ -18,7 +18,7 @@ internal sealed class ParkingJamScene : SceneBuilder
 
         var canvas = GameObject.CreateRect("Controls").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>();
         Context.MainCanvas = canvas.GetComponent<Canvas>();
-        game.Controls = ParkingJamControls.Add(canvas.RectChild("Top").Sized(720, 160).Anchored(Anchor.Top), game);
+        game.Controls = ParkingJamControls.Add(canvas.RectChild("Frame").With<WideFrame>(), game);
     }
 
     /// <summary>So that a script can play without knowing the cars: the foremost one that can be seen, then its parking.</summary>

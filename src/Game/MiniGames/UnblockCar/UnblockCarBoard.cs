@@ -21,6 +21,9 @@ public sealed class UnblockCarBoard : BoardBehaviour
     public SpriteMask Mask { get; set; } = null!;
     public Transform CarParentTransform { get; set; } = null!;
 
+    /// <summary>The flower bed and the kerb around it are a good cell wide.</summary>
+    public Vector2 SizeWithFrame => new Vector2(ColumnCount + 2.3f, RowCount + 2.3f) * CellSize;
+
     public void Construct(LevelData levelData, float unscaledCellSize, float scale)
     {
         var (rows, columns, size) = (levelData.RowCount, levelData.ColumnCount, unscaledCellSize);

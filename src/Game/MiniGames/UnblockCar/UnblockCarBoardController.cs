@@ -52,6 +52,7 @@ public sealed class UnblockCarBoardController : StaticSingleton<UnblockCarBoardC
         var fitting = Math.Min((Context.CameraWidth - 2 * HorizontalPadding) / MaxColumn,
             Math.Abs(TopTransform.Position.Y - BottomTransform.Position.Y) / MaxRow);
         Board.Construct(levelData, Configs.BoardCellSize, Math.Min(fitting / Configs.BoardCellSize, 1));
+        WideArea.Show(gameObject, Board.SizeWithFrame);
         _hasCars = new bool[RowCount, ColumnCount];
         _cars.Clear();
         foreach (var data in levelData.CarDatas)

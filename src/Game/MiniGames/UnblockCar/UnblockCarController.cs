@@ -22,10 +22,7 @@ public sealed partial class UnblockCarController : BaseGameController<UnblockCar
 
     public UnblockCarBoardController BoardController { get; internal set; } = null!;
 
-    /// <summary>Both rest at the origin of their canvas.</summary>
-    internal GameObject TopPanel { get; set; } = null!;
-
-    internal GameObject BottomPanel { get; set; } = null!;
+    internal ControlGroup[] Controls { get; set; } = [];
 
     public override bool Interactable
     {
@@ -35,8 +32,7 @@ public sealed partial class UnblockCarController : BaseGameController<UnblockCar
 
     protected override void OnStarted()
     {
-        TopPanel.At(0, -MainGame.BottomOffsetY);
-        BottomPanel.At(0, MainGame.BottomOffsetY);
+        SlideUI(1, 1, duration: 0);
         _level = Math.Clamp(Level, 1, TotalLevel);
         BoardController.Construct(LoadLevelData(_level));
         Interactable = false;
@@ -55,14 +51,17 @@ public sealed partial class UnblockCarController : BaseGameController<UnblockCar
         => PanelHelper.ShowStartLevel(TargetType.HelpAmbulance, TextManager2.GetText(TextID2.UnblockCarDesc), () => ShowUI(OnPlay))
             ?.GetComponent<Pellwright.ISetPopupTitle>()?.SetTitle(TextID.UnblockCar_Name);
 
-    private void ShowUI(Callback callback) => SlideUI(0, callback);
-
-    private void SlideUI(float bottomY, Callback? callback)
+    private void ShowUI(Callback callback)
     {
         var duration = MainGameConfig.Instance!.ShowHideUIDuration;
-        TopPanel.PlayAction(Move.Create(TopPanel, new(0, -bottomY, 0), duration, Easers.SineOut, local: true));
-        BottomPanel.PlayAction(Move.Create(BottomPanel, new(0, bottomY, 0), duration, Easers.SineOut, local: true));
+        SlideUI(0, -1, duration);
         DelayCall(duration, callback);
+    }
+
+    private void SlideUI(float from, float to, float duration)
+    {
+        foreach (var group in Controls)
+            group.Slide(from, to, duration, Easers.SineOut);
     }
 
     private void OnPlay()
@@ -77,7 +76,7 @@ public sealed partial class UnblockCarController : BaseGameController<UnblockCar
         if (!Interactable)
             return;
         Interactable = false;
-        SlideUI(MainGame.BottomOffsetY, null);
+        SlideUI(0, 1, MainGameConfig.Instance!.ShowHideUIDuration);
         UnblockCarConfig.Instance!.InfoPrefab.Copy().GetComponent<UnblockCarInfo>()!.Play(() => ShowUI(() => Interactable = true));
     }
 

@@ -34,7 +34,8 @@ public sealed class UnblockCarInfo : InfoBehaviour
         (_ambulance, _container1, _container2) = (CreateCar(level.CarDatas[0]), CreateCar(level.CarDatas[1]), CreateCar(level.CarDatas[2]));
         _ambulance.SetMaskInteraction(isMasked: true);
         Reset();
-        Play(_board.gameObject, TextManager2.GetText(TextID2.UnblockCarHowToPlay), _board.Bottom - _board.CellSize - TextGap);
+        var size = _board.SizeWithFrame;
+        Play(_board.gameObject, size, TextManager2.GetText(TextID2.UnblockCarHowToPlay), _board.Bottom - _board.CellSize - TextGap);
         Log.Info("Demonstration UnblockCar");
     }
 

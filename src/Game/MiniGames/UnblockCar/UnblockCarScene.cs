@@ -23,21 +23,30 @@ internal sealed class UnblockCarScene : SceneBuilder
 
         var controls = GameObject.CreateRect("Controls").With<Canvas>().With<GraphicRaycaster>().With<CanvasScaler>();
         Context.MainCanvas = controls.GetComponent<Canvas>();
-        game.TopPanel = controls.RectChild("Top").Stretched();
-        game.BottomPanel = controls.RectChild("Bottom").Stretched();
-        AddGoal(game.TopPanel);
-        ButtonSetting.Add(game.TopPanel, () => game.Interactable);
-        game.BottomPanel.Button("HelpButton", ColorType.Blue, TextID.Title_How_To_Play, game.HowToPlay, 32, "icons/icon-question")
-            .Sized(336, 104).Anchored(Anchor.Bottom, -176, 70);
-        game.BottomPanel.Button("ResetButton", ColorType.Yellow, TextID.Text_Button_Restart,
+        var frame = controls.RectChild("Frame").With<WideFrame>();
+        var status = ControlGroup.Add(frame, "Status", upright: 1, wide: -1);
+        var menu = ControlGroup.Add(frame, "Menu", upright: 1, wide: 1, isAtEdges: true);
+        var help = ControlGroup.Add(frame, "Help", upright: -1, wide: 1);
+        game.Controls = [status, menu, help];
+        AddGoal(status.gameObject);
+        ButtonSetting.Add(menu.gameObject, () => game.Interactable);
+        help.gameObject.Button("HelpButton", ColorType.Blue, TextID.Title_How_To_Play, game.HowToPlay, 32, "icons/icon-question")
+            .Sized(336, 104).Placed(static button => button.Anchored(Anchor.Bottom, -176, 70), static button => button.Anchored(Anchor.Center, 0, 65));
+        help.gameObject.Button("ResetButton", ColorType.Yellow, TextID.Text_Button_Restart,
                 static () => Messenger.Broadcast(EventID.SettingRestart), 32, "icons/icon-restart")
-            .Sized(336, 104).Anchored(Anchor.Bottom, 176, 70);
+            .Sized(336, 104).Placed(static button => button.Anchored(Anchor.Bottom, 176, 70), static button => button.Anchored(Anchor.Center, 0, -65));
     }
 
-    private static void AddGoal(GameObject top)
+    private static void AddGoal(GameObject status)
     {
-        var panel = top.RectChild("Goal").Image("ui/panel").Sized(550, 148).Anchored(Anchor.Top, -71, -10);
-        panel.RectChild("Icon").Image("vehicles/ambulance-right").Sized(104, 104).Anchored(Anchor.Left, 34, 0);
-        panel.RectChild("Text").Sized(370, 96).Anchored(Anchor.Right, -30, 4).Text(TextID.UnblockCar_Goal, 30, PopupBuilding.Ink);
+        var panel = status.RectChild("Goal").Image("ui/panel").Placed(
+            static panel => panel.Sized(550, 148).Anchored(Anchor.Top, -71, -10),
+            static panel => panel.Sized(ControlGroup.Width, 300).Anchored(Anchor.Center));
+        panel.RectChild("Icon").Image("vehicles/ambulance-right").Sized(104, 104).Placed(
+            static icon => icon.Anchored(Anchor.Left, 34, 0),
+            static icon => icon.Anchored(Anchor.Top, 0, -28));
+        panel.RectChild("Text").Text(TextID.UnblockCar_Goal, 30, PopupBuilding.Ink).Placed(
+            static text => text.Sized(370, 96).Anchored(Anchor.Right, -30, 4),
+            static text => text.Sized(284, 130).Anchored(Anchor.Bottom, 0, 34));
     }
 }

@@ -23,7 +23,8 @@ internal sealed partial class PlantsZombiesController
 
     private void DressBoard()
     {
-        _waveText.transform.Position = new Vector3(Board.Left - 0.9f, Board.Top - 2, 0);
+        Board.FillWideWindow(BoardHeight);
+        _waveText.GetComponent<WaveSign>()!.Place();
         for (var row = 1; row <= LaneCount; row++)
         {
             Put(Config.LinePrefab, Board.transform.Position.X - Board.CellSize / 2, Board.GetCellPosition(row, 0).Y)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Nimbril.MiniGames;
@@ -8,9 +9,28 @@ internal sealed class WaveTextTemplate() : EntityTemplate(null)
 {
     public override void Build(GameObject root)
     {
-        var sign = AddSprite(root, "Sign", "waves/sign", SortingOrders.MaxObjectAbove).gameObject.At(2.6f, 3.95f).Scaled(1.3f);
+        var sign = AddSprite(root, "Sign", "waves/sign", SortingOrders.MaxObjectAbove).gameObject.Scaled(1.3f);
+        root.With<WaveSign>();
         var text = sign.Child("Text").At(0, 0.26f).AddComponent<WorldText>();
         (text.FontSize, text.Color, text.SortingOrder) = (26, Color.Parse("#3a2a5c"), SortingOrders.MaxObjectAbove + 1);
+    }
+}
+
+/// <summary>Stands on the verge above the board; in a wide window below the goal.</summary>
+internal sealed class WaveSign : Component
+{
+    /// <summary>From the middle of the goal, in pixels of the design.</summary>
+    private const float WideGap = 240;
+
+    protected override void OnLateFrame() => Place();
+
+    public void Place()
+    {
+        var board = Board.Instance;
+        gameObject.Scaled(Screen.IsWide ? 0.8f : 1);
+        transform.Position = Screen.IsWide && TargetController.Instance is { } goal
+            ? goal.transform.Position - new Vector3(0, WideGap * CanvasScaler.PixelSize, 0)
+            : new Vector3(board.Left - 0.9f, board.Top - 2, 0) + transform.Scale.X * new Vector3(2.6f, 3.95f, 0);
     }
 }
 

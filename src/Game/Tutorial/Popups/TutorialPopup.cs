@@ -20,6 +20,9 @@ public sealed record TutorialPopupParams(string Text, Vector3 Position, Alignmen
 
     public bool WrappingEnabled { get; init; } = true;
 
+    /// <summary>In a wide window it stands at the right edge instead, so that nothing of the board is covered.</summary>
+    public bool IsBeside { get; init; }
+
     /// <summary>The player taps it away. Else touches pass through, and its caller hides it.</summary>
     public bool RaycastTarget { get; init; }
 
@@ -40,6 +43,7 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
 
     private const float Width = 640, Height = 184;
     private const float Overlap = 45;
+    private const float Margin = 20;
     private const float MinScale = 0.5f;
     private const float TapToContinueStartAlpha = 0.1f;
     private const float TapToContinueFadeDuration = 1;
@@ -123,6 +127,12 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
         if (view == _viewSize)
             return;
         _viewSize = view;
+        if (_params.IsBeside && Screen.IsWide && Context.MainCamera is { } camera)
+        {
+            var fromEdge = (Width / 2 + Margin) * CanvasScaler.PixelSize;
+            _popup.transform.Position = new Vector3(camera.GetRight() - fromEdge, camera.transform.Position.Y, 0);
+            return;
+        }
         _popup.transform.Position = _params.Position with { Y = GetMiddle(_params.Position.Y, _params.Alignment) };
     }
 

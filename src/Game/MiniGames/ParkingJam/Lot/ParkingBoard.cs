@@ -40,6 +40,9 @@ public sealed partial class ParkingBoard : Component
     /// <summary>Below this the tunnels hide a car.</summary>
     public float TunnelPosY => _tunnels.transform.Position.Y;
 
+    /// <summary>In the world.</summary>
+    public Vector2 Size => _background.Size * _scale;
+
     /// <summary>Of the demonstration's board; ask before it is built.</summary>
     public Vector2 InfoSize => _background.Size - new Vector2(2 * LaneWidth, 2 * CarVerticalDistance);
 

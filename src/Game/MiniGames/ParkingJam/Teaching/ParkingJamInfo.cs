@@ -20,16 +20,19 @@ public sealed class ParkingJamInfo : InfoBehaviour
     public override void Play(Callback? closeCallback)
     {
         base.Play(closeCallback);
+        if (ParkingJamController.Instance is { } game)
+            Overlay.GetComponent<InfoShade>()!.Hide(game.Board.gameObject);
         var cars = Enumerable.Range(0, InitLineCount).SelectMany(static line => _colors.Select((_, lane) => GetColor(line, lane))).ToList();
         // Else each car of the front line would only go straight on.
         (cars[1], cars[2]) = (cars[2], cars[1]);
 
         _board = ParkingJamAssetBundle.BoardPrefab.Copy(transform).GetComponent<ParkingBoard>()!;
-        GetPositionsAndScale(_board.InfoSize, out var position, out var scale, out var popupTop);
+        var size = _board.InfoSize;
+        GetPositionsAndScale(size, out var position, out var scale, out var popupTop);
         _board.transform.Position = position;
         _board.Construct(_colors, [], cars, _colors.Length, scale, isTutorial: true);
         Raise(CarVerticalDistance * (StartLineCount - 1.5f));
-        Play(_board.gameObject, TextManager2.GetText(TextID2.ParkingJamHowToPlay), popupTop);
+        Play(_board.gameObject, size, TextManager2.GetText(TextID2.ParkingJamHowToPlay), popupTop);
     }
 
     private static EntityColor GetColor(int line, int lane) => _colors[(line + lane) % _colors.Length];

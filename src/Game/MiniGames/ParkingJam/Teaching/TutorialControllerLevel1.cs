@@ -48,6 +48,7 @@ internal sealed class TutorialControllerLevel1 : ITutorialController
         var place = new Vector3(0, first.transform.Position.Y - 1, 0);
         TutorialHelper.ShowPopup(new(TextManager2.GetText(TextID2.ParkingJamHowToPlay), place, Alignment.TopCenter)
         {
+            IsBeside = true,
             ShowDoneCallback = () =>
             {
                 MoveCar(first);
