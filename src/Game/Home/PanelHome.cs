@@ -24,7 +24,7 @@ public sealed partial class PanelHome : BasePopup, IMainMenu, IOpenMainPanel, Pe
     protected override void Build(GameObject popup)
     {
         popup.With<Pellwright.KeyListener>();
-        var frame = popup.RectChild("Frame").With<WideFrame>(static frame => frame.MinWidth = 2040);
+        var frame = popup.RectChild("Frame").With<WideFrame>(static frame => frame.MinWidth = MapPage.WideWidth);
         var pages = frame.RectChild("Pages").Stretched();
         var top = frame.RectChild("Top").Stretched();
         var bottom = frame.RectChild("Bottom").Stretched();

@@ -101,7 +101,7 @@ public sealed class HomeWindowTests : FlowTest
         Host.Run(Game, 1);
     }
 
-    /// <summary>Over the map, a lesson and the pages. The window is the old one until something is to be seen.</summary>
+    /// <summary>Over the map, a lesson, the pages and the map of an event. The window is the old one until something is to be seen.</summary>
     private SortedDictionary<string, Vector2> Walk((int, int) old, (int, int) changed)
     {
         var places = new SortedDictionary<string, Vector2>(StringComparer.Ordinal);
@@ -120,6 +120,11 @@ public sealed class HomeWindowTests : FlowTest
             Host.Run(Game, 1);
             Look(page);
         }
+        GamePrefs.RushUnlocked = true;
+        PanelHelper.ShowChallengePopup(null);
+        UntilPopup<IPopupChallenge>();
+        Host.Run(Game, 1);
+        Look("rush");
         return places;
 
         void Look(string moment)

@@ -13,9 +13,9 @@ public sealed class PopupChallenge : PopupEventMap, IPopupChallenge
 
     protected override void Build(GameObject popup)
     {
-        var body = BuildHeader(popup, TextID.Title_Reward_Rush);
-        body.CoinCounter().Anchored(Anchor.Top, -232, CounterY);
-        _topPopup = body.TicketCounter().Anchored(Anchor.Top, 246, CounterY);
+        BuildHeader(popup, TextID.Title_Reward_Rush);
+        Top.CoinCounter().Anchored(Anchor.Top, -232, CounterY);
+        _topPopup = Top.TicketCounter().Anchored(Anchor.Top, 246, CounterY);
     }
 
     protected override IChallenge? GetMap() => RushManager.GetSaga();

@@ -17,7 +17,7 @@ public abstract partial class ChallengeBehaviour : SagaBehaviour, IChallenge, IP
 
     private const int FirstButtonOrder = 10;
 
-    /// <summary>The road may end so far below the upper edge of the window: the title hides that.</summary>
+    /// <summary>The road may end so far below the upper edge of an upright window: the title hides that.</summary>
     private const float BehindTitle = 0.7f;
 
     private readonly List<IChallengeLevel> _levels = [];
@@ -25,6 +25,7 @@ public abstract partial class ChallengeBehaviour : SagaBehaviour, IChallenge, IP
     private IAvatarMover _avatar = null!;
     private IUpdateSagaPosition _rollSaga = null!;
     private float _halfView;
+    private bool _isWide;
 
     public abstract Type PoolType { get; }
 
@@ -140,9 +141,9 @@ public abstract partial class ChallengeBehaviour : SagaBehaviour, IChallenge, IP
 
     private void SetBound()
     {
-        _halfView = HalfView;
+        (_halfView, _isWide) = (HalfView, Screen.IsWide);
         var reach = _ichallenge.BackgroundHeigh / 2 - _halfView;
-        _rollSaga.OnSetBound(-reach - BehindTitle, reach);
+        _rollSaga.OnSetBound(_isWide ? -reach : -reach - BehindTitle, reach);
     }
 
     /// <summary>The middle of the level's zone comes a little below that of the window, whose top is covered.</summary>
@@ -156,7 +157,7 @@ public abstract partial class ChallengeBehaviour : SagaBehaviour, IChallenge, IP
     /// <summary>The window may change its form at any time.</summary>
     protected override void OnFrame()
     {
-        if (_levels.Count == 0 || _halfView == HalfView)
+        if (_levels.Count == 0 || (_halfView, _isWide) == (HalfView, Screen.IsWide))
             return;
         SetBound();
         _rollSaga.SetPosition(transform.Position.Y);

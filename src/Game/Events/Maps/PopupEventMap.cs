@@ -25,6 +25,9 @@ public abstract class PopupEventMap : BasePopupHasTitle, IBaseSagaPopup
     private IChallenge? _map;
     private bool _isTimeUp;
 
+    /// <summary>For what stands along the upper edge. In a wide window it leaves the middle to the map.</summary>
+    protected GameObject Top { get; private set; } = null!;
+
     protected TimeCountdown2 Countdown { get; private set; } = null!;
 
     /// <summary>The player is left alone with the map: nothing moves, and no ad or other popup is open.</summary>
@@ -39,16 +42,20 @@ public abstract class PopupEventMap : BasePopupHasTitle, IBaseSagaPopup
 
     protected abstract List<ItemData>? GetRewardInZone(int indexZone);
 
-    /// <summary>Title, time and close button along the upper edge. Returns what slides in, for counters and more buttons.</summary>
+    /// <summary>Title, time and close button along the upper edge. Returns what slides in, for all that stands elsewhere.</summary>
     protected GameObject BuildHeader(GameObject popup, TextID title)
     {
         var body = popup.With<Pellwright.KeyListener>().With<ViewRewardOnSaga>().Moving(PopupClips.Slide).Stretched();
-        var header = body.RectChild("Header").Sized(620, 110).Anchored(Anchor.Top, 0, -44);
+        var frame = body.RectChild("Frame").With<WideFrame>(static frame => frame.MinWidth = MapPage.WideWidth);
+        Top = frame.RectChild("Top").Sized(720, 340).Placed(
+            static top => top.Anchored(Anchor.Top), static top => top.Anchored(Anchor.TopLeft, 0, -6));
+        var header = Top.RectChild("Header").Sized(620, 110).Anchored(Anchor.Top, 0, -44);
         Countdown = header.Countdown(TimeStyle.OnMap);
         Countdown.gameObject.Anchored(Anchor.Top, 0, -70);
         Countdown.OnFinish = () => _isTimeUp = true;
         header.Ribbon(title, margin: 70);
-        header.CloseButton().Anchored(Anchor.TopRight, 34, 28);
+        frame.CloseButton().Placed(
+            static button => button.Anchored(Anchor.Top, 306, -16), static button => button.Anchored(Anchor.TopRight, -22, -22));
         return body;
     }
 

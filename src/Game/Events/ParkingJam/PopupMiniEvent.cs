@@ -15,9 +15,9 @@ public sealed class PopupMiniEvent : PopupEventMap, IPopupMinEvent
 {
     protected override void Build(GameObject popup)
     {
-        var body = BuildHeader(popup, TextID.ParkingJam_Name);
-        body.CoinCounter().Anchored(Anchor.Top, -232, CounterY);
-        body.Counter<UserParkingTicket>("Tickets").Anchored(Anchor.Top, 246, CounterY);
+        BuildHeader(popup, TextID.ParkingJam_Name);
+        Top.CoinCounter().Anchored(Anchor.Top, -232, CounterY);
+        Top.Counter<UserParkingTicket>("Tickets").Anchored(Anchor.Top, 246, CounterY);
     }
 
     protected override IChallenge? GetMap() => PanelHelper.GetMiniEventSaga();

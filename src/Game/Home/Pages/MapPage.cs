@@ -7,6 +7,9 @@ namespace Nimbril;
 [MenuPage(MainPanelID.SelectLevel, 30)]
 internal sealed class MapPage : MenuPage
 {
+    /// <summary>At least, for a <see cref="WideFrame"/> whose parts stand at both sides of the road.</summary>
+    public const float WideWidth = 2040;
+
     public override string Icon => "icons/icon-map";
 
     public override TextID Title => TextID.Text_Tab_Map;

@@ -60,9 +60,9 @@ public sealed class PopupDecoSimulation : BasePopupSaga, IGetSagaInfo, IPopupDec
         var clips = popup.GetComponent<Animator>()!.Clips;
         clips.Clear();
         clips.AddRange(_clips);
-        body.IconButton("InfoButton", ColorType.Blue, "icons/icon-question", ClickShowInfo).Sized(76, 78).Anchored(Anchor.Top, -306, -16);
-        body.CoinCounter().Anchored(Anchor.Top, -232, CounterY);
-        _points = body.Counter<UserEventItem>("Points", hasPlus: false).Anchored(Anchor.Top, 246, CounterY).GetComponent<UserEventItem>()!;
+        Top.IconButton("InfoButton", ColorType.Blue, "icons/icon-question", ClickShowInfo).Sized(76, 78).Anchored(Anchor.Top, -306, -16);
+        Top.CoinCounter().Anchored(Anchor.Top, -232, CounterY);
+        _points = Top.Counter<UserEventItem>("Points", hasPlus: false).Anchored(Anchor.Top, 246, CounterY).GetComponent<UserEventItem>()!;
         _pointsIcon = _points.GetComponentInChildren<CollectItemRewards>(includeInactive: true)!.GetComponent<Image>()!;
         popup.With<PositionCacher>(cacher => cacher.TransformPosition = _pointsIcon.transform);
 

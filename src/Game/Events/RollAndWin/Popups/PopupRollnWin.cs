@@ -21,12 +21,12 @@ public sealed class PopupRollnWin : BasePopupSaga, IGetSagaInfo, IPopupRollnWin
     protected override void Build(GameObject popup)
     {
         var body = BuildHeader(popup, TextID.Blank_Text);
-        body.IconButton("InfoButton", ColorType.Blue, "icons/icon-question", ButtonHowToPlay)
+        Top.IconButton("InfoButton", ColorType.Blue, "icons/icon-question", ButtonHowToPlay)
             .Sized(76, 78).Anchored(Anchor.Top, -306, -16);
-        body.CoinCounter().Anchored(Anchor.Top, -232, CounterY);
-        body.Counter<UserDice>("Dice", hasPlus: false).Anchored(Anchor.Top, 246, CounterY)
+        Top.CoinCounter().Anchored(Anchor.Top, -232, CounterY);
+        Top.Counter<UserDice>("Dice", hasPlus: false).Anchored(Anchor.Top, 246, CounterY)
             .GetComponent<UserDice>()!.Build(() => _buttonRoll.ClickButtonRoll());
-        popup.AddComponent<SetCurrentStageRollnWin>().Build(body.RectChild("Stages").Sized(690, 150).Anchored(Anchor.Top, 0, -178));
+        popup.AddComponent<SetCurrentStageRollnWin>().Build(Top.RectChild("Stages").Sized(690, 150).Anchored(Anchor.Top, 0, -178));
 
         body.RectChild("Points").Hidden().Anchored(Anchor.Bottom, -232, 84).AddComponent<ExchangeDice>().Build();
         body.RectChild("Bag").Image("icons/icon-chest-open").Sized(120, 120).Anchored(Anchor.Bottom, 240, 50)
