@@ -159,6 +159,11 @@ public sealed class ControllerTests : GameTest
     }
 
     [Fact]
+    public void A_way_may_begin_in_its_middle()
+        => Assert.Equal(new Vector3(5, 5, 7), Vector3Controller.CreateQuadBezier(new(0, 0, 7), new(5, 10, 0), new(10, 0, 9), 1,
+            Curve.Linear((0, 0.5f), (1, 1))).Start);
+
+    [Fact]
     public void A_drawn_number_stays_until_the_reset()
     {
         float first = 0, second = 0, third = 0, other = 0;

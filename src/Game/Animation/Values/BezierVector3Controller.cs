@@ -14,6 +14,9 @@ public abstract class BezierVector3Controller : TimedVector3Controller
         Construct(start, isFinished: duration <= 0);
     }
 
+    /// <summary>Not the start of the way, if the evaluator begins further on.</summary>
+    public override Vector3 Start => new(GetPlace(_evaluator.Evaluate(0)), _start.Z);
+
     /// <summary>The place on the plane at a part of the way; the end itself, with its z, from 1 on.</summary>
     public Vector3 GetValue(float t) => t < 1 ? new Vector3(GetPlace(t), 0) : _end;
 
