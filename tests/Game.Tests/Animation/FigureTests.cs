@@ -73,4 +73,30 @@ public sealed class FigureTests : GameTest
         Run(3);
         Assert.Equal(["touched", "all: touch"], _calls);
     }
+
+    [Fact]
+    public void A_chest_goes_on_with_what_the_end_of_its_drop_has_begun()
+    {
+        var chest = _thing.AddComponent<AnimationDB>();
+        chest.OnPlay(Nimbril.AnimationState.drop, () =>
+        {
+            chest.AnimationFormat = "touch_1";
+            chest.OnPlay(Nimbril.AnimationState.touch);
+        });
+        Run(3);
+        Assert.Equal("touch_1", _figure.GetRun()!.Clip.Name);
+    }
+
+    [Fact]
+    public void A_clip_that_is_replaced_leaves_one_end_to_tell()
+    {
+        Messenger.AddListener<Nimbril.AnimationState>(EventID.EndAnimationDB, state => _calls.Add(state.ToString()));
+        var chest = _thing.AddComponent<AnimationDB>();
+        chest.OnPlay(Nimbril.AnimationState.drop);
+        Run(1);
+        chest.AnimationFormat = "touch_1";
+        chest.OnPlay(Nimbril.AnimationState.touch);
+        Run(5);
+        Assert.Equal(["touch"], _calls);
+    }
 }

@@ -10,7 +10,8 @@ public sealed class AnimationDB : PlayAnimationDB
         if (state is not Nimbril.AnimationState ended || ended is Nimbril.AnimationState.Non or Nimbril.AnimationState.wait)
             return;
         EventID.EndAnimationDB.Broadcast(ended);
-        if (ended == Nimbril.AnimationState.drop)
+        // Whoever was told may have begun something else.
+        if (ended == Nimbril.AnimationState.drop && ReferenceEquals(AnimationState, state))
             OnPlayLoop(Nimbril.AnimationState.wait);
     }
 }

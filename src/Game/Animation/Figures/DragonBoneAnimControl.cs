@@ -27,6 +27,7 @@ public sealed class DragonBoneAnimControl : Component, IAnimationDB
 {
     private Figure? _figure;
     private ClipRun? _loop;
+    private int _plays;
 
     /// <summary>The object with the figure; this one without it.</summary>
     public GameObject? DragonBoneObject { get; set; }
@@ -37,10 +38,11 @@ public sealed class DragonBoneAnimControl : Component, IAnimationDB
     public void OnPlay(string animationName, int playTime)
     {
         _loop = null;
+        var play = ++_plays;
         if (Figure is not { } figure)
             Complete();
         else if (playTime > 0)
-            figure.Play(animationName, playTime, onEnd: Complete);
+            figure.Play(animationName, playTime, onEnd: () => OnEnded(play));
         else if ((_loop = figure.Play(animationName, -1)) is null)
             Complete();
     }
@@ -55,6 +57,13 @@ public sealed class DragonBoneAnimControl : Component, IAnimationDB
             return;
         _loop = null;
         Complete();
+    }
+
+    /// <summary>A clip that was replaced says so when the next one ends.</summary>
+    private void OnEnded(int play)
+    {
+        if (play == _plays)
+            Complete();
     }
 
     private void Complete()
