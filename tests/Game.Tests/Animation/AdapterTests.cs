@@ -77,6 +77,17 @@ public sealed class AdapterTests : GameTest
     }
 
     [Fact]
+    public void Particles_of_many_colours_fade_in_them()
+    {
+        var particles = _root.AddComponent<ParticleSystem>();
+        particles.StartColors = new Gradient([new(0, Color.White), new(1, Color.Black)], [new(0, 0.5f)]);
+        var adapter = ColorAdapter.Create(_root);
+        adapter.SetAlphaFactor(0.2f);
+        adapter.SetAlphaFactor(0.4f);
+        Assert.Equal(Color.Black.WithAlpha(0.2f), particles.StartColors.Evaluate(1));
+    }
+
+    [Fact]
     public void A_block_is_lifted_with_its_distances_and_put_back()
     {
         var sprites = new[] { 5, 7, 9 }.Select(order =>
