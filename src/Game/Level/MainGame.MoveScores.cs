@@ -7,20 +7,19 @@ namespace Nimbril;
 /// <content>Each move that the bonus run has left shoots out of the counter as a star, and bursts into score over the board.</content>
 public sealed partial class MainGame
 {
-    private const float MoveScoreDelay = 0.15f;
+    /// <summary>In moves a second.</summary>
+    private const float MoveScoreSpeed = 6;
 
-    /// <summary>Many moves follow each other faster, so that all have left by then.</summary>
-    private const float MoveScoresTime = 1.2f;
+    /// <summary>How much faster it is after a second.</summary>
+    private const float MoveScoreAcceleration = 5;
 
     private const float MoveStarFlightTime = 0.3f;
 
     /// <summary>Turned by the golden angle, each place lies far from the last ones.</summary>
     private const float MoveStarTurn = 2.4f;
 
-    private void ScoreMoves() => ScoreMoves(0, Math.Min(MoveScoreDelay, MoveScoresTime / Math.Max(MoveController.Moves, 1)));
-
-    /// <summary>One after the other; a tap takes all that are left.</summary>
-    private void ScoreMoves(int index, float gap)
+    /// <summary>One after the other, ever faster; a tap takes all that are left.</summary>
+    private void ScoreMoves(int index = 0, float speed = MoveScoreSpeed)
     {
         if (MoveController.Moves < 1)
         {
@@ -39,7 +38,7 @@ public sealed partial class MainGame
             EffectHelper.Create(EffectFactory.Instance?.BonusBurst, place);
             ShowScore(score, place, null, isSmall: false, deltaSortingOrder: 1);
         });
-        DelayCall(gap, () => ScoreMoves(index + 1, gap));
+        DelayCall(1 / speed, () => ScoreMoves(index + 1, speed + MoveScoreAcceleration / speed));
     }
 
     private void ShootMoveStar(Vector3 end)

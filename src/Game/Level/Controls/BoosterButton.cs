@@ -2,17 +2,13 @@ using System;
 using System.Globalization;
 using System.Numerics;
 using Engine;
-using Nimbril.Actions;
 
 namespace Nimbril;
 
-/// <summary>Shows how many of a booster the player has, and pulses while it waits to go in.</summary>
+/// <summary>Shows how many of a booster the player has, and sways while it waits to go in.</summary>
 public sealed class BoosterButton : Component
 {
-    private const float PulseScale = 1.08f;
-    private const float PulseSpeed = 0.35f;
-
-    private ActionBehaviour? _pulse;
+    private PingPongZoom? _swing;
     private int _count;
 
     public BoosterType Type { get; set; }
@@ -85,15 +81,16 @@ public sealed class BoosterButton : Component
 
     public void OnSelected(bool canCancel)
     {
-        _pulse = this.PlayAction(Scale.CreatePingPong(gameObject, 1, PulseScale, PulseSpeed));
+        _swing = gameObject.AddComponent<PingPongZoom>();
+        _swing.Construct(1, 0.9f, 1.1f, 0.9f, duration: 0.3f);
         CancelMark.SetActive(canCancel);
     }
 
     /// <param name="isDeploy">It goes in, which has a sound of its own.</param>
     public void OnUnselected(bool isDeploy)
     {
-        _pulse.OrNull()?.Stop();
-        _pulse = null;
+        _swing.OrNull()?.Destroy();
+        _swing = null;
         transform.LocalScale = Vector3.One;
         CancelMark.SetActive(false);
         if (!isDeploy)
