@@ -25,6 +25,14 @@ public class HazardTests : BoardObjectTest
         Assert.Equal((ShooterState.Empty, ShooterState.Full), (GetShooter(0).State, GetShooter(2).State));
     }
 
+    [Fact]
+    public void A_shooter_leaves_a_car_in_a_box_alone()
+    {
+        Load("IceShooter r>,Container_1_1 . / . . >");
+        Pass(4);
+        Assert.Equal((0, ShooterState.Full), (Count(EntityType.Ice), GetShooter(0).State));
+    }
+
     [Theory]
     [InlineData(DamageType.MatchingAdjacent, ShooterState.Half)]
     [InlineData(DamageType.PoliceCar, ShooterState.Empty)]

@@ -93,10 +93,10 @@ public sealed class IceShooter : Entity
         Pick(_board.GetNeighbourCell(Cell!, first.Reverse()));
     }
 
-    /// <summary>Ice and sleep share a layer, so a sleeping car is as safe as a frozen one.</summary>
+    /// <summary>Ice and sleep share a layer, so a sleeping car is as safe as a frozen one; so is one that a box hides.</summary>
     private void Pick(Cell? cell)
     {
-        if (cell?.GetCar() is { } car && cell.EnableToAdd(EntityType.Ice)
+        if (cell is { HasCover: false } && cell.GetCar() is { } car && cell.EnableToAdd(EntityType.Ice)
             && !_iceShooters.Value.Exists(other => other._targets.Contains(car)))
             _targets.Add(car);
     }
