@@ -75,7 +75,7 @@ public sealed partial class PoliceCar : Vehicle
     public override void OnStartMove()
     {
         if (_isDeployMove)
-            SelfDelayCall(SirenDelay, () => SoundManager.PlaySound(SoundFactory.PoliceCarMove));
+            DelayCall(SirenDelay, static () => SoundManager.PlaySound(SoundFactory.PoliceCarMove));
         else
             SoundManager.PlaySound(SoundFactory.PoliceCarMove);
         _isDeployMove = false;
