@@ -61,12 +61,6 @@ public static partial class GamePrefs
     public static bool HasVideoAddBooster() => VideoAddBooster.IsActive();
     public static void NextVideoAddBooster() => VideoAddBooster.Next();
 
-    /// <summary>As many as for puzzle tickets, but counted apart.</summary>
-    private static readonly PerGame<CountNextTime> _videoIceBooster
-        = new(static () => Limit(UserData.VideoIceBooster, RemoteConfig.VideoBrainOutTicketCount, RemoteConfig.VideoBrainOutTicketMinutes));
-    public static bool HasVideoIceBooster(out DateTime? nextTime) => _videoIceBooster.Value.IsActive(out nextTime);
-    public static void NextVideoIceBooster() => _videoIceBooster.Value.Next();
-
     private static CountNextTime Limit(CountNextTime record, int maxPerDay, int minutesBetween)
     {
         record.Construct(maxPerDay, minutesBetween);

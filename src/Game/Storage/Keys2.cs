@@ -142,7 +142,6 @@ public static class Keys2
     public const string VideoAddBooster = "v8";
     public const string VideoChangeCarCount = "v9";
     public const string OnlineGift = "v10";
-    public const string VideoIceBooster = "v20";
     public const string MaxLevelLoseCount = "o";
     public const string MaxLevelLoseCount2 = "o2";
     public const string WelcomeBackCount = "l9";

@@ -53,13 +53,14 @@ public static partial class PanelHelper
         });
     }
 
+    /// <summary>One is always to be had. It counts as one of those for puzzle tickets.</summary>
     public static void AddIceBooster(GameObject popup)
     {
         SetUpVideo(popup, isOffered: true);
         var item = new ItemData(ItemType.ParkingJamIceBooster, 1);
-        OfferVideo(popup, item, ColorType.Blue, GamePrefs.HasVideoIceBooster, "ParkingJamIce", () =>
+        OfferVideo(popup, item, ColorType.Blue, IsAlwaysReady, "ParkingJamIce", () =>
         {
-            GamePrefs.NextVideoIceBooster();
+            GamePrefs.NextVideoBrainOutTicket();
             PayVideo(popup, item, RewardedVideoFromType.AddBooster);
         });
     }

@@ -49,14 +49,14 @@ public sealed class VideoOfferTests : PopupTest
     }
 
     [Fact]
-    public void Ice_has_an_allowance_of_its_own()
+    public void Ice_is_always_to_be_had_and_counts_as_a_puzzle_ticket()
     {
         Start();
+        GamePrefs.NextVideoBrainOutTicket();
         var ice = GamePrefs.ParkingJamIceBooster;
         PanelHelper.AddIceBooster(PanelHelper.ShowPopupBuyItemByCoin(BuyItemData.SlowdownBooster, null, null, null)!);
         WatchAndClaim();
-        Assert.Equal((ice + 1, false, true),
-            (GamePrefs.ParkingJamIceBooster, GamePrefs.HasVideoIceBooster(out _), GamePrefs.HasVideoBrainOutTicket()));
+        Assert.Equal((ice + 1, false), (GamePrefs.ParkingJamIceBooster, GamePrefs.HasVideoBrainOutTicket()));
     }
 
     [Theory]
