@@ -172,15 +172,23 @@ public sealed class UserDataTests : GameTest
     }
 
     [Fact]
-    public void Nobody_is_tracked_who_has_not_agreed()
+    public void A_load_keeps_the_device_and_where_it_is_asked_for_the_place()
     {
+        AskForLocation(false);
         Cached.SetLocation("""{"country":"France","city":"Lyon","regionName":"Rhone","zip":"69001","query":"1.2.3.4"}""");
         Init(null);
-        Assert.Equal(("", ""), (UserData.DeviceIDs, UserData.Locations));
+        Assert.Equal(("test-device", ""), (UserData.DeviceIDs, UserData.Locations));
 
-        UserData.IsTrackingAllowed = true;
+        AskForLocation(true);
         Init(null);
         Assert.Equal(("test-device", "69001_Lyon_Rhone_1.2.3.4"), (UserData.DeviceIDs, UserData.Locations));
+
+        void AskForLocation(bool isAsked)
+        {
+            Assets.Add("config/remote.json", $$"""{ "set_location_enabled": {{(isAsked ? "true" : "false")}} }""");
+            RemoteConfig.Init(true, null);
+            Host.Run(Game, 0.1);
+        }
     }
 
     [Fact]

@@ -31,7 +31,7 @@ public sealed class CommandTextTests : Player.PlayerTest
         effects!();
         Assert.Equal(("Ana", 500, 1, true), (GamePrefs.UserName, GamePrefs.Coins, GamePrefs.MaxLevel, GamePrefs.AdsRemoved));
         Assert.Equal((true, "2.0"), (LocalPrefs.SkipVideo, LocalPrefs.RequireUpdateVersion));
-        Assert.False(UserData.IsTrackingAllowed || LocalPrefs.HasKey("lld"));
+        Assert.False(LocalPrefs.HasKey("trackingAllowed") || LocalPrefs.HasKey("lld"));
     }
 
     [Fact]

@@ -190,9 +190,8 @@ public static partial class UserData
     private static void OnLoadLocalFinished()
     {
         TryAppendAppVersion();
-        if (IsTrackingAllowed)
-            TryAppendDeviceID();
-        if (IsTrackingAllowed && RemoteConfig.SetLocationEnabled)
+        TryAppendDeviceID();
+        if (RemoteConfig.SetLocationEnabled)
             TryAppendLocation(GetLocation());
         if (AvatarID == 0 && !LocalPrefs.GetBool(HasAvatarKey))
             GamePrefs.AvatarID = (int)Configs.GetRandomUserAvatarID();
@@ -203,13 +202,6 @@ public static partial class UserData
     {
         var region = Cached.City == Cached.RegionName ? "" : Cached.RegionName;
         return string.Join('_', new[] { Cached.Zip, Cached.City, region, Cached.Query }.Where(part => !string.IsNullOrEmpty(part)));
-    }
-
-    /// <summary>Whether the player has agreed that their device and the place where they play are stored.</summary>
-    public static bool IsTrackingAllowed
-    {
-        get => LocalPrefs.GetBool("trackingAllowed");
-        set => LocalPrefs.SetBool("trackingAllowed", value);
     }
 
     public static void SetDefaults()

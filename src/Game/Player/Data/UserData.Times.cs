@@ -19,8 +19,14 @@ public static partial class UserData
     public static CountNextTime VideoMiniGame => Times.VideoMiniGame.SaveData;
     public static CountNextTime VideoAdd3Moves => Times.VideoAdd3Moves.SaveData;
     public static CountNextTime VideoAddBooster => Times.VideoAddBooster.SaveData;
-    public static CountNextTime VideoIceBooster => Times.VideoIceBooster.SaveData;
     public static int VideoChangeCarCount { get => Times.VideoChangeCarCount.Value; set => Times.VideoChangeCarCount.Value = value; }
+
+    /// <summary>Of the next daily reminder.</summary>
+    public static DateTime? DailyNotificationShowTime
+    {
+        get => Times.DailyNotificationShowTime.Value;
+        set => Times.DailyNotificationShowTime.Value = value;
+    }
 
     internal sealed class TimesValues(ValueList group)
     {
@@ -37,7 +43,6 @@ public static partial class UserData
         public readonly SaveDataController2<CountNextTime> VideoMiniGame = group.Record<CountNextTime>(Keys2.VideoMiniGame);
         public readonly SaveDataController2<CountNextTime> VideoAdd3Moves = group.Record<CountNextTime>(Keys2.VideoAdd3Moves);
         public readonly SaveDataController2<CountNextTime> VideoAddBooster = group.Record<CountNextTime>(Keys2.VideoAddBooster);
-        public readonly SaveDataController2<CountNextTime> VideoIceBooster = group.Record<CountNextTime>(Keys2.VideoIceBooster);
         public readonly IntController2 VideoChangeCarCount = group.Int(Keys2.VideoChangeCarCount);
         public readonly SaveDataController2<OnlineGiftSaveData> OnlineGiftSaveData = group.Record<OnlineGiftSaveData>(Keys2.OnlineGift);
     }

@@ -66,7 +66,11 @@ public sealed partial class NotificationConsole
     public void SetRushReady(int id, DateTime date)
         => SendNotification((NotificationType)id, TextID.Title_Notif_Rushready, TextID.Message_Notif_Rushready, date);
 
-    public void SetDaily() => PlanDays(NotificationType.Daily, _dayDailies, HoursDaily, SetupDailyNotification);
+    public void SetDaily()
+    {
+        UserData.DailyNotificationShowTime = GetDateTime(_dayDailies[0], HoursDaily);
+        PlanDays(NotificationType.Daily, _dayDailies, HoursDaily, SetupDailyNotification);
+    }
 
     /// <summary>Its title is drawn from a list, and its message stands at the same place of another.</summary>
     public void SetupDailyNotification(int id, DateTime date)

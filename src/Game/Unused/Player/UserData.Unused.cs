@@ -49,12 +49,6 @@ public static partial class UserData
     public static ScoreController ScoreController => _score.Value.Scores;
     public static FlagsController ClaimedDailyRewardsController => Rewards.ClaimedDailyRewards;
 
-    public static DateTime? DailyNotificationShowTime
-    {
-        get => Times.DailyNotificationShowTime.Value;
-        set => Times.DailyNotificationShowTime.Value = value;
-    }
-
     public static OnlineGiftSaveData OnlineGiftSaveData => Times.OnlineGiftSaveData.SaveData;
 
     /// <summary>Sets coins that are confirmed from outside, and tells the server at once.</summary>
