@@ -20,5 +20,10 @@ public sealed partial class PanelHome
         preview.OnViewReward(position, 0, Pellwright.ViewRewardLocation.Center);
     }
 
-    public void OnClaimReward(Callback? onClose) => PanelHelper.ShowReward(GetZoneRewards(), onClose);
+    public void OnClaimReward(Callback? onClose)
+    {
+        var rewards = GetZoneRewards();
+        AnalyticsManager.LogGetItems(rewards, GetFromType.ZoneRewards, GamePrefs.MaxLevel);
+        PanelHelper.ShowReward(rewards, onClose);
+    }
 }

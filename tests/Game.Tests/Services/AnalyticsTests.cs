@@ -89,7 +89,8 @@ public sealed class AnalyticsTests : PlayerTest
         LogPlayLevel(LevelType.Rush, 15, 2, 0);
         Assert.Empty(Reports.Take());
         Assert.Empty(Reports.Take("attribution"));
-        Assert.Equal(["PlayLevel_7", "BuyIAP__coin_299_", "show_shop", "Admob_Rewarded_Ads_IAP_Daily", "PlayRush_14", "PlayRush_15_2"],
+        Assert.Equal(
+            ["PlayLevel_7", "Buy_Joker", "BuyIAP__coin_299_", "show_shop", "Admob_Rewarded_Ads_IAP_Daily", "PlayRush_14", "PlayRush_15_2"],
             Reports.TakeNames("analytics"));
     }
 

@@ -5,6 +5,9 @@ public static partial class Configs
 {
     public const string FORMAT_LOG_EVENT_IAP_FIREBASE = "IAP_{0}";
     public const string FORMAT_LOG_EVENT_IAP_BUY_FAIL = "IAP_FAIL";
+    public const string FORMAT_LOG_EVENT_BOOSTER_FIREBASE = "Buy_{0}";
+    public const string LOG_EVENT_BUY_MORE_COIN = "Buy_More_Moves_{0}";
+    public const string LOG_EVENT_BUY_MORE_RUSH = "Buy_More_Moves_Rush_{0}";
     public const string LOG_EVENT_OPEN_STARCHEST = "Open_StarChest";
     public const string LOG_EVENT_LOGIN_FB_SUCCESS = "LoginFB_Success";
     public const string LOG_EVENT_ADMOB_REWARD_ADS = "Admob_Rewarded_Ads_{0}";

@@ -67,6 +67,7 @@ internal abstract class ChallengeController(MainGame mainGame) : GameController(
         void OnBought(int moves)
         {
             _boughtMoves++;
+            AnalyticsServiceManager.LogEvent(string.Format(Configs.LOG_EVENT_BUY_MORE_RUSH, MainGame.Level));
             onKeepPlaying(moves);
         }
 

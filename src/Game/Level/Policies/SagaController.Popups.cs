@@ -29,6 +29,7 @@ internal partial class SagaController
         Callback<int> onBought = moves =>
         {
             _boughtMoves++;
+            AnalyticsServiceManager.LogEvent(string.Format(Configs.LOG_EVENT_BUY_MORE_COIN, MainGame.Level));
             onKeepPlaying(moves);
         };
         var popup = MainGame.Level < Configs.NoMoreMoves2MinLevel

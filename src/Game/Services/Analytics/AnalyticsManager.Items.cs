@@ -39,7 +39,11 @@ public static partial class AnalyticsManager
     public static void LogRefillTicketInGame(ItemData item) => LogBuyItemInGame(item);
     public static void LogRefillBrainOutTicketInGame(ItemData item) => LogBuyItemInGame(item);
     public static void LogBuyParkingJamTicketInGame(ItemData item) => LogBuyItemInGame(item);
-    public static void LogBuyBooster(ItemData item) => LogBuyItemInGame(item);
+    public static void LogBuyBooster(ItemData item)
+    {
+        LogBuyItemInGame(item);
+        AnalyticsServiceManager.LogEvent(string.Format(Configs.FORMAT_LOG_EVENT_BOOSTER_FIREBASE, item.itemType));
+    }
 
     public static void LogBuyBeginBooster(ItemData item) => LogRefillItem(item, MainGame.Active ? SceneID.GamePlay : SceneID.MainMenu);
 

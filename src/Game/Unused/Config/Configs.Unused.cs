@@ -79,12 +79,9 @@ public static partial class Configs
     public static float CoinsPerPoliceCar => (float)PoliceCarBuyCoins / PoliceCarBuyAmount;
     public static float CoinsPerChangeCar => (float)ChangeCarBuyCoins / ChangeCarBuyAmount;
 
-    public const string FORMAT_LOG_EVENT_BOOSTER_FIREBASE = "Buy_{0}";
     public const string FORMAT_LOG_EVENT_SPIN_WHEEL = "Spin_Lucky_Wheel_{0}_{1}";
     public const string LOG_EVENT_OPEN_FREECHEST = "Open_FreeChest";
     public const string LOG_EVENT_LOGIN_FB = "LoginFB";
-    public const string LOG_EVENT_BUY_MORE_COIN = "Buy_More_Moves_{0}";
-    public const string LOG_EVENT_BUY_MORE_RUSH = "Buy_More_Moves_Rush_{0}";
     public const string LOG_EVENT_LUCKY_CARDS = "Event_LuckyCard_{0}";
     public const string FORMAT_KEY_UNLOCK_FUNCTION = "Unlock_Function_{0}";
 
