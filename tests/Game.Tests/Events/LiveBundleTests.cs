@@ -67,6 +67,20 @@ public sealed class LiveBundleTests : PopupTest
         Assert.Equal((3, 3), (SeasonConfigsAssetBundle.SilverPassMaxLives, SeasonConfigsAssetBundle.GoldenPassMaxLives));
     }
 
+    [Theory]
+    [InlineData(29, false)]
+    [InlineData(30, true)]
+    public void The_decoration_game_is_there_before_the_first_visit(int level, bool isLoaded)
+    {
+        Assets.Add("config/remote.json", """{ "decosimulation_enabled": true, "decosimulation_unlock_level": 30 }""");
+        RemoteConfig.Init(true, null);
+        Wait(0.1);
+        GamePrefs.MaxLevel = level;
+        DecoSimulationConfigsAssetBundle.TryLoad();
+        Wait(1);
+        Assert.Equal(isLoaded, DecoSimulationConfigsAssetBundle.Active);
+    }
+
     [Fact]
     public void The_stages_of_the_rocket_rise_are_read_from_its_bundle_and_held_inside_their_list()
     {

@@ -3,7 +3,7 @@ using Engine;
 namespace Nimbril;
 
 /// <summary>Where a bundle comes from.</summary>
-/// <param name="IsRunning">Its event is switched on and the player takes part, so it is loaded when the game starts.</param>
+/// <param name="IsRunning">Its event is switched on and the player takes part, or soon may: it is loaded when the game starts.</param>
 public readonly record struct BundleSource(string? Url, int Version, bool IsRunning);
 
 /// <summary>Found by its type when the game starts. Nobody waits for what it loads.</summary>

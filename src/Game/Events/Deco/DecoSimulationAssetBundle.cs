@@ -43,8 +43,12 @@ public sealed class DecoSimulationAssetBundle : EventArtAssetBundle<DecoSimulati
 
     internal static bool IsRunning => RemoteConfig.DecoSimulationEnabled && GamePrefs.DuringDecoSimulation;
 
+    /// <summary>Also before the player has joined, so that the first visit need not wait.</summary>
+    internal static bool IsLoadedAtStart
+        => RemoteConfig.DecoSimulationEnabled && GamePrefs.MaxLevel >= RemoteConfig.LevelUnlockDecoSimulation;
+
     protected override BundleSource Source
-        => new(RemoteConfig.DecoSimulationAssetPath, RemoteConfig.DecoSimulationBundleVersion, IsRunning);
+        => new(RemoteConfig.DecoSimulationAssetPath, RemoteConfig.DecoSimulationBundleVersion, IsLoadedAtStart);
 
     protected override void OnLoaded()
     {

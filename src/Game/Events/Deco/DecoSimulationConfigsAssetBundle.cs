@@ -70,7 +70,8 @@ public sealed class DecoSimulationConfigsAssetBundle : EventConfigsAssetBundle<D
     public static string? TextButtonDuringPopup => Instance?.GetText(ButtonDuringPopup);
 
     protected override BundleSource Source
-        => new(RemoteConfig.DecoSimulationConfigsPath, RemoteConfig.DecoSimulationConfigsVersion, DecoSimulationAssetBundle.IsRunning);
+        => new(RemoteConfig.DecoSimulationConfigsPath, RemoteConfig.DecoSimulationConfigsVersion,
+            DecoSimulationAssetBundle.IsLoadedAtStart);
 
     public static DecoSimulatioConfigsData? GetUpgradeData(int index) => UpgradeDatas.ForceGet(index);
 
