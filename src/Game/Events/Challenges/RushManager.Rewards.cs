@@ -79,6 +79,11 @@ public sealed partial class RushManager
     {
         foreach (var indexZone in Enumerable.Range(0, TotalZone).Where(HasFreeReward))
             Configs.MergeReward(Book(indexZone), _unshownRewards);
+        if (!GamePrefs.HasOldRush || Configs.GetRewardChallengeDatas(ChallengeType.Rush) is not [.., var last])
+            return;
+        GamePrefs.HasOldRush = false;
+        PanelReward.ClaimRewards(last.datas);
+        Configs.MergeReward(last.datas, _unshownRewards);
     }
 
     internal void ShowUnshownRewards(Callback onClose)
