@@ -7,7 +7,7 @@ namespace Nimbril;
 internal sealed class HardLevelStep : LevelStep
 {
     private const int LastLevel = 30;
-    private const float ReadingTime = 2.3f;
+    private const float ReadingTime = 2;
 
     public override bool IsDue => MainGame.GameController.Teaches && MainGame.IsSagaLevel
         && MainGame.Level <= LastLevel && LevelConfig.IsHardLevel(MainGame.Level);

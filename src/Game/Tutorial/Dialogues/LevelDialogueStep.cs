@@ -16,7 +16,7 @@ internal sealed class LevelDialogueStep : LevelStep
         var level = MainGame.Level;
         if (Moment == LevelMoment.Start && Settings.TestVersion60 && TestVersion60.OnStartLevel(level, done))
             return;
-        if (RemoteConfig.OptimizeTutorial || (Moment == LevelMoment.Won && level != 1))
+        if (Moment == LevelMoment.Won ? level != 1 || RemoteConfig.SkipTutorial(level) : RemoteConfig.OptimizeTutorial)
         {
             done();
         }

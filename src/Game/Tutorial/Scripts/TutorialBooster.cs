@@ -100,6 +100,7 @@ public sealed class TutorialBooster : Tutorial
         AnalyticsParams.OnStartTutorial(_specialCarType.GetName());
         _button = button;
         button.SetShowContainer(false);
+        MainGame.Instance.MoveController.SetSortingOrderAboveOverlay(isAboveCanvas: false);
         var text = TutorialTexts.Get(TextID.Tutorial_TapBooster_Format, GetSpecialCarNameID(_specialCarType));
         TutorialHelper.ShowOverlay(button.gameObject.Rect!, () => TutorialHelper.ShowPopup(new(text, _tutorialParams.PopupPosition)
         {
@@ -117,7 +118,6 @@ public sealed class TutorialBooster : Tutorial
     {
         var (level, board, cell, move) = (MainGame.Instance, Board.Instance, StepCell!, _boosterStep!.Move!);
         level.TutorialUseBooster(_button);
-        level.MoveController.SetSortingOrderAboveOverlay(isAboveCanvas: false);
         var direction = cell.GetDeployDirection();
         var endCell = _specialCarType == SpecialCarType.PoliceCar
             ? board.GetLastCell(cell, direction)
