@@ -120,9 +120,7 @@ public sealed partial class ProcessIAPSystem
             EventAnalyticConfigs.LogEventBoughtExtraCoin(product, row.extraData.number);
             rewards.Add(row.extraData);
         }
-        // The mark raises the maximum, so it comes first.
-        if (MarkEventOffer(product))
-            BaseItemPack.ShowMaxLives(rewards, isRaised: false);
+        MarkEventOffer(product);
         PanelHelper.ShowReward(rewards, () => OnCloseReward(order));
         EventAnalyticConfigs.LogEventPurchased(product);
     }
@@ -135,8 +133,7 @@ public sealed partial class ProcessIAPSystem
         GamePrefs.ForceSyncCloud();
     }
 
-    /// <summary>False for a product that is no offer of an event.</summary>
-    private static bool MarkEventOffer(TypeIAP product)
+    private static void MarkEventOffer(TypeIAP product)
     {
         if (product == Configs.RacePackTypeIAPs[0])
             GamePrefs.BoughtTournamentOffer = true;
@@ -150,8 +147,5 @@ public sealed partial class ProcessIAPSystem
             GamePrefs.BoughtDecoSimulationOffer1 = true;
         else if (product == Configs.DecoPackTypeIAPs[1])
             GamePrefs.BoughtDecoSimulationOffer2 = true;
-        else
-            return false;
-        return true;
     }
 }

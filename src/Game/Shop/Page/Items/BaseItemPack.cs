@@ -17,7 +17,7 @@ public abstract class BaseItemPack : ItemShop
     /// <summary>Turns the first "this many lives more at most" into the maximum that the player will have.</summary>
     /// <param name="items">Is changed.</param>
     /// <param name="isRaised">He has this increase already.</param>
-    public static void ShowMaxLives(List<ItemData> items, bool isRaised)
+    private static void ShowMaxLives(List<ItemData> items, bool isRaised)
     {
         var index = items.FindIndex(static item => item.itemType == ItemType.MaxLive);
         if (index >= 0)
