@@ -17,6 +17,8 @@ public sealed class AssetBundle
 
     private const int MaxFiles = 2000;
 
+    private static readonly string[] _kinds = [".svg", ".ttf", ".otf", ".json"];
+
     private readonly MemoryAssets _files = new();
     private readonly Dictionary<string, Sprite?> _sprites = [];
 
@@ -34,7 +36,7 @@ public sealed class AssetBundle
         foreach (var entry in archive.Entries.Where(static entry => !entry.FullName.EndsWith('/')))
         {
             var name = entry.FullName;
-            if (name.Split('/').Any(static part => part is "" or "..") || Path.GetExtension(name) is not (".svg" or ".ttf" or ".otf" or ".json"))
+            if (name.Split('/').Any(static part => part is "" or "..") || !_kinds.Contains(Path.GetExtension(name)))
                 throw new InvalidDataException($"\"{name}\" has no place in a bundle");
             if (entry.Length < 0 || (room -= entry.Length) < 0)
                 throw new InvalidDataException($"it holds more than {MaxBytes} bytes");

@@ -13,7 +13,7 @@ public static partial class GamePrefs
     public static void AddSeasonPoints(int value, bool broadcastEvent = AddBroadcastEvent) => SeasonPoints += value;
     public static int SeasonCurrentMilestone { get => SeasonSaveData.CurrentMilestone; set => SeasonSaveData.CurrentMilestone = value; }
 
-    /// <summary>Of the season which the player has joined. It may be moved from outside, until the next season is announced there.</summary>
+    /// <summary>Of the season which the player has joined. It may be moved from outside until the next one is announced.</summary>
     public static DateTime? SeasonEndTime
     {
         get => (RemoteConfig.SeasonId == SeasonSaveData.Id ? RemoteConfig.SeasonEndTime : null) ?? SeasonSaveData.EndTime;

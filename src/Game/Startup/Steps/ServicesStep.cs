@@ -13,7 +13,6 @@ internal sealed class ServicesStep : LoadingStep
     {
         Manager.Instance.Init(GamePrefs.MaxLevel > 1);
         SoundManager.Init();
-        Cached.Init();
         ServiceLocator.SharedInstance.RegisterService<IRemoteService, LocalRemoteService>();
         ServiceLocator.SharedInstance.RegisterService<IPellwrightRemote, PellwrightRemoteService>();
         done();

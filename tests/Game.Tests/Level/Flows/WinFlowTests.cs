@@ -125,7 +125,8 @@ public sealed class WinFlowTests : LevelFlowTest
         Game.Dispose();
         Assert.All(saved.RestartEach(Describe, seconds: 20), result => Assert.Equal(expected, result));
 
+        // The map gives the present of a new zone, sooner or later.
         string Describe() => $"{GamePrefs.GetStar(level)} stars, {GamePrefs.GetScores(level)} points, {GamePrefs.MaxLevel}, "
-            + $"{GamePrefs.Coins} coins, {GamePrefs.Jokers} jokers, {GamePrefs.Lives} lives, {GamePrefs.ChestStars} in the chest";
+            + $"{GamePrefs.Coins + (GamePrefs.ZoneReward ? Configs.CoinRewardUnlockZone : 0)} coins, {GamePrefs.Jokers} jokers, {GamePrefs.Lives} lives, {GamePrefs.ChestStars} in the chest";
     }
 }
