@@ -49,5 +49,11 @@ public sealed class PanelRankingLevel : Component, ILevelRanking, IBuildsItself,
 
     public void Hide() => gameObject.SetActive(false);
 
-    public void Exhibit() => Show(1);
+    public void Exhibit()
+    {
+        GamePrefs.InitForExhibit();
+        GamePrefs.UserName = "Hazel Brook";
+        GamePrefs.SetScores(1, 99_000);
+        Show(1);
+    }
 }
