@@ -51,7 +51,7 @@ public sealed partial class MainGame
         SoundManager.PlaySingleSound(SoundFactory.WrongTouch);
         Board.Instance.PlayHighlightDeployers();
         if (isFullLane)
-            PanelHelper.ShowNoticeAtPointer(TextManager.GetText(TextID.Lane_Full));
+            PanelHelper.ShowNoticeMessage(TextID.Lane_Full);
         else
             CountWrongTouch();
     }

@@ -19,12 +19,9 @@ public static partial class PanelHelper
     public static void ShowNoticeMessage(string message) => OnShowNotice(message);
 
     /// <summary>It stands over what was tapped, as it doesn't say what opens.</summary>
-    public static void ShowUnlockAtLevel(int level) => ShowNoticeAtPointer(TextManager.GetText(TextID.Unlock_At_Level_Format, level));
-
-    /// <summary>For a few words about what was tapped.</summary>
-    public static void ShowNoticeAtPointer(string message)
+    public static void ShowUnlockAtLevel(int level)
     {
-        OnShowNotice(message);
+        OnShowNoticeFormat(TextID.Unlock_At_Level_Format, level);
         GetInstance<IPopupNotice>()?.MoveToPointer();
     }
 

@@ -76,6 +76,16 @@ public sealed class LoseFlowTests : LevelFlowTest
         Assert.False(PanelHelper.IsOpen<IAddMove>());
     }
 
+    [Fact]
+    public void A_tap_on_a_full_lane_says_so_and_asks_for_no_lesson()
+    {
+        var cell = FindFreeCell();
+        Nimbril.Board.Instance.CreateBox(cell.Row, cell.Column);
+        for (var tap = 0; tap < 3; tap++)
+            Assert.False(Level.OnCellPressed(cell.Row, cell.Column));
+        Assert.Equal((TextManager.GetText(TextID.Lane_Full), false), (Notice, Info.Active));
+    }
+
     /// <summary>The player's car takes the last free place.</summary>
     private static void FillLanes()
     {
