@@ -40,7 +40,7 @@ public sealed class HomeWindowTests : FlowTest
     {
         Open(_wide);
         var names = Icons.Select(static icon => Find(icon, "Title").GetComponentInChildren<UiText>()!.Text).ToArray();
-        Assert.All(names, static name => Assert.True(name.Length > 3));
+        Assert.Empty(Icons.Where((_, index) => names[index].Length < 4).Select(static icon => icon.Name));
         Assert.Equal(names.Length, names.Distinct().Count());
         Host.Size = _upright;
         Host.Run(Game, 0.1);
@@ -101,7 +101,7 @@ public sealed class HomeWindowTests : FlowTest
         Host.Run(Game, 1);
     }
 
-    /// <summary>Over the map, a lesson, the pages and the map of an event. The window is the old one until something is to be seen.</summary>
+    /// <summary>Over the map, a lesson, the pages and an event. The window is the old one until something is to be seen.</summary>
     private SortedDictionary<string, Vector2> Walk((int, int) old, (int, int) changed)
     {
         var places = new SortedDictionary<string, Vector2>(StringComparer.Ordinal);

@@ -33,8 +33,9 @@ public sealed class PopupShopMainMenu : BasePageMainMenu, IShopMainMenu, IInitPa
 
     protected override void Build(GameObject popup)
     {
-        var window = popup.Sheet(TextID.Title_Shop).RectChild("List").Stretched(30, 72, 30, 40);
-        popup.With<ShopIAP>(shop => shop.Build(window)).With<ShopLogEvent>();
+        const float Wide = 2 * ShopBuilding.Width + ShopBuilding.Spacing;
+        var window = popup.Sheet(TextID.Title_Shop, wideWidth: Wide + 66).RectChild("List").Stretched(30, 72, 30, 40);
+        popup.With<ShopIAP>(shop => shop.Build(window, Wide)).With<ShopLogEvent>();
     }
 
     public void SetScrollConflic(IPointerDrag parentScroll) => gameObject.AddComponent<ScrollConflictManager>().ParentScroll = parentScroll;

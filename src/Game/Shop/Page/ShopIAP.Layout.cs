@@ -18,19 +18,21 @@ public sealed partial class ShopIAP
     public ScrollRect ScrollRect { get; private set; } = null!;
 
     /// <param name="window">Becomes the list.</param>
-    public void Build(GameObject window)
+    /// <param name="wideWidth">Of the packs together, in a wide window.</param>
+    public void Build(GameObject window, float wideWidth = ShopBuilding.Width)
     {
         ScrollRect = window.Scroll(content =>
         {
             Stack(content).Padding = new Insets(0, 12, 0, 4);
             content.RectChild("NoAds").Sized(ShopBuilding.Width, 36).Text(TextID.Blank_Text, 24, PopupBuilding.Ink).With<NoAds>();
-            _parentGroups = content.RectChild("Offers").Sized(ShopBuilding.Width, 0).Hidden();
-            _parentGroups.Column(ShopBuilding.Spacing);
-            _parentCoins = content.RectChild("Coins").Sized(ShopBuilding.Width + 1, 0)
-                .Grid(ShopBuilding.CoinWidth, ShopBuilding.CoinHeight, ShopBuilding.Spacing);
+            _parentGroups = AddRows("Offers", 0).Hidden().Grid(ShopBuilding.Width, ShopBuilding.BundleHeight, ShopBuilding.Spacing);
+            _parentCoins = AddRows("Coins", 1).Grid(ShopBuilding.CoinWidth, ShopBuilding.CoinHeight, ShopBuilding.Spacing);
             _iitemsCreator = _parentCoins.Items(ShopBuilding.CoinPack);
             _buttonExpand = content.Button("MoreButton", ColorType.Blue, TextID.text_More_Offers, ClickButtonExpand, 34).Sized(360, 78)
                 .With<LayoutElement>(static element => (element.MinHeight, element.PreferredHeight) = (78, 78));
+
+            GameObject AddRows(string name, float spare) => content.RectChild(name).Placed(
+                rows => rows.Sized(ShopBuilding.Width + spare, 0), rows => rows.Sized(wideWidth + spare, 0));
         }).GetComponent<ScrollRect>()!;
         _iscrollHandler = window.With<ScrollRectHandler>(handler => handler.ScrollRects = [window]).GetComponent<IScrollHandler>()!;
     }

@@ -15,6 +15,8 @@ public sealed class IconOneTimeOffer : BaseIconOffer
 
     protected override bool _CanActive => GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.Instance!.LevelSpecialOffer;
 
+    protected override string? Title => TextManager.GetText(TextID.Title_Special_Offer);
+
     public override void OnClickButton()
     {
         if (RemoteConfig.EnableTestRollnWinIAP)
