@@ -29,9 +29,13 @@ public sealed partial class DecoSimulationSaga
         var points = GamePrefs.DecoSimulationPoints;
         if (!GamePrefs.UpgradeDecoSimulation(element.Index, out _, out var cost))
         {
-            _popup.HideFrame(ShowLevelInfo);
-            if (cost > points)
-                PanelHelper.OnShowNoticeFormat(TextID.Text_Deco_Points_Missing, cost - points);
+            _popup.HideFrame(() =>
+            {
+                ShowLevelInfo();
+                // After the level's info, or it would be behind it.
+                if (cost > points)
+                    PanelHelper.OnShowNoticeFormat(TextID.Text_Deco_Points_Missing, cost - points);
+            });
             return;
         }
         GamePrefs.DecoSimulationPlayedTutorial2 = true;
