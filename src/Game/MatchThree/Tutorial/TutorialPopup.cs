@@ -41,7 +41,7 @@ public sealed class TutorialPopup : Component, IBuildsItself, IExhibit
 
     public void Build()
     {
-        _panel = gameObject.RectChild("Panel").Image("ui/panel").Placed(
+        _panel = gameObject.Sized(0, 0).RectChild("Panel").Image("ui/panel").Placed(
             static panel => panel.Sized(620, TutorialConfig.PopupHeight * Sprite.DefaultPixelsPerUnit),
             static panel => panel.Sized(ControlGroup.Width, 300));
         _panel.GetComponent<Image>()!.RaycastTarget = false;
