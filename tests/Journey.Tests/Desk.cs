@@ -28,6 +28,9 @@ internal sealed class Desk : IDisposable
     /// <summary>The lines of the log that nobody has read yet.</summary>
     public Queue<LogLine> News { get; } = new();
 
+    /// <summary>How often he has tapped, dragged or pressed a key.</summary>
+    public int Taps { get; private set; }
+
     /// <summary>Seconds that he has sat here.</summary>
     public double Time => _host.RealTime();
 
@@ -59,6 +62,7 @@ internal sealed class Desk : IDisposable
 
     public void Press(Key key)
     {
+        Taps++;
         _host.Input.Press(key);
         Wait();
     }
@@ -68,6 +72,7 @@ internal sealed class Desk : IDisposable
     public void Drag(Vector3 from, Vector3 to)
     {
         var (start, end) = (Camera.Main!.WorldToScreen(from), Camera.Main.WorldToScreen(to));
+        Taps++;
         _host.Input.Down(start);
         Wait();
         for (var step = 1; start != end && step <= 3; step++)

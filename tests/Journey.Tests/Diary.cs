@@ -39,6 +39,8 @@ internal sealed class Diary(Desk desk, Ledger ledger)
 
     public IEnumerable<string> Entries => _counts.Keys;
 
+    public WayOn WayOn { get; } = new(desk);
+
     public int Count(string entry) => _counts.GetValueOrDefault(entry);
 
     /// <summary>True once in each try of a level.</summary>
@@ -74,6 +76,7 @@ internal sealed class Diary(Desk desk, Ledger ledger)
     {
         var text = line.Text;
         Note(text);
+        WayOn.Read(text);
         _lastNews = desk.Time;
         Require(line.Level < LogLevel.Warning, "Something went wrong.");
         IsLoaded = text == "Loaded" || (IsLoaded && text != $"Scene {Scenes.Loading}");

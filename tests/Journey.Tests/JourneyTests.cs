@@ -32,9 +32,9 @@ public sealed class JourneyTests : IDisposable
         "Tapped ChangeCar",
     ];
 
-    /// <summary>Two are for those who pay, three are switched off, and the daily gift is taken before its icon shows.</summary>
+    /// <summary>Two are for those who pay, and three are switched off.</summary>
     private static readonly string[] _iconsOutOfReach
-        = ["IconPremiumReward", "IconLimitedOffer", "IconHalloween", "IconThanksgiving", "IconStarterReward", "IconDailyReward"];
+        = ["IconPremiumReward", "IconLimitedOffer", "IconHalloween", "IconThanksgiving", "IconStarterReward"];
 
     /// <summary>Whoever changes rewards or prices tries a few other journeys with <c>JOURNEY=1</c>, <c>JOURNEY=2</c> and so on.</summary>
     private static readonly ulong _seed = 1000 * ulong.Parse(Environment.GetEnvironmentVariable("JOURNEY") ?? "0");
@@ -75,6 +75,7 @@ public sealed class JourneyTests : IDisposable
             _desk.Restart(TimeSpan.FromHours(day == DayOfATrip ? 71 : 23));
         }
         _output.WriteLine(string.Join('\n', _ledger.Stretches));
+        _output.WriteLine($"From a win to the next move: {_diary.WayOn.Total}");
         var icons = typeof(Manager).Assembly.GetTypes().Where(static type => type.IsDefined(typeof(HomeIconAttribute), inherit: false))
             .Select(static type => type.Name).Except(_iconsOutOfReach).Select(static icon => $"Tapped {icon}");
         var wins = Enumerable.Range(1, Configs.MAX_LEVEL).Select(static level => $"Level {level} won");

@@ -33,6 +33,7 @@ internal sealed partial class Traveller(Desk desk, Diary diary, Ledger ledger)
     private readonly Player _careful = new CarefulPlayer();
     private readonly HashSet<string> _visitedToday = [];
     private bool _hasBadDay;
+    private bool _isInAHurry;
     private int _yeses;
     private int _calmFrames;
 
@@ -48,6 +49,7 @@ internal sealed partial class Traveller(Desk desk, Diary diary, Ledger ledger)
     {
         _visitedToday.Clear();
         (_isOutOfLives, _wantsSpin, _hasBadDay) = (false, day % DaysBetweenPaidSpins == 0, day % DaysBetweenBadDays == 0);
+        _isInAHurry = day % 2 == 0;
     }
 
     public void Act()
@@ -58,8 +60,10 @@ internal sealed partial class Traveller(Desk desk, Diary diary, Ledger ledger)
             desk.Wait();
         else if (desk.Find(null, _lessons) is { } lesson)
             desk.Tap(lesson);
-        else if (Info.Active || TutorialPopup.WaitsForTap)
+        else if (TutorialPopup.WaitsForTap)
             desk.Tap(Vector3.Zero);
+        else if (Info.Active)
+            desk.Wait();
         else if (Desk.FrontPopup is { } popup)
             Answer(popup);
         else if (MainGame.Active)
@@ -91,7 +95,12 @@ internal sealed partial class Traveller(Desk desk, Diary diary, Ledger ledger)
 
     private void Answer(BasePopup popup)
     {
-        if (Haggle(popup))
+        if (IsStillComing(popup))
+        {
+            desk.Wait();
+            return;
+        }
+        if (HurryPast(popup) || Haggle(popup))
             return;
         if (desk.Find(popup.gameObject, _gifts) is { } gift)
         {
@@ -115,9 +124,28 @@ internal sealed partial class Traveller(Desk desk, Diary diary, Ledger ledger)
         }
     }
 
+    /// <summary>He doesn't tap in vain: a gift shows itself first, and some words go by themselves.</summary>
+    private static bool IsStillComing(BasePopup popup)
+        => !popup.IsOpen || (popup is IReward or IDialogue && !popup.GetComponent<IPopupBehaviour>()!.CanClose);
+
+    /// <summary>On his way to the next level he says no to all that comes up, on every second day; else he lets it lead him away.</summary>
+    private bool HurryPast(BasePopup popup)
+    {
+        if (!diary.WayOn.IsOpen || WayOn.IsExpected(popup.Name) || popup is IDialogue)
+            return false;
+        if (!_isInAHurry)
+        {
+            diary.WayOn.Leave();
+            return false;
+        }
+        desk.Press(popup.GetComponent<IPopupBehaviour>()!.CanClose ? Key.Escape : Key.Enter);
+        return true;
+    }
+
     /// <summary>Cards that are dealt have to be picked.</summary>
     private void Leave(BasePopup popup)
     {
+        diary.WayOn.Leave();
         desk.Press(popup.GetComponent<IPopupBehaviour>()!.CanClose ? Key.Escape : Key.Enter);
         if (Desk.FrontPopup == popup && desk.Find(popup.gameObject, "Card4") is { } card)
             desk.Tap(card);
@@ -131,8 +159,13 @@ internal sealed partial class Traveller(Desk desk, Diary diary, Ledger ledger)
     {
         var level = MainGame.Instance;
         if (!level.Interactable)
+        {
             desk.Wait();
-        else if (level.Tutorial?.StepCell is not null || MainGame.LevelType is LevelType.BrainOut or LevelType.PlantsZombies)
+            return;
+        }
+        if (diary.WayOn.End() is { } fault)
+            diary.Require(false, fault);
+        if (level.Tutorial?.StepCell is not null || MainGame.LevelType is LevelType.BrainOut or LevelType.PlantsZombies)
             desk.Tap(desk.Find(null, "BestMove") ?? Vector3.Zero);
         else if (!ReachForBooster(level))
             desk.Tap(GetPlayer(level).Choose(Board.Instance, level)!.GetDeployer()!.transform.Position);

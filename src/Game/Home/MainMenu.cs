@@ -68,6 +68,7 @@ public sealed partial class MainMenu : StaticSingleton<MainMenu>
     {
         base.OnRemoved();
         Visit.End();
+        Interruption.Forget();
         (ShowSaga, HasLostLevel) = (false, false);
     }
 }

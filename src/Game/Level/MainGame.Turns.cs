@@ -18,6 +18,7 @@ public sealed partial class MainGame
     private void OnPlay()
     {
         Log.Info($"Level {Level} started");
+        Interruption.Forget();
         _playStartTime = Clock.Time;
         Car.ResetSound();
         _deployController = gameObject.AddComponent<DeployController>();

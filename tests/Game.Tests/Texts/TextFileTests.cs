@@ -30,7 +30,7 @@ public sealed class TextFileTests() : GameTest(withShippedAssets: true)
     [InlineData("Title_Notif_Daily")]
     [InlineData("Info_CollectBox")]
     [InlineData("\"Mayor Bell\"")]
-    [InlineData("\"Let's take it for a spin.\"")]
+    [InlineData("\"Please bring it back in one piece.\"")]
     [InlineData("\"Balloon Festival\"")]
     [InlineData("\"Big Wheel\"")]
     public void The_check_names_what_a_language_lacks(string name)

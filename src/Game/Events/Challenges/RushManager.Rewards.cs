@@ -95,7 +95,7 @@ public sealed partial class RushManager
 }
 
 /// <summary>Begins a challenge that is due, and shows what was left of the last one.</summary>
-[MenuStep(290, MenuStepKind.Must)]
+[MenuStep(290, MenuStepKind.Budgeted)]
 internal sealed class ChallengeEndStep : MenuStep
 {
     public override bool IsDue => RushManager.instance.HasUnshownRewards;

@@ -10,6 +10,20 @@ internal static class DecoEvent
 
     public static bool HasOffer => IsOpen && !(GamePrefs.BoughtDecoSimulationOffer1 && GamePrefs.BoughtDecoSimulationOffer2);
 
+    /// <summary>A yes begins the edition; after a no it waits behind its icon.</summary>
+    public static void Invite(Callback onYes, Callback onNo)
+    {
+        var popup = PanelHelper.GetInstance<IPopupStartDecoSimulation>()!;
+        popup.OnShow(DecoSimulationConfigsAssetBundle.TextStartMessage, () => Invitation.Answer(popup, Begin, onNo), TextID.text_button_join_now);
+
+        void Begin()
+        {
+            GamePrefs.DecoSimulationStarted = true;
+            AnalyticsManager.LogStartNewEvent(NewEventType.DecoXmas);
+            onYes();
+        }
+    }
+
     /// <summary>Pays every stage that is reached, one after the other.</summary>
     /// <param name="onClaimed">Called for each stage when its reward has been shown.</param>
     public static void ClaimStages(Callback<int>? onClaimed, Callback then)

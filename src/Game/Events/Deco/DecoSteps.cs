@@ -37,8 +37,8 @@ internal sealed class DecoEndStep : MenuStep
 internal sealed class DecoStartStep : MenuStep
 {
     /// <summary>An edition that has ended before its map was ever opened still counts as new.</summary>
-    public override bool IsDue
-        => GamePrefs.MaxLevel >= RemoteConfig.LevelUnlockDecoSimulation && GamePrefs.HasNewDecoSimulation && DecoEvent.IsOpen;
+    public override bool IsDue => GamePrefs.MaxLevel >= RemoteConfig.LevelUnlockDecoSimulation && GamePrefs.HasNewDecoSimulation
+        && DecoEvent.IsOpen && Invitation.IsDue<IPopupStartDecoSimulation>(GamePrefs.DecoSimulationSaveData.Id);
 
     public override void Run(Callback done) => PanelHome.LoadDecoSimulationAssetBundle(haveCome =>
     {
@@ -48,11 +48,12 @@ internal sealed class DecoStartStep : MenuStep
             return;
         }
         PanelHome.RefreshEventIcon(typeof(IPopupDecoSimulation));
-        PanelHelper.ShowPopupDecoSimulation(() =>
+        Invitation.Note<IPopupStartDecoSimulation>(GamePrefs.DecoSimulationSaveData.Id);
+        DecoEvent.Invite(() => PanelHelper.ShowPopupDecoSimulation(() =>
         {
             PanelHome.SetForceShowLevelInfo();
             done();
-        });
+        }), done);
     });
 }
 

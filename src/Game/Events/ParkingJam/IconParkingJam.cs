@@ -21,7 +21,8 @@ public sealed class IconParkingJam : BaseIconSagaHasCountdown, ICollectsPoints
     protected override void Build(GameObject plate)
     {
         base.Build(plate.Collects(ItemType.ParkingJamTicket));
-        WaitingBadge.AddTo(plate, static () => ParkingJamEvent.CanJoin || (GamePrefs.DuringParkingJam && GamePrefs.HasParkingJamTicket));
+        WaitingBadge.AddTo(plate, static () => ParkingJamEvent.CanJoin || !GamePrefs.ParkingJamStarted
+            || (GamePrefs.DuringParkingJam && GamePrefs.HasParkingJamTicket));
     }
 
     public override void OnClickButton() => ParkingJamEvent.Open(null);

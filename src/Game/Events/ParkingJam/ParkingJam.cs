@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Numerics;
 using Engine;
 using Pellwright;
 
@@ -49,17 +50,17 @@ public sealed class ParkingJam : ChallengeBehaviour, IParkingJam
             base.ShowRush();
     }
 
-    /// <summary>The gift is booked with the start; the two popups only show it.</summary>
+    /// <summary>The gift is booked with the start, and flies to its counters.</summary>
     private void Begin()
     {
-        List<ItemData> gift = GamePrefs.IsNewUserParkingJam ? ParkingJamConfig.StartRewards : [ParkingJamConfig.StartRewards[0]];
+        var gift = ParkingJamEvent.StartGift;
         GamePrefs.ParkingJamStarted = true;
         AnalyticsManager.LogStartParkingJam();
         PanelReward.ClaimRewards(gift);
         AnalyticsManager.LogGetItems(gift, GetFromType.ParkingJamStartRewards);
-        PanelHelper.GetInstance<IPopupStartMinEvent>()?.SetRewards(gift);
-        PanelHelper.OpenPopup<IPopupStartMinEvent>(
-            () => PanelHelper.ShowReward2(gift, () => ShowLevelInfo(1, viaItem: false, base.ShowRush)));
+        foreach (var item in gift)
+            CollectItemRewards.Fly(item, Vector3.Zero);
+        CollectItemRewards.WhenLanded(UserInput.HoldUntil(this, () => ShowLevelInfo(1, viaItem: false, base.ShowRush)));
     }
 
     public override void OnEndCountdow() => CheckEndRewards();

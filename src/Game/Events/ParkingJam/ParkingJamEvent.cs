@@ -19,6 +19,10 @@ internal static class ParkingJamEvent
 
     private static bool IsUnsettled => GamePrefs.ParkingJamStarted && !GamePrefs.ParkingJamEnded;
 
+    /// <summary>New players also get something to play with.</summary>
+    public static List<ItemData> StartGift
+        => GamePrefs.IsNewUserParkingJam ? ParkingJamConfig.StartRewards : [ParkingJamConfig.StartRewards[0]];
+
     /// <summary>Opens the map, of a new edition if there is one.</summary>
     public static void Open(Callback? onClose)
     {
@@ -55,7 +59,7 @@ internal static class ParkingJamEvent
     }
 }
 
-[MenuStep(320, MenuStepKind.Must)]
+[MenuStep(320, MenuStepKind.Budgeted)]
 internal sealed class ParkingJamEndStep : MenuStep
 {
     public override bool IsDue => ParkingJamEvent.IsEndDue;
@@ -69,5 +73,12 @@ internal sealed class ParkingJamStartStep : MenuStep
     public override bool IsDue
         => RemoteConfig.ParkingJamEnabled && GamePrefs.IsFunctionUnlocked(UnlockFunctionType.ParkingJam) && ParkingJamEvent.CanJoin;
 
-    public override void Run(Callback done) => ParkingJamEvent.Open(done);
+    /// <summary>The player has the edition from now on, whatever he answers; its gift waits on the map.</summary>
+    public override void Run(Callback done)
+    {
+        GamePrefs.CheckNewParkingJam();
+        PanelHelper.SetActiveSagaIcon(typeof(IParkingJam), true);
+        PanelHelper.GetInstance<IPopupStartMinEvent>()?.SetRewards(ParkingJamEvent.StartGift);
+        Invitation.Show<IPopupStartMinEvent>(() => ParkingJamEvent.Open(done), done);
+    }
 }

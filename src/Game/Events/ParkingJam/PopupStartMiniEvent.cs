@@ -8,7 +8,7 @@ public interface IPopupStartMinEvent : IPopup
     void SetRewards(List<ItemData> rewards);
 }
 
-/// <summary>The parking event begins. It shows the start gift; its opener hands that over when it closes.</summary>
+/// <summary>The parking event begins. It shows the gift that waits on the map.</summary>
 [Popup(typeof(IPopupStartMinEvent))]
 public sealed class PopupStartMiniEvent : BasePopupHasTitle, IPopupStartMinEvent
 {

@@ -19,8 +19,8 @@ internal sealed class RollAndWinEndStep : MenuStep
 internal sealed class RollAndWinStartStep : MenuStep
 {
     /// <summary>An edition that has ended before its board was ever opened still counts as new.</summary>
-    public override bool IsDue
-        => GamePrefs.MaxLevel >= RemoteConfig.LevelUnlockRollAndWin && GamePrefs.HasNewRollAndWin && RollAndWinEvent.IsOpen;
+    public override bool IsDue => GamePrefs.MaxLevel >= RemoteConfig.LevelUnlockRollAndWin && GamePrefs.HasNewRollAndWin
+        && RollAndWinEvent.IsOpen && Invitation.IsDue<IPopupStartRollnWin>(GamePrefs.RollAndWinSaveData.Id);
 
     public override void Run(Callback done) => RollAndWinEvent.LoadBundles(haveCome =>
     {
@@ -30,10 +30,11 @@ internal sealed class RollAndWinStartStep : MenuStep
             return;
         }
         PanelHome.RefreshEventIcon(typeof(IPopupRollnWin));
-        PanelHelper.OpenPopup<IPopupStartRollnWin>(() => PanelHelper.ShowPopupRollnWin(() =>
+        Invitation.Note<IPopupStartRollnWin>(GamePrefs.RollAndWinSaveData.Id);
+        Invitation.Show<IPopupStartRollnWin>(() => PanelHelper.ShowPopupRollnWin(() =>
         {
             PanelHome.SetForceShowLevelInfo();
             done();
-        }));
+        }), done);
     });
 }

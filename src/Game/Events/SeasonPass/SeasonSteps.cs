@@ -1,7 +1,7 @@
 namespace Nimbril;
 
 /// <summary>Settles a season that is over, before the next can begin. What is not fetched within some days is forfeited.</summary>
-[MenuStep(300, MenuStepKind.Must)]
+[MenuStep(300, MenuStepKind.Budgeted)]
 internal sealed class SeasonEndStep : MenuStep
 {
     public override bool IsDue => SeasonTrack.AwaitsEnd;
@@ -37,24 +37,23 @@ internal sealed class SeasonStartStep : MenuStep
             return;
         }
         AnalyticsManager.LogStartSeason();
-        PanelHome.SetForceShowLevelInfo();
         PanelHome.RefreshEventIcon(typeof(ISeasonPass));
-        PanelHelper.OpenPopup<IPopupStartSeason>(() => PanelHelper.OpenPopup<ISeasonPass>(done));
+        Invitation.Show<IPopupStartSeason>(() =>
+        {
+            PanelHome.SetForceShowLevelInfo();
+            PanelHelper.OpenPopup<ISeasonPass>(done);
+        }, done);
     });
 }
 
 /// <summary>Shows the pass when the points have reached a new stage.</summary>
-[MenuStep(505, MenuStepKind.Budgeted)]
+[MenuStep(560, MenuStepKind.Budgeted)]
 internal sealed class SeasonStageStep : MenuStep
 {
     public override bool IsDue => SeasonAssetBundle.HasBoth
         && SeasonConfigsAssetBundle.HasUnlockMilestoneSeasonPass(GamePrefs.SeasonCurrentMilestone, GamePrefs.SeasonPoints);
 
-    public override void Run(Callback done)
-    {
-        PanelHome.SetForceShowLevelInfo();
-        PanelHelper.OpenPopup<ISeasonPass>(done);
-    }
+    public override void Run(Callback done) => PanelHelper.OpenPopup<ISeasonPass>(done);
 }
 
 [HomeOffer(70, InTurn = true)]

@@ -51,14 +51,17 @@ internal static class TournamentEvent
         WithBundles(done, () =>
         {
             SetState(TournamentState.Introduced);
-            PanelHome.SetForceShowLevelInfo();
             if (type == TournamentType.EasterRace)
-                PanelHelper.OpenPopup<IPopupIntroTournament>(ShowStart);
+                Invitation.Show<IPopupIntroTournament>(ShowStart, done);
             else
                 ShowStart();
         });
 
-        void ShowStart() => PanelHelper.OpenPopup<IPopupStartTournament>(done);
+        void ShowStart() => Invitation.Show<IPopupStartTournament>(() =>
+        {
+            PanelHome.SetForceShowLevelInfo();
+            done();
+        }, done);
     }
 
     /// <summary>Calls back with whether the player has a seat now.</summary>

@@ -16,7 +16,7 @@ internal sealed class TournamentGateStep : MenuStep
 }
 
 /// <summary>Settles a tournament that is over, before the next is asked for.</summary>
-[MenuStep(310, MenuStepKind.Must)]
+[MenuStep(310, MenuStepKind.Budgeted)]
 internal sealed class TournamentEndStep : MenuStep
 {
     public override bool IsDue => InternetChecker.HasConnection && GamePrefs.HasUnsettledTournament;
@@ -42,17 +42,9 @@ internal sealed class TournamentStartStep : MenuStep
 
     private static void Join(Callback done) => TournamentEvent.Join(hasJoined =>
     {
-        if (!hasJoined)
-        {
+        if (hasJoined)
+            PanelHelper.ShowTournamentRanking(done, null);
+        else
             done();
-            return;
-        }
-        PanelHelper.ShowTournamentRanking(() =>
-        {
-            if (GamePrefs.CanShowTournamentOffer && !TournamentEvent.IsOver)
-                TournamentEvent.ShowOffer(done);
-            else
-                done();
-        }, null);
     });
 }

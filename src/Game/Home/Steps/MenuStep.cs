@@ -2,23 +2,20 @@ using System;
 
 namespace Nimbril;
 
-/// <summary>How a step takes part in keeping the popups of one visit few.</summary>
+/// <summary>How a step takes part in leaving the player in peace; see <see cref="Interruption"/>.</summary>
 public enum MenuStepKind
 {
     /// <summary>Shows nothing, or only lets things fly. Always runs.</summary>
     Silent,
 
-    /// <summary>Always runs; if it shows a popup, it uses up one of the budget.</summary>
+    /// <summary>Always runs: what the player expects, or what can't wait. If it shows a popup, nothing else comes up.</summary>
     Must,
 
-    /// <summary>Isn't even asked when the budget is used up.</summary>
+    /// <summary>Isn't even asked when something has come up. The rarest comes first, so that nothing waits for ever.</summary>
     Budgeted,
 
-    /// <summary>Budgeted, and only one of this kind shows in a visit.</summary>
+    /// <summary>Budgeted, and never after a loss.</summary>
     EventStart,
-
-    /// <summary>Budgeted, and the only such kind that follows <see cref="MenuVisit.KeepBudgetForOffer"/>.</summary>
-    Offer,
 }
 
 [AttributeUsage(AttributeTargets.Class)]

@@ -4,25 +4,15 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>One stay on the home screen: runs its steps, and counts what they have shown.</summary>
+/// <summary>One stay on the home screen: runs its steps, and lets little of what is due come up by itself.</summary>
 public sealed class MenuVisit
 {
-    private const int PopupBudget = 2;
-
     private bool _hasBegun;
-    private bool _hasShownPopup;
-    private bool _isBudgetForOffer;
-    private int _budget = PopupBudget;
+    private bool _isQuiet;
+    private MenuStepKind _running;
 
     /// <summary>The kind of level that was played last when the visit began; steps may reset <c>MainGame.LevelType</c>.</summary>
     public LevelType CameFrom { get; } = MainGame.LevelType;
-
-    /// <summary>A new feature was announced.</summary>
-    public bool HasAnnounced { get; set; }
-
-    public bool HasStartedEvent { get; private set; }
-
-    public bool HasShownOffer { get; set; }
 
     /// <summary>All steps are done.</summary>
     public bool IsSettled { get; private set; }
@@ -30,13 +20,11 @@ public sealed class MenuVisit
     /// <summary>False when the player has gone on to another page in the middle of the steps.</summary>
     internal static bool IsOnMap => PanelHelper.GetMainMenu() is not PanelHome { CurrentPage: not MainPanelID.SelectLevel };
 
-    private bool HasBudget => _budget > 0 && IsOnMap;
+    /// <summary>Something may still come up by itself.</summary>
+    public bool HasRoom => !_isQuiet && IsOnMap && Interruption.HasRoom;
 
-    /// <summary>For a visit that leads straight back to the map of an event: no budgeted step follows.</summary>
-    public void UseUpBudget() => _budget = 0;
-
-    /// <summary>Of the budgeted steps only the offer may still follow.</summary>
-    public void KeepBudgetForOffer() => _isBudgetForOffer = true;
+    /// <summary>For a visit that leads straight back to the map of an event: nothing else comes up.</summary>
+    public void StayQuiet() => _isQuiet = true;
 
     /// <summary>Only the first call counts.</summary>
     internal void Run(MainMenu menu)
@@ -60,30 +48,19 @@ public sealed class MenuVisit
     {
         foreach (var (step, attribute) in OrderedAttribute.Create<MenuStep, MenuStepAttribute>())
         {
-            var kind = attribute.Kind;
             yield return new AwaitHomeStep();
-            if (!HasRoomFor(kind))
-                continue;
-            _hasShownPopup = false;
-            yield return step;
-            if (!_hasShownPopup || kind == MenuStepKind.Silent)
-                continue;
-            _budget--;
-            HasStartedEvent |= kind == MenuStepKind.EventStart;
+            _running = attribute.Kind;
+            if (_running is MenuStepKind.Silent or MenuStepKind.Must || (HasRoom && MayFollowLoss(_running)))
+                yield return step;
         }
     }
 
-    private bool HasRoomFor(MenuStepKind kind) => kind switch
-    {
-        MenuStepKind.Budgeted => HasBudget && !_isBudgetForOffer,
-        MenuStepKind.EventStart => HasBudget && !_isBudgetForOffer && !HasStartedEvent,
-        MenuStepKind.Offer => HasBudget,
-        _ => true,
-    };
+    /// <summary>Who has just lost wants to try again, not to begin something else.</summary>
+    private static bool MayFollowLoss(MenuStepKind kind) => kind != MenuStepKind.EventStart || !MainMenu.HasLostLevel;
 
     private void OnPopupOpen(Type popupType)
     {
-        _hasShownPopup |= popupType != typeof(IWaiting);
-        HasShownOffer |= popupType.IsAssignableTo(typeof(IPopupOffer));
+        if (_running != MenuStepKind.Silent && popupType != typeof(IWaiting))
+            Interruption.Note();
     }
 }

@@ -2,15 +2,14 @@ using System.Linq;
 
 namespace Nimbril;
 
-/// <summary>Shows one <see cref="HomeOffer"/> now and then, but never beside news or after a loss.</summary>
-[MenuStep(600, MenuStepKind.Offer)]
+/// <summary>Shows one <see cref="HomeOffer"/> now and then, but never after a loss.</summary>
+[MenuStep(600, MenuStepKind.Budgeted)]
 internal sealed class OfferStep : MenuStep
 {
     /// <summary>From here on offers keep another distance.</summary>
     private const int LaterLevel = 31;
 
-    public override bool IsDue => !Visit.HasAnnounced && !Visit.HasStartedEvent && !Visit.HasShownOffer && !MainMenu.HasLostLevel
-        && (Visit.CameFrom is LevelType.Rush or LevelType.Adventure || IsTimeForOffer());
+    public override bool IsDue => !MainMenu.HasLostLevel && IsTimeForOffer();
 
     private static bool IsTimeForOffer()
     {

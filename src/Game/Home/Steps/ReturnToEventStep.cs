@@ -12,11 +12,11 @@ internal sealed class ReturnToEventStep : MenuStep
         switch (Visit.CameFrom)
         {
             case LevelType.Rush or LevelType.Adventure:
-                Visit.KeepBudgetForOffer();
+                Visit.StayQuiet();
                 PanelHelper.ShowChallengePopup(done);
                 break;
             case LevelType.ParkingJam:
-                Visit.UseUpBudget();
+                Visit.StayQuiet();
                 PanelHelper.ShowMiniEventPopup(done);
                 break;
             default:

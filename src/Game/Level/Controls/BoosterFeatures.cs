@@ -6,6 +6,8 @@ internal sealed class JokerFeature : Feature
 
     public override bool IsOn => true;
 
+    public override bool IsTaught => true;
+
     public override string Icon => "booster-joker";
 }
 
@@ -14,6 +16,8 @@ internal sealed class ClownFeature : Feature
     public override UnlockFunctionData Data => new(UnlockFunctionType.Clown, 27, TextID.Clown_Name, TextID.Clown_Desc, numerReward: 3);
 
     public override bool IsOn => true;
+
+    public override bool IsTaught => true;
 
     public override string Icon => "booster-clown";
 }
@@ -24,6 +28,8 @@ internal sealed class PoliceCarFeature : Feature
         => new(UnlockFunctionType.PoliceCar, 44, TextID.Policecar_Name, TextID.Policecar_Desc, numerReward: 3);
 
     public override bool IsOn => true;
+
+    public override bool IsTaught => true;
 
     public override string Icon => "booster-police";
 }

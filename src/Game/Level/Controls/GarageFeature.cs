@@ -6,5 +6,7 @@ internal sealed class GarageFeature : Feature
 
     public override bool IsOn => true;
 
+    public override bool IsTaught => true;
+
     public override string Icon => "garage";
 }

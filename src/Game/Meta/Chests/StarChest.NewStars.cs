@@ -73,16 +73,21 @@ public sealed partial class StarChest
 
     private void CheckTutorial(Callback callback)
     {
-        if (!IsFull || GamePrefs.IsFunctionUnlocked2(UnlockFunctionType.TutorialStarChest))
+        if (!IsFull || GamePrefs.IsFunctionUnlocked2(UnlockFunctionType.TutorialStarChest) || !MainMenu.Instance!.Visit.HasRoom)
         {
             callback();
             return;
         }
+        Interruption.Note();
         PanelHelper.ShowTutorial(TutorialStepID.ButtonStarChest, TextID.Tutorial_Star_Chest, () =>
         {
             Messenger.AddListener<AnimationState>(EventID.EndAnimationDB, OnEndAnimation);
             Open(callback);
-        }, isLeft: false, (int)CharacterAnimation.Happy);
+        }, isLeft: false, (int)CharacterAnimation.Happy, onLeave: () =>
+        {
+            GamePrefs.SetFunctionUnlocked(UnlockFunctionType.TutorialStarChest);
+            callback();
+        });
     }
 
     private static void OnEndAnimation(AnimationState state)
@@ -93,6 +98,6 @@ public sealed partial class StarChest
         if (PanelHelper.GetInstance<IOpenChest>() is not PopupOpenChest chest)
             return;
         chest.DelayCallFunc(DelayNextStepTutorial, UserInput.HoldUntil(chest, ()
-            => PanelHelper.ShowTutorial(TutorialStepID.ButtonOpenChest, TextID.Blank_Text, chest.Open, isLeft: true, 0)));
+            => PanelHelper.ShowTutorial(TutorialStepID.ButtonOpenChest, TextID.Blank_Text, chest.Open, isLeft: true, 0, static () => { })));
     }
 }

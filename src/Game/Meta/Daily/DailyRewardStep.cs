@@ -1,7 +1,7 @@
 namespace Nimbril;
 
 /// <summary>The calendar opens by itself once a day; after that its icon waits.</summary>
-[MenuStep(420, MenuStepKind.Budgeted)]
+[MenuStep(550, MenuStepKind.Budgeted)]
 internal sealed class DailyRewardStep : MenuStep
 {
     public override bool IsDue => GamePrefs.DailyRewardUnlocked && DailyCalendar.IsNewDay && AdsManager.IsRewardedAdReady();

@@ -3,7 +3,7 @@ using Engine;
 namespace Nimbril;
 
 /// <summary>A gift for a player who has been away for days.</summary>
-[MenuStep(100, MenuStepKind.Must)]
+[MenuStep(100, MenuStepKind.Budgeted)]
 internal sealed class WelcomeBackStep : MenuStep
 {
     private const int FirstLevel = 31;

@@ -9,18 +9,4 @@ public sealed class IconLuckyCard : BaseIconSaga
     public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.LuckyCards;
 
     public override void OnClickButton() => OpenPopup<ILuckyCard>();
-
-    /// <summary>The next announcement waits until the first card is picked.</summary>
-    public override bool MoveTargetComplete()
-    {
-        GamePrefs.SetFunctionUnlocked(UnlockFunctionType);
-        return GamePrefs.FirstDrawLuckyCard;
-    }
-
-    public override void FinishUnlock()
-    {
-        base.FinishUnlock();
-        if (!GamePrefs.FirstDrawLuckyCard)
-            PanelHelper.GetInstanceOr<ILuckyCard>(MainMenu.RecheckUnlock)?.OnShowTutorial(MainMenu.RecheckUnlock);
-    }
 }

@@ -62,7 +62,7 @@ public sealed class PopupLuckyCards : ChancePopup, ILuckyCard
         PathTypeIDWrap.LuckyWheel();
         Buttons.Scaled(1).StopAllActions();
         CheckFreePick();
-        SetActiveButtonClose(isActive: !IsFirstTime, canClose: !IsFirstTime && !IsBusy);
+        SetActiveButtonClose(isActive: true, canClose: !IsBusy);
     }
 
     private void CheckFreePick()
@@ -179,7 +179,7 @@ public sealed class PopupLuckyCards : ChancePopup, ILuckyCard
         var popup = PanelHelper.ShowReward2(pick.Rewards, () =>
         {
             pick.LogItems(isDoubled);
-            Reopen();
+            End();
         });
         if (RemoteConfig.VideoX2LuckyCardEnabled)
             popup?.OnShowWatchAds(RewardedVideoFromType.X2LuckyCard, isWatched => isDoubled |= isWatched);

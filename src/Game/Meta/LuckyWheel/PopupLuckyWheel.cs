@@ -152,6 +152,6 @@ public sealed partial class PopupLuckyWheel : ChancePopup, ILuckyWheel
         (_isCollect, _spinning) = (true, false);
         Log.Info("Wheel stopped");
         yield return Wait.Seconds(DelayReward);
-        StepAside(() => PanelHelper.ShowReward2(prize.listItem, Reopen));
+        StepAside(() => PanelHelper.ShowReward2(prize.listItem, End));
     }
 }

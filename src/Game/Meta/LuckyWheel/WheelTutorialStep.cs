@@ -1,12 +1,18 @@
 namespace Nimbril;
 
-/// <summary>Leads the player to the wheel and through his first spin.</summary>
+/// <summary>Leads the player to the wheel and through his first spin, if he wants to.</summary>
 [MenuStep(430, MenuStepKind.Budgeted)]
 internal sealed class WheelTutorialStep : MenuStep
 {
-    public override bool IsDue => IconLuckyWheel.IsAvailable && PopupLuckyWheel.IsFirstSpin && GamePrefs.HasFreeSpin();
+    public override bool IsDue => IconLuckyWheel.IsAvailable && PopupLuckyWheel.IsFirstSpin && GamePrefs.HasFreeSpin()
+        && Invitation.IsDue<ILuckyWheel>(1);
 
-    public override void Run(Callback done) => PanelHelper.ShowSagaIcons(parent: null, () => PanelHelper.ShowTutorial(
-        TutorialStepID.ButtonDailySpin, TextID.Tutorial_Jackpot, () => PanelHelper.GetInstanceOr<ILuckyWheel>(done)?.OnShowTutorial(done),
-        isLeft: false, (int)CharacterAnimation.Happy), autoSpawn: false);
+    public override void Run(Callback done)
+    {
+        Interruption.Note();
+        Invitation.Note<ILuckyWheel>(1);
+        PanelHelper.ShowSagaIcons(parent: null, () => PanelHelper.ShowTutorial(TutorialStepID.ButtonDailySpin, TextID.Tutorial_Jackpot,
+            () => PanelHelper.GetInstanceOr<ILuckyWheel>(done)?.OnShowTutorial(done), isLeft: false, (int)CharacterAnimation.Happy, done),
+            autoSpawn: false);
+    }
 }

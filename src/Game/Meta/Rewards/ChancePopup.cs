@@ -64,6 +64,6 @@ public abstract class ChancePopup : PrizePopup, IChancePopup
         {
             IsBusy = false;
             PlayForFree();
-        }, isLeft: true, (int)CharacterAnimation.Happy));
+        }, isLeft: true, (int)CharacterAnimation.Happy, onLeave: () => IsBusy = false));
     }
 }

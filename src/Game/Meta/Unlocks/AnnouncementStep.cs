@@ -1,7 +1,25 @@
+using System.Linq;
+
 namespace Nimbril;
 
-[MenuStep(160, MenuStepKind.Must)]
+[MenuStep(160, MenuStepKind.Budgeted)]
 internal sealed class AnnouncementStep : MenuStep
 {
     public override void Run(Callback done) => MainMenu.Instance!.StartCheckUnlockFunction(done);
+}
+
+/// <summary>What the next level teaches by itself is the player's without a word.</summary>
+[MenuStep(155)]
+internal sealed class TaughtFeaturesStep : MenuStep
+{
+    public override void Run(Callback done)
+    {
+        foreach (var data in Feature.All.Where(static feature => feature.IsTaught).Select(static feature => feature.Data)
+            .Where(static data => data.Level <= GamePrefs.MaxLevel && !GamePrefs.IsFunctionUnlocked2(data.unlockFunctionType)))
+        {
+            data.Grant();
+            GamePrefs.SetFunctionUnlocked(data.unlockFunctionType);
+        }
+        done();
+    }
 }

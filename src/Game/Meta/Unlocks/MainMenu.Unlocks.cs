@@ -1,6 +1,6 @@
 namespace Nimbril;
 
-/// <content>Announces the features that the player has reached, one at a time.</content>
+/// <content>Announces the features that the player has reached, one in each visit.</content>
 public sealed partial class MainMenu
 {
     /// <summary>How many parts of the running announcement are still under way: its popup, its icon, its reward.</summary>
@@ -14,7 +14,7 @@ public sealed partial class MainMenu
     private static bool FindUnlockFunction(out UnlockFunctionData feature)
         => LevelUnlockFunctionScriptableObject.Instance!.HasUnlockFunction(GamePrefs.MaxLevel - 1, out feature);
 
-    /// <summary>Announces all that waits, and does so again whenever the map's tab opens.</summary>
+    /// <summary>Announces the first that waits, now or when the map's tab opens again.</summary>
     internal void StartCheckUnlockFunction(Callback done)
     {
         _onAnnounced = done;
@@ -31,7 +31,7 @@ public sealed partial class MainMenu
     /// <summary>The next announcement waits for one more call of <see cref="RecheckUnlock"/>.</summary>
     internal static void HoldAnnouncement() => Instance?._announcementParts += 1;
 
-    /// <summary>A part of the announcement is over. After the last one the feature is marked and the next is announced.</summary>
+    /// <summary>A part of the announcement is over. After the last one the feature is marked.</summary>
     public static void RecheckUnlock()
     {
         if (Instance is not { _announcementParts: > 0 } menu || --menu._announcementParts > 0)
@@ -42,9 +42,10 @@ public sealed partial class MainMenu
 
     private void CheckUnlockFunction()
     {
-        if (FindUnlockFunction(out var feature))
+        if (Visit.HasRoom && FindUnlockFunction(out var feature))
         {
-            (_announced, Visit.HasAnnounced) = (feature.unlockFunctionType, true);
+            Interruption.Note();
+            _announced = feature.unlockFunctionType;
             PanelHelper.ShowUnlock(feature);
             return;
         }

@@ -23,8 +23,7 @@ public sealed class PanelUnlockFunction : BasePopupHasButton, IPopupUnlock
 
     private UnlockFunctionType _unlockFunctionType;
     private Vector3 _iconPosition;
-    private ItemData _itemData;
-    private bool _hasReward;
+    private ItemData? _itemData;
 
     protected override void Build(GameObject popup)
     {
@@ -59,16 +58,10 @@ public sealed class PanelUnlockFunction : BasePopupHasButton, IPopupUnlock
             SetText(_textFunctionName, unlockData.textFunctionNameID);
             SetText(_textDescription, unlockData.textDescriptionID);
         }
-        _hasReward = unlockData.numerReward > 0;
-        _textReward.SetActive(_hasReward);
-        if (_hasReward)
-        {
-            GamePrefs.SetFunctionUnlocked(_unlockFunctionType);
-            _itemData = new ItemData(_unlockFunctionType.ToItemType(), unlockData.numerReward);
-            AnalyticsManager.LogGetItem(_itemData, GetFromType.Unlock);
-            GamePrefs.ClaimReward(_itemData);
-            SetText(_textReward, PanelHelper.FormatNumberReward(unlockData.numerReward));
-        }
+        _itemData = unlockData.Grant();
+        _textReward.SetActive(_itemData is not null);
+        if (_itemData is { } item)
+            SetText(_textReward, PanelHelper.FormatNumberReward(item.number));
         _imageIcon.Sprite = UIFactory.GetUnlockIcon(_unlockFunctionType);
         MainMenu.HoldAnnouncement();
         OpenPopup(onClose);
@@ -82,11 +75,11 @@ public sealed class PanelUnlockFunction : BasePopupHasButton, IPopupUnlock
 
     public override void OnCloseComplete()
     {
-        if (_hasReward)
+        if (_itemData is { } item)
         {
-            _hasReward = false;
+            _itemData = null;
             MainMenu.HoldAnnouncement();
-            CollectItemRewards.Fly(_itemData, _iconPosition, MainMenu.RecheckUnlock);
+            CollectItemRewards.Fly(item, _iconPosition, MainMenu.RecheckUnlock);
         }
         Messenger.Broadcast(EventID.UnlockFunction, _unlockFunctionType, _iconPosition);
         MainMenu.RecheckUnlock();

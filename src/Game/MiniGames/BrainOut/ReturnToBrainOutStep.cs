@@ -9,7 +9,7 @@ internal sealed class ReturnToBrainOutStep : MenuStep
 
     public override void Run(Callback done)
     {
-        Visit.UseUpBudget();
+        Visit.StayQuiet();
         PanelHelper.ShowNextBrainOut(done);
     }
 }

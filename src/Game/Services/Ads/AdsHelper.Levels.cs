@@ -19,6 +19,14 @@ public static partial class AdsHelper
 
     public static InterstitialSeen LastSeen => _lastSeen.Value;
 
+    /// <summary>Each ad that was seen is answered once.</summary>
+    public static InterstitialSeen TakeLastSeen()
+    {
+        var seen = LastSeen;
+        _lastSeen.Value = InterstitialSeen.None;
+        return seen;
+    }
+
     /// <inheritdoc cref="OnQuitLevel"/>
     public static void OnWinLevel(Callback callback)
     {

@@ -62,7 +62,10 @@ public static partial class AdsHelper
         AdsManager.ShowInterstitial(result =>
         {
             if (result.IsClosed())
+            {
+                Interruption.Note();
                 AnalyticsManager.LogShowInterstitial(from);
+            }
             callback(result.IsClosed());
         });
     }

@@ -6,6 +6,8 @@ namespace Nimbril;
 [LevelStep(LevelMoment.Quit, 500)]
 internal sealed class InterstitialStep : LevelStep
 {
+    public override bool IsDue => Interruption.HasRoom;
+
     public override void Run(Callback done)
     {
         switch (Moment)

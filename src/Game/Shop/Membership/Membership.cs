@@ -48,7 +48,7 @@ public static class Membership
     }
 }
 
-[MenuStep(400, MenuStepKind.Must)]
+[MenuStep(400, MenuStepKind.Budgeted)]
 internal sealed class MembershipRewardStep : MenuStep
 {
     public override bool IsDue => Membership.IsRewardDue;

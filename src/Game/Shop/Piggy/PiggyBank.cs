@@ -48,28 +48,27 @@ public static class PiggyBank
     }
 }
 
+/// <summary>Shows once how the bank fills; from then on its icon tells.</summary>
 [LevelStep(LevelMoment.WinClosed, 100)]
 internal sealed class CollectPiggyStep : LevelStep
 {
-    public override bool IsDue => PiggyBank.CoinsBeforeWin is not null;
+    public override bool IsDue => PiggyBank.CoinsBeforeWin is not null && Invitation.IsDue<ICollectSafeCoin>(1) && Interruption.HasRoom;
 
     public override void Run(Callback done)
     {
         var coins = PiggyBank.CoinsBeforeWin!.Value;
         PiggyBank.CoinsBeforeWin = null;
+        Interruption.Note();
+        Invitation.Note<ICollectSafeCoin>(1);
         PanelHelper.ShowCollectPiggyCoin(coins, Configs.AddPiggyCoin, done);
     }
 }
 
-/// <summary>The bank has got half full or full. Its popup sells it too, so it is the offer of this visit.</summary>
-[MenuStep(150, MenuStepKind.Budgeted)]
+/// <summary>The bank has got half full or full.</summary>
+[MenuStep(570, MenuStepKind.Budgeted)]
 internal sealed class PiggyNoticeStep : MenuStep
 {
-    public override bool IsDue => GamePrefs.IsNoticeFullPiggy && !MainMenu.HasUnlockFunction;
+    public override bool IsDue => GamePrefs.IsNoticeFullPiggy;
 
-    public override void Run(Callback done)
-    {
-        Visit.HasShownOffer = true;
-        PanelHelper.ShowPiggyPack(done);
-    }
+    public override void Run(Callback done) => PanelHelper.ShowPiggyPack(done);
 }

@@ -2,16 +2,16 @@ using Engine;
 
 namespace Nimbril;
 
-/// <content>The offer to play without ads, right after one.</content>
+/// <content>The offer to play without ads.</content>
 public sealed partial class MainGame
 {
     private static readonly PerGame<int> _adsSinceOffer = new();
 
-    /// <summary>True for the first ad of a run, and then after every few. Each call counts as an ad.</summary>
+    /// <summary>True for the first ad of a run, and then after every few. Each call counts the last ad.</summary>
     private static bool CanShowNoAdsOffer()
     {
-        if (!RemoteConfig.CanShowRemoveAd
-            || (AdsHelper.LastSeen != InterstitialSeen.First && ++_adsSinceOffer.Value < RemoteConfig.InterstitialCountToShowOffer))
+        var isFirst = AdsHelper.TakeLastSeen() == InterstitialSeen.First;
+        if (!RemoteConfig.CanShowRemoveAd || (!isFirst && ++_adsSinceOffer.Value < RemoteConfig.InterstitialCountToShowOffer))
             return false;
         _adsSinceOffer.Value = 0;
         return true;
@@ -24,6 +24,7 @@ public sealed partial class MainGame
             callback();
             return;
         }
+        Interruption.Note();
         ShopLogEvent.SetData(ShopLocationType.GamePlay, from);
         PanelHelper.GetInstanceOr<IRemoveAdsOffer>(callback)?.OnShow(callback);
     }

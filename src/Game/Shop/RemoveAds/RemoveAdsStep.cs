@@ -1,11 +1,11 @@
 namespace Nimbril;
 
-/// <summary>Follows an ad that was seen.</summary>
-[LevelStep(LevelMoment.WinClosed, 510)]
-[LevelStep(LevelMoment.Retry, 510)]
+/// <summary>Some of the ads are followed by an offer to remove them: not at once, but in place of what would come up next.</summary>
+[LevelStep(LevelMoment.WinClosed, 490)]
+[LevelStep(LevelMoment.Retry, 490)]
 internal sealed class RemoveAdsStep : LevelStep
 {
-    public override bool IsDue => AdsHelper.LastSeen != InterstitialSeen.None;
+    public override bool IsDue => AdsHelper.LastSeen != InterstitialSeen.None && Interruption.HasRoom;
 
     public override void Run(Callback done)
         => MainGame.ShowRemoveAdsOffer(Moment == LevelMoment.Retry ? ShopFromType.RetryLevel : ShopFromType.WinLevel, done);

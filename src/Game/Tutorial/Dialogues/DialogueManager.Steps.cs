@@ -3,16 +3,17 @@ using Engine;
 using Nimbril;
 using Pellwright;
 
-/// <content>Steps of a tutorial: the popup opens by itself, and the player can't close it.</content>
+/// <content>Steps of a tutorial: the popup opens by itself.</content>
 public sealed partial class DialogueManager
 {
     /// <summary>The control at which the hand points.</summary>
     private RectTransform? _target;
 
     /// <summary>Ends when the marked control is pressed; with <c>Non</c>, when its caller closes the popup.</summary>
-    public void SetStep(TutorialStepID tutorialStepID, TextID textID, Callback? callback, bool isLeft, int idEmotion)
+    public void SetStep(
+        TutorialStepID tutorialStepID, TextID textID, Callback? callback, bool isLeft, int idEmotion, Callback? onLeave = null)
     {
-        Prepare(activeShadow: true, new Talk { OnEnded = callback, EndsAtTap = true });
+        Prepare(activeShadow: true, new Talk { OnEnded = callback, OnLeft = onLeave, EndsAtTap = true });
         _content.SetActive(textID != TextID.Blank_Text);
         _nextButton.SetActive(false);
         OpenStep(() =>
@@ -76,7 +77,7 @@ public sealed partial class DialogueManager
         GetComponent<PopupBehaviour>()!.PostEvent = false;
         var wasOpen = IsOpen;
         _talk.OnOpened = onOpened;
-        OpenPopup(onClose: null, canClose: false);
+        OpenPopup(onClose: null, canClose: _talk.OnLeft is not null);
         if (wasOpen)
             OnOpenComplete();
     }

@@ -87,6 +87,11 @@ public sealed partial class DialogueManager : BasePopup, IDialogue
     public override void OnClosePopup(bool viaButton)
     {
         var callback = Take(ref _talk.OnEnded);
+        if (viaButton && _talk.OnLeft is not null)
+        {
+            Messenger.Broadcast(EventID.SetTutorialStep, TutorialStepID.Non);
+            callback = _talk.OnLeft;
+        }
         _onClosed = _talk.StaysOpen ? null : callback;
     }
 
@@ -194,6 +199,8 @@ public sealed partial class DialogueManager : BasePopup, IDialogue
     {
         public Callback? OnOpened;
         public Callback? OnEnded;
+
+        public Callback? OnLeft { get; init; }
 
         /// <summary>Under it the talk is noted as heard; only the story has one.</summary>
         public string? RecordKey { get; init; }

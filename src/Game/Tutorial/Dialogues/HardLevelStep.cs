@@ -1,20 +1,26 @@
 namespace Nimbril;
 
-/// <summary>The first hard levels begin and end with a word that goes by itself.</summary>
+/// <summary>The first hard levels begin and end with a word that goes by itself, unless the story has the word.</summary>
 [LevelStep(LevelMoment.Start, 120)]
 [LevelStep(LevelMoment.Won, 120)]
-[LevelStep(LevelMoment.Lost, 110)]
+[LevelStep(LevelMoment.Lost, 130)]
 internal sealed class HardLevelStep : LevelStep
 {
     private const int LastLevel = 30;
     private const float ReadingTime = 2;
 
-    public override bool IsDue => MainGame.GameController.Teaches && MainGame.IsSagaLevel
-        && MainGame.Level <= LastLevel && LevelConfig.IsHardLevel(MainGame.Level);
+    public override bool IsDue => MainGame.GameController.Teaches && MainGame.IsSagaLevel && !Interruption.HasCome
+        && (Moment == LevelMoment.Start ? Warns(MainGame.Level) : IsFirstHard(MainGame.Level));
+
+    /// <summary>Before the first try.</summary>
+    internal static bool Warns(int level) => IsFirstHard(level) && LocalPrefs.GetCountLoseAtLevel(level) == 0;
+
+    private static bool IsFirstHard(int level) => level <= LastLevel && LevelConfig.IsHardLevel(level);
 
     public override void Run(Callback done)
     {
         var (text, mood) = TutorialHardLevel.GetMessage(Moment == LevelMoment.Start, Moment == LevelMoment.Won);
+        Interruption.Note();
         PanelHelper.ShowTutorial(TutorialStepID.Non, text, callback: null, isLeft: false, (int)mood);
         MainGame.DelayCall(ReadingTime, () => PanelHelper.GetDialogue()!.GetComponent<Pellwright.IPopupBehaviour>()!.CloseWith(done));
     }

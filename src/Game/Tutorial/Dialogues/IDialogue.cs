@@ -13,5 +13,6 @@ public interface IDialogue : IPopup
     void ShowDialogue(List<string> textDialogues, CharacterType character, int idEmotion, bool activeShadow, Callback? callback);
 
     /// <summary>Explains something, from the left or the right.</summary>
-    void SetStep(TutorialStepID tutorialStepID, TextID textID, Callback? callback, bool isLeft, int idEmotion);
+    /// <param name="onLeave">Called instead when the player presses Escape; without it he can't leave.</param>
+    void SetStep(TutorialStepID tutorialStepID, TextID textID, Callback? callback, bool isLeft, int idEmotion, Callback? onLeave = null);
 }

@@ -8,7 +8,7 @@ internal sealed class LevelDialogueStep : LevelStep
 {
     public override bool IsDue => MainGame.IsSagaLevel && (Moment != LevelMoment.Start || MayGreet(MainGame.Level));
 
-    private static bool MayGreet(int level) => Settings.TestVersion60
+    internal static bool MayGreet(int level) => Settings.TestVersion60
         || (!RemoteConfig.OptimizeTutorial && (level == 1 || Configs.CheckLevelHasDialogue(level, (int)LocationDialogue.ingame)));
 
     public override void Run(Callback done)
@@ -33,6 +33,8 @@ internal sealed class LevelDialogueStep : LevelStep
         else
         {
             var location = Moment == LevelMoment.Start ? LocationDialogue.ingame : LocationDialogue.lose;
+            if (Configs.CheckLevelHasDialogue(level, (int)location))
+                Interruption.Note();
             PanelHelper.ShowDialogue(level, location, activeShadow: true, done, onClose: null);
         }
     }

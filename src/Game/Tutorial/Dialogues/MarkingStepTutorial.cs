@@ -4,6 +4,8 @@ using Nimbril;
 /// <summary>Marks a control that a step of the dialogue points at. It stands in front of the dialogue until it is pressed.</summary>
 public sealed class MarkingStepTutorial : Component
 {
+    private bool _isMarked;
+
     public TutorialStepID StepID { get; set; } = TutorialStepID.Non;
 
     public bool FlipHand { get; set; }
@@ -17,8 +19,11 @@ public sealed class MarkingStepTutorial : Component
 
     private void OnStep(TutorialStepID step)
     {
+        if (_isMarked && step == TutorialStepID.Non)
+            Unmark();
         if (step != StepID || step == TutorialStepID.Non || PanelHelper.GetDialogue() is not DialogueManager dialogue)
             return;
+        _isMarked = true;
         gameObject.OverrideUISortingOrder(SortingOrders.SortingOrderButtonTutorial);
         dialogue.SetButtonPosition(gameObject.Rect!, OnClickButton, FlipHand);
     }
@@ -27,7 +32,13 @@ public sealed class MarkingStepTutorial : Component
     {
         if (!this.Exists())
             return;
-        GetComponent<Canvas>()?.Destroy();
+        Unmark();
         OnClick?.Invoke();
+    }
+
+    private void Unmark()
+    {
+        _isMarked = false;
+        GetComponent<Canvas>()?.Destroy();
     }
 }

@@ -35,10 +35,12 @@ public static partial class PanelHelper
         return dialogue?.gameObject;
     }
 
-    public static GameObject? ShowTutorial(TutorialStepID tutorialStepID, TextID textID, Callback? callback, bool isLeft, int idEmotion)
+    /// <inheritdoc cref="IDialogue.SetStep"/>
+    public static GameObject? ShowTutorial(
+        TutorialStepID tutorialStepID, TextID textID, Callback? callback, bool isLeft, int idEmotion, Callback? onLeave = null)
     {
         var dialogue = GetInstanceOr<IDialogue>(callback);
-        dialogue?.SetStep(tutorialStepID, textID, callback, isLeft, idEmotion);
+        dialogue?.SetStep(tutorialStepID, textID, callback, isLeft, idEmotion, onLeave);
         return dialogue?.gameObject;
     }
 

@@ -86,10 +86,10 @@ public sealed partial class DecoSimulationSaga
     private void FinishTutorialFirstBuild()
     {
         _isTutorialFirstBuild = false;
-        _popup.HideFrame(() => PopupDecoSimulation.ShowHowToPlay(() => ShowOffer(() => _popup.ShowFrame(Rest))));
+        _popup.ShowFrame(Rest);
     }
 
-    private static void ShowPopupTutorial(GameObject target, string? text, Callback onTap)
+    private void ShowPopupTutorial(GameObject target, string? text, Callback onTap)
     {
         var place = target.transform.Position with { Z = 0 };
         TutorialHelper.ShowPopup(new(text ?? "", new Vector3(0, place.Y + TextAbove, 0), Alignment.BottomCenter)
@@ -98,10 +98,24 @@ public sealed partial class DecoSimulationSaga
         }).SetSortingOrder(Spotlight.Order + 1);
     }
 
-    /// <summary>There is no other way out, so Escape does what the hand asks for.</summary>
-    private static void PointAt(Vector3 place, Vector2 size, Callback onTap)
+    private void PointAt(Vector3 place, Vector2 size, Callback onTap)
     {
-        Spotlight.Show(place, size, onTap, takesKeys: true).OnBlockOthers();
+        Spotlight.Show(place, size, onTap, LeaveLesson).OnBlockOthers();
         Log.Info("Fair lesson waits");
+    }
+
+    /// <summary>Under the weeds there is nothing to do, so the player comes home.</summary>
+    private void LeaveLesson()
+    {
+        _buttonClearGround.SetActive(false);
+        if (!GamePrefs.DecoSimulationPlayedTutorial)
+        {
+            _popup.ShowFrame(() => _popup.ClosePopup());
+            return;
+        }
+        (GamePrefs.DecoSimulationPlayedTutorial2, _isTutorialFirstBuild) = (true, false);
+        ResetSelected();
+        Bars.OnSetHide(showMain: true);
+        _popup.ShowFrame(Rest);
     }
 }

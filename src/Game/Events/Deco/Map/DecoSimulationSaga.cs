@@ -59,9 +59,7 @@ public sealed partial class DecoSimulationSaga : GetComponentHelper, IDecoSimula
             DecoEvent.ClaimStages(ShowClaimed, CheckPlayTutorialClearGround);
             return;
         }
-        GamePrefs.DecoSimulationStarted = true;
-        AnalyticsManager.LogStartNewEvent(NewEventType.DecoXmas);
-        ShowMessage(Tuning.TextStartMessage, CheckPlayTutorialClearGround);
+        DecoEvent.Invite(CheckPlayTutorialClearGround, () => _popup.ClosePopup());
     }
 
     public void OnHideSaga() => gameObject.SetActive(false);

@@ -5,7 +5,7 @@ namespace Nimbril;
 
 public interface IPopupStartDecoSimulation : IPopup
 {
-    void OnShow(string? text, Callback? onClose);
+    void OnShow(string? text, Callback? onClose, TextID button = TextID.Text_Button_Ok);
 }
 
 /// <summary>The warden says a word about the decoration game, below a picture of what it may become.</summary>
@@ -13,6 +13,7 @@ public interface IPopupStartDecoSimulation : IPopup
 public sealed class PopupStartDecoSimulation : BasePopupHasTitle, IPopupStartDecoSimulation
 {
     private GameObject _text = null!;
+    private GameObject _textButton = null!;
 
     protected override void Build(GameObject popup)
     {
@@ -22,12 +23,13 @@ public sealed class PopupStartDecoSimulation : BasePopupHasTitle, IPopupStartDec
         panel.CloseButton();
         panel.Warden(CharacterAnimation.Happy);
         _text = panel.RectChild("Message").Sized(510, 126).Anchored(Anchor.Top, 0, -372).Text("", 31, PopupBuilding.Ink);
-        panel.Button("ContinueButton", ColorType.Green, TextID.Text_Button_Ok, () => ClosePopup(), 48).Sized(340, 112)
-            .Anchored(Anchor.Bottom, 0, 46).OnEnter();
+        _textButton = panel.Button("ContinueButton", ColorType.Green, TextID.Text_Button_Ok, () => ClosePopup(), 48).Sized(380, 112)
+            .Anchored(Anchor.Bottom, 0, 46).OnEnter().GetComponent<ISetButtonIconText>()!.TextButton!;
     }
 
-    public void OnShow(string? text, Callback? onClose)
+    public void OnShow(string? text, Callback? onClose, TextID button = TextID.Text_Button_Ok)
     {
+        SetText(_textButton, button);
         SetTitle(DecoSimulationConfigsAssetBundle.TextEventTitle);
         SetText(_text, text);
         OpenPopup(onClose);

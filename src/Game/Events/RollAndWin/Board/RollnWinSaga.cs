@@ -17,7 +17,6 @@ public sealed partial class RollnWinSaga : GetComponentHelper, IRollnWinSaga, IC
 
     private List<RollAndWinItem> _itemDatas = [];
     private bool _offerShowed;
-    private bool _finishTutorial;
 
     /// <summary>Which of the items is hidden below the token; -1 for none.</summary>
     private int _cellIndexReward = -1;
@@ -138,16 +137,15 @@ public sealed partial class RollnWinSaga : GetComponentHelper, IRollnWinSaga, IC
         {
             if (GamePrefs.RollAndWinDices < 1)
                 GamePrefs.RollAndWinDices = Configs.DiceUnlockAmount;
-            _finishTutorial = true;
-            PanelHelper.GetInstance<IPopupRollnWinTutorial>()!.SetRollable(StartRoll);
+            PanelHelper.GetInstance<IPopupRollnWinTutorial>()!.SetRollable(StartRoll, () =>
+            {
+                GamePrefs.RollAndWinPlayedTutorial = true;
+                MakeRollable();
+            });
             return;
         }
         Popup?.SetRollable(StartRoll);
         Log.Info("Dice board ready");
-        if (!_finishTutorial)
-            return;
-        _finishTutorial = false;
-        PopupRollnWin.ShowHowToPlay(() => ShowOffer(null));
     }
 
     private void StartRoll()

@@ -5,11 +5,11 @@ namespace Nimbril;
 
 public interface IPopupRollnWinTutorial : IPopup
 {
-    /// <summary>Opens it; the action is called when it has closed.</summary>
-    void SetRollable(Callback onRoll);
+    /// <summary>Opens it; one of the actions is called when it has closed.</summary>
+    void SetRollable(Callback onRoll, Callback onLeave);
 }
 
-/// <summary>Dims all but the die, and asks for the first roll. There is no other way out, so Escape rolls too.</summary>
+/// <summary>Dims all but the die, and asks for the first roll. Escape leaves the player alone with the board.</summary>
 [Popup(typeof(IPopupRollnWinTutorial))]
 public sealed class PopupRollAndWinTutorial : global::BasePopup, IPopupRollnWinTutorial
 {
@@ -27,20 +27,21 @@ public sealed class PopupRollAndWinTutorial : global::BasePopup, IPopupRollnWinT
     {
         var body = popup.With<Pellwright.KeyListener>().Shade().Moving(PopupClips.Pop).Sized(720, 440)
             .Anchored(Anchor.Bottom).Pivoted(Anchor.Bottom);
+        popup.RectChild("Back").With<CommonButton>(button => button.AddListener(() => GetComponent<IPopupBehaviour>()!.CloseViaButton()))
+            .PressedBy<BackPressListener>();
         body.RectChild("Tip").Image("ui/panel").Sized(520, 150).Anchored(Anchor.Bottom, 0, 280)
             .RectChild("Text").Stretched(36, 20, 36, 28).Text(TextID.Text_Tap_to_roll, 38, PopupBuilding.Ink);
         _buttonRoll = RollButton.Create(body, "FirstRoll");
-        _buttonRoll.gameObject.PressedBy<BackPressListener>();
         body.RectChild("Pointer").Sized(130, 130).Anchored(Anchor.Bottom, 60, 30)
             .With<Animator>(static animator => animator.Clips.Add(_pointing))
             .RectChild(Hand).Image("ui/hand").Sized(130, 130).GetComponent<Image>()!.RaycastTarget = false;
     }
 
-    public void SetRollable(Callback onRoll)
+    public void SetRollable(Callback onRoll, Callback onLeave)
     {
         _buttonRoll.SetRollable(() => ClosePopup());
-        OpenPopup(onRoll);
+        OpenPopup(() => Invitation.Answer(this, onRoll, onLeave));
     }
 
-    public override void Exhibit() => RollAndWinEvent.LoadBundles(_ => SetRollable(static () => { }));
+    public override void Exhibit() => RollAndWinEvent.LoadBundles(_ => SetRollable(static () => { }, static () => { }));
 }

@@ -1,7 +1,7 @@
 namespace Nimbril;
 
 /// <summary>Gifts for levels that were reached: those of the paid edition, then that of each thousandth level.</summary>
-[MenuStep(410, MenuStepKind.Must)]
+[MenuStep(410, MenuStepKind.Budgeted)]
 internal sealed class MilestoneStep : MenuStep
 {
     public override void Run(Callback done)
@@ -19,7 +19,6 @@ internal sealed class MilestoneStep : MenuStep
             done();
             return;
         }
-        Visit.UseUpBudget();
         PanelHelper.ShowWelcomeLevelReward(done);
     }
 }

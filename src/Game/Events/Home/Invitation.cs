@@ -1,0 +1,29 @@
+using Pellwright;
+
+namespace Nimbril;
+
+/// <summary>
+/// An event that begins invites the player, once. After a no it waits behind its icon. What else comes up only once counts here, too.
+/// </summary>
+internal static class Invitation
+{
+    private const string KeyFormat = "Invited_{0}";
+
+    /// <summary>False once the player has been invited to this edition.</summary>
+    public static bool IsDue<T>(int edition) where T : class, IPopup => LocalPrefs.GetInt(GetKey<T>()) != edition;
+
+    public static void Note<T>(int edition) where T : class, IPopup => LocalPrefs.SetInt(GetKey<T>(), edition);
+
+    /// <summary>Opens the popup. Its own button means yes; the close button and Escape mean no.</summary>
+    public static void Show<T>(Callback onYes, Callback onNo) where T : class, IPopup
+    {
+        var popup = PanelHelper.GetInstanceOr<T>(onNo);
+        popup?.OpenPopup(() => Answer(popup, onYes, onNo));
+    }
+
+    /// <summary>For a popup that has just closed.</summary>
+    public static void Answer(IPopup popup, Callback onYes, Callback onNo)
+        => (popup.GetComponent<IPopupBehaviour>()!.IsCloseByButton ? onNo : onYes)();
+
+    private static string GetKey<T>() => string.Format(KeyFormat, typeof(T).Name);
+}

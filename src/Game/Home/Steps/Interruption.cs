@@ -1,0 +1,26 @@
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>
+/// What comes up by itself between two levels, be it an ad, a gift, an offer or an invitation: one thing at most. The rest waits for
+/// the next time.
+/// </summary>
+public static class Interruption
+{
+    private static readonly PerGame<bool> _hasCome = new();
+
+    public static bool HasCome => _hasCome.Value;
+
+    /// <summary>A level that begins with a talk, a warning or a demonstration brings enough by itself.</summary>
+    public static bool HasRoom => !HasCome && !HasOpening(GamePrefs.MaxLevel);
+
+    public static void Note() => _hasCome.Value = true;
+
+    /// <summary>The player does again what he wants.</summary>
+    public static void Forget() => _hasCome.Value = false;
+
+    private static bool HasOpening(int level)
+        => LevelDialogueStep.MayGreet(level) || HardLevelStep.Warns(level)
+            || (LevelData.LoadSaga(level) is { Tutorial.Length: 0 } levelData && NewEntityStep.IsNews(levelData));
+}
