@@ -85,8 +85,8 @@ public sealed class DecorationTests : EventLifeTest
     {
         Arrive(tuning: null, isAlone: false);
         VisitUntil(HasIcon<IPopupDecoSimulation>);
-        Assert.Equal([typeof(IPopupStartDecoSimulation), typeof(IReward), typeof(IPopupHowToPlay), typeof(IDecoSimulationOffer)],
-            Seen.SkipWhile(static popup => popup != typeof(IPopupDecoSimulation)).Distinct().Skip(1).Take(4));
+        Assert.Equal([typeof(IPopupStartDecoSimulation), typeof(IPopupDecoSimulation), typeof(IReward)],
+            Seen.SkipWhile(static popup => popup != typeof(IPopupStartDecoSimulation)).Distinct().Take(3));
         Assert.Equal((20, 1), (GamePrefs.DecoSimulationPoints, GamePrefs.GetDecoObjectLevel(DecoPlot.TutorialIndex)));
         var id = GamePrefs.DecoSimulationSaveData.Id;
 

@@ -11,7 +11,7 @@ namespace Game.Tests.Events;
 
 /// <summary>
 /// A player who lives through the events with the shipped values. Each day he starts the game anew and wins some levels; he takes
-/// every reward and sends away all other popups, unless <see cref="Answer"/> knows better.
+/// every reward, accepts every invitation and sends away all other popups, unless <see cref="Answer"/> knows better.
 /// </summary>
 public abstract class EventLifeTest : ShopTest
 {
@@ -71,8 +71,23 @@ public abstract class EventLifeTest : ShopTest
         }
     }
 
-    /// <summary>Deals with all that comes before that popup, and stops when it can be touched.</summary>
-    protected void LiveUntil<T>() where T : IPopup => LiveUntil(static () => UserInput.Enabled && Front is T);
+    /// <summary>
+    /// Deals with all that comes before that popup, and stops when it can be touched. If it has no room in this visit, he comes home
+    /// again.
+    /// </summary>
+    protected void LiveUntil<T>() where T : IPopup
+    {
+        var calm = 0;
+        LiveUntil(() =>
+        {
+            if (UserInput.Enabled && Front is T)
+                return true;
+            calm = UserInput.Enabled && Front is null && MainMenu.Instance is { Visit.IsSettled: true } ? calm + 1 : 0;
+            if (calm == 60)
+                WinLevels(0);
+            return false;
+        });
+    }
 
     protected void LiveUntil(Func<bool> condition)
     {
@@ -158,6 +173,13 @@ public abstract class EventLifeTest : ShopTest
         if (Seen.LastOrDefault() != popup.PopupType)
             Seen.Add(popup.PopupType);
         if (!Answer(popup))
-            Host.Input.Press(popup is IReward or IPopupConfirm ? Key.Enter : Key.Escape);
+            Host.Input.Press(MeansWell(popup) ? Key.Enter : Key.Escape);
     }
+
+    private static bool MeansWell(BasePopup popup)
+        => popup is IReward or IPopupConfirm or IPopupRollnWinTutorial || IsInvitation(popup.PopupType)
+            || Context.MainCanvas!.gameObject.GetComponentInChildren<Spotlight>() is not null;
+
+    protected static bool IsInvitation(Type popup) => popup == typeof(IPopupIntroTournament)
+        || popup.Name.StartsWith("IPopupStart", StringComparison.Ordinal);
 }

@@ -35,7 +35,7 @@ public abstract class EventMapTest : LevelFlowTest
             eachFrame?.Invoke();
             var front = OpenPopups.LastOrDefault();
             if (UserInput.Enabled && front is not (null or PopupEventMap or LevelInfo))
-                Host.Input.Press(front is IRewardRush or IReward ? Key.Enter : Key.Escape);
+                Host.Input.Press(front is IRewardRush or IReward or IPopupStartMinEvent ? Key.Enter : Key.Escape);
             calm = UserInput.Enabled && Map is not null && front is PopupEventMap or LevelInfo ? calm + 1 : 0;
             return calm > 10;
         }, "a calm event map");

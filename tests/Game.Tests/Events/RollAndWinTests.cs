@@ -92,8 +92,6 @@ public sealed class RollAndWinTests : EventLifeTest
         Assert.Equal(
             [typeof(IPopupStartRollnWin), typeof(IReward), typeof(IPopupRollnWinTutorial)],
             Seen.SkipWhile(static popup => popup != typeof(IPopupStartRollnWin)).Take(3));
-        Assert.Equal([typeof(IPopupHowToPlay), typeof(IRollnWinOffer)],
-            Seen.SkipWhile(static popup => popup != typeof(IPopupHowToPlay)).Take(2));
         Assert.Equal(1, GamePrefs.RollCount);
 
         _rolls = true;

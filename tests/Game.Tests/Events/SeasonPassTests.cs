@@ -139,7 +139,7 @@ public sealed class SeasonPassTests : EventLifeTest
         Settle();
         Assert.Equal((7, UserNameType.Silver), (GamePrefs.MaxLives, GamePrefs.UserNameType));
         ComeBackAfter(TimeSpan.FromDays(27));
-        Settle();
+        VisitUntil(static () => !GamePrefs.HasUnsettledSeason);
         Assert.Equal((5, UserNameType.Default), (GamePrefs.MaxLives, GamePrefs.UserNameType));
     }
 
@@ -250,7 +250,7 @@ public sealed class SeasonPassTests : EventLifeTest
             Assert.False(HasIcon<ISeasonPass>());
         }, () =>
         {
-            LiveUntil(static () => !GamePrefs.HasUnsettledSeason || GamePrefs.SeasonPoints == 0);
+            VisitUntil(static () => !GamePrefs.HasUnsettledSeason || GamePrefs.SeasonPoints == 0);
             return GamePrefs.Clowns;
         });
         Assert.Equal([1 + 2 + 4 + 256 + 512 + 1024], results);

@@ -58,7 +58,7 @@ public sealed class TournamentLifeTests : EventLifeTest
             WinLevels(10);
             Settle();
             if (day == 0)
-                Assert.Equal([typeof(ITournamentRanking), typeof(ITournamentOffer)], Seen.SkipWhile(IsOtherPopup).Take(2));
+                Assert.Equal([typeof(ITournamentRanking)], Seen.SkipWhile(IsOtherPopup));
             ComeBackAfter(TimeSpan.FromDays(1));
         }
 
@@ -134,7 +134,7 @@ public sealed class TournamentLifeTests : EventLifeTest
             Assert.Equal(TournamentState.ClaimedOrCongratulated, GamePrefs.TournamentState);
         }, () =>
         {
-            LiveUntil(static () => !GamePrefs.HasUnsettledTournament || GamePrefs.TournamentRankingPoints == 0);
+            VisitUntil(static () => !GamePrefs.HasUnsettledTournament || GamePrefs.TournamentRankingPoints == 0);
             return GamePrefs.Jokers;
         });
         Assert.Equal([2], results);

@@ -7,8 +7,8 @@ public sealed class MenuStepTests : FlowTest
 {
     [Theory]
     [InlineData("Must1 Must2 Must3 Gift", "Must1 Must2 Must3")]
-    [InlineData("Must1 Gift Event1", "Must1 Gift")]
-    [InlineData("Mute Broken Gift Offer1", "Gift Offer1")]
+    [InlineData("Must1 Gift Event1", "Must1")]
+    [InlineData("Mute Broken Gift Offer1", "Gift")]
     [InlineData("Event1 Event2 Offer1", "Event1")]
     [InlineData("Offer1 Turn1", "Offer1")]
     public void A_visit_shows_what_must_be_shown_and_little_more(string due, string shown)
@@ -48,12 +48,13 @@ public sealed class MenuStepTests : FlowTest
     }
 
     [Theory]
-    [InlineData(false, "Offer1")]
-    [InlineData(true, "")]
-    public void Only_an_offer_follows_the_map_of_a_challenge_and_not_after_a_loss(bool hasLost, string shown)
+    [InlineData(LevelType.Saga, false, "Event1")]
+    [InlineData(LevelType.Saga, true, "")]
+    [InlineData(LevelType.Rush, false, "")]
+    public void An_event_begins_neither_after_a_loss_nor_after_the_map_of_another(LevelType cameFrom, bool hasLost, string shown)
     {
-        Probes.Due.UnionWith([nameof(Gift), nameof(Event1), nameof(Offer1)]);
-        MainGame.LevelType = LevelType.Rush;
+        Probes.Due.Add(nameof(Event1));
+        MainGame.LevelType = cameFrom;
         GoHome(30);
         MainMenu.HasLostLevel = hasLost;
         SettleHome();

@@ -13,9 +13,9 @@ public sealed class AnnouncementTests : FlowTest
 
     private static GameObject Icon => PanelHelper.GetSagaIcon<ProbeIcon>(null, typeof(IDiary))!.gameObject;
 
-    /// <summary>With a reward, with an icon, with neither: each waits for the one before. One that is off is passed over.</summary>
+    /// <summary>What is off is passed over, and what the level teaches is given without a word.</summary>
     [Fact]
-    public void Waiting_features_come_one_at_a_time_and_only_once()
+    public void Waiting_features_come_one_a_visit_and_only_once()
     {
         Probes.Due.UnionWith([nameof(ProbeIcon), nameof(FeatureWithIcon), nameof(FeatureWithoutIcon)]);
         (GamePrefs.MaxLevel, GamePrefs.CurrentLevel) = (11, 11);
@@ -24,27 +24,29 @@ public sealed class AnnouncementTests : FlowTest
         UntilPopup<IPopupUnlock>();
         Assert.Equal((jokers + 3, false), (GamePrefs.Jokers, Icon.ActiveSelf));
         TapPart<IPopupUnlock>("OkButton");
-        Until(() => Announcements == 2, "the second announcement");
-        TapPart<IPopupUnlock>("OkButton");
         Until(static () => Icon.ActiveSelf, "the flight to the icon");
         Host.Run(Game, 1);
-        Assert.Equal((2, false, false), (Announcements, UserInput.Enabled, GamePrefs.IsFunctionUnlocked(UnlockFunctionType.Hint)));
+        Assert.Equal((false, false), (UserInput.Enabled, GamePrefs.IsFunctionUnlocked(UnlockFunctionType.Hint)));
         SettleHome();
-        Assert.Equal((3, true), (Announcements, Icon.ActiveInHierarchy));
-        Assert.False(GamePrefs.IsFunctionUnlocked(UnlockFunctionType.DailyReward));
+        Assert.Equal((1, true), (Announcements, Icon.ActiveInHierarchy));
 
-        GoHome();
-        SettleHome();
-        Assert.Equal((3, jokers + 3, true), (Announcements, GamePrefs.Jokers, Icon.ActiveInHierarchy));
+        for (var visit = 0; visit < 2; visit++)
+        {
+            GoHome();
+            SettleHome();
+            Assert.Equal((2, jokers + 3, true), (Announcements, GamePrefs.Jokers, Icon.ActiveInHierarchy));
+        }
+        Assert.False(GamePrefs.IsFunctionUnlocked(UnlockFunctionType.DailyReward));
     }
 
     [Fact]
     public void A_feature_that_is_reached_on_another_page_is_announced_on_the_map()
     {
+        Probes.Due.UnionWith([nameof(ProbeIcon), nameof(FeatureWithIcon)]);
         GoHome(8);
         SettleHome();
         TapHome("SettingTab");
-        GamePrefs.MaxLevel = 9;
+        GamePrefs.MaxLevel = 11;
         Assert.Equal(0, Announcements);
         TapHome("SelectLevelTab");
         SettleHome();

@@ -119,12 +119,15 @@ public sealed class LevelOfferTests : OfferTest
         OverrideRemote("""{ "interstitial_seconds": 0, "interstitial_retry_enabled": true, "interstitial_retry_count": 1 }""");
         AdsManager.Init(new InstantAds());
         var old = Level;
-        old.Restart(isRetry: true);
-        Until(() => MainGame.Active && Level != old && Level.Interactable, "another try");
+        for (var ads = 0; ads < 2; ads++)
+        {
+            (old = Level).Restart(isRetry: true);
+            Until(() => MainGame.Active && Level != old && Level.Interactable, "another try");
+        }
         (old = Level).Restart(isRetry: true);
         TapBuy<IRemoveAdsOffer>(PopupClips.Body);
         AnswerStore();
-        Until(() => MainGame.Active && Level != old && Level.Interactable, "a third try");
+        Until(() => MainGame.Active && Level != old && Level.Interactable, "the last try");
         Assert.Equal((true, false), (GamePrefs.AdsRemoved, RemoteConfig.CanShowRemoveAd));
     }
 

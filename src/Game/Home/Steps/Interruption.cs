@@ -20,7 +20,7 @@ public static class Interruption
     /// <summary>The player does again what he wants.</summary>
     public static void Forget() => _hasCome.Value = false;
 
-    private static bool HasOpening(int level)
-        => LevelDialogueStep.MayGreet(level) || HardLevelStep.Warns(level)
-            || (LevelData.LoadSaga(level) is { Tutorial.Length: 0 } levelData && NewEntityStep.IsNews(levelData));
+    private static bool HasOpening(int level) => level <= Configs.MAX_LEVEL
+        && (LevelDialogueStep.MayGreet(level) || HardLevelStep.Warns(level)
+            || (LevelData.LoadSaga(level) is { Tutorial.Length: 0 } levelData && NewEntityStep.IsNews(levelData)));
 }

@@ -153,12 +153,10 @@ public sealed class SagaTests : MapTest
         (GamePrefs.NewZone, GamePrefs.ZoneReward, MainMenu.NewLevel, MainMenu.NextLevel) = (true, true, true, nextLevel);
         var coins = GamePrefs.Coins;
         OpenMap();
-        Host.Run(Game, 2);
         Assert.Equal((coins + 30, false), (GamePrefs.Coins, GamePrefs.ZoneReward));
         Assert.NotNull(Map.GetComponentInChildren<UnlockZone>());
         AssertAvatarOn(15);
 
-        ClaimReward();
         Until(static () => !GamePrefs.NewZone);
         Assert.False(UserInput.Enabled);
         Host.Run(Game, 1.5);

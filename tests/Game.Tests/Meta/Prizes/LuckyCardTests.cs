@@ -22,16 +22,16 @@ public sealed class LuckyCardTests() : PrizeTest(("config/LuckyCard.csv", "Item,
     }
 
     [Fact]
-    public void The_first_pick_is_free_and_cannot_be_left_and_the_next_costs_coins()
+    public void The_first_pick_is_free_and_can_wait_and_the_next_costs_coins()
     {
         var (jokers, clowns, police) = (GamePrefs.Jokers, GamePrefs.Clowns, GamePrefs.PoliceCars);
         TapHome("IconLuckyCard");
-        Host.Input.Press(Key.Escape);
-        Host.Run(Game, 0.5);
+        SettleHome();
+        TapHome("IconLuckyCard");
         Assert.False(Shows<ILuckyCard>("CoinButton"));
         Assert.Equal("Jackpot|1", Pick("FreeButton", "Card8"));
         ClaimReward();
-        UntilPopup<ILuckyCard>();
+        TapHome("IconLuckyCard");
         Assert.Equal((jokers + 1, clowns + 1, police + 1, 0), (GamePrefs.Jokers, GamePrefs.Clowns, GamePrefs.PoliceCars, Ads.Videos));
 
         Assert.Equal("Coin|7", Pick("CoinButton", "Card0"));

@@ -20,7 +20,7 @@ public sealed class MilestoneTests : PrizeTest
     [Fact]
     public void A_thousandth_level_brings_its_gift_once()
     {
-        UserData.MaxLevel = 2000;
+        GamePrefs.JumpToLevel(2000);
         for (var visit = 0; visit < 2; visit++)
         {
             GoHome();

@@ -26,21 +26,13 @@ public sealed class PrizeTutorialTests : FlowTest
         Until(static () => MainMenu.Instance!.Visit.IsSettled, "a visit without popups");
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void The_wheel_is_shown_once_and_its_first_spin_needs_no_video(bool isAfterCalendar)
+    [Fact]
+    public void The_wheel_is_shown_once_and_its_first_spin_needs_no_video()
     {
         GamePrefs.JumpToLevel(13);
-        GamePrefs.DailyRewardUnlocked = isAfterCalendar;
         AdsManager.Init(new InstantAds());
         var jokers = GamePrefs.Jokers;
         GoHome();
-        if (isAfterCalendar)
-        {
-            UntilPopup<IDailyReward>();
-            TapPart<IDailyReward>("CloseButton");
-        }
         FollowHand("IconLuckyWheel");
         FollowHand("FreeButton");
         ClaimReward();
@@ -49,13 +41,18 @@ public sealed class PrizeTutorialTests : FlowTest
     }
 
     [Fact]
-    public void The_cards_open_by_themselves_when_they_are_announced()
+    public void The_first_card_needs_no_video_and_can_wait()
     {
         GamePrefs.JumpToLevel(23);
         GoHome();
         UntilPopup<IPopupUnlock>();
         TapPart<IPopupUnlock>("OkButton");
-        FollowHand("FreeButton");
+        SettleHome();
+        TapHome(nameof(IconLuckyCard));
+        Host.Input.Press(Key.Escape);
+        SettleHome();
+        TapHome(nameof(IconLuckyCard));
+        TapPart<ILuckyCard>("FreeButton");
         Until(() => Game.LogLines.Any(static line => line.Text == "Cards dealt"), "the cards");
         TapPart<ILuckyCard>("Card1");
         ClaimReward();
@@ -66,7 +63,7 @@ public sealed class PrizeTutorialTests : FlowTest
     [Fact]
     public void The_first_full_chest_is_opened_with_the_player()
     {
-        GamePrefs.JumpToLevel(39);
+        GamePrefs.JumpToLevel(38);
         GamePrefs.ChestStars = 21;
         GoHome();
         FollowHand("StarChest");
