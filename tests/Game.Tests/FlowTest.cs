@@ -94,13 +94,11 @@ public abstract class FlowTest : GameTest
     }
 
     /// <summary>Comes to the home screen, anew if it shows already. Its steps begin within the next frames.</summary>
-    /// <param name="level">
-    /// The player's newest level. All that opens below it counts as announced, and he has tried it before: it explains nothing.
-    /// </param>
+    /// <param name="level">The player's newest level. All that opens below it counts as announced.</param>
     protected void GoHome(int level = 4)
     {
         GamePrefs.SetMaxLevel(level);
-        LocalPrefs.SetCountLoseAtLevel(GamePrefs.MaxLevel, isWin: false);
+        Interruption.Forget();
         var old = MainMenu.Instance;
         Until(static () => !TransitionManager.IsSwitching, "the end of the last switch");
         TransitionManager.LoadMainMenu();

@@ -59,7 +59,7 @@ internal sealed partial class Traveller(Desk desk, Diary diary, Ledger ledger)
         if (!UserInput.Enabled || TransitionManager.IsSwitching)
             desk.Wait();
         else if (desk.Find(null, _lessons) is { } lesson)
-            desk.Tap(lesson);
+            Learn(lesson);
         else if (TutorialPopup.WaitsForTap)
             desk.Tap(Vector3.Zero);
         else if (Info.Active)
@@ -72,6 +72,18 @@ internal sealed partial class Traveller(Desk desk, Diary diary, Ledger ledger)
             desk.Wait();
         else
             PlayMiniGame();
+    }
+
+    private void Learn(Vector3 lesson)
+    {
+        if (diary.WayOn.IsOpen && MainMenu.Active && _isInAHurry)
+        {
+            desk.Press(Key.Escape);
+            return;
+        }
+        if (MainMenu.Active)
+            diary.WayOn.Leave();
+        desk.Tap(lesson);
     }
 
     /// <summary>From a home screen at rest.</summary>

@@ -68,7 +68,6 @@ public sealed partial class MainMenu : StaticSingleton<MainMenu>
     {
         base.OnRemoved();
         Visit.End();
-        Interruption.Forget();
         (ShowSaga, HasLostLevel) = (false, false);
     }
 }

@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using System.Numerics;
-using Engine;
 using Nimbril;
 
 /// <content>The gift for opening a zone of the map.</content>
@@ -21,14 +20,12 @@ public sealed partial class PanelHome
         preview.OnViewReward(position, 0, Pellwright.ViewRewardLocation.Center);
     }
 
-    /// <summary>It flies from the gate to the counters, so that nothing stands between the player and the new zone.</summary>
+    /// <summary>It flies to the counters, so that nothing stands between the player and the new zone.</summary>
     public void OnClaimReward(Callback? onClose)
     {
         var rewards = GetZoneRewards();
         PanelHelper.ClaimRewards(rewards);
         AnalyticsManager.LogGetItems(rewards, GetFromType.ZoneRewards, GamePrefs.MaxLevel - 1);
-        foreach (var item in rewards)
-            CollectItemRewards.Fly(item, Camera.Main!.transform.Position with { Z = 0 });
-        CollectItemRewards.WhenLanded(UserInput.HoldUntil(this, onClose));
+        CollectItemRewards.FlyFromMiddle(rewards, onClose);
     }
 }

@@ -118,6 +118,19 @@ public sealed class DecorationTests : EventLifeTest
     }
 
     [Fact]
+    public void Escape_leads_out_of_the_lesson_which_comes_again_at_the_next_opening()
+    {
+        Arrive(SmallFair);
+        LiveUntil<IPopupStartDecoSimulation>();
+        LiveUntil(() => Game.LogLines.Any(static line => line.Text == "Fair lesson waits"));
+        Host.Input.Press(Key.Escape);
+        Settle();
+        Assert.Equal((0, 0), (GamePrefs.DecoSimulationPoints, GamePrefs.GetDecoObjectLevel(Circus)));
+        OpenMap();
+        Assert.Equal(1, GamePrefs.GetDecoObjectLevel(Circus));
+    }
+
+    [Fact]
     public void A_build_pays_one_stage_and_the_last_build_all_that_are_left()
     {
         Join(points: 115);

@@ -191,6 +191,8 @@ public sealed class ParkingJamEventTests : EventMapTest
         GamePrefs.ParkingJamNextLevel = 7;
         NextWeek();
         GoHome(5);
+        SettleHome();
+        GoHome(5);
         SettleMap();
         Assert.Equal((edition + 1, 1, coins + 25), (GamePrefs.ParkingJamId, GamePrefs.ParkingJamNextLevel, GamePrefs.Coins));
     }

@@ -113,6 +113,18 @@ public sealed class RollAndWinTests : EventLifeTest
     }
 
     [Fact]
+    public void Escape_leaves_the_lesson_and_keeps_the_dice()
+    {
+        Begin(RemoteConfig.LevelUnlockRollAndWin);
+        LiveUntil<IPopupRollnWinTutorial>();
+        Host.Input.Press(Key.Escape);
+        LiveUntil(static () => IsRollable);
+        Assert.Equal((RollAndWinEvent.StartDice, 0), (GamePrefs.RollAndWinDices, GamePrefs.RollCount));
+        Roll();
+        Assert.Equal(1, GamePrefs.RollCount);
+    }
+
+    [Fact]
     public void Every_stage_pays_its_own_reward_once_and_a_master_rolls_on_for_the_cells()
     {
         Join(ShortTuning());

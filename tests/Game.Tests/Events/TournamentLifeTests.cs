@@ -67,7 +67,7 @@ public sealed class TournamentLifeTests : EventLifeTest
         Assert.InRange(rank, 2, 6);
         Assert.Equal((false, 0), (HasIcon<ITournamentRanking>(), GamePrefs.WinStreak));
         var prize = ServerHelper.GetTournamentRewards(rank)![0].number;
-        LiveUntil<IReward>();
+        Settle();
         Assert.Equal(coins + prize, GamePrefs.Coins);
         VisitUntil(HasIcon<ITournamentRanking>);
         Assert.Equal((TournamentState.Introduced, 0), (GamePrefs.TournamentState, GamePrefs.TournamentRankingPoints));
@@ -226,7 +226,7 @@ public sealed class TournamentLifeTests : EventLifeTest
         (Host.Web.Answer, Host.Device.Reachability) = (null, Reachability.Network);
         ComeBackAfter(TimeSpan.Zero);
         LiveUntil<IPopupTournamentEnded>();
-        LiveUntil<IReward>();
+        Settle();
         Assert.Contains("EndTournament", Reports.TakeNames());
     }
 

@@ -20,7 +20,7 @@ public sealed class HomeOfferTests : OfferTest
         var (seen, inVisit, superOffers) = (new HashSet<Type>(), new HashSet<Type>(), new HashSet<TypeIAP>());
         PanelHelper.OnAnyPopupOpen += popup =>
         {
-            if (popup.IsAssignableTo(typeof(IPopupOffer)) || popup == typeof(ISafePack))
+            if (popup.IsAssignableTo(typeof(IPopupOffer)))
                 inVisit.Add(popup);
         };
         for (var day = 0; day < 56; day++)
@@ -46,7 +46,7 @@ public sealed class HomeOfferTests : OfferTest
         Assert.Superset(new HashSet<Type>
         {
             typeof(IOneTimeOffer), typeof(IOffer2Pack), typeof(IWeekendOffer), typeof(ILimitedOffer), typeof(IInstanceOffer),
-            typeof(IPopupBlackFriday), typeof(IMembershipOffer), typeof(ISafePack),
+            typeof(IPopupBlackFriday), typeof(IMembershipOffer),
         }, seen);
         Assert.Superset(new HashSet<TypeIAP> { TypeIAP.NonOffer, TypeIAP.bundle_2999, TypeIAP.bundle_3999 }, superOffers);
     }

@@ -34,6 +34,8 @@ public sealed class PiggyTests : OfferTest
     {
         GamePrefs.PiggyCoins = 120;
         GoHome();
+        SettleHome();
+        PanelHelper.ShowPiggyPack(null);
         ClaimReward();
         Buy<ISafePack>(PopupClips.Body);
         Assert.Equal((120, 0, 0), (GamePrefs.Coins, GamePrefs.PiggyCoins, GamePrefs.ClaimedHalfPiggy));

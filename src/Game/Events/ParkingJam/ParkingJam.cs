@@ -1,6 +1,4 @@
 using System;
-using System.Collections.Generic;
-using System.Numerics;
 using Engine;
 using Pellwright;
 
@@ -58,9 +56,7 @@ public sealed class ParkingJam : ChallengeBehaviour, IParkingJam
         AnalyticsManager.LogStartParkingJam();
         PanelReward.ClaimRewards(gift);
         AnalyticsManager.LogGetItems(gift, GetFromType.ParkingJamStartRewards);
-        foreach (var item in gift)
-            CollectItemRewards.Fly(item, Vector3.Zero);
-        CollectItemRewards.WhenLanded(UserInput.HoldUntil(this, () => ShowLevelInfo(1, viaItem: false, base.ShowRush)));
+        CollectItemRewards.FlyFromMiddle(gift, () => ShowLevelInfo(1, viaItem: false, base.ShowRush));
     }
 
     public override void OnEndCountdow() => CheckEndRewards();

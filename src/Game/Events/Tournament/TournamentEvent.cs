@@ -122,12 +122,14 @@ internal static class TournamentEvent
                 => MainMenu.Instance!.DelayCallFunc(ResultDuration, UserInput.HoldUntil(null, () => table.ClosePopup()))));
     });
 
-    /// <summary>The reward popup grants the prize at once, in the same save as the state.</summary>
+    /// <summary>The prize is booked in the same save as the state. It has been announced, so it only flies to its counters.</summary>
     private static void Claim(int rank, Callback done)
     {
         AnalyticsManager.LogEndTournament(rank);
         Close(TournamentState.ClaimedOrCongratulated);
-        PanelHelper.ShowReward(ServerHelper.GetTournamentRewards(rank) ?? [], done);
+        var prize = ServerHelper.GetTournamentRewards(rank) ?? [];
+        PanelHelper.ClaimRewards(prize);
+        CollectItemRewards.FlyFromMiddle(prize, done);
     }
 
     private static void Close(TournamentState state)

@@ -12,12 +12,12 @@ public static class Interruption
 
     public static bool HasCome => _hasCome.Value;
 
-    /// <summary>A level that begins with a talk, a warning or a demonstration brings enough by itself.</summary>
-    public static bool HasRoom => !HasCome && !HasOpening(GamePrefs.MaxLevel);
+    /// <summary>After a win, a next level that begins with a talk, a warning or a demonstration brings enough by itself.</summary>
+    public static bool HasRoom => !HasCome && !(MainMenu.NewLevel && HasOpening(GamePrefs.MaxLevel));
 
     public static void Note() => _hasCome.Value = true;
 
-    /// <summary>The player does again what he wants.</summary>
+    /// <summary>The player plays again.</summary>
     public static void Forget() => _hasCome.Value = false;
 
     private static bool HasOpening(int level) => level <= Configs.MAX_LEVEL

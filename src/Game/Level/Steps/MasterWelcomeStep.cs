@@ -6,11 +6,12 @@ internal sealed class MasterWelcomeStep : LevelStep
 {
     private const string WelcomeKey = "mt_welcome";
 
-    public override bool IsDue => MainGame.IsInfinityLevel() && !LocalPrefs.GetBool(WelcomeKey);
+    public override bool IsDue => MainGame.IsInfinityLevel() && !LocalPrefs.GetBool(WelcomeKey) && !Interruption.HasCome;
 
     public override void Run(Callback done)
     {
         LocalPrefs.SetBool(WelcomeKey, true);
+        Interruption.Note();
         PanelHelper.GetInstance<ILevelMessage>()!.OnShow(TextManager.GetText(TextID.Message_All_Levels_Won),
             UIFactory.GetCharacter(TargetType.None, "winning"), done);
     }

@@ -2,7 +2,7 @@ using System.Linq;
 
 namespace Nimbril;
 
-[MenuStep(160, MenuStepKind.Budgeted)]
+[MenuStep(345, MenuStepKind.Budgeted)]
 internal sealed class AnnouncementStep : MenuStep
 {
     public override void Run(Callback done) => MainMenu.Instance!.StartCheckUnlockFunction(done);

@@ -14,6 +14,7 @@ public sealed class IconSafePack : BaseIconSaga
 
     protected override void Build(GameObject plate)
     {
+        WaitingBadge.AddTo(plate, static () => GamePrefs.IsNoticeFullPiggy);
         var text = AddCaption(plate);
         PanelHelper.SetText(text, TextID.Full);
         _full = text.transform.Parent!.gameObject;

@@ -63,12 +63,3 @@ internal sealed class CollectPiggyStep : LevelStep
         PanelHelper.ShowCollectPiggyCoin(coins, Configs.AddPiggyCoin, done);
     }
 }
-
-/// <summary>The bank has got half full or full.</summary>
-[MenuStep(570, MenuStepKind.Budgeted)]
-internal sealed class PiggyNoticeStep : MenuStep
-{
-    public override bool IsDue => GamePrefs.IsNoticeFullPiggy;
-
-    public override void Run(Callback done) => PanelHelper.ShowPiggyPack(done);
-}

@@ -9,8 +9,9 @@ internal sealed class HardLevelStep : LevelStep
     private const int LastLevel = 30;
     private const float ReadingTime = 2;
 
-    public override bool IsDue => MainGame.GameController.Teaches && MainGame.IsSagaLevel && !Interruption.HasCome
-        && (Moment == LevelMoment.Start ? Warns(MainGame.Level) : IsFirstHard(MainGame.Level));
+    public override bool IsDue => MainGame.GameController.Teaches && MainGame.IsSagaLevel && (Moment == LevelMoment.Start
+        ? Warns(MainGame.Level) && !Interruption.HasCome
+        : IsFirstHard(MainGame.Level) && Interruption.HasRoom);
 
     /// <summary>Before the first try.</summary>
     internal static bool Warns(int level) => IsFirstHard(level) && LocalPrefs.GetCountLoseAtLevel(level) == 0;

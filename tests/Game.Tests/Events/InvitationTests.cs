@@ -1,0 +1,44 @@
+using System;
+using System.Linq;
+using Engine;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Events;
+
+public sealed class InvitationTests : EventLifeTest
+{
+    private static readonly Type[] _invitations =
+    [
+        typeof(IPopupStartSeason), typeof(IPopupStartTournament), typeof(IPopupStartMinEvent), typeof(IPopupStartRollnWin),
+        typeof(IPopupStartDecoSimulation),
+    ];
+
+    private static readonly Type[] _maps
+        = [typeof(ISeasonPass), typeof(ITournamentRanking), typeof(IPopupMinEvent), typeof(IPopupRollnWin), typeof(IPopupDecoSimulation)];
+
+    /// <summary>He wants none of it.</summary>
+    protected override bool Answer(BasePopup popup)
+    {
+        if (!IsInvitation(popup.PopupType))
+            return false;
+        Host.Input.Press(Key.Escape);
+        return true;
+    }
+
+    [Fact]
+    public void Each_event_invites_once_and_after_a_no_it_waits_behind_its_icon()
+    {
+        Begin(286);
+        VisitUntil(() => _invitations.All(Seen.Contains));
+        for (var visit = 0; visit < 4; visit++)
+        {
+            WinLevels(0);
+            Settle();
+        }
+        Assert.Equal(_invitations.Length, Seen.Count(_invitations.Contains));
+        Assert.Empty(Seen.Intersect(_maps));
+        Assert.True(HasIcon<ISeasonPass>() && HasIcon<ITournamentRanking>() && HasIcon<IParkingJam>() && HasIcon<IPopupRollnWin>()
+            && HasIcon<IPopupDecoSimulation>());
+    }
+}
