@@ -25,7 +25,7 @@ public sealed partial class PanelHome
     {
         var rewards = GetZoneRewards();
         PanelHelper.ClaimRewards(rewards);
-        AnalyticsManager.LogGetItems(rewards, GetFromType.ZoneRewards, GamePrefs.MaxLevel - 1);
+        AnalyticsManager.LogGetItems(rewards, GetFromType.ZoneRewards, GamePrefs.MaxLevel);
         CollectItemRewards.FlyFromMiddle(rewards, onClose);
     }
 }
