@@ -13,8 +13,6 @@ public sealed class IconOneTimeOffer : BaseIconOffer
 
     protected override Sprite? _SpriteIcon => Resources.Load<Sprite>("icons/icon-tag");
 
-    protected override string? Title => TextManager.GetText(TextID.Title_Special_Offer);
-
     protected override bool _CanActive => GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.Instance!.LevelSpecialOffer;
 
     protected override string? Title => TextManager.GetText(TextID.Title_Special_Offer);
