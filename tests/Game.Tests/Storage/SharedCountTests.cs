@@ -119,6 +119,27 @@ public sealed class SharedCountTests : GameTest
         Assert.Equal((3230, 3230), (backup.Coins.Value, player.Coins.Value));
     }
 
+    [Fact]
+    public void Nothing_doubles_when_an_upload_after_many_offline_runs_is_lost()
+    {
+        var player = new Copy("A");
+        player.Earn(1000);
+        Merge(player.Coins);
+        for (var run = 0; run < 60; run++)
+        {
+            player.Load();
+            player.Earn(1);
+        }
+        _server.LosesRequests = true;
+        Merge(player.Coins);
+        _server.LosesRequests = false;
+        // All that the server lacks is spent again, so the next merge has nothing to send.
+        player.Earn(-60);
+        Merge(player.Coins);
+        Merge(player.Coins);
+        Assert.Equal(1000, player.Coins.Value);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("\n__b:120_30")]

@@ -52,6 +52,8 @@ internal sealed class CountHistory
     /// <summary>What was earned, less what was spent, that the ledger doesn't have.</summary>
     public int GetMissing(KeyValueList ledger)
     {
+        // If the last ledger had arrived, this one would show it.
+        _dropped = 0;
         var last = FindLastKnown(ledger);
         // Nobody can tell what the server has got of this copy. Nothing may count twice, so it begins anew.
         if (last == 0)
