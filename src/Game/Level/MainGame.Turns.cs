@@ -53,7 +53,12 @@ public sealed partial class MainGame
     }
 
     /// <summary>Moves for a video are no purchase, and leave the player's luck as it is.</summary>
-    public void OnWatchAds(int moves) => PlayOn(moves);
+    public void OnWatchAds(int moves)
+    {
+        // They come when the bought ones are used up.
+        OnMovesPaid(0, 0);
+        PlayOn(moves);
+    }
 
     private void PlayOn(int moves)
     {

@@ -1,6 +1,7 @@
 using System.Linq;
 using Engine;
 using Nimbril;
+using Pellwright;
 using Xunit;
 
 namespace Game.Tests.Level;
@@ -66,6 +67,25 @@ public sealed class LoseFlowTests : LevelFlowTest
     }
 
     [Fact]
+    public void Bought_moves_that_are_used_up_are_not_paid_back()
+    {
+        LoadLevel(8);
+        UntilTurn(8);
+        GamePrefs.Coins = 10_000;
+        RunOutOfMoves();
+        UntilPopup<IAddMove>();
+        TapPart<IAddMove>("KeepPlayingButton");
+        Until(() => Level.Interactable, "the bought moves");
+        RunOutOfMoves();
+        UntilPopup<IAddMove>();
+        PanelHelper.GetInstance<IAddMove>()!.GetComponent<IPopupBehaviour>()!.CloseWith(static () => Level.OnWatchAds(3));
+        Until(() => Level.Interactable, "the moves for a video");
+        FillLanes();
+        UntilPopup<ILevelMessage>();
+        Assert.Equal(10_000 - Configs.GetNoMoreMovesCoins(0), GamePrefs.Coins);
+    }
+
+    [Fact]
     public void No_moves_are_sold_where_no_car_has_room()
     {
         LoadLevel(8);
@@ -86,7 +106,7 @@ public sealed class LoseFlowTests : LevelFlowTest
         Assert.Equal((TextManager.GetText(TextID.Lane_Full), false), (Notice, Info.Active));
     }
 
-    /// <summary>The player's car takes the last free place.</summary>
+    /// <summary>The player's car takes the last free place. It doesn't match those of <see cref="LevelFlowTest.RunOutOfMoves"/>.</summary>
     private static void FillLanes()
     {
         var board = Nimbril.Board.Instance;
@@ -97,7 +117,7 @@ public sealed class LoseFlowTests : LevelFlowTest
             if (cell != last && !cell.HasObject)
                 board.CreateBox(cell.Row, cell.Column);
         }
-        Level.SetMoveCar(new MoveCarData(Nimbril.CarType.PurpleCar));
+        Level.SetMoveCar(new MoveCarData(Nimbril.CarType.YellowCar));
         Level.Deploy(last.Row, last.Column, direction, isTutorialBooster: false);
     }
 
