@@ -66,7 +66,7 @@ public abstract class WavesTest : FlowTest
         while (Level.Interactable)
         {
             var place = Helper.FindComponent<BestMove>()!.Place;
-            var cell = Street.Deployers.First(deployer => deployer.transform.Position == place).Cell!;
+            var cell = Street.Deployers.First(deployer => deployer.Cell!.Position == place).Cell!;
             taps.Add($"{cell.Row}{cell.Column}");
             Send(cell);
         }
