@@ -90,7 +90,8 @@ public sealed class UnblockCarRulesTests : UnblockCarTest
     public void The_demonstration_repeats_and_gives_the_board_back()
     {
         Open(Street);
-        Tap(Puzzle.Controls.SelectMany(static group => group.GetComponentsInChildren<Transform>()).First(static part => part.Name == "HelpButton").gameObject);
+        Tap(Puzzle.Controls.SelectMany(static group => group.GetComponentsInChildren<Transform>())
+            .First(static part => part.Name == "HelpButton").gameObject);
         var ambulance = Nimbril.Helper.FindComponent<UnblockCarInfo>()!
             .GetComponentInChildren<Ambulance>()!;
         var exits = 0;

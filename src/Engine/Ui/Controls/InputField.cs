@@ -197,7 +197,8 @@ public class InputField : Selectable, IPointerClick
         {
             if (!_isAllSelected)
                 return;
-            _selectionImage = _view!.gameObject.RectChild("Selection").Image(Color.Parse("#3f8cff").WithAlpha(0.35f)).GetComponent<Image>()!;
+            _selectionImage = _view!.gameObject.RectChild("Selection")
+                .Image(Color.Parse("#3f8cff").WithAlpha(0.35f)).GetComponent<Image>()!;
             _selectionImage.RaycastTarget = false;
         }
         _selectionImage.enabled = _isAllSelected;

@@ -14,7 +14,8 @@ internal static class DecoEvent
     public static void Invite(Callback onYes, Callback onNo)
     {
         var popup = PanelHelper.GetInstance<IPopupStartDecoSimulation>()!;
-        popup.OnShow(DecoSimulationConfigsAssetBundle.TextStartMessage, () => Invitation.Answer(popup, Begin, onNo), TextID.text_button_join_now);
+        popup.OnShow(DecoSimulationConfigsAssetBundle.TextStartMessage, () => Invitation.Answer(popup, Begin, onNo),
+            TextID.text_button_join_now);
 
         void Begin()
         {

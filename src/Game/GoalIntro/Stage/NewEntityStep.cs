@@ -13,7 +13,8 @@ internal sealed class NewEntityStep : LevelStep
     public override void Run(Callback done) => Info.Play(CreateScript(MainGame.LevelData), done);
 
     internal static bool IsNews(LevelData levelData)
-        => levelData.Level >= GamePrefs.MaxLevel && LocalPrefs.GetCountLoseAtLevel(levelData.Level) == 0 && CreateScript(levelData) is not null;
+        => levelData.Level >= GamePrefs.MaxLevel && LocalPrefs.GetCountLoseAtLevel(levelData.Level) == 0
+            && CreateScript(levelData) is not null;
 
     private static Info.InfoController? CreateScript(LevelData levelData) => Info.CreateInfo(levelData.NewEntityType, isNew: true);
 }

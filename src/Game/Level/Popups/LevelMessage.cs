@@ -34,5 +34,6 @@ public sealed class LevelMessage : BasePopup, ILevelMessage
 
     private void CloseByTap() => GetComponent<IPopupBehaviour>()?.CloseViaButton();
 
-    public override void Exhibit() => OnShow(TextManager.GetText(TextID.Out_Of_Space_Paid_Back, 144), UIFactory.GetCharacter(TargetType.None), null);
+    public override void Exhibit()
+        => OnShow(TextManager.GetText(TextID.Out_Of_Space_Paid_Back, 144), UIFactory.GetCharacter(TargetType.None), null);
 }

@@ -6,7 +6,9 @@ namespace Nimbril;
 public readonly record struct UnlockFunctionData(UnlockFunctionType unlockFunctionType, int Level, TextID textFunctionNameID,
     TextID textDescriptionID, int numerReward = 0, TextID textTitleID = TextID.New_feature)
 {
-    /// <summary>Gives the player what comes with the feature, in the same save as the mark that he has it. Null when nothing does.</summary>
+    /// <summary>
+    /// Gives the player what comes with the feature, in the same save as the mark that he has it. Null when nothing does.
+    /// </summary>
     internal ItemData? Grant()
     {
         if (numerReward <= 0)

@@ -31,10 +31,12 @@ internal sealed class UnblockCarScene : SceneBuilder
         AddGoal(status.gameObject);
         ButtonSetting.Add(menu.gameObject, () => game.Interactable);
         help.gameObject.Button("HelpButton", ColorType.Blue, TextID.Title_How_To_Play, game.HowToPlay, 32, "icons/icon-question")
-            .Sized(336, 104).Placed(static button => button.Anchored(Anchor.Bottom, -176, 70), static button => button.Anchored(Anchor.Center, 0, 65));
+            .Sized(336, 104)
+            .Placed(static button => button.Anchored(Anchor.Bottom, -176, 70), static button => button.Anchored(Anchor.Center, 0, 65));
         help.gameObject.Button("ResetButton", ColorType.Yellow, TextID.Text_Button_Restart,
                 static () => Messenger.Broadcast(EventID.SettingRestart), 32, "icons/icon-restart")
-            .Sized(336, 104).Placed(static button => button.Anchored(Anchor.Bottom, 176, 70), static button => button.Anchored(Anchor.Center, 0, -65));
+            .Sized(336, 104)
+            .Placed(static button => button.Anchored(Anchor.Bottom, 176, 70), static button => button.Anchored(Anchor.Center, 0, -65));
     }
 
     private static void AddGoal(GameObject status)

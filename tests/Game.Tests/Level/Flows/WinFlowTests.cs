@@ -127,6 +127,7 @@ public sealed class WinFlowTests : LevelFlowTest
 
         // The map gives the present of a new zone, sooner or later.
         string Describe() => $"{GamePrefs.GetStar(level)} stars, {GamePrefs.GetScores(level)} points, {GamePrefs.MaxLevel}, "
-            + $"{GamePrefs.Coins + (GamePrefs.ZoneReward ? Configs.CoinRewardUnlockZone : 0)} coins, {GamePrefs.Jokers} jokers, {GamePrefs.Lives} lives, {GamePrefs.ChestStars} in the chest";
+            + $"{GamePrefs.Coins + (GamePrefs.ZoneReward ? Configs.CoinRewardUnlockZone : 0)} coins, {GamePrefs.Jokers} jokers, "
+            + $"{GamePrefs.Lives} lives, {GamePrefs.ChestStars} in the chest";
     }
 }

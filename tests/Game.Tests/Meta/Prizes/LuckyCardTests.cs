@@ -1,5 +1,4 @@
 using System.Linq;
-using Engine;
 using Nimbril;
 using Xunit;
 
