@@ -177,6 +177,15 @@ public sealed class HomeOfferTests : OfferTest
     }
 
     [Fact]
+    public void An_offer_shows_one_close_button()
+    {
+        ComeHome();
+        TapIcon("IconOneTimeOffer");
+        var (offer, bar) = (PanelHelper.GetInstance<IOneTimeOffer>()!, PanelHelper.GetInstance<ICurrentCoinInOffer>()!.gameObject);
+        Assert.Equal((true, false, true), (Shows(offer.gameObject, "CloseButton"), Shows(bar, "CloseShopButton"), Shows(bar, "ShopButton")));
+    }
+
+    [Fact]
     public void An_offer_that_may_not_be_closed_locks_all_its_ways_out()
     {
         ComeHome();

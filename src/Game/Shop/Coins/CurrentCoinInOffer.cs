@@ -19,7 +19,7 @@ public interface ICurrentCoinInOffer : IShowCurrentCoinInOffer, IPool
     void OnHide();
 }
 
-/// <summary>The player's coins above an offer, with the ways out of it: to the shop, and back.</summary>
+/// <summary>The player's coins above an offer, with the way to the shop, and the way back where the offer shows none.</summary>
 [PoolTemplate(typeof(ICurrentCoinInOffer), "Popups/CurrentCoinInOffer")]
 public sealed class CurrentCoinInOffer : Component, ICurrentCoinInOffer, IBuildsItself, IExhibit
 {
@@ -27,6 +27,7 @@ public sealed class CurrentCoinInOffer : Component, ICurrentCoinInOffer, IBuilds
     private GameObject _buttonAddCoin = null!;
     private Callback? _onClickButtonHide;
     private Callback? _onShowShop;
+    private bool _canClose = true;
 
     public Type PoolType => typeof(ICurrentCoinInOffer);
 
@@ -38,6 +39,7 @@ public sealed class CurrentCoinInOffer : Component, ICurrentCoinInOffer, IBuilds
     public void OnShow(Callback? onClickButtonHide, Callback? onShowShop)
     {
         (_onClickButtonHide, _onShowShop) = (onClickButtonHide, onShowShop);
+        ShowCloseButton();
         transform.SetAsLastSibling();
         PanelHelper.StartOpenPopup(gameObject, null);
     }
@@ -46,7 +48,8 @@ public sealed class CurrentCoinInOffer : Component, ICurrentCoinInOffer, IBuilds
 
     public void SetActiveButtonClose(bool isActive)
     {
-        _buttonClose.SetActive(isActive);
+        _canClose = isActive;
+        ShowCloseButton();
         SetActiveButtonAdd(isActive);
     }
 
@@ -57,6 +60,8 @@ public sealed class CurrentCoinInOffer : Component, ICurrentCoinInOffer, IBuilds
     public void ClickButtonClose() => _onClickButtonHide?.Invoke();
 
     public void Exhibit() => OnShow(null, null);
+
+    private void ShowCloseButton() => _buttonClose.SetActive(_canClose && _onClickButtonHide is not null);
 }
 
 /// <summary>Gives an offer's popup the coins above it, for as long as it shows.</summary>
@@ -68,8 +73,11 @@ public sealed class ShowCurrentCoinInOffer : Component, IOpenPopup, IClosePopup,
 
     public void OnOpenPopup()
     {
-        if (!PanelHelper.IsTestPopup)
-            Bar?.OnShow(GetComponent<IPopupBehaviour>()!.CloseViaButton, ShowShop);
+        if (PanelHelper.IsTestPopup)
+            return;
+        // Two close buttons would be one too many.
+        var hasCloseButton = GetComponent<ISetActiveCloseButton>() is { ButtonActiveSelf: true };
+        Bar?.OnShow(hasCloseButton ? null : GetComponent<IPopupBehaviour>()!.CloseViaButton, ShowShop);
     }
 
     public void OnClosePopup(bool viaButton)

@@ -3,7 +3,7 @@ using Pellwright;
 
 namespace Nimbril;
 
-/// <summary>An offer has two ways out, one on the coin bar and one of its own; they come and go together.</summary>
+/// <summary>Locks an offer's close button together with the ways out on the coin bar.</summary>
 public sealed class SetActiveButtonCloseOffer : Component, ISetActiveCloseButton
 {
     public GameObject? OutSideButton { get; set; }
