@@ -96,8 +96,7 @@ public sealed class TutorialOverlay : UIMeshBehaviour, IBuildsItself, IExhibit
     /// <summary>The window may have changed.</summary>
     protected override void OnLateFrame()
     {
-        var view = Context.TutorialCamera!.GetSize();
-        if (view == _view)
+        if (Context.TutorialCamera?.GetSize() is not { } view || view == _view)
             return;
         _view = view;
         SetDirty();

@@ -55,7 +55,7 @@ public sealed class TutorialPoint : Component, IBuildsItself, IExhibit
     private void Follow()
     {
         transform.Position = _place;
-        gameObject.Scaled(1 / (Sprite.DefaultPixelsPerUnit * transform.Parent!.Scale.X));
+        gameObject.Scaled(1 / (Sprite.DefaultPixelsPerUnit * (transform.Parent?.Scale.X ?? 1)));
     }
 
     private static Clip CreateClip(string name, TutorialPointParams point)

@@ -26,7 +26,8 @@ internal sealed class WaveSign : Component
 
     public void Place()
     {
-        var board = Board.Instance;
+        if (Board.Instance is not { } board)
+            return;
         gameObject.Scaled(Screen.IsWide ? 0.8f : 1);
         transform.Position = Screen.IsWide && TargetController.Instance is { } goal
             ? goal.transform.Position - new Vector3(0, WideGap * CanvasScaler.PixelSize, 0)
