@@ -182,7 +182,8 @@ public sealed class HomeOfferTests : OfferTest
         ComeHome();
         TapIcon("IconOneTimeOffer");
         var (offer, bar) = (PanelHelper.GetInstance<IOneTimeOffer>()!, PanelHelper.GetInstance<ICurrentCoinInOffer>()!.gameObject);
-        Assert.Equal((true, false, true), (Shows(offer.gameObject, "CloseButton"), Shows(bar, "CloseShopButton"), Shows(bar, "ShopButton")));
+        Assert.Equal((true, false, true),
+            (Shows(offer.gameObject, "CloseButton"), Shows(bar, "CloseShopButton"), Shows(bar, "ShopButton")));
     }
 
     [Fact]
