@@ -57,8 +57,8 @@ internal sealed class Candidate(LevelData level, int number)
             + Math.Min(3, _games.Average(static play => play.Choices)) / 2
             + 4 * Math.Min(0.5, _games.Average(static play => play.MatchRate))
             - _games.Average(static play => play.FirstMatch) / 2
-            + 2 * Math.Min(1, _games.Average(static play => play.Chains))
-            + Math.Min(1, _games.Average(static play => play.Merges))
+            + 3 * _games.Average(static play => play.IsLively ? 1.0 : 0)
+            + Math.Min(1, _games.Average(static play => play.Chains))
             - _games.Average(static play => play.DullEnd) / 2
             - Math.Max(0, LeastPleasantMoves - Level.MoveCount) / 2.0
             - Math.Max(0, Level.MoveCount - MostPleasantMoves) / 5.0;

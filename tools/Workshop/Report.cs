@@ -8,13 +8,15 @@ namespace Workshop;
 internal static class Report
 {
     public const string Header = """
-        level goal                 moves | careful: wins  left  dull end | casual: wins  tries  most | careless wins | misses
+        level goal                 moves | careful: wins  left  dull end  drives  lively | casual: wins  tries  most | careless wins | misses
         """;
 
     /// <summary>A level in one line, below the <see cref="Header"/>.</summary>
     public static string WriteLine(Verdict verdict)
         => $"{verdict.Number,5} {verdict.Level.TargetType,-20} {verdict.Level.MoveCount,5} |"
-            + $"{verdict.Result.Wins,14:P0}{verdict.Result.Left,6:P0}{verdict.Result.DullEnd,10:0.0} |"
+            + $"{verdict.Result.Wins,14:P0}{verdict.Result.Left,6:P0}{verdict.Result.DullEnd,10:0.0}"
+            + $"{verdict.Careful.Average(static play => play.Distance),8:0.0}"
+            + $"{verdict.Careful.Average(static play => play.IsLively ? 1.0 : 0),8:P0} |"
             + $"{verdict.CasualWins,13:P0}{verdict.Tries,7:0.0}{verdict.Casual.Max(static tries => tries.Length),6} |"
             + $"{verdict.CarelessWins,14:P0} | "
             + string.Join(", ", verdict.Misses);
@@ -50,7 +52,8 @@ internal static class Report
         => $"drives {games.Average(static play => play.Distance):0.0}, choices {games.Average(static play => play.Choices):0.0}, "
             + $"matches in {games.Average(static play => play.MatchRate):P0} of the moves, "
             + $"the first in move {games.Average(static play => play.FirstMatch):0.0}, "
-            + $"chains {games.Average(static play => play.Chains):0.0}, merges {games.Average(static play => play.Merges):0.0}";
+            + $"chains {games.Average(static play => play.Chains):0.0}, merges {games.Average(static play => play.Merges):0.0}, "
+            + $"one of them in {games.Average(static play => play.IsLively ? 1.0 : 0):P0} of the games";
 
     /// <summary>Many levels in a few lines.</summary>
     public static string Summarise(Verdict[] levels)
@@ -63,7 +66,7 @@ internal static class Report
             + $"{levels.Average(static one => one.Result.DullEnd):0.0} moves, "
             + $"casual {levels.Average(static one => one.CasualWins):P0} at once "
             + $"and all after {levels.Average(static one => one.Tries):0.0} tries\n"
-            + $"  {Describe(careful)}, a chain or merge in {careful.Average(static play => play.Chains + play.Merges > 0 ? 1.0 : 0):P0}\n"
+            + $"  {Describe(careful)}\n"
             + $"  free {levels.Average(static one => one.Shape.FreeShare):P0}, "
             + $"deployers {levels.Average(static one => one.Shape.DeployerShare):P0}, "
             + $"{levels.DistinctBy(static one => one.Shape.Outline).Count()} outlines, {goals.Distinct().Count()} goals"

@@ -16,6 +16,9 @@ internal sealed class Contest(Tables tables, Theme theme, int number)
     /// <summary>How often each candidate has been played after each round, and how many go on.</summary>
     private static readonly (int Games, int Kept)[] _rounds = [(8, 8), (24, 3), (120, 1)];
 
+    /// <summary>Each is the one of so many with the most cars that wait to be set free.</summary>
+    private const int Drafts = 12;
+
     private readonly Dictionary<LevelData, LevelMaker> _makers = [];
 
     /// <summary>With its moves, and with easier deals for losers. None when the cars can't be dealt.</summary>
@@ -55,9 +58,11 @@ internal sealed class Contest(Tables tables, Theme theme, int number)
 
     private LevelData? Deal(int seed)
     {
-        var maker = new LevelMaker(theme, new Random(seed), number);
-        if (maker.Make() is not { } level)
+        var drafts = Enumerable.Range(seed * Drafts, Drafts).Select(draft => new LevelMaker(theme, new Random(draft), number))
+            .Select(static maker => (Maker: maker, Level: maker.Make()!)).Where(static draft => draft.Level is not null).ToArray();
+        if (drafts.Length == 0)
             return null;
+        var (maker, level) = drafts.MaxBy(static draft => Setups.Count(draft.Level));
         _makers[level] = maker;
         return level;
     }

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Nimbril;
@@ -10,21 +11,28 @@ internal static class EasierDeals
     private const int Kept = 2;
     private const int Deals = 60;
 
+    /// <summary>With fewer colours a board plays itself.</summary>
+    private const int LeastColors = 3;
+
     /// <summary>Nobody loses the levels before this one often.</summary>
     private const int FirstLevel = 16;
 
     /// <summary>How often each is played in a round, and how many go on.</summary>
     private static readonly (int Games, int Kept)[] _rounds = [(4, 12), (12, 5), (40, Kept)];
 
-    /// <summary>Those that the casual player wins soonest, the easiest one last; half of the deals tried have a colour less.</summary>
+    /// <summary>
+    /// Those that the casual player wins soonest, the easiest one last. A third of the deals tried has a colour less, another third two.
+    /// </summary>
     public static void Add(Tables tables, LevelData level, LevelMaker maker, int number)
     {
         level.VariantDatas.Clear();
+        // Whoever loses a hard level twice gets the easiest one at once.
+        level.VariantLoseCount = level.HardLevel ? 1 : 0;
         if (number < FirstLevel)
             return;
         var colors = level.CarRates.Count(static rate => rate > 0);
         var variants = Enumerable.Range(0, Deals)
-            .Select(deal => maker.MakeVariant(colors - 2 * deal / Deals)).OfType<VariantData>().ToArray();
+            .Select(deal => maker.MakeVariant(Math.Max(LeastColors, colors - 3 * deal / Deals))).OfType<VariantData>().ToArray();
         foreach (var (games, kept) in _rounds)
         {
             var moves = CountMoves(tables, [.. variants.Select(variant => Deal(level, variant)).Prepend(level)], number, games);

@@ -45,6 +45,8 @@ public sealed class Play
     /// <summary>Matches that made a special car.</summary>
     public int Merges { get; private set; }
 
+    public bool IsLively => Chains + Merges > 0;
+
     /// <summary>Cells that a car drove, on average.</summary>
     public double Distance => Moves == 0 ? 0 : _distance / (double)Moves;
 
