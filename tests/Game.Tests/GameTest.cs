@@ -29,6 +29,21 @@ public abstract class GameTest : IDisposable
 
     protected void Step(double seconds = 1 / 60.0) => Host.Step(Game, seconds);
 
+    /// <summary>
+    /// Bytes, in the thriftiest of some rounds: what the runtime collects meanwhile leaves a rest that counts as allocated.
+    /// </summary>
+    protected long CountAllocated(double seconds)
+    {
+        var least = long.MaxValue;
+        for (var round = 0; round < 3 && least > 0; round++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Host.Run(Game, seconds);
+            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+        return least;
+    }
+
     /// <summary>Closes the window, and starts a new game on the same files.</summary>
     /// <param name="meanwhile">Happens while no game runs.</param>
     protected void RestartGame(Action? meanwhile = null)

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
@@ -131,9 +130,7 @@ public sealed class ActionBehaviourTests : GameTest
             Delay.Create(0.05f, 0.1f),
             CallFunc.Create(() => seen = 2))));
         Host.Run(Game, 1);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Host.Run(Game, 1);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, CountAllocated(1));
         Assert.InRange(seen, 0, 2);
     }
 

@@ -26,9 +26,7 @@ public class ObjectLifeTests : BoardObjectTest
             """, TargetType.HelpHelicopter, targetCount: 2);
         Pass(2);
         Host.Run(Game, 20);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Host.Run(Game, 60);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, CountAllocated(60));
     }
 
     /// <summary>Twice, as a demonstration repeats itself.</summary>

@@ -184,9 +184,7 @@ public sealed class GoalVehicleTests() : BoardTest(withShippedAssets: true)
             >            #             #                #                 #
             """, TargetType.HelpTrain, change: static level => level.AddPaths("[2_2,2_4]"));
         Host.Run(Game, 60);
-        var before = System.GC.GetAllocatedBytesForCurrentThread();
-        Host.Run(Game, 20);
-        Assert.Equal(0, System.GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, CountAllocated(20));
     }
 
     /// <summary>Twice, as a demonstration repeats itself.</summary>

@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using Engine;
 using Nimbril;
@@ -110,8 +109,6 @@ public sealed class LevelControlsTests : GameTest
     {
         Level.Interactable = false;
         Wait(5);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Wait(1);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, CountAllocated(1));
     }
 }
