@@ -2,14 +2,23 @@
 // else goes to BenchmarkDotNet.
 using System;
 using System.Linq;
+using BenchmarkDotNet.Configs;
 using BenchmarkDotNet.Running;
 
+// Windows are opened in any case, on a machine without a screen as well.
+if (OperatingSystem.IsLinux() && new[] { "DISPLAY", "WAYLAND_DISPLAY", "SDL_VIDEO_DRIVER" }.All(static name => IsUnset(name)))
+    Environment.SetEnvironmentVariable("SDL_VIDEO_DRIVER", "offscreen");
+
+var readings = new Readings();
 var isTour = args is ["--screens", ..];
-var summaries = isTour ? []
-    : BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args is [] ? ["--filter", "*"] : args).ToArray();
-Reading[] readings = [.. summaries.SelectMany(Reading.Take), .. args is [] || isTour ? EveryScreen.Measure(args.Skip(1)) : []];
+var summaries = isTour ? [] : BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly)
+    .Run(args is [] ? ["--filter", "*"] : args, ManualConfig.Create(DefaultConfig.Instance).AddEventProcessor(readings)).ToArray();
+if (args is [] || isTour)
+    readings.Add(EveryScreen.Measure(args.Skip(1)));
 Console.WriteLine();
-foreach (var reading in readings)
+foreach (var reading in readings.All)
     Console.WriteLine(reading);
 var haveAllRun = summaries.All(static summary => !summary.HasCriticalValidationErrors && summary.Reports.All(static run => run.Success));
-return haveAllRun && readings.All(static reading => reading.IsMet) ? 0 : 1;
+return haveAllRun && readings.All.All(static reading => reading.IsMet) ? 0 : 1;
+
+static bool IsUnset(string name) => string.IsNullOrEmpty(Environment.GetEnvironmentVariable(name));
