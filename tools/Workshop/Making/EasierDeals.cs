@@ -26,8 +26,8 @@ internal static class EasierDeals
     public static void Add(Tables tables, LevelData level, LevelMaker maker, int number)
     {
         level.VariantDatas.Clear();
-        // Whoever loses a hard level twice gets the easiest one at once.
-        level.VariantLoseCount = level.HardLevel ? 1 : 0;
+        // Whoever loses twice gets the easiest one at once.
+        level.VariantLoseCount = 1;
         if (number < FirstLevel)
             return;
         var colors = level.CarRates.Count(static rate => rate > 0);
