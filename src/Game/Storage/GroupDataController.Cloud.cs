@@ -66,14 +66,13 @@ public abstract partial class GroupDataController
         var text = cloud.GetString(value.Key, null);
         var changedAt = value.ChangedAt;
         var time = times.GetLong(value.Key);
-        if (_times is not null && cloud.HasKey(TimesKey))
+        var known = _times?.GetLong(value.Key) ?? 0;
+        // Only this device has changed the value, and its rule might undo that. A rule that keeps both sides doesn't; it also keeps what
+        // the times don't show: uploads that overlapped, and those of an older version.
+        if (changedAt > 0 && !value.IsMergedWhole && _times is not null && cloud.HasKey(TimesKey)
+            && (time <= known || time == _sentTimes?.GetLong(value.Key)))
         {
-            var known = _times.GetLong(value.Key);
-            // What was cleared there would come back by the rule.
-            if (changedAt == 0 && time > known && value is FlagsController or LongFlagsController)
-                value.ReadCloud(cloud);
-            else if (changedAt > 0 && (time == known || time == _sentTimes?.GetLong(value.Key)))
-                value.WriteCloud(cloud);
+            value.WriteCloud(cloud);
         }
         SyncFuncs2.LocalLater = IsLocalLater(value, changedAt, time, cloud);
         value.SyncCloud(cloud);
@@ -83,9 +82,14 @@ public abstract partial class GroupDataController
             value.ChangedAt = 0;
             return;
         }
-        value.ChangedAt = changedAt > 0 ? changedAt : DataController2.Now;
+        if (changedAt == 0)
+        {
+            // What an overlapping upload has replaced comes back, but is no newer than it was.
+            changedAt = time < known ? ToDeviceTime(known, cloud) : DataController2.Now;
+        }
+        value.ChangedAt = changedAt;
         value.OnSent();
-        SetTime(times, value, value.ChangedAt, cloud);
+        SetTime(times, value, changedAt, cloud);
     }
 
     /// <param name="time">When the server's value was changed; 0 when nobody knows.</param>
@@ -93,6 +97,8 @@ public abstract partial class GroupDataController
     {
         if (changedAt > 0)
         {
+            if (!cloud.HasKey(value.Key))
+                return true;
             return time > 0 ? ToServerTime(changedAt, cloud) >= time
                 : IsLater(null, new DateTime(changedAt * TimeSpan.TicksPerSecond, DateTimeKind.Utc).ToLocalTime(), cloud);
         }

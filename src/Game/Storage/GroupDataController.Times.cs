@@ -41,6 +41,8 @@ public abstract partial class GroupDataController
     private static long ToServerTime(long time, CloudController cloud)
         => Math.Min(time, DataController2.Now) + (long)cloud.ClockLead.TotalSeconds;
 
+    private static long ToDeviceTime(long time, CloudController cloud) => time - (long)cloud.ClockLead.TotalSeconds;
+
     private KeyValueList GetTimes(CloudController cloud) => KeyValueList.Deserialize(cloud.GetString(TimesKey));
 
     private void SetTimes(KeyValueList? times) => (_times, _sentTimes) = (times, null);

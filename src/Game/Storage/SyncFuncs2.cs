@@ -16,6 +16,10 @@ public static class SyncFuncs2
         set => _localLater.Value = value;
     }
 
+    /// <summary>Whether nothing is lost by this rule, whichever side is later.</summary>
+    public static bool KeepsBoth(Delegate rule) => rule.Method.DeclaringType == typeof(SyncFuncs2)
+        && rule.Method.Name is nameof(LessThan) or nameof(GreaterThan) or nameof(Union) or nameof(Flags);
+
     public static T Latest<T>(T local, T cloud) => LocalLater ? local : cloud;
 
     /// <summary>A value with this rule never leaves the device.</summary>

@@ -9,7 +9,7 @@ internal sealed class TestGroup : GroupDataController
         : base(upgrade)
     {
         FolderName = folder;
-        Construct(Coins, Level, Name, Sound, Installed, Device, Stars, Scores, Streak, Claimed, OfferEnd);
+        Construct(Coins, Level, Name, Sound, Installed, Device, Stars, Scores, Streak, Claimed, Bought, OfferEnd);
         UserData.GroupDataControllers = [this];
     }
 
@@ -34,6 +34,8 @@ internal sealed class TestGroup : GroupDataController
     public DateTimeController2 OfferEnd { get; } = new(Keys2.Show2PacksTime);
 
     public FlagsController Claimed { get; } = new(Keys2.ClaimedPremiumRewards);
+
+    public FlagsController Bought { get; } = new(Keys2.IAPFlags, UserData.MergeIAPFlags);
 
     public override GroupFlags GroupFlag => GroupFlags.Common;
 

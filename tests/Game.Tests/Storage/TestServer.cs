@@ -31,6 +31,9 @@ internal sealed class TestServer
 
     public bool LosesAnswers { get; set; }
 
+    /// <summary>Happens once, while the next request that changes something is on its way.</summary>
+    public Action? Meanwhile { get; set; }
+
     /// <summary>By its own clock; without one its answers have no date.</summary>
     public DateTime? Date { get; set; }
 
@@ -41,6 +44,8 @@ internal sealed class TestServer
     {
         var path = new Uri(request.Address).AbsolutePath;
         var isRead = path == "/GetUDs";
+        if (!isRead)
+            TakeMeanwhile()?.Invoke();
         var reply = LosesRequests && !isRead ? null : new GameServer(_store, () => default, () => 1).Answer(path, request.Body);
         if (reply is null || (LosesAnswers && !isRead))
             reply = WebReply.Unreachable();
@@ -52,11 +57,18 @@ internal sealed class TestServer
             Late += () => onReply(reply);
     }
 
+    private Action? TakeMeanwhile()
+    {
+        var meanwhile = Meanwhile;
+        Meanwhile = null;
+        return meanwhile;
+    }
+
     /// <summary>One exchange of the group with the server.</summary>
     public static SaveCloudResult Sync(GroupDataController group)
     {
         var result = SaveCloudResult.NotReady;
-        var cloud = CloudHelper2.CloudController;
+        var cloud = new PellwrightCloudController();
         cloud.Load(group.GroupFlag, loaded =>
         {
             if (!loaded.IsSuccess())

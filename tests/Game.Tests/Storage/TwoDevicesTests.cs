@@ -29,11 +29,10 @@ public sealed class TwoDevicesTests : GameTest
     private void Merge(Device device, bool losesRequest = false, bool losesAnswer = false)
     {
         var group = Take(device);
-        group.Save(isForce: false);
+        _steps.Add($"{device.Name} merges");
         (_server.LosesRequests, _server.LosesAnswers) = (losesRequest, losesAnswer);
         TestServer.Sync(group);
         (_server.LosesRequests, _server.LosesAnswers) = (false, false);
-        group.Save(isForce: false);
     }
 
     private (Device First, Device Second) Connect(int firstError = -5, int secondError = 7)
@@ -45,40 +44,41 @@ public sealed class TwoDevicesTests : GameTest
     }
 
     [Fact]
-    public void In_any_order_of_merges_the_later_change_remains_and_counts_add_up_once()
+    public void In_any_order_of_merges_the_later_change_remains_and_nothing_earned_is_lost_or_doubled()
     {
-        for (var seed = 1ul; seed <= 40; seed++)
+        for (var seed = 1ul; seed <= 200; seed++)
         {
             var dice = new Dice(seed);
             _server.Values.Clear();
             _steps.Clear();
             _steps.Add($"seed {seed}");
             Device[] devices = [.. "AB".Select(name => new Device($"{name}{seed}", TimeSpan.FromMinutes(dice.Range(-720, 720))))];
-            var (coins, streak, name) = (0, 0, "");
+            Array.ForEach(devices, device => Merge(device));
+            var expected = new Played(Level: 1);
             for (var step = 1; step <= 40; step++)
             {
                 var device = devices[dice.Range(0, 2)];
-                _steps.Add($"{device.Name} {step}");
-                var group = Take(device, dice.Range(20, 7200));
-                switch (dice.Range(0, 7))
+                switch (dice.Range(0, 8))
                 {
-                    case 0:
-                        group.Streak.Value = streak = step;
+                    case < 4:
+                        expected = Play(device, expected, step, dice);
                         break;
-                    case 1:
-                        group.Name.Value = name = $"Ada {step}";
-                        break;
-                    case 2:
-                        var earned = dice.Range(-20, 60);
-                        coins += earned;
-                        group.Coins.Set(group.Coins.Value + earned);
-                        break;
-                    case 3:
-                        group.Save(isForce: false);
+                    case 4:
                         device.Restart();
                         break;
+                    case 5:
+                        var other = devices.Single(each => each != device);
+                        _server.Meanwhile = () =>
+                        {
+                            Merge(other);
+                            expected = Play(other, expected, step, dice);
+                            Merge(other);
+                            Take(device, secondsLater: 1);
+                        };
+                        Merge(device);
+                        _server.Meanwhile = null;
+                        break;
                     default:
-                        _steps[^1] += " merges";
                         Merge(device, losesRequest: dice.Range(0, 5) == 0, losesAnswer: dice.Range(0, 5) == 0);
                         break;
                 }
@@ -87,10 +87,36 @@ public sealed class TwoDevicesTests : GameTest
                 Merge(device);
             foreach (var group in devices.Select(static device => device.Group))
             {
-                var expected = (coins, streak, name.Length > 0 ? name : group.Name.Value);
-                var found = (group.Coins.Value, group.Streak.Value, group.Name.Value);
+                var found = new Played(group.Coins.Value, group.Streak.Value, expected.Name.Length > 0 ? group.Name.Value : "",
+                    group.Claimed.Value, group.Level.Value);
                 Assert.True(expected == found, $"{found} for {expected}: {string.Join(", ", _steps)}");
             }
+        }
+    }
+
+    private Played Play(Device device, Played played, int step, Dice dice)
+    {
+        var group = Take(device, dice.Range(20, 7200));
+        _steps.Add($"{device.Name} plays {step}");
+        switch (dice.Range(0, 5))
+        {
+            case 0:
+                group.Streak.Value = step;
+                return played with { Streak = step };
+            case 1:
+                group.Name.Value = $"Ada {step}";
+                return played with { Name = group.Name.Value };
+            case 2:
+                var earned = dice.Range(-20, 60);
+                group.Coins.Set(group.Coins.Value + earned);
+                return played with { Coins = played.Coins + earned };
+            case 3:
+                var claimed = dice.Range(0, FlagHelper.MaxBit);
+                group.Claimed.SetBitOn(claimed, isOn: true);
+                return played with { Claimed = FlagHelper.Add(played.Claimed, claimed) };
+            default:
+                group.Level.Value++;
+                return played with { Level = Math.Max(played.Level, group.Level.Value) };
         }
     }
 
@@ -98,19 +124,34 @@ public sealed class TwoDevicesTests : GameTest
     public void A_device_that_stays_open_undoes_nothing()
     {
         var (open, other) = Connect();
-        Take(open).Claimed.SetBitOn(3, isOn: true);
+        Take(open).Bought.SetBitOn((int)UserDataIAPFlags.BuySuperOffer, isOn: true);
         (open.Group.Streak.Value, open.Group.Sound.Value) = (4, false);
         Merge(open);
         Merge(other);
         (other.Group.Streak.Value, other.Group.Sound.Value) = (8, true);
-        other.Group.Claimed.Clear();
+        other.Group.Bought.Clear();
         Merge(other);
 
         Take(open).Coins.Set(5);
         Merge(open);
         Merge(other);
         Assert.All([open.Group, other.Group],
-            static group => Assert.Equal((8, true, 0, 5), (group.Streak.Value, group.Sound.Value, group.Claimed.Value, group.Coins.Value)));
+            static group => Assert.Equal((8, true, 0, 5), (group.Streak.Value, group.Sound.Value, group.Bought.Value, group.Coins.Value)));
+    }
+
+    [Fact]
+    public void What_an_older_version_has_played_stays_though_it_tells_no_times()
+    {
+        var (device, _) = Connect();
+        Take(device).Level.Value = 5;
+        device.Group.Claimed.SetBitOn(0, isOn: true);
+        Merge(device);
+        (_server.Values[Keys2.MaxLevel], _server.Values[Keys2.ClaimedPremiumRewards]) = ("9", "3");
+        Take(device).Level.Value = 6;
+        device.Group.Claimed.SetBitOn(2, isOn: true);
+        Merge(device);
+        Assert.Equal((9, 7), (device.Group.Level.Value, device.Group.Claimed.Value));
+        Assert.Equal(("9", "7"), (_server.Values[Keys2.MaxLevel], _server.Values[Keys2.ClaimedPremiumRewards]));
     }
 
     [Theory]
@@ -122,7 +163,6 @@ public sealed class TwoDevicesTests : GameTest
         Take(device).Streak.Value = 3;
         Merge(device);
         Take(device).Streak.Value = 9;
-        device.Group.Save(isForce: false);
         device.Restart();
         device.ClockError += TimeSpan.FromHours(hours);
         Merge(device);
@@ -163,6 +203,12 @@ public sealed class TwoDevicesTests : GameTest
 
         public TestGroup Group { get; private set; } = new TestGroup("UserDatas/" + name).Load();
 
-        public void Restart() => Group = new TestGroup("UserDatas/" + name).Load();
+        public void Restart()
+        {
+            Group.Save(isForce: false);
+            Group = new TestGroup("UserDatas/" + name).Load();
+        }
     }
+
+    private sealed record Played(int Coins = 0, int Streak = 0, string Name = "", int Claimed = 0, int Level = 0);
 }

@@ -23,11 +23,16 @@ public static partial class UserData
     public static bool IsOn(UserDataLocalFlags flag) => Marks.LocalFlags.IsBitOn((int)flag);
     public static void SetOn(UserDataLocalFlags flag, bool on) => Marks.LocalFlags.SetBitOn((int)flag, on);
 
+    /// <summary>What was once bought stays so. Only the super offer's mark is taken back, when the next offer begins.</summary>
+    internal static int MergeIAPFlags(int local, int cloud)
+        => FlagHelper.Set(local | cloud, (int)UserDataIAPFlags.BuySuperOffer,
+            FlagHelper.IsOn(SyncFuncs2.Latest(local, cloud), (int)UserDataIAPFlags.BuySuperOffer));
+
     internal sealed class MarksValues(ValueList group)
     {
         public readonly FlagsController Flags = group.Flags(Keys2.Flags);
         public readonly LongFlagsController UnlockFunctionFlags = group.LongFlags(Keys2.UnlockFunctionFlags);
-        public readonly FlagsController IAPFlags = group.Flags(Keys2.IAPFlags);
+        public readonly FlagsController IAPFlags = group.Flags(Keys2.IAPFlags, MergeIAPFlags);
         public readonly FlagsController LocalFlags = group.Flags(Keys2.LocalFlags, _defaultLocalFlags, SyncFuncs2.Local);
         public readonly SaveDataController2<SeasonSaveData> SeasonSaveData = group.Record<SeasonSaveData>(Keys2.Season2);
         public readonly BoolController2 ClaimedSeasonLastRewards = group.Bool(Keys2.ClaimedSeasonLastRewards);

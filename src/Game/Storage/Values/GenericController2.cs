@@ -6,7 +6,9 @@ namespace Nimbril;
 public abstract class GenericController2<T> : KeyedController
 {
     private readonly Func<T, T, T> _syncFunc;
+    private readonly bool _keepsBoth;
     private T _value;
+    private bool _isTakenBack;
 
     protected GenericController2(string key, T defaultValue, Func<T, T, T>? syncFunc) : base(key)
     {
@@ -14,9 +16,12 @@ public abstract class GenericController2<T> : KeyedController
         _value = defaultValue;
         DefaultValue = defaultValue;
         Local = _syncFunc == SyncFuncs2.Local;
+        _keepsBoth = SyncFuncs2.KeepsBoth(_syncFunc);
     }
 
     protected T DefaultValue { get; }
+
+    internal override bool IsMergedWhole => _keepsBoth && !_isTakenBack;
 
     /// <summary>Decides the next merge in the place of the rule.</summary>
     public Func<T, T, T>? NextSyncFunc { get; set; }
@@ -28,6 +33,7 @@ public abstract class GenericController2<T> : KeyedController
         {
             if (Equals(_value, value))
                 return;
+            _isTakenBack = _keepsBoth && ((_isTakenBack && ChangedAt > 0) || !Equals(_syncFunc(_value, value), value));
             _value = value;
             OnValueChanged();
         }
