@@ -66,6 +66,7 @@ public sealed partial class DesktopHost : Host
     private double _shownTime;
     private bool _isBetweenPictures;
     private int _sceneFrames;
+    private bool _isClosing;
 
     /// <param name="title">Of the window; the folders have its name too.</param>
     public DesktopHost(string title, DesktopOptions options)
@@ -104,8 +105,8 @@ public sealed partial class DesktopHost : Host
 
     /// <summary>Drawing is most of what a fast script costs, so it draws only its pictures and a sample of the other frames.</summary>
     protected override bool IsFrameSkipped
-        => _wantedPicture is null && (IsSwitching || (_shownScene == _drawnScene
-            && (_options.IsFast ? Clock.FrameCount % FastFramesPerDrawing != 0 : _isBetweenPictures)));
+        => _isClosing || (_wantedPicture is null && (IsSwitching || (_shownScene == _drawnScene
+            && (_options.IsFast ? Clock.FrameCount % FastFramesPerDrawing != 0 : _isBetweenPictures))));
 
     /// <summary>To end a scene, to build the next one and to begin it takes frames of their own. The window keeps its picture.</summary>
     private bool IsSwitching
@@ -259,6 +260,8 @@ public sealed partial class DesktopHost : Host
             _game.Frame(_isAway ? 0 : now - last);
             last = now;
         }
+        _isClosing = true;
+        _game.Finish();
     }
 
     /// <summary>The end of another thread is the end of the program.</summary>

@@ -48,6 +48,7 @@ public abstract class GameTest : IDisposable
     /// <param name="meanwhile">Happens while no game runs.</param>
     protected void RestartGame(Action? meanwhile = null)
     {
+        Game.Finish();
         Game.Dispose();
         meanwhile?.Invoke();
         Game = new Engine.Game(Host, _types);

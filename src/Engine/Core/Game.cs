@@ -16,6 +16,11 @@ public sealed class Game : IDisposable
     /// <summary>After so many seconds of a frame, the posted calls that are left wait for the next one.</summary>
     private const double PostedCallsTime = 0.004;
 
+    private const double LastFrameTime = 1 / 60.0;
+
+    /// <summary>A quarter of a minute, which takes much less when nothing is drawn.</summary>
+    private const int MostLastFrames = 900;
+
     private readonly ConcurrentQueue<Action> _posted = new();
     private readonly Queue<LogLine> _logLines = new();
     private object?[] _slots = new object?[64];
@@ -56,6 +61,9 @@ public sealed class Game : IDisposable
 
     /// <summary>Somebody asked for the end; the host closes after this frame.</summary>
     public bool IsQuitting { get; private set; }
+
+    /// <summary>Whether something is under way that the end of the game must not cut short. Asked when it ends.</summary>
+    public Func<bool>? IsUnfinished { get; set; }
 
     /// <summary>Calls have been posted, and wait for the next frame.</summary>
     public bool HasPostedCalls => !_posted.IsEmpty;
@@ -162,6 +170,15 @@ public sealed class Game : IDisposable
 
     /// <summary>Ends the game after this frame.</summary>
     public void Quit() => IsQuitting = true;
+
+    /// <summary>For a host whose player has closed the game: what he has begun comes to its end, as fast as it can. Draw none of it.</summary>
+    public void Finish()
+    {
+        Quit();
+        Host.Audio.IsPaused = true;
+        for (var left = MostLastFrames; left > 0 && IsUnfinished?.Invoke() == true; left--)
+            Frame(LastFrameTime);
+    }
 
     /// <summary>Tells everyone that the game ends, and frees the thread for another.</summary>
     public void Dispose()

@@ -1,3 +1,4 @@
+using Engine;
 
 namespace Nimbril;
 
@@ -9,10 +10,14 @@ public abstract class BaseGameController<T> : SceneBehaviour<T> where T : BaseGa
     /// <summary>The player may act.</summary>
     public virtual bool Interactable { get; set; }
 
+    /// <summary>What the player has done may still win. If he closes the window now, it comes to its end first.</summary>
+    protected virtual bool IsTurnUnderWay => false;
+
     internal bool HasDelayedCalls => !_delayCallManager.IsEmpty;
 
     protected override void OnAwake()
     {
+        Game.Current.IsUnfinished = () => this.Exists() && IsTurnUnderWay;
         Messenger.AddListener(EventID.SettingRestart, OnRestart);
         Messenger.AddListener(EventID.SettingQuit, OnQuit);
     }

@@ -70,6 +70,7 @@ public sealed partial class MainGame
     private void SendCar(int row, int column, Direction direction, bool isTutorialBooster)
     {
         var board = Board.Instance;
+        _isTurnUnderWay = true;
         UnhighlightAll();
         if (!isTutorialBooster && SelectedBooster is not BoosterType.None and var booster)
         {

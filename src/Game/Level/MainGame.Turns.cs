@@ -12,7 +12,10 @@ public sealed partial class MainGame
     private const float PopupWaitTime = 0.1f;
 
     private bool _isDeployed;
+    private bool _isTurnUnderWay;
     private int _removedCars;
+
+    protected override bool IsTurnUnderWay => _isTurnUnderWay && !_isGivenUp;
 
     /// <summary>The board is laid out: the player's first turn begins.</summary>
     private void OnPlay()
@@ -112,18 +115,24 @@ public sealed partial class MainGame
 
     private void GoOn() => WhenNothingIsInFront(() =>
     {
+        _isTurnUnderWay = false;
         if (_targetController.Finished)
             OnWin();
         else
             StartTurn();
     });
 
-    /// <summary>The end of a level doesn't come up in front of what the player has opened, and never once he has given up.</summary>
+    /// <summary>
+    /// The end of a level doesn't come up in front of what the player has opened, unless the window is closing, and never once he has
+    /// given up.
+    /// </summary>
     public void WhenNothingIsInFront(Callback callback)
     {
         if (_isGivenUp)
             return;
-        if (IsInFront<ISettingInGame>() || IsInFront<IConfirmRestart>() || IsInFront<IBuyLiveIngame>() || IsInFront<IReward>())
+        if (Game.Current.IsQuitting)
+            callback();
+        else if (IsInFront<ISettingInGame>() || IsInFront<IConfirmRestart>() || IsInFront<IBuyLiveIngame>() || IsInFront<IReward>())
             DelayCall(PopupWaitTime, () => WhenNothingIsInFront(callback));
         else
             callback();

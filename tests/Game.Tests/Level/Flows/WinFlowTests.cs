@@ -100,6 +100,29 @@ public sealed class WinFlowTests : LevelFlowTest
         Assert.Equal((0, points), (MainGame.WinPoints, MainMenu.TournamentPoints));
     }
 
+    /// <summary>Also behind the settings, where the win would wait.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(1, true)]
+    [InlineData(30, false)]
+    public void A_window_that_is_closed_while_the_last_car_drives_costs_no_win(int frames, bool hasOpenSettings)
+    {
+        LoadLevel(20);
+        UntilTurn(20);
+        var lives = GamePrefs.Lives;
+        ReachGoal();
+        var cell = FindFreeCell();
+        Level.Deploy(cell.Row, cell.Column, cell.GetDeployDirection(), isTutorialBooster: false);
+        if (hasOpenSettings)
+            ButtonSettingIngame.OnClick();
+        for (; frames > 0; frames--)
+            Step();
+        Assert.False(Level.IsEnded);
+        RestartGame();
+        Until(() => MainMenu.Active, "the map");
+        Assert.Equal((21, lives + 1, 3), (GamePrefs.MaxLevel, GamePrefs.Lives, GamePrefs.GetStar(20)));
+    }
+
     /// <summary>Whatever shows when the window is closed, the player has all that the win brings, and has it once.</summary>
     [Theory]
     [InlineData(6)]
