@@ -62,10 +62,12 @@ public class LevelDemonstrationTests : DemonstrationTest
         Until(static () => !Hinting, "the end of the hint");
     }
 
-    [Fact]
-    public void Three_cars_in_a_row_that_no_other_can_join_bring_it_too()
+    /// <summary>They stop behind others, or drive across the board and away.</summary>
+    [Theory]
+    [InlineData("21_3||42_3_1|42_3_2|41", "21_3||42_3_2|42_3_1|41", true)]
+    [InlineData("21_3||||", "21_3||||", false)]
+    public void Three_cars_in_a_row_that_no_other_can_join_bring_it_too(string lane, string other, bool isExpected)
     {
-        const string lane = "21_3||42_3_1|42_3_2|41", other = "21_3||42_3_2|42_3_1|41";
         Assets.Add("levels/Classic/Levels/16.txt", $"[a:29,b:1,c:9,e:1_1_1_1_1,g:4,h:5,i:[{lane}|{other}|{lane}|109||||]]");
         SkipsDemonstrations = true;
         LoadLevel(16);
@@ -82,7 +84,7 @@ public class LevelDemonstrationTests : DemonstrationTest
             Level.Deploy(row, 0, Direction.Right, isTutorialBooster: false);
             Until(() => Level.Interactable || Info.Active, "the end of the turn");
         }
-        Assert.True(Info.Active);
+        Assert.Equal(isExpected, Info.Active);
     }
 
     [Fact]

@@ -28,10 +28,10 @@ public sealed partial class MainGame
             Coach();
     }
 
-    /// <summary>Looks at where the player's car has ended. One that is gone was well sent.</summary>
+    /// <summary>Looks at where the player's car has ended. One that is gone was well sent, though it may still know its last cell.</summary>
     private void JudgePlace(Car? car)
         => _wrongPlaces = GameController.Teaches && Level <= LastBeginnersLevel
-            && car is { Cell: not null } && Board.Instance.CheckWrongMatching(car) ? _wrongPlaces + 1 : 0;
+            && car?.Cell is { } cell && cell.GetCar() == car && Board.Instance.CheckWrongMatching(car) ? _wrongPlaces + 1 : 0;
 
     private void CoachAfterWrongPlaces()
     {
