@@ -28,6 +28,16 @@ public sealed class MatchThreeEndTests : MatchThreeTest
     }
 
     [Fact]
+    public void A_window_that_is_closed_during_the_last_move_costs_no_win()
+    {
+        Load("# # # / H # #", "WoodenBox 2", moves: 1);
+        MatchThree.Move.Parse("1,0N").Make(Board);
+        Assert.False(GamePrefs.IsWonMiniGame);
+        Game.Finish();
+        Assert.True(GamePrefs.IsWonMiniGame);
+    }
+
+    [Fact]
     public void A_loss_crosses_out_the_missed_goals_until_the_restart()
     {
         Load("# # # / H # #", "WoodenBox 2, Red 5", moves: 1);

@@ -21,11 +21,24 @@ public sealed class InterruptedMiniGameTests : BrainOutTest
         GamePrefs.FreeLives = 1;
         GameManager.PlayUnblockCar(1);
         Until(static () => UnblockCarController.Instance is { Interactable: true }, "the puzzle");
-        Assert.Equal(["False 1", "True 2"], KillAfter(static () =>
-        {
-            UnblockCarBoardController.Instance!.Construct(Nimbril.MiniGames.UnblockCar.LevelData.Deserialize("[c:[2_0_0]]"));
-            UnblockCarBoardController.Instance.CheckAmbulanceUnblocked();
-        }, static () => $"{GamePrefs.IsWonMiniGame} {GamePrefs.Lives}"));
+        Assert.Equal(["False 1", "True 2"], KillAfter(FreeAmbulance, static () => $"{GamePrefs.IsWonMiniGame} {GamePrefs.Lives}"));
+    }
+
+    [Fact]
+    public void The_sliding_puzzle_while_the_ambulance_drives_away_from_a_closed_window()
+    {
+        GameManager.PlayUnblockCar(1);
+        Until(static () => UnblockCarController.Instance is { Interactable: true }, "the puzzle");
+        FreeAmbulance();
+        Assert.False(GamePrefs.IsWonMiniGame);
+        Game.Finish();
+        Assert.True(GamePrefs.IsWonMiniGame);
+    }
+
+    private static void FreeAmbulance()
+    {
+        UnblockCarBoardController.Instance!.Construct(Nimbril.MiniGames.UnblockCar.LevelData.Deserialize("[c:[2_0_0]]"));
+        UnblockCarBoardController.Instance.CheckAmbulanceUnblocked();
     }
 
     [Fact]

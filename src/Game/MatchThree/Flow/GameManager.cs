@@ -28,6 +28,8 @@ public sealed partial class GameManager : BaseGameManager<GameManager, MainGameE
     public bool Ended { get; private set; }
     public int MoveLeft => Moves.Move;
 
+    protected override bool IsTurnUnderWay => !Ended && Board is { IsReady: true, IsSettled: false };
+
     /// <summary>The chances for the next refill.</summary>
     public ProbabilityData? ProbabilityData { get; private set; }
 

@@ -67,6 +67,9 @@ public sealed partial class ParkingJamController : BaseGameController<ParkingJam
     public bool Paused => _holds != Hold.None;
     public bool Ended { get; private set; }
 
+    /// <summary>The last car is on its way.</summary>
+    protected override bool IsTurnUnderWay => !Ended && TopCar is null;
+
     /// <summary>Off, nothing of the whole interface can be touched but the next popup.</summary>
     public override bool Interactable
     {

@@ -13,6 +13,7 @@ public sealed partial class UnblockCarController : BaseGameController<UnblockCar
     private static readonly PerGame<int> _askedLevel = new(static () => 1);
 
     private int _level;
+    private bool _isSolved;
 
     /// <summary>Set before the scene is loaded.</summary>
     public static int Level { get => _askedLevel.Value; set => _askedLevel.Value = value; }
@@ -21,6 +22,8 @@ public sealed partial class UnblockCarController : BaseGameController<UnblockCar
     internal static int SceneryLevel => Math.Min(GamePrefs.MaxLevel, Configs.MAX_LEVEL);
 
     public UnblockCarBoardController BoardController { get; internal set; } = null!;
+
+    protected override bool IsTurnUnderWay => _isSolved;
 
     internal ControlGroup[] Controls { get; set; } = [];
 
@@ -82,7 +85,7 @@ public sealed partial class UnblockCarController : BaseGameController<UnblockCar
 
     public void OnAmbulanceUnblocked(Ambulance ambulance)
     {
-        Interactable = false;
+        (Interactable, _isSolved) = (false, true);
         // A key may have opened them during the drag.
         PanelHelper.ClosePopup<ISettingInGame>();
         DelayCall(UnblockCarConfig.Instance!.AmbulanceMoveOutDelayTime, () => ambulance.MoveOut(OnWin));
@@ -90,6 +93,7 @@ public sealed partial class UnblockCarController : BaseGameController<UnblockCar
 
     private void OnWin()
     {
+        _isSolved = false;
         Log.Info($"Unblock level {_level} won");
         SoundManager.DecreaseMusicVolume();
         var rewards = Configs.GetRandomMiniGameRewards();
