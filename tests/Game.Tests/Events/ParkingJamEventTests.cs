@@ -87,9 +87,10 @@ public sealed class ParkingJamEventTests : EventMapTest
     }
 
     [Theory]
-    [InlineData(false, 1)]
-    [InlineData(true, 2)]
-    public void A_level_in_which_the_game_is_closed_is_paid_once_and_counts_if_its_lanes_were_empty(bool isWon, int next)
+    [InlineData(0, 0.5, 1)]
+    [InlineData(3, 0.5, 2)]
+    [InlineData(3, 0.02, 2)]
+    public void A_level_in_which_the_game_is_closed_is_paid_once_and_counts_if_its_lanes_were_empty(int sentCars, double lastDrive, int next)
     {
         Assets.Add(ParkingLevelDataController.Path + ".txt", "[a:0,b:3,c:1]");
         ParkingJamController.ShowedHowToPlay = true;
@@ -97,13 +98,12 @@ public sealed class ParkingJamEventTests : EventMapTest
         UntilParkingScene();
         Host.Run(Game, 1);
         var jam = ParkingJamController.Instance!;
-        for (var lane = 0; isWon && lane < 3; lane++)
+        for (var lane = 0; lane < sentCars; lane++)
         {
             Click(jam.GetTopCar(lane)!.gameObject);
             Click(jam.Board.Parkings[0].gameObject);
-            Host.Run(Game, 0.5);
+            Host.Run(Game, lane < 2 ? 0.5 : lastDrive);
         }
-        Assert.Equal(isWon, jam.Ended);
 
         RestartGame();
         SettleHome();
