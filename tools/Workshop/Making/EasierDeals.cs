@@ -36,8 +36,10 @@ internal static class EasierDeals
         foreach (var (games, kept) in _rounds)
         {
             var moves = CountMoves(tables, [.. variants.Select(variant => Deal(level, variant)).Prepend(level)], number, games);
-            variants = [.. variants.Zip(moves.Skip(1)).Where(one => one.Second < moves[0]).OrderByDescending(static one => one.Second)
-                .TakeLast(kept).Select(static one => one.First)];
+            // Four lucky games of the level itself would put them all out.
+            var isLast = kept == Kept;
+            variants = [.. variants.Zip(moves.Skip(1)).Where(one => !isLast || one.Second < moves[0])
+                .OrderByDescending(static one => one.Second).TakeLast(kept).Select(static one => one.First)];
         }
         level.VariantDatas.AddRange(variants);
     }
