@@ -116,15 +116,28 @@ public sealed class BrainOutTests : BrainOutTest
         Solve();
         Assert.Equal((4, 0, coins), (GamePrefs.BrainOutTickets, GamePrefs.BrainOutVideoChangeCarCount, GamePrefs.Coins));
         UntilPopup<IWin>();
-        TapPart<IWin>("CloseButton");
+        TapPart<IWin>("NextButton");
         Until(static () => MainMenu.Active, "the home screen");
         ClaimReward();
         UntilPopup<IPopupBrainOut>();
-        Assert.Contains(Texts<IPopupBrainOut>(), static text => text == "Puzzle 2");
+        Assert.Contains(Texts<IPopupBrainOut>(), static text => text == "Puzzle 02");
         SettleHome();
         GoHome(PlayerLevel);
         SettleHome();
         Assert.Equal(coins + Configs.GetBrainOutReward(1)![0].number, GamePrefs.Coins);
+    }
+
+    [Fact]
+    public void A_win_that_is_closed_leads_to_the_map_and_not_to_the_next_puzzle()
+    {
+        Load(1, tickets: 1);
+        Solve();
+        UntilPopup<IWin>();
+        TapPart<IWin>("CloseButton");
+        Until(static () => MainMenu.Active, "the home screen");
+        ClaimReward();
+        Until(static () => MainMenu.Instance!.Visit.IsSettled, "the end of the visit's steps");
+        Assert.Empty(OpenPopups);
     }
 
     [Theory]
@@ -141,6 +154,7 @@ public sealed class BrainOutTests : BrainOutTest
         Host.Run(Game, 2);
         Assert.Equal(MainPanelID.ShopIAP, HomePanel.CurrentPage);
         Assert.Empty(OpenPopups);
+        Assert.Equal("You need a few more coins for that.", Notice);
     }
 
     [Fact]

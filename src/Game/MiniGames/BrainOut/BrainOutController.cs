@@ -78,9 +78,14 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
     public override void ShowComplete(Callback callback) => PanelHelper.ShowLevelComplete(Goal, callback);
 
     public override void ShowWin() => PanelHelper.ShowWinLevel(Goal, MainGame.LevelData.GetStars(MainGame.Score), MainGame.Score,
-        rewards: 0, isHard: false, isShowStars: true, isShowScores: true, OnWinClosed, OnWinClosed);
+        rewards: 0, isHard: false, isShowStars: true, isShowScores: true, () => MainGame.OnWinClosed(Leave), LeavePuzzles);
 
-    private void OnWinClosed() => MainGame.OnWinClosed(Leave);
+    /// <summary>The home screen doesn't lead on to the next puzzle.</summary>
+    private void LeavePuzzles() => MainGame.OnWinClosed(static () =>
+    {
+        MainGame.LevelType = LevelType.Saga;
+        Leave();
+    });
 
     public override void ShowLose() => PanelHelper.ShowLevelFailed(Goal, () => ShowRetry(hasBoughtHelp: false));
 

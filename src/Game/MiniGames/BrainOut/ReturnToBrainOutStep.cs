@@ -1,6 +1,6 @@
 namespace Nimbril;
 
-/// <summary>A player who has just solved a puzzle is shown the next one.</summary>
+/// <summary>A player who has just solved a puzzle and wants to go on is shown the next one.</summary>
 [MenuStep(141, MenuStepKind.Must)]
 internal sealed class ReturnToBrainOutStep : MenuStep
 {
