@@ -80,8 +80,12 @@ public abstract class BaseUseCoin : BasePopupHasButton
     public override void OnClickButton()
     {
         if (CanBuy)
+        {
             AnswerWithoutCoins(BuyProcessing);
-        else if (CoinBar is { } bar)
+            return;
+        }
+        PanelHelper.ShowNoticeMessage(TextID.Message_Not_Enough_Coins);
+        if (CoinBar is { } bar)
             PlayCloseAnimationCallback(() => bar.OnShowShop(ShowShopWhenNotEnoughCoin));
         else
             PlayCloseAnimationCallback(ShowShopWhenNotEnoughCoin);
