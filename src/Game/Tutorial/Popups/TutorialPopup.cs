@@ -28,6 +28,9 @@ public sealed record TutorialPopupParams(string Text, Vector3 Position, Alignmen
 
     public Callback? ShowDoneCallback { get; init; }
 
+    /// <summary>At Escape, while it can't be tapped away.</summary>
+    public Callback? LeaveCallback { get; init; }
+
     /// <summary>At the player's tap.</summary>
     public Callback? HideCallback { get; init; }
 
@@ -214,7 +217,11 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
 
     public void OnKeyPress(Key keyCode)
     {
-        if (keyCode == Key.Escape)
+        if (keyCode != Key.Escape)
+            return;
+        if (!Interactable && _params.LeaveCallback is { } leave)
+            leave();
+        else
             Skip();
     }
 

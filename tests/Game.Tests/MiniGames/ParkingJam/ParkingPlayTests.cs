@@ -149,6 +149,19 @@ public sealed class ParkingPlayTests : ParkingJamTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void Escape_leaves_the_lesson_and_the_queue_starts()
+    {
+        ParkingJamTutorial.PlayedTutorialLevel1 = false;
+        Load(1);
+        Until(static () => Jam.Interactable);
+        Host.Input.Press(Key.Escape);
+        Wait(1);
+        Assert.False(TutorialPopup.Showing);
+        Assert.True(MeasureClimb() > 0);
+        Send(0, 1);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(7)]

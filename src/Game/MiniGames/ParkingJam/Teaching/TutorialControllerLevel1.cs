@@ -54,7 +54,19 @@ internal sealed class TutorialControllerLevel1 : ITutorialController
                 MoveCar(first);
                 _game.Interactable = true;
             },
+            LeaveCallback = Leave,
         });
+    }
+
+    /// <summary>The queue starts at once, and the player parks alone.</summary>
+    private void Leave()
+    {
+        StopPointing();
+        TutorialHelper.HidePopup(null);
+        _cars.ForEach(static waiting => waiting.Interactable = true);
+        (_step, _idleTime) = (TutorialStep.None, 0);
+        _game.Interactable = _game.MoveEnabled = true;
+        Log.Info("Parking jam lesson ended");
     }
 
     private void MoveCar(ParkingCar car)
