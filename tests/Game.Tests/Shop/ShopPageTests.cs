@@ -91,6 +91,19 @@ public sealed class ShopPageTests : ShopTest
     }
 
     [Fact]
+    public void Who_has_too_few_coins_is_told_so_in_front_of_the_shop()
+    {
+        GamePrefs.MaxLevel = 8;
+        RunOutOfMoves();
+        Until(static () => PanelHelper.GetInstance<ICurrentCoin>()!.gameObject.ActiveSelf && UserInput.Enabled, "the offer of moves");
+        Tap(Find(OpenPopups.Last().gameObject, "KeepPlayingButton"));
+        UntilPopup<IShopInGame>();
+        Assert.Equal("You need a few more coins for that.", Notice);
+        var tip = PanelHelper.GetInstance<IPopupNotice>()!.transform;
+        Assert.Same(tip, tip.Parent!.GetChild(tip.Parent.ChildCount - 1));
+    }
+
+    [Fact]
     public void Out_of_moves_the_shop_comes_back_after_a_failure_and_a_purchase_lets_the_player_go_on()
     {
         GamePrefs.MaxLevel = 8;

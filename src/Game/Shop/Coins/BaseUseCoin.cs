@@ -80,12 +80,8 @@ public abstract class BaseUseCoin : BasePopupHasButton
     public override void OnClickButton()
     {
         if (CanBuy)
-        {
             AnswerWithoutCoins(BuyProcessing);
-            return;
-        }
-        PanelHelper.ShowNoticeMessage(TextID.Message_Not_Enough_Coins);
-        if (CoinBar is { } bar)
+        else if (CoinBar is { } bar)
             PlayCloseAnimationCallback(() => bar.OnShowShop(ShowShopWhenNotEnoughCoin));
         else
             PlayCloseAnimationCallback(ShowShopWhenNotEnoughCoin);
@@ -106,7 +102,12 @@ public abstract class BaseUseCoin : BasePopupHasButton
     /// <summary>It is paid.</summary>
     protected virtual void BuySucced() { }
 
-    protected virtual void ShowShopWhenNotEnoughCoin() => GoToShop(OnShopCloseComplete);
+    protected virtual void ShowShopWhenNotEnoughCoin()
+    {
+        GoToShop(OnShopCloseComplete);
+        // After the shop, or it would be behind it.
+        PanelHelper.ShowNoticeMessage(TextID.Message_Not_Enough_Coins);
+    }
 
     /// <summary>The coin bar's shop button.</summary>
     protected virtual void OnShowShop() => PlayCloseAnimationCallback(() => GoToShop(ComeBack));

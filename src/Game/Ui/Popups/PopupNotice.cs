@@ -40,10 +40,17 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
     {
         PanelHelper.SetText(_text, message);
         _notice.Sized(Width, Height);
-        // The figure of a popup has its face where the tip usually stands.
-        var isBelow = transform.Parent?.GetComponentInChildren<SetCharacter>() is not null;
-        // A wide window has its boards in the middle, nearly up to the edge.
-        gameObject.Anchored(isBelow ? Anchor.Bottom : Anchor.Top, 0, isBelow ? 70 : Screen.IsWide ? -12 : -170);
+        // The figure of a popup has its face where the tip usually stands, or the player's coins are there.
+        var isBelow = transform.Parent is { } popups
+            && (popups.GetComponentInChildren<SetCharacter>() is not null || popups.GetComponentInChildren<CurrentCoinInGame>() is not null);
+        // A wide window has its boards and popups in the middle, nearly up to its edges.
+        gameObject.Anchored(isBelow ? Anchor.Bottom : Anchor.Top, 0, (isBelow, Screen.IsWide) switch
+        {
+            (true, false) => 70,
+            (true, true) => 4,
+            (false, false) => -170,
+            (false, true) => -12,
+        });
         gameObject.SetActive(true);
         var animator = GetComponent<Animator>()!;
         animator.IsUnscaled = true;
