@@ -60,6 +60,6 @@ internal sealed class Candidate(LevelData level, int number)
             + 3 * _games.Average(static play => play.IsLively ? 1.0 : 0)
             + Math.Min(1, _games.Average(static play => play.Chains))
             - _games.Average(static play => play.DullEnd) / 2
-            - Math.Max(0, LeastPleasantMoves - Level.MoveCount) / 2.0
+            - 2.0 * Math.Max(0, LeastPleasantMoves - Level.MoveCount)
             - Math.Max(0, Level.MoveCount - MostPleasantMoves) / 5.0;
 }

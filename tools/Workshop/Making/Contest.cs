@@ -11,7 +11,7 @@ internal sealed class Contest(Tables tables, Theme theme, int number)
     private const int Deals = 24;
 
     /// <summary>While the best one misses its aim, further deals are tried.</summary>
-    private const int Heats = 2;
+    private const int Heats = 4;
 
     /// <summary>How often each candidate has been played after each round, and how many go on.</summary>
     private static readonly (int Games, int Kept)[] _rounds = [(8, 8), (24, 3), (120, 1)];

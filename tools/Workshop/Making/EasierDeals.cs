@@ -11,6 +11,9 @@ internal static class EasierDeals
     private const int Kept = 2;
     private const int Deals = 60;
 
+    /// <summary>So many are dealt for each that is played: the one with the most cars that wait to be set free.</summary>
+    private const int Drafts = 5;
+
     /// <summary>With fewer colours a board plays itself.</summary>
     private const int LeastColors = 3;
 
@@ -32,7 +35,9 @@ internal static class EasierDeals
             return;
         var colors = level.CarRates.Count(static rate => rate > 0);
         var variants = Enumerable.Range(0, Deals)
-            .Select(deal => maker.MakeVariant(Math.Max(LeastColors, colors - 3 * deal / Deals))).OfType<VariantData>().ToArray();
+            .Select(deal => Enumerable.Range(0, Drafts)
+                .Select(_ => maker.MakeVariant(Math.Max(LeastColors, colors - 3 * deal / Deals))).OfType<VariantData>()
+                .MaxBy(variant => Setups.Count(Deal(level, variant)))).OfType<VariantData>().ToArray();
         foreach (var (games, kept) in _rounds)
         {
             var moves = CountMoves(tables, [.. variants.Select(variant => Deal(level, variant)).Prepend(level)], number, games);
