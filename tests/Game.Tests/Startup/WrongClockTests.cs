@@ -1,0 +1,42 @@
+using System;
+using Nimbril;
+using Xunit;
+
+namespace Game.Tests.Startup;
+
+public sealed class WrongClockTests : FlowTest
+{
+    private static readonly TimeSpan _year = TimeSpan.FromDays(365);
+
+    [Fact]
+    public void What_was_done_while_the_clock_was_a_year_ahead_holds_nothing_up_afterwards()
+    {
+        GamePrefs.DailyRewardUnlocked = true;
+        GamePrefs.JumpToLevel(130);
+        SetClockForward(_year);
+        while (GamePrefs.HasVideoFreeCoin(out _))
+            GamePrefs.NextVideoFreeCoin();
+        DailyCalendar.RollOver();
+        GamePrefs.SetClaimedDailyRewards(GamePrefs.DayOfDailyRewards, true);
+        (GamePrefs.DayReceivedMembershipRewards, GamePrefs.LastDayReceiveMembershipRewards) = (1, TimeHelper.Now);
+        GamePrefs.BeginMiniGame(MiniGameType.MatchThree);
+        GamePrefs.IsWonMiniGame = true;
+        GamePrefs.StartChallenge(GamePrefs.CurrentChallengeType);
+        RushManager.NextLevel = RushManager.MaxLevel + 1;
+        Assert.Equal((false, false, false, false), Due);
+
+        SetClockForward(-_year);
+        SetClockForward(TimeSpan.FromDays(3));
+        Assert.Equal((true, true, true, true), Due);
+        Until(static () => !GamePrefs.IsWonMiniGame, "the next mini game");
+    }
+
+    private static (bool Video, bool DailyGift, bool Membership, bool Challenge) Due
+        => (GamePrefs.HasVideoFreeCoin(out _), GamePrefs.HasDailyReward, Membership.IsRewardDue, GamePrefs.CurrentChallengeEnded);
+
+    private void SetClockForward(TimeSpan time)
+    {
+        RestartGame(() => Host.WallClockOffset += time);
+        Until(static () => MainMenu.Active, "the home screen");
+    }
+}
