@@ -139,7 +139,8 @@ public sealed partial class DesktopHost : Host
         game.Scenes.Loaded += scene => WarmUp?.BeginScene(scene.Name);
         if (_options.Script is { } file)
         {
-            _script = new ScriptPlayer(file, ScriptPlayer.Read(file), _pointer, Input, picture => _wantedPicture = picture);
+            _script = new ScriptPlayer(file, ScriptPlayer.Read(file), _pointer, Input, picture => _wantedPicture = picture,
+                (width, height) => _window.Resize(width, height));
             game.Logged += _script.Hear;
         }
         ChoosePlace();

@@ -22,7 +22,8 @@ public sealed class ScriptPlayerTests : IDisposable
     private string Play(string script)
     {
         var pointer = new PointerInput(_host.Input) { Height = 1280 };
-        var player = new ScriptPlayer("test", script, pointer, _host.Input, picture => _seen.Add($"picture {picture}"));
+        var player = new ScriptPlayer("test", script, pointer, _host.Input, picture => _seen.Add($"picture {picture}"),
+            (width, height) => _seen.Add($"size {width} {height}"));
         _game.Logged += player.Hear;
         for (var frames = 0; player.IsPlaying && !_game.IsQuitting && frames < 1000; frames++)
         {
@@ -41,7 +42,7 @@ public sealed class ScriptPlayerTests : IDisposable
     [InlineData("tap shop/close", "Began 460 840, Ended 460 840")]
     [InlineData("tap close", "Began 460 840, Ended 460 840")]
     [InlineData("drag 100 80 300 80 0.04", "Began 100 1200, Moved 200 1200, Moved 300 1200, Ended 300 1200")]
-    [InlineData("# a remark\n\n  key escape  \nshot a b.png", "Escape, picture a b.png")]
+    [InlineData("# a remark\n\n  key escape  \nsize 1280 720\nshot a b.png", "Escape, size 1280 720, picture a b.png")]
     public void A_script_does_what_a_person_does(string script, string expected) => Assert.Equal(expected, Play(script));
 
     [Fact]

@@ -80,6 +80,8 @@ public sealed unsafe partial class SdlWindow : IDisposable
             SDL_SetWindowSize(_window, (int)(width * scale), (int)(height * scale));
     }
 
+    public void Resize(int width, int height) => Sdl.Check(SDL_SetWindowSize(_window, width, height));
+
     public void Show()
     {
         Sdl.Check(SDL_ShowWindow(_window));

@@ -18,6 +18,7 @@ namespace Engine.Desktop;
 /// drag A B until TEXT 60       from one object to another whenever both are there, until a log line holds the text
 /// key Escape
 /// until TEXT 10                waits for a log line that holds the text, at most this many seconds
+/// size 1280 720                of the window, from now on
 /// shot FILE.png
 /// quit
 /// </code>
@@ -34,6 +35,7 @@ internal sealed class ScriptPlayer
     private readonly PointerInput _pointer;
     private readonly InputState _input;
     private readonly Action<string> _takePicture;
+    private readonly Action<int, int> _resize;
     private readonly List<(string Name, IEnumerable<NextFrame> Play)> _steps = [];
     private readonly Queue<string> _heard = new();
     private readonly IEnumerator<NextFrame> _play;
@@ -41,9 +43,11 @@ internal sealed class ScriptPlayer
 
     /// <param name="file">For the messages.</param>
     /// <param name="takePicture">Saves this frame under a path, once it is drawn.</param>
-    public ScriptPlayer(string file, string script, PointerInput pointer, InputState input, Action<string> takePicture)
+    /// <param name="resize">Gives the window that width and height.</param>
+    public ScriptPlayer(string file, string script, PointerInput pointer, InputState input, Action<string> takePicture,
+        Action<int, int> resize)
     {
-        (_pointer, _input, _takePicture) = (pointer, input, takePicture);
+        (_pointer, _input, _takePicture, _resize) = (pointer, input, takePicture, resize);
         var number = 0;
         foreach (var line in script.Split('\n', StringSplitOptions.TrimEntries))
         {
@@ -98,6 +102,7 @@ internal sealed class ScriptPlayer
         ["key", var name] => Press(Enum.TryParse<Key>(name, ignoreCase: true, out var key) ? key : throw Fail("there is no such key")),
         ["type", _, ..] => TypeText(string.Join(' ', words[1..])),
         ["until", _, .., var seconds] => Until(string.Join(' ', words[1..^1]), Number(seconds)),
+        ["size", var width, var height] => Resize((int)Number(width), (int)Number(height)),
         ["shot", _, ..] => Shoot(string.Join(' ', words[1..])),
         ["quit"] => Quit(),
         _ => throw Fail("there is no such step"),
@@ -212,6 +217,12 @@ internal sealed class ScriptPlayer
                 throw Fail("no such line was logged");
             yield return default;
         }
+    }
+
+    private IEnumerable<NextFrame> Resize(int width, int height)
+    {
+        _resize(width, height);
+        yield return default;
     }
 
     private IEnumerable<NextFrame> Shoot(string file)
