@@ -19,12 +19,6 @@ public sealed class DesignCamera : Component
 
     private Vector2 _offset;
 
-    /// <summary>
-    /// So many times larger the scene shows in a wide window, where what stands above and below it in an upright one has gone
-    /// to its sides. The whole design of a <see cref="WideFrame"/> then fits into the window.
-    /// </summary>
-    public float WideZoom { get; set; } = 1;
-
     protected internal override void OnEnabled()
     {
         CanvasScaler.Add(this);
@@ -48,9 +42,6 @@ public sealed class DesignCamera : Component
             camera.OrthographicSize = Math.Max(size.X / room.X, size.Y / room.Y) * window.Y / 2;
             return;
         }
-        var isZoomed = Screen.IsWide && WideZoom != 1;
-        var design = isZoomed ? UiView.WideDesign : UiView.Design;
-        var height = Math.Max(design.Y, design.X / camera.Aspect) / 2 / Sprite.DefaultPixelsPerUnit;
-        camera.OrthographicSize = isZoomed ? height / WideZoom : height;
+        camera.OrthographicSize = Math.Max(UiView.Design.Y, UiView.Design.X / camera.Aspect) / 2 / Sprite.DefaultPixelsPerUnit;
     }
 }

@@ -10,6 +10,8 @@ public sealed partial class Board
     /// <summary>With no more room than this at the sides, hands point from the other side.</summary>
     private const float MinHandRoom = 0.9f;
 
+    private const float KerbWidth = 0.15f;
+
     private readonly string[] _entities = new string[LevelData.MaxEntities];
     private LevelData? _levelData;
     private GoalRules? _goalRules;
@@ -70,15 +72,12 @@ public sealed partial class Board
         }
         (_width, _height) = (_cellSize * _columns, _cellSize * _rows);
         transform.Position = new Vector3(policy.BoardOffset.X, BottomPoint.Position.Y + bandHeight / 2 + policy.BoardOffset.Y, 0);
+        WideArea.Show(gameObject, GetWideView(policy.LeastWideCells));
     }
 
-    /// <summary>A wide window shows it as large as it can.</summary>
-    /// <param name="leastCells">Has room for this many in height.</param>
-    public void FillWideWindow(int leastCells)
-    {
-        const float kerbs = 0.3f;
-        WideArea.Show(gameObject, new Vector2(_width + kerbs, Math.Max(_height, leastCells * _cellSize) + kerbs));
-    }
+    /// <summary>What a wide window has room for, so that the cars are as large in each level.</summary>
+    internal Vector2 GetWideView(int leastCells)
+        => Vector2.Max(new Vector2(_width, _height), new Vector2(leastCells * _cellSize)) + new Vector2(2 * KerbWidth);
 
     /// <summary>After some losses a level stands easier: with other cars in some of its cells.</summary>
     private void ApplyVariant(LevelData levelData, int variant)

@@ -12,7 +12,6 @@ public sealed class WideWindowTests : UiTest
 
     public WideWindowTests()
     {
-        Camera.GetComponent<DesignCamera>()!.WideZoom = 1.6f;
         _frame = Screen.RectChild("Frame").With<WideFrame>();
         _moves = _frame.RectChild("Moves").Sized(100, 50).Placed(
             static moves => moves.Anchored(Anchor.Top), static moves => moves.Anchored(Anchor.TopLeft, 10, -10));
@@ -37,18 +36,23 @@ public sealed class WideWindowTests : UiTest
         Assert.Equal(goalWidth, _goal.Rect!.Size.X);
     }
 
-    [Fact]
-    public void Only_in_a_wide_window_the_scene_is_larger()
+    /// <summary>It leaves 36 pixels of the design above and below, and the columns at the sides.</summary>
+    [Theory]
+    [InlineData(720, 1280, 100)]
+    [InlineData(1280, 720, 720 / 1280f * 1208 / 4)]
+    [InlineData(930, 800, 930 / 1860f * 1110 / 4)]
+    public void Only_a_wide_window_shows_the_board_as_large_as_it_can(int width, int height, float pixelsPerUnit)
     {
+        var board = new GameObject("Board").At(1, 2);
+        WideArea.Show(board, new Vector2(4));
+        Host.Size = (width, height);
         Step();
-        Assert.Equal(100, PixelsPerUnit());
-        Host.Size = (1280, 720);
+        var (middle, right) = (Camera.WorldToScreen(board.transform.Position), Camera.WorldToScreen(new Vector3(2, 2, 0)));
+        Assert.Equal(pixelsPerUnit, right.X - middle.X, 0.01f);
+        if (width > height)
+            Assert.Equal(new Vector2(width, height) / 2, middle);
+        board.Destroy();
         Step();
-        Assert.Equal(1.6f * 720 / 12.8f, PixelsPerUnit(), 0.01f);
-        Host.Size = (930, 800);
-        Step();
-        Assert.Equal(1.6f * 930 / 18.6f, PixelsPerUnit(), 0.01f);
+        Assert.Equal(new Vector2(width, height) / 2, Camera.WorldToScreen(Vector3.Zero));
     }
-
-    private float PixelsPerUnit() => (Camera.WorldToScreen(Vector3.UnitX) - Camera.WorldToScreen(Vector3.Zero)).X;
 }

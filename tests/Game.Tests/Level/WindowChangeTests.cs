@@ -39,7 +39,7 @@ public sealed class WindowChangeTests : LevelFlowTest
         Host.Run(Game, 0.1);
         var board = Nimbril.Board.Instance;
         var cell = ToWindow(board.GetCellPosition(0, 1)).X - ToWindow(board.GetCellPosition(0, 0)).X;
-        Assert.InRange(9 * cell / height, 0.8f, 0.9f);
+        Assert.InRange(9 * cell / height, 0.85f, 0.95f);
     }
 
     [Theory]

@@ -26,6 +26,9 @@ public abstract class GameController(MainGame mainGame)
     /// <summary>Moves the board from the middle of its band.</summary>
     public virtual Vector2 BoardOffset => Vector2.Zero;
 
+    /// <summary>A wide window has room for at least so many in both directions.</summary>
+    public virtual int LeastWideCells => Configs.BoardMaxRow;
+
     /// <summary>The drawing behind the board; null for that of the level's district.</summary>
     public virtual string? Backdrop => null;
 

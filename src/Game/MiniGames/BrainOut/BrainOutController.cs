@@ -8,9 +8,6 @@ namespace Nimbril;
 [LevelPolicy(LevelType.BrainOut)]
 internal sealed class BrainOutController(MainGame mainGame) : GameController(mainGame)
 {
-    /// <summary>A wide window has room for at least so many in height. Larger cars would look blurred.</summary>
-    private const int LeastCells = 7;
-
     private int _boughtMoves;
 
     private TargetType Goal => MainGame.LevelData.TargetType;
@@ -18,6 +15,9 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
     public override bool Teaches => true;
 
     public override bool IsPuzzle => true;
+
+    /// <summary>The boards are small.</summary>
+    public override int LeastWideCells => 7;
 
     public override void Init()
     {
@@ -29,7 +29,6 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
         var hasPoints = Manager.GetWinPoints(LevelType.BrainOut, MainGame.Level, out var points, out var multiple);
         MainGame.SetWinPoints(hasPoints ? points : 0, multiple);
         GamePrefs.BrainOutTickets--;
-        MainGameEvent.AddListener(MainGameEventID.BoardLoaded, static () => Board.Instance.FillWideWindow(LeastCells));
     }
 
     public override LevelData? LoadLevelData() => LevelData.LoadBrainOut(MainGame.Level);

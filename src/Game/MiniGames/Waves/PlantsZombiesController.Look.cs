@@ -23,7 +23,6 @@ internal sealed partial class PlantsZombiesController
 
     private void DressBoard()
     {
-        Board.FillWideWindow(BoardHeight);
         _waveText.GetComponent<WaveSign>()!.Place();
         for (var row = 1; row <= LaneCount; row++)
         {

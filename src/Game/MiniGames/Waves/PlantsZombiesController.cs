@@ -39,6 +39,8 @@ internal sealed partial class PlantsZombiesController(MainGame mainGame) : MiniG
 
     public override Vector2 BoardOffset => new(Board.CellSize / 2, 0);
 
+    public override int LeastWideCells => BoardHeight;
+
     public int SpawnedWaveCount
     {
         get;
