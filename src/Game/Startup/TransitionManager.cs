@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using Engine;
 
@@ -42,6 +43,10 @@ public sealed class TransitionManager : Singleton<TransitionManager>
     public static bool IsSwitching => Active && Instance._isSwitching;
 
     public Texture? Screenshot => _screenshot;
+
+    /// <summary>The window is still what it was when the old picture was taken.</summary>
+    [MemberNotNullWhen(true, nameof(_screenshot))]
+    private bool FitsWindow => _screenshot?.Width == Screen.Width && _screenshot.Height == Screen.Height;
 
     /// <summary>Calls once the player sees the new scene; at once when he sees it already. For what a scene begins with.</summary>
     public static void CallWhenFinished(Callback callback)
@@ -130,7 +135,7 @@ public sealed class TransitionManager : Singleton<TransitionManager>
                 yield return Wait.NextFrame;
         }
         _camera.IsCurtain = false;
-        for (var time = 0f; isFading && time < TransitionDuration; time += Clock.UnscaledDeltaTime)
+        for (var time = 0f; isFading && FitsWindow && time < TransitionDuration; time += Clock.UnscaledDeltaTime)
         {
             FadeCover(time);
             yield return Wait.NextFrame;
@@ -151,7 +156,7 @@ public sealed class TransitionManager : Singleton<TransitionManager>
         // What is new below the cover begins in this frame, and is drawn from the next one on.
         yield return Wait.NextFrame;
         _camera.IsOpaque = _isSwitching;
-        for (var time = 0f; !_isSwitching && time < TransitionDuration; time += Clock.UnscaledDeltaTime)
+        for (var time = 0f; !_isSwitching && FitsWindow && time < TransitionDuration; time += Clock.UnscaledDeltaTime)
         {
             FadeCover(time);
             yield return Wait.NextFrame;
@@ -166,7 +171,7 @@ public sealed class TransitionManager : Singleton<TransitionManager>
 
     private void Cover()
     {
-        if (_screenshot?.Width != Screen.Width || _screenshot.Height != Screen.Height)
+        if (!FitsWindow)
         {
             _screenshot = new Texture(Screen.Width, Screen.Height);
             var size = new Vector2(Screen.Width, Screen.Height);
