@@ -108,6 +108,7 @@ public class LevelDemonstrationTests : DemonstrationTest
         Assert.False(Level.Interactable || PanelHelper.IsOpen<IStartLevel>());
         Assert.Equal([Info.CreateInfo(Level.LevelData.NewEntityType, isNew: true)!.GetType().Name], Shown);
         Dismiss();
+        Assert.False(TutorialPopup.Showing);
         Until(PanelHelper.IsOpen<IStartLevel>, "the goal card");
     }
 

@@ -48,12 +48,14 @@ public sealed partial class Info : Component
     private void Show(InfoController controller, Callback? closeCallback)
     {
         _controller = controller;
+        TransitionManager.CrossFade();
         if (MainGame.Active)
             Background.GetComponent<InfoShade>()!.Hide(Nimbril.Board.Instance.gameObject);
         controller.Play(this, () =>
         {
             // The callback may start the next demonstration before this one is really gone.
             _instance.Value = null;
+            TransitionManager.CrossFade();
             gameObject.SetActive(false);
             gameObject.Destroy();
             closeCallback?.Invoke();

@@ -34,6 +34,7 @@ public abstract class InfoBehaviour : Component
     /// <param name="size">Of the board, in the world.</param>
     protected void Play(GameObject board, Vector2 size, string text, float popupTop)
     {
+        TransitionManager.CrossFade();
         // In a wide window the text stands beside a board that is high and narrow. Another one needs room for it below.
         var isBeside = size.X < size.Y / 2;
         var textHeight = isBeside ? 0 : size.Y / 4;
@@ -43,11 +44,10 @@ public abstract class InfoBehaviour : Component
         {
             IsBeside = isBeside,
             RaycastTarget = true,
-            HideCallback = Skip,
         });
     }
 
-    /// <summary>A text that another one has replaced can't be dismissed any more.</summary>
+    /// <summary>It lasts until its text is gone: the player has dismissed it, or another one has replaced it.</summary>
     protected override void OnFrame()
     {
         if (_bubble is not null && !_bubble.Exists())
@@ -69,6 +69,7 @@ public abstract class InfoBehaviour : Component
         if (_isClosed)
             return;
         _isClosed = true;
+        TransitionManager.CrossFade();
         SoundManager.StopAllSounds();
         Hand.OrNull()?.Destroy();
         gameObject.Destroy();

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Nimbril.Actions;
 
 namespace Nimbril;
 
@@ -13,8 +12,6 @@ public sealed class InfoShade : Component
 
     public static SpriteRenderer Add(GameObject parent)
     {
-        // A wide window shows the small board now, not the one that is played.
-        parent.With<WideArea>();
         var shade = parent.Child("Shade").AddComponent<InfoShade>();
         var renderer = shade._renderer = shade.gameObject.AddComponent<SpriteRenderer>();
         renderer.Sprite = CreateSquare();
@@ -28,15 +25,15 @@ public sealed class InfoShade : Component
         new Rect(Vector2.Zero, Vector2.One), Vector2.One, new Vector2(0.5f), pixelsPerUnit: 1);
 
     /// <summary>
-    /// Once it is dark, puts the board that is being played behind the scenery, or its edges would seem to belong to the small
-    /// board. It comes back when the shade goes.
+    /// Puts the board that is being played behind the scenery, or its edges would seem to belong to the small board. It comes
+    /// back when the shade goes.
     /// </summary>
-    public void Hide(GameObject board) => this.DelayCallFunc(Info.InfoController.ShadeDuration, () =>
+    public void Hide(GameObject board)
     {
         var own = board.GetComponent<SortingGroup>();
         (_hidden, _ownOrder) = (own ?? board.AddComponent<SortingGroup>(), own?.SortingOrder);
         _hidden.SortingOrder = -SortingOrders.InfoStart;
-    });
+    }
 
     protected override void OnDisabled()
     {

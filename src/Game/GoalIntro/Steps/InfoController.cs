@@ -19,7 +19,7 @@ public sealed partial class Info
         /// <summary>Before and after every pass.</summary>
         private const float PassPause = 0.5f;
 
-        internal const float ShadeDuration = 0.1f;
+        private const float ShadeDuration = 0.1f;
         private const float PopInDuration = 0.5f;
 
         // From top to bottom, in world units.
@@ -29,6 +29,12 @@ public sealed partial class Info
 
         /// <summary>From the middle of the queue to the board beside it, in pixels of the design.</summary>
         private const float WideQueueRoom = 200;
+
+        /// <summary>A wide window shows about as much as of a level, in world units.</summary>
+        private const float WideView = 7;
+
+        /// <summary>Below the board.</summary>
+        private const float WideTextRoom = 2.2f;
 
         private readonly List<InfoEntity> _entities = [];
         private readonly List<IInfoProp> _props = [];
@@ -162,24 +168,20 @@ public sealed partial class Info
             var height = Configs.BoardCellSize * InfoBoard.LevelScale * rowCount;
             _board.transform.Position = new Vector3(0, QueueTop - queueHeight - QueueGap - height / 2, 0);
             _board.Construct(rowCount, columnCount);
+            WideArea.Show(_info.gameObject, _board.transform.Position - new Vector3(0, WideTextRoom / 2, 0),
+                new Vector2(WideView, Math.Max(WideView, height + WideTextRoom)));
             _moveController.gameObject.Placed(
                 static queue => queue.Anchored(Anchor.Center, 0, (QueueTop - queueHeight / 2) * Sprite.DefaultPixelsPerUnit),
-                queue => queue.Anchored(Anchor.Center, _board.Left / CanvasScaler.PixelSize - WideQueueRoom));
+                queue => queue.Anchored(Anchor.Center, _board.Left / CanvasScaler.PixelSize - WideQueueRoom,
+                    WideTextRoom / 2 / CanvasScaler.PixelSize));
             var bubbleTop = new Vector3(0, _board.Bottom - BubbleGap, 0);
             _bubble = TutorialHelper.ShowPopup(new(text, bubbleTop, Alignment.TopCenter)
             {
                 RaycastTarget = true,
-                HideCallback = OnDismissed,
             });
         }
 
-        private void OnDismissed()
-        {
-            _bubble = null;
-            Skip();
-        }
-
-        /// <summary>A text that another one has replaced can't be dismissed any more.</summary>
+        /// <summary>It lasts until its text is gone: the player has dismissed it, or another one has replaced it.</summary>
         internal void OnFrame()
         {
             if (!_bubble.Exists())
