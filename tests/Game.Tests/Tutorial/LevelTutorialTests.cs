@@ -51,6 +51,16 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
     }
 
     [Fact]
+    public void The_hand_stays_at_the_booster_when_the_window_changes()
+    {
+        Load("[a:11,b:1_5_3_0]");
+        Follow(static () => TutorialHelper.Hand.ActiveSelf);
+        Host.Size = (1280, 720);
+        Host.Run(Game, 0.05);
+        Assert.Equal(Level.GetBoosterButton(SpecialCarType.Joker)!.Center, TutorialHelper.Hand.transform.Position);
+    }
+
+    [Fact]
     public void A_guided_move_takes_only_its_own_deployer()
     {
         Load("1_1_3_0");

@@ -27,7 +27,7 @@ public sealed partial class Saga
         }
         var (place, size) = (button.transform.Position with { Z = 0 }, new Vector2(2.5f, 3));
         // The text takes every tap until it stands, so the level can't be chosen before the call.
-        Spotlight.Show(place, size, PointAtPlay);
+        Spotlight.Show(button.gameObject, size, PointAtPlay);
         TutorialHelper.ShowPopup(
             new(TutorialTexts.Get(TutorialTextID.GuideLevel), place + (size.Y / 2 + 0.5f) * Vector3.UnitY, Alignment.BottomCenter)
             {
@@ -46,8 +46,7 @@ public sealed partial class Saga
         {
             behaviour.OnOpen -= Point;
             var play = info.GetComponentsInChildren<CommonButton>().First(static button => button.Name == "StartButton");
-            play.gameObject.Rect!.GetOverlayParams(out var place, out var width, out var height);
-            Spotlight.Show(place, new Vector2(width, height) + new Vector2(2 * TutorialHelper.OverlayBorder), () =>
+            Spotlight.Show(play.gameObject, () =>
             {
                 behaviour.CloseWith(null);
                 PlayLevel(MaxLevel);

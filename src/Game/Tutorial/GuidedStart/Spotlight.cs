@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Engine;
 using Pellwright;
@@ -11,24 +12,43 @@ internal sealed class Spotlight : Component, Pellwright.IKeyListener
 
     private CommonButton? _keyButton;
     private Callback? _onLeave;
+    private GameObject _hole = null!;
+    private Func<Rect> _measure = null!;
 
+    /// <param name="target">A control.</param>
     /// <param name="onLeave">Escape ends it with this, and Enter counts as the tap; without it keys do nothing.</param>
     /// <returns>The button over the place.</returns>
-    public static IBlockButton Show(Vector3 place, Vector2 size, Callback onTap, Callback? onLeave = null)
+    public static IBlockButton Show(GameObject target, Callback onTap, Callback? onLeave = null)
+        => Show(() => TutorialHelper.GetHole(target.Rect!), onTap, onLeave);
+
+    /// <param name="target">Something on a map; the place is around its middle.</param>
+    public static IBlockButton Show(GameObject target, Vector2 size, Callback onTap, Callback? onLeave = null)
+        => Show(() => new Rect(new Vector2(target.transform.Position.X, target.transform.Position.Y) - size / 2, size), onTap, onLeave);
+
+    private static IBlockButton Show(Func<Rect> measure, Callback onTap, Callback? onLeave)
     {
         var root = Context.MainCanvas!.gameObject.RectChild(nameof(Spotlight)).Stretched().With<Spotlight>();
         root.OverrideUISortingOrder(Order, addGraphicRaycaster: true);
         root.RectChild("Blocker").With<TouchArea>().With<WindowCover>();
-        var hole = root.RectChild("Hole").Sized(size.X * Sprite.DefaultPixelsPerUnit, size.Y * Sprite.DefaultPixelsPerUnit);
-        hole.transform.Position = place;
+        var hole = root.RectChild("Hole");
         var spotlight = root.GetComponent<Spotlight>()!;
+        (spotlight._hole, spotlight._measure) = (hole, measure);
+        spotlight.OnLateFrame();
         hole.With<TouchArea>().With<CommonButton>(button => button.AddListener(() => spotlight.End(onTap)));
         if (onLeave is not null)
             (spotlight._keyButton, spotlight._onLeave) = (hole.GetComponent<CommonButton>(), onLeave);
         TutorialHelper.Overlay.SortingOrder = Order;
-        TutorialHelper.ShowOverlay(place, size.X, size.Y, callback: null);
-        TutorialHelper.ShowHand(place);
+        TutorialHelper.ShowOverlay(measure, callback: null);
+        TutorialHelper.ShowHand(() => new Vector3(measure().Center, 0));
         return hole.GetComponent<IBlockButton>()!;
+    }
+
+    /// <summary>What it shows may move when the window changes.</summary>
+    protected override void OnLateFrame()
+    {
+        var place = _measure();
+        _hole.Sized(place.Width / CanvasScaler.PixelSize, place.Height / CanvasScaler.PixelSize)
+            .transform.Position = new Vector3(place.Center, 0);
     }
 
     public void OnKeyPress(Key keyCode)

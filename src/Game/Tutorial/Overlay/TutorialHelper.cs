@@ -37,7 +37,8 @@ public static partial class TutorialHelper
         => ShowOverlay(() => new Rect(new Vector2(position.X - width / 2, position.Y - height / 2), new Vector2(width, height)),
             callback, duration);
 
-    private static void ShowOverlay(Func<Rect> measure, Callback? callback, float duration)
+    /// <param name="measure">Asked again whenever the window has changed.</param>
+    public static void ShowOverlay(Func<Rect> measure, Callback? callback, float duration = -1)
     {
         var overlay = Overlay;
         if (overlay.gameObject.ActiveSelf)
@@ -69,7 +70,7 @@ public static partial class TutorialHelper
     public static void ShowOverlay(RectTransform rectTransform, Callback? callback, float duration = -1)
         => ShowOverlay(() => GetHole(rectTransform), callback, duration);
 
-    private static Rect GetHole(RectTransform control)
+    public static Rect GetHole(RectTransform control)
     {
         control.GetAABB(out var left, out var top, out var right, out var bottom);
         control.GetComponent<Padding>()?.Add(ref left, ref top, ref right, ref bottom);
@@ -141,10 +142,11 @@ public static partial class TutorialHelper
         }
     }
 
-    public static GameObject ShowHand(Vector3 position)
+    /// <param name="getPlace">It may move when the window changes.</param>
+    public static GameObject ShowHand(Func<Vector3> getPlace)
     {
         var hand = Hand.Turned(0);
-        hand.transform.Position = position;
+        hand.GetComponent<PointingHand>()!.GetPlace = getPlace;
         hand.SetActive(true);
         hand.GetComponentInChildren<Animator>()!.Play(HandTemplate.Loop);
         return hand;

@@ -1,3 +1,5 @@
+using System;
+using System.Numerics;
 using Engine;
 
 namespace Nimbril;
@@ -75,7 +77,27 @@ internal sealed class HandTemplate() : TutorialPropTemplate("ui/hand", 2 * Sorti
     public override void Build(GameObject root)
     {
         base.Build(root.Child(Picture));
-        root.With<Animator>(static animator => animator.Clips.AddRange(_clips));
+        root.With<Animator>(static animator => animator.Clips.AddRange(_clips)).With<PointingHand>();
+    }
+}
+
+/// <summary>Stays at what it points at.</summary>
+internal sealed class PointingHand : Component
+{
+    public Func<Vector3>? GetPlace
+    {
+        get;
+        set
+        {
+            field = value;
+            OnLateFrame();
+        }
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (GetPlace is not null)
+            transform.Position = GetPlace();
     }
 }
 

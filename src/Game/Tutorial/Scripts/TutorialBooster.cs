@@ -106,7 +106,7 @@ public sealed class TutorialBooster : Tutorial
         {
             ShowDoneCallback = () =>
             {
-                TutorialHelper.ShowHand(button.Center).Turned(HandAngle);
+                TutorialHelper.ShowHand(() => button.Center).Turned(HandAngle);
                 MainGame.Instance.SetTutorialBooster(button);
                 AwaitedButton = button;
                 next();

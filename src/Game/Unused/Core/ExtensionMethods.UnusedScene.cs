@@ -252,6 +252,14 @@ public static partial class ExtensionMethods
     public static void GetSize(this RectTransform rect, out float width, out float height)
         => (width, height) = (rect.Size.X, rect.Size.Y);
 
+    /// <summary>The middle and size of what an overlay over the rectangle has to cover, in the world.</summary>
+    public static void GetOverlayParams(this RectTransform rect, out Vector3 pos, out float width, out float height)
+    {
+        rect.GetAABB(out var left, out var top, out var right, out var bottom);
+        pos = new Vector3((left + right) * 0.5f, (bottom + top) * 0.5f, 0);
+        (width, height) = (right - left, top - bottom);
+    }
+
     /// <summary>For a place in the world with a size in pixels.</summary>
     public static void GetOverlayParams(this Rect rect, out Vector3 pos, out float width, out float height)
     {

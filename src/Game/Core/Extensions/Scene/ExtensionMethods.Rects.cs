@@ -21,14 +21,6 @@ public static partial class ExtensionMethods
         (left, bottom, right, top) = (corners[0].X, corners[0].Y, corners[2].X, corners[2].Y);
     }
 
-    /// <summary>The middle and size of what an overlay over the rectangle has to cover, in the world.</summary>
-    public static void GetOverlayParams(this RectTransform rect, out Vector3 pos, out float width, out float height)
-    {
-        rect.GetAABB(out var left, out var top, out var right, out var bottom);
-        pos = new Vector3((left + right) * 0.5f, (bottom + top) * 0.5f, 0);
-        (width, height) = (right - left, top - bottom);
-    }
-
     /// <summary>Gives an object of the interface its own place in the order of drawing, and touches if wanted.</summary>
     public static void OverrideUISortingOrder(this GameObject go, int sortingOrder, bool addGraphicRaycaster = false)
     {

@@ -78,10 +78,7 @@ public sealed partial class DecoSimulationSaga
     }
 
     private void ShowButtonBuildTutorial()
-    {
-        UpgradeData.ButtonObject.Rect!.GetOverlayParams(out var place, out var width, out var height);
-        PointAt(place, new Vector2(width, height) + new Vector2(2 * TutorialHelper.OverlayBorder), OnUpgrade);
-    }
+        => WaitAt(Spotlight.Show(UpgradeData.ButtonObject, OnUpgrade, LeaveLesson));
 
     private void FinishTutorialFirstBuild()
     {
@@ -94,13 +91,13 @@ public sealed partial class DecoSimulationSaga
         var place = target.transform.Position with { Z = 0 };
         TutorialHelper.ShowPopup(new(text ?? "", new Vector3(0, place.Y + TextAbove, 0), Alignment.BottomCenter)
         {
-            ShowDoneCallback = () => PointAt(place, new Vector2(PointerSize), onTap),
+            ShowDoneCallback = () => WaitAt(Spotlight.Show(target, new Vector2(PointerSize), onTap, LeaveLesson)),
         }).SetSortingOrder(Spotlight.Order + 1);
     }
 
-    private void PointAt(Vector3 place, Vector2 size, Callback onTap)
+    private static void WaitAt(Pellwright.IBlockButton spotlight)
     {
-        Spotlight.Show(place, size, onTap, LeaveLesson).OnBlockOthers();
+        spotlight.OnBlockOthers();
         Log.Info("Fair lesson waits");
     }
 
