@@ -59,6 +59,9 @@ public sealed class LayoutTests : UiTest
         Step();
         Assert.Equal("0 1170 250 110", Place(grid));
         Assert.Equal("0 1230 100 50 | 120 1230 100 50 | 0 1170 100 50", Places(grid));
+        grid.GetComponent<GridLayout>()!.CentersLastRow = true;
+        Step();
+        Assert.Equal("0 1230 100 50 | 120 1230 100 50 | 60 1170 100 50", Places(grid));
 
         grid.transform.GetChild(0).gameObject.Destroy();
         Step();

@@ -41,6 +41,17 @@ public sealed class GridLayout : LayoutGroup
         }
     }
 
+    /// <summary>When it isn't full.</summary>
+    public bool CentersLastRow
+    {
+        get;
+        set
+        {
+            field = value;
+            SetDirty();
+        }
+    }
+
     internal override float PreferredSize(RectTransform rect, Axis axis)
     {
         var count = Count(rect);
@@ -60,6 +71,8 @@ public sealed class GridLayout : LayoutGroup
         {
             if (!TakesPart(rect.GetChild(i)))
                 continue;
+            if (CentersLastRow && axis == Axis.Horizontal && index > 0 && index == count - count % inRow)
+                start += (Length(inRow, axis) - Length(count - index, axis)) / 2;
             var line = axis == Axis.Horizontal ? index % inRow : index / inRow;
             Place((RectTransform)rect.GetChild(i), axis, start + line * (_cellSize + _spacing).Along(axis), _cellSize.Along(axis));
             index++;

@@ -25,14 +25,19 @@ public sealed partial class ShopIAP
         {
             Stack(content).Padding = new Insets(0, 12, 0, 4);
             content.RectChild("NoAds").Sized(ShopBuilding.Width, 36).Text(TextID.Blank_Text, 24, PopupBuilding.Ink).With<NoAds>();
-            _parentGroups = AddRows("Offers", 0).Hidden().Grid(ShopBuilding.Width, ShopBuilding.BundleHeight, ShopBuilding.Spacing);
-            _parentCoins = AddRows("Coins", 1).Grid(ShopBuilding.CoinWidth, ShopBuilding.CoinHeight, ShopBuilding.Spacing);
+            _parentGroups = AddRows("Offers", 0, ShopBuilding.Width, ShopBuilding.BundleHeight).Hidden();
+            _parentCoins = AddRows("Coins", 1, ShopBuilding.CoinWidth, ShopBuilding.CoinHeight);
             _iitemsCreator = _parentCoins.Items(ShopBuilding.CoinPack);
             _buttonExpand = content.Button("MoreButton", ColorType.Blue, TextID.text_More_Offers, ClickButtonExpand, 34).Sized(360, 78)
                 .With<LayoutElement>(static element => (element.MinHeight, element.PreferredHeight) = (78, 78));
 
-            GameObject AddRows(string name, float spare) => content.RectChild(name).Placed(
-                rows => rows.Sized(ShopBuilding.Width + spare, 0), rows => rows.Sized(wideWidth + spare, 0));
+            GameObject AddRows(string name, float spare, float width, float height)
+            {
+                var rows = content.RectChild(name).Grid(width, height, ShopBuilding.Spacing).Placed(
+                    rows => rows.Sized(ShopBuilding.Width + spare, 0), rows => rows.Sized(wideWidth + spare, 0));
+                rows.GetComponent<GridLayout>()!.CentersLastRow = true;
+                return rows;
+            }
         }).GetComponent<ScrollRect>()!;
         _iscrollHandler = window.With<ScrollRectHandler>(handler => handler.ScrollRects = [window]).GetComponent<IScrollHandler>()!;
     }
