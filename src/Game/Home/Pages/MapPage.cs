@@ -8,7 +8,7 @@ namespace Nimbril;
 internal sealed class MapPage : MenuPage
 {
     /// <summary>At least, for a <see cref="WideFrame"/> whose parts stand at both sides of the road.</summary>
-    public const float WideWidth = 2040;
+    public const float WideWidth = 2120;
 
     public override string Icon => "icons/icon-map";
 

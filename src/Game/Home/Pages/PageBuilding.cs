@@ -10,18 +10,20 @@ public static class PageBuilding
 
     /// <summary>A sheet with a ribbon between the top bar and the tabs. The map behind it can't be touched.</summary>
     /// <param name="wideWidth">In a wide window, for a page that has more to show there.</param>
-    public static GameObject Sheet(this GameObject page, TextID title, float wideWidth = Width)
+    /// <param name="isHigh">In a wide window bar and tabs stand at its side, and it reaches from edge to edge. For a long list.</param>
+    public static GameObject Sheet(this GameObject page, TextID title, float wideWidth = Width, bool isHigh = false)
     {
         page.RectChild("Blocker").With<TouchArea>().With<WindowCover>();
-        var sheet = page.RectChild("Sheet").Image("ui/panel").Placed(static sheet => Place(sheet, Width), sheet => Place(sheet, wideWidth));
+        var sheet = page.RectChild("Sheet").Image("ui/panel").Placed(
+            static sheet => Place(sheet, Width, isHigh: false), sheet => Place(sheet, wideWidth, isHigh));
         sheet.RectChild("Title").Image("ui/ribbon").Sized(470, 100).Anchored(Anchor.Top, 0, 34)
             .RectChild("Label").Stretched(left: 70, right: 70, bottom: 22).Text(title, 48, ColorType.Red);
         return sheet;
     }
 
-    private static void Place(GameObject sheet, float width)
+    private static void Place(GameObject sheet, float width, bool isHigh)
     {
-        var rect = sheet.Rect!.Stretch(0, MenuPage.TopMargin + 36, 0, MenuPage.BottomMargin + 6);
+        var rect = sheet.Rect!.Stretch(0, isHigh ? 46 : MenuPage.TopMargin + 36, 0, isHigh ? 18 : MenuPage.BottomMargin + 6);
         (rect.AnchorMin, rect.AnchorMax) = (new Vector2(0.5f, 0), new Vector2(0.5f, 1));
         rect.SizeDelta = rect.SizeDelta with { X = width };
     }
