@@ -89,6 +89,19 @@ public sealed class HomeWindowTests : FlowTest
         Assert.Equal(0, distance, 0.1f);
     }
 
+    [Fact]
+    public void An_old_picture_that_fades_goes_at_once()
+    {
+        Open(_upright);
+        var cover = TransitionManager.Instance.GetComponent<Camera>()!;
+        TransitionManager.CrossFade();
+        Host.Run(Game, 0.05);
+        Assert.True(cover.enabled);
+        Host.Size = _wide;
+        Host.Run(Game, 0.05);
+        Assert.False(cover.enabled);
+    }
+
     private static GameObject[] Icons
         => [.. HomePanel.gameObject.GetComponentsInChildren<BaseIconSaga>().Select(static icon => icon.gameObject)];
 
@@ -120,6 +133,12 @@ public sealed class HomeWindowTests : FlowTest
             Host.Run(Game, 1);
             Look(page);
         }
+        isOver = false;
+        Spotlight.Show(Find(HomePanel.gameObject, "PlayButton"), () => isOver = true);
+        Host.Run(Game, 1);
+        Look("spotlight");
+        TapAt(TutorialHelper.Hand.transform.Position);
+        Until(() => isOver, "the tap on the lit button");
         GamePrefs.RushUnlocked = true;
         PanelHelper.ShowChallengePopup(null);
         UntilPopup<IPopupChallenge>();
