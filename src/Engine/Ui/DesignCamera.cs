@@ -13,7 +13,7 @@ public sealed class DesignCamera : Component
     /// What a wide window leaves between the columns at its sides, in pixels of the design: this much, and half of what the
     /// window is wider than need be.
     /// </summary>
-    private const float WideRoom = 1110;
+    public const float WideRoom = 1110;
 
     private const float WideMargin = 36;
 

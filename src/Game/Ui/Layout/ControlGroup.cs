@@ -13,9 +13,6 @@ public sealed class ControlGroup : Component
     /// <summary>Of the column.</summary>
     public const float Width = 338;
 
-    /// <summary>What stays free for the board in a wide window.</summary>
-    public const float BoardWidth = 1110;
-
     private const float UprightDistance = 320;
 
     /// <summary>What its parts may stick out of the column.</summary>
@@ -62,11 +59,11 @@ public sealed class ControlGroup : Component
     private void Place()
     {
         var rect = gameObject.Rect!;
-        var side = (((RectTransform)rect.Parent!).Size.X - BoardWidth) / 2;
+        var side = (((RectTransform)rect.Parent!).Size.X - DesignCamera.WideRoom) / 2;
         var isColumn = Screen.IsWide && !IsAtEdges;
         (rect.AnchorMin, rect.AnchorMax) = (new Vector2(isColumn ? 0.5f : 0, 0), new Vector2(isColumn ? 0.5f : 1, 1));
         rect.SizeDelta = new Vector2(isColumn ? Width : 0, 0);
         rect.AnchoredPosition = !Screen.IsWide ? new Vector2(0, Upright * UprightDistance * _away)
-            : new Vector2(Wide * ((side + Overhang) * _away + (isColumn ? (BoardWidth + side) / 2 : 0)), 0);
+            : new Vector2(Wide * ((side + Overhang) * _away + (isColumn ? (DesignCamera.WideRoom + side) / 2 : 0)), 0);
     }
 }
