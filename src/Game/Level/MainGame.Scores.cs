@@ -136,8 +136,11 @@ public sealed partial class MainGame
         var center = Board.Instance.transform.Position;
         EffectHelper.Create(EffectFactory.Instance?.Combo, center)?.ShowAboveInterface();
         SoundManager.PlaySound(SoundFactory.GetWinStar(combo));
-        ShowPraise(TextManager.GetText(praise), center);
-        AddScore(score, center, EffectFactory.Instance?.GetScoreColor(EntityColor.Purple), isSmall: false, deltaSortingOrder: 1);
+        // After the last move the message of the win comes at once, and stands in the same place.
+        var isLast = _targetController.Finished;
+        if (!isLast)
+            ShowPraise(TextManager.GetText(praise), center);
+        AddScore(score, center, EffectFactory.Instance?.GetScoreColor(EntityColor.Purple), isSmall: false, isLast ? 0 : 1);
     }
 
     /// <summary>Jumps out, stands for a moment and fades.</summary>

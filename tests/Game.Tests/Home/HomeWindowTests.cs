@@ -120,6 +120,9 @@ public sealed class HomeWindowTests : FlowTest
         var places = new SortedDictionary<string, Vector2>(StringComparer.Ordinal);
         Open(old, level: 60);
         Look("map");
+        PanelHelper.ShowNoticeMessage(TextID.Garage_Desc);
+        Host.Run(Game, 0.5);
+        Look("notice");
         var isOver = false;
         PanelHelper.ShowTutorial(TutorialStepID.ButtonStarChest, TextID.Tutorial_Star_Chest, () => isOver = true, isLeft: false, 0);
         Host.Run(Game, 1);

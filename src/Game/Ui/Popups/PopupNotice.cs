@@ -25,6 +25,8 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
 
     private GameObject _notice = null!;
     private GameObject _text = null!;
+    private bool _isBelow;
+    private bool _isAtPointer;
 
     public Type PoolType => typeof(IPopupNotice);
 
@@ -41,22 +43,30 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
         PanelHelper.SetText(_text, message);
         _notice.Sized(Width, Height);
         // The figure of a popup has its face where the tip usually stands, or the player's coins are there.
-        var isBelow = transform.Parent is { } popups
+        _isBelow = transform.Parent is { } popups
             && (popups.GetComponentInChildren<SetCharacter>() is not null || popups.GetComponentInChildren<CurrentCoinInGame>() is not null);
-        // A wide window has its boards and popups in the middle, nearly up to its edges.
-        gameObject.Anchored(isBelow ? Anchor.Bottom : Anchor.Top, 0, (isBelow, Screen.IsWide) switch
-        {
-            (true, false) => 70,
-            (true, true) => 4,
-            (false, false) => -170,
-            (false, true) => -12,
-        });
+        _isAtPointer = false;
+        OnLateFrame();
         gameObject.SetActive(true);
         var animator = GetComponent<Animator>()!;
         animator.IsUnscaled = true;
         animator.Clips.Clear();
         animator.Clips.Add(CreateClip(GetReadingTime(message)));
         animator.Play(Show, () => gameObject.SetActive(false));
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (_isAtPointer)
+            return;
+        // A wide window has its boards and popups in the middle, nearly up to its edges.
+        gameObject.Anchored(_isBelow ? Anchor.Bottom : Anchor.Top, 0, (_isBelow, Screen.IsWide) switch
+        {
+            (true, false) => 70,
+            (true, true) => 4,
+            (false, false) => -170,
+            (false, true) => -12,
+        });
     }
 
     private static float GetReadingTime(string message) => Math.Max(1.9f, 0.5f + message.Length / 15f);
@@ -78,6 +88,7 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
             return;
         var pointer = screen.ToLocal(camera.ScreenToWorld(Input.Pointer));
         var room = (camera.GetSize() / CanvasScaler.PixelSize - new Vector2(SmallWidth, SmallHeight)) / 2 - new Vector2(12);
+        _isAtPointer = true;
         _notice.Sized(SmallWidth, SmallHeight);
         var place = Vector2.Clamp(new Vector2(pointer.X, pointer.Y + SmallHeight / 4), -room, room);
         gameObject.Anchored(Anchor.Center, place.X, place.Y);
