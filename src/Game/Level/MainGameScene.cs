@@ -7,7 +7,7 @@ internal sealed class MainGameScene : SceneBuilder
 {
     public override void Build()
     {
-        new GameObject("Camera").With<Camera>(static camera => camera.Background = Color.Parse("#8fd65c")) .With<DesignCamera>();
+        new GameObject("Camera").With<Camera>(static camera => camera.Background = Color.Parse("#8fd65c")).With<DesignCamera>();
         // The likely one, so that it is on its way while the level loads.
         var backdrop = new GameObject("Backdrop").AddComponent<Backdrop>();
         (backdrop.Drawing, backdrop.Skin) = UIFactory.GetMainGameBackground(GamePrefs.CurrentLevel);
