@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Nimbril;
@@ -62,6 +63,13 @@ public sealed class ShippedLevelsTests
     }
 
     [Fact]
+    public void Every_teleporter_leads_to_another()
+    {
+        using var table = new Table();
+        Assert.Equal([], _numbers.Where(static number => HasLoneTeleporter(LevelData.Deserialize(_texts[number - 1]).Cells)));
+    }
+
+    [Fact]
     public void Every_goal_is_shown_first_and_comes_back_but_never_three_times_in_a_row()
     {
         using var table = new Table();
@@ -93,20 +101,36 @@ public sealed class ShippedLevelsTests
 
     private static bool HasDeadTunnel(string?[,] cells)
     {
-        var tokens = (from row in Enumerable.Range(0, cells.GetLength(0))
-                      from column in Enumerable.Range(0, cells.GetLength(1))
-                      where cells[row, column] != LevelData.NullCell
-                      from token in (cells[row, column] ?? "").Split(LevelData.EntitySeparator)
-                      select (Place: (row, column), Text: token)).ToList();
-        return tokens.Exists(token =>
+        var things = GetThings(cells);
+        return things.Exists(thing =>
         {
-            var (numbers, (row, column)) = (new int[LevelData.MaxParams], token.Place);
-            if (LevelData.SplitParams(token.Text, numbers) == 0 || LevelData.GetEntityType(numbers) != EntityType.Tunnel)
+            if (thing.Type != EntityType.Tunnel)
                 return false;
-            LevelData.GetDirection(numbers).Reverse().Move(ref row, ref column);
-            return !tokens.Exists(other => other.Place == (row, column));
+            var (row, column) = thing.Place;
+            LevelData.GetDirection(thing.Numbers).Reverse().Move(ref row, ref column);
+            return !things.Exists(other => other.Place == (row, column));
         });
     }
+
+    private static bool HasLoneTeleporter(string?[,] cells)
+    {
+        var teleporters = GetThings(cells).FindAll(static thing => thing.Type == EntityType.Teleporter);
+        return teleporters.Exists(one =>
+        {
+            LevelData.GetLinkCell(one.Numbers, out var row, out var column);
+            return !teleporters.Exists(other => other.Place == (row, column));
+        });
+    }
+
+    /// <summary>What stands on the board; an empty cell counts as a thing without a type.</summary>
+    private static List<(EntityType? Type, (int Row, int Column) Place, int[] Numbers)> GetThings(string?[,] cells)
+        => [.. from row in Enumerable.Range(0, cells.GetLength(0))
+               from column in Enumerable.Range(0, cells.GetLength(1))
+               where cells[row, column] != LevelData.NullCell
+               from token in (cells[row, column] ?? "").Split(LevelData.EntitySeparator)
+               let numbers = new int[LevelData.MaxParams]
+               let count = LevelData.SplitParams(token, numbers)
+               select (count == 0 ? null : (EntityType?)LevelData.GetEntityType(numbers), (row, column), numbers)];
 
     private static Play[] Play<TPlayer>(int seed = 1000) where TPlayer : Player, new()
     {
