@@ -13,6 +13,9 @@ internal readonly record struct TextLine(int First, int Count, float Width, floa
 /// <summary>Breaks a shaped text into lines. Measuring and drawing both read the result.</summary>
 internal sealed class TextLines
 {
+    /// <summary>A last line that is shorter than this part of the longest is too short.</summary>
+    private const float LoneEnd = 0.3f;
+
     private readonly List<TextLine> _lines = [];
     private readonly List<int> _order = [];
     private bool _runsToLeft;
@@ -29,6 +32,32 @@ internal sealed class TextLines
 
     /// <param name="width">In font sizes; without an end for lines that break only where the text says so.</param>
     public void Break(TextShape shape, float width)
+    {
+        BreakAt(shape, width);
+        if (_lines.Count > 1 && _lines[^1].Width < LoneEnd * Size.X && !HasCutWord
+            && shape.Pieces.FindLastIndex(static piece => piece.BeginsParagraph) <= 0)
+            ShareEvenly(shape, width);
+    }
+
+    /// <summary>A last word alone in its line looks lost, so the lines get narrower, as long as they don't become more.</summary>
+    private void ShareEvenly(TextShape shape, float width)
+    {
+        var (count, tooNarrow, enough) = (_lines.Count, 0f, width);
+        for (var end = 0; end < shape.Pieces.Count;)
+        {
+            var (next, word) = MeasureWord(shape.Pieces, end);
+            (end, tooNarrow) = (next, Math.Max(tooNarrow, word));
+        }
+        while (enough - tooNarrow > 0.2f)
+        {
+            var middle = (enough + tooNarrow) / 2;
+            BreakAt(shape, middle);
+            (tooNarrow, enough) = _lines.Count > count ? (middle, enough) : (tooNarrow, middle);
+        }
+        BreakAt(shape, enough);
+    }
+
+    private void BreakAt(TextShape shape, float width)
     {
         _lines.Clear();
         _order.Clear();
@@ -57,16 +86,23 @@ internal sealed class TextLines
         var end = first;
         while (end < pieces.Count && (end == first || !pieces[end].BeginsParagraph))
         {
-            var (next, word) = (end, 0f);
-            do
-                word += pieces[next++].Width;
-            while (next < pieces.Count && pieces[next] is { IsSpace: false, CanBegin: false });
+            var (next, word) = MeasureWord(pieces, end);
             if (!pieces[end].IsSpace && used + word > width + 1e-4f)
                 return end > first ? end : Cut(shape, first, width);
             used += word;
             end = next;
         }
         return end;
+    }
+
+    /// <summary>What can't be broken, from that piece on.</summary>
+    private static (int End, float Width) MeasureWord(List<TextPiece> pieces, int first)
+    {
+        var (end, width) = (first, 0f);
+        do
+            width += pieces[end++].Width;
+        while (end < pieces.Count && pieces[end] is { IsSpace: false, CanBegin: false });
+        return (end, width);
     }
 
     /// <summary>A word that is longer than the line goes on in the next.</summary>

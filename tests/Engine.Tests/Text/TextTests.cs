@@ -22,6 +22,7 @@ public sealed class TextTests : UiTest
     [InlineData("one two three", 200, "one two three")]
     [InlineData("one two three", 50, "one two|three")]
     [InlineData("one two three", 20, "one|two|thre|e")]
+    [InlineData("one two three four a", 90, "one two|three four a")]
     [InlineData("one  two\n\n three", 200, "one  two|| three")]
     [InlineData("<b>one</b>two <color=red>th</color>ree", 40, "onetwo|three")]
     [InlineData("日本語、日本「語」です", 30, "日本|語、日|本|「語」|です")]
