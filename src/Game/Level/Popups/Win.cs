@@ -17,12 +17,13 @@ public interface IWin : IPopup
 [Popup(typeof(IWin))]
 public sealed partial class Win : BasePopupHasButton, IWin
 {
-    private const float CountingTime = 0.7f;
+    private const float CountingTime = 1;
     private const float StarPause = 0.26f;
     private const int CoinChinks = 5;
 
     private int _starCount;
     private int _scores;
+    private bool _isCounted;
     private Callback? _onNext;
 
     protected override AudioClip? OpenPopupSound => SoundFactory.GetSoundByID(SoundID.PanelWin);
@@ -35,16 +36,18 @@ public sealed partial class Win : BasePopupHasButton, IWin
         foreach (var star in _stars)
             star.gameObject.SetActive(isShowStars);
         _scoreBoard.SetActive(isShowScores);
-        SetText(_scoreText, 0);
         _rewardBoard.SetActive(reward > 0);
         SetText(_rewardText, PanelHelper.FormatNumberReward(reward));
         OpenPopup(onClose);
     }
 
+    /// <summary>The score already counts while the sheet comes in: a 0 that stands there looks like the result.</summary>
     public override void OnOpenPopup()
     {
         foreach (var star in _stars)
             star.Play(WinStar.Empty);
+        _isCounted = false;
+        StartRoutine(CountScore());
     }
 
     public override void OnOpenComplete() => StartRoutine(Celebrate());
@@ -70,12 +73,7 @@ public sealed partial class Win : BasePopupHasButton, IWin
         }
         if (_starCount == _stars.Length)
             transform.Celebrate(EffectFactory.Instance?.ConfettiCannons);
-        for (var time = 0f; time < CountingTime && _scoreBoard.ActiveSelf; time += Clock.DeltaTime)
-        {
-            SetText(_scoreText, ((int)(_scores * Easers.QuadOut(time / CountingTime))).ToScoresString());
-            yield return Wait.NextFrame;
-        }
-        SetText(_scoreText, _scores.ToScoresString());
+        yield return Wait.Until(() => _isCounted);
         PlaySound(SoundFactory.GetSoundByID(SoundID.Score));
         _scoreBoard.GetComponent<Animator>()!.Play(PopupClips.Bounce);
         foreach (var board in (GameObject[])[_rewardBoard, _eventBoard])
@@ -88,6 +86,17 @@ public sealed partial class Win : BasePopupHasButton, IWin
             if (board == _rewardBoard)
                 StartRoutine(RainCoins());
         }
+    }
+
+    private IEnumerator<Wait> CountScore()
+    {
+        for (var time = Clock.DeltaTime; time < CountingTime; time += Clock.DeltaTime)
+        {
+            SetText(_scoreText, ((int)(_scores * Easers.QuadOut(time / CountingTime))).ToScoresString());
+            yield return Wait.NextFrame;
+        }
+        SetText(_scoreText, _scores.ToScoresString());
+        _isCounted = true;
     }
 
     private IEnumerator<Wait> RainCoins()
