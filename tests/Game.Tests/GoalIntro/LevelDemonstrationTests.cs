@@ -100,16 +100,16 @@ public class LevelDemonstrationTests : DemonstrationTest
     }
 
     [Fact]
-    public void A_new_kind_is_shown_before_the_goal_card()
+    public void A_new_kind_is_shown_before_the_first_turn()
     {
         LoadLevel(16);
         Until(static () => Info.Active, "the demonstration");
         Host.Run(Game, 10);
-        Assert.False(Level.Interactable || PanelHelper.IsOpen<IStartLevel>());
+        Assert.False(Level.Interactable);
         Assert.Equal([Info.CreateInfo(Level.LevelData.NewEntityType, isNew: true)!.GetType().Name], Shown);
         Dismiss();
         Assert.False(TutorialPopup.Showing);
-        Until(PanelHelper.IsOpen<IStartLevel>, "the goal card");
+        Until(() => Level.Interactable, "the first turn");
     }
 
     [Fact]
