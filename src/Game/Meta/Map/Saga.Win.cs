@@ -1,5 +1,6 @@
 using System;
 using Engine;
+using Nimbril.Actions;
 using Pellwright;
 
 namespace Nimbril;
@@ -10,6 +11,9 @@ namespace Nimbril;
 /// </content>
 public sealed partial class Saga
 {
+    /// <summary>After the jump, before the next level's info covers the map.</summary>
+    private const float TimeToSeeIt = 0.3f;
+
     private bool _canCollectStar;
 
     public void OnShow()
@@ -95,7 +99,7 @@ public sealed partial class Saga
             Log.Info($"Avatar on level {level}");
             button.Unlock();
             SetAvatarTarget(button);
-            JumpCompleted();
+            this.DelayCallFunc(TimeToSeeIt, UserInput.HoldUntil(this, JumpCompleted));
         }), hideOnJump: false);
     }
 

@@ -56,7 +56,7 @@ public sealed class SagaAvatar : ActiveOnSaga, ISagaAvatar
     public void SetPosition(Vector3 position, int level)
     {
         (transform.Position, Level) = (position, level);
-        SetShown(MainMenu.ShowSaga);
+        SetShown(true);
         SetActive(true);
     }
 
