@@ -67,7 +67,6 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
         Follow(static () => Level.Interactable);
         TapAt(Board.GetCellPosition(1, 0));
         TapAt(Level.GetBoosterButton(SpecialCarType.Joker)!.Center);
-        Host.Input.Press(Key.Escape);
         Host.Run(Game, 1);
         Assert.Equal((0, Nimbril.CarType.GreenCar), (Level.UsedMoves, Level.CurrentCarType));
         Assert.Empty(OpenPopups);
@@ -77,6 +76,28 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
         TapAt(Board.GetCellPosition(3, 0));
         Until(static () => Level.UsedMoves == 1, "the move");
         Assert.Null(Level.Tutorial);
+    }
+
+    [Theory]
+    [InlineData("[a:1,b:1_1_3_0|2_0_1_0]", false)]
+    [InlineData("[a:11,b:1_5_3_0|1_1_2_0]", false)]
+    [InlineData("[a:11,b:1_5_3_0|1_1_2_0]", true)]
+    public void Escape_leaves_a_lesson_and_spends_nothing(string text, bool isBoosterChosen)
+    {
+        Load(text);
+        Follow(static () => Level.Interactable);
+        if (isBoosterChosen)
+        {
+            TapAt(Level.GetBoosterButton(SpecialCarType.Joker)!.Center);
+            Host.Run(Game, 2);
+        }
+        Host.Input.Press(Key.Escape);
+        Until(static () => Level.Tutorial is null && Level.Interactable, "the free turn");
+        Assert.Equal((0, 2), (Level.UsedMoves, GamePrefs.Jokers));
+        Assert.True(Level.CurrentCarType.IsColorCar());
+        Assert.False(TutorialPopup.Showing || TutorialHelper.Overlay.gameObject.ActiveSelf || TutorialHelper.Hand.ActiveSelf);
+        TapAt(Board.GetCellPosition(1, 0));
+        Until(static () => Level.UsedMoves == 1, "the player's own move");
     }
 
     [Fact]

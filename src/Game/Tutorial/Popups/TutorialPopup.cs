@@ -28,8 +28,8 @@ public sealed record TutorialPopupParams(string Text, Vector3 Position, Alignmen
 
     public Callback? ShowDoneCallback { get; init; }
 
-    /// <summary>At Escape, while it can't be tapped away.</summary>
-    public Callback? LeaveCallback { get; init; }
+    /// <summary>At Escape, while it can't be tapped away. In a level the lesson ends.</summary>
+    public Callback? LeaveCallback { get; init; } = MainGame.Active ? MainGame.Instance.LeaveLesson : null;
 
     /// <summary>At the player's tap.</summary>
     public Callback? HideCallback { get; init; }

@@ -59,6 +59,21 @@ public sealed partial class MainGame
         });
     }
 
+    /// <summary>While a lesson waits for the player's move: from now on he plays alone. Nothing is sent in or spent for him.</summary>
+    internal void LeaveLesson()
+    {
+        if (!IsGuided || !Interactable)
+            return;
+        SetInteractable(false);
+        _tutorialBooster = null;
+        Tutorial!.Leave(() =>
+        {
+            UnhighlightAll();
+            FinishTutorial();
+            SetInteractable(true);
+        });
+    }
+
     private void FinishTutorial()
     {
         if (Tutorial is not { } tutorial)

@@ -86,14 +86,30 @@ public partial class Tutorial
             callback();
             return;
         }
+        ClearStage(() =>
+        {
+            if (Steps.Count == 0)
+                CurrentStep = null;
+            MainGame.Instance.SetMoveCar(MainGame.Instance.MoveController.MoveCar);
+            callback();
+        });
+    }
+
+    /// <summary>The player doesn't want to be taught, or not now: all that is left of it is dropped.</summary>
+    public virtual void Leave(Callback callback)
+    {
+        Steps.Clear();
+        CurrentStep = null;
+        ClearStage(callback);
+    }
+
+    private static void ClearStage(Callback callback)
+    {
         MainGame.Instance.StopHint();
         TutorialHelper.HidePopup(() => TutorialHelper.HideOverlay(() =>
         {
             MainGame.Instance.MoveController.ResetSortingOrder();
             SetFlowerBedLayer(SortingLayers.DefaultID);
-            if (Steps.Count == 0)
-                CurrentStep = null;
-            MainGame.Instance.SetMoveCar(MainGame.Instance.MoveController.MoveCar);
             callback();
         }));
     }

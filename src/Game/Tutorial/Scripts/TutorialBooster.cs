@@ -82,6 +82,19 @@ public sealed class TutorialBooster : Tutorial
         return true;
     }
 
+    public override void Leave(Callback callback)
+    {
+        if (IsBoosterStep)
+        {
+            AwaitedButton = null;
+            TutorialHelper.HideHand();
+            _button.SetShowContainer(true);
+            _button.ResetSortingOrder();
+            MainGame.Instance.CancelBooster();
+        }
+        base.Leave(callback);
+    }
+
     private void DeploySpecialCar(DeployCar deploy)
     {
         _boosterStep = DeployCar(deploy with { CarType = _specialCarType.ToCarType() }, skipDeployCar: false);
