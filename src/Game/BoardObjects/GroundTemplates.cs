@@ -34,7 +34,14 @@ internal sealed class SnowTemplate() : EntityTemplate("board/snow")
 }
 
 [Template("Entities/Grass")]
-internal sealed class GrassTemplate() : EntityTemplate("board/grass");
+internal sealed class GrassTemplate() : EntityTemplate("board/grass")
+{
+    public override void Build(GameObject root)
+    {
+        base.Build(root);
+        AddSprite(root, Grass.BladesName, "board/grass-blades");
+    }
+}
 
 [Template("Entities/BrokenRoad")]
 internal sealed class BrokenRoadTemplate() : EntityTemplate("board/broken-road-2");

@@ -7,6 +7,9 @@ namespace Nimbril;
 /// <summary>Grows on the road: a match that touches some sows all its cells, and a police car carries it on.</summary>
 public sealed class Grass : Entity
 {
+    /// <summary>The part that lies in front of what stands on the grass, which would hide all the rest.</summary>
+    internal const string BladesName = "Blades";
+
     private const float AfterFlightTime = 0.5f;
 
     private static readonly DelayLoopData _plantGaps = new(MainGame.GrassDelayTime, 0.99f, 0.1f);
@@ -25,11 +28,15 @@ public sealed class Grass : Entity
     public void Construct(bool isInfo)
     {
         InfoOnly = isInfo;
+        GetBlades(gameObject).GetComponent<SpriteRenderer>()!.SortingOrder
+            = SortingOrders.GetObjectAbove(Row) - 1 + (isInfo ? SortingOrders.InfoStart : 0);
         if (isInfo || HasStatic(Type))
             return;
         AddStatic(Type, static () => _targetCount.Value = 0);
         _board.SetHighlightTargets(HighlightAll);
     }
+
+    private static GameObject GetBlades(GameObject grass) => grass.GetChild(BladesName, includeInactive: true)!;
 
     public static void Init(int targetCount) => _targetCount.Value = targetCount;
 
@@ -78,6 +85,7 @@ public sealed class Grass : Entity
             return -1;
         BroadcastTarget();
         var flying = EntityFactory.Instance!.Grass.Copy(transform.Parent);
+        GetBlades(flying).SetActive(false);
         flying.transform.Position = transform.Position;
         flying.AddSortingOrder(index);
         return PlayCollect(flying, SoundFactory.Grass, moveDown: false, null);
