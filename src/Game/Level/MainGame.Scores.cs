@@ -144,11 +144,11 @@ public sealed partial class MainGame
     }
 
     /// <summary>Jumps out, stands for a moment and fades.</summary>
-    internal void ShowPraise(string text, Vector3 position)
+    internal void ShowPraise(string text, Vector3 position, float size = PraiseSize)
     {
         var praise = new GameObject("Praise", EffectParent);
         praise.transform.Position = position;
-        praise.With<WorldText>(shown => (shown.Text, shown.FontSize, shown.TextMaterial) = (text, PraiseSize,
+        praise.With<WorldText>(shown => (shown.Text, shown.FontSize, shown.TextMaterial) = (text, size,
             UIFactory.GetTextMeshMaterial(ColorType.Pink)));
         praise.ShowAboveInterface();
         praise.PlayAction(Sequence.Create(
