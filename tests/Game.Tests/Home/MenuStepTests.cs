@@ -14,7 +14,7 @@ public sealed class MenuStepTests : FlowTest
     public void A_visit_shows_what_must_be_shown_and_little_more(string due, string shown)
     {
         Probes.Due.UnionWith(due.Split());
-        GoHome(10);
+        GoHome(25);
         GamePrefs.DailyStartTime = null;
         SettleHome();
         Assert.Equal(shown.Split(), Probes.Shown);
@@ -33,13 +33,13 @@ public sealed class MenuStepTests : FlowTest
     public void Offers_take_turns_keep_their_distance_and_spare_a_loser()
     {
         Probes.Due.UnionWith([nameof(Turn1), nameof(Turn2)]);
-        GamePrefs.SetMaxLevel(12);
+        GamePrefs.SetMaxLevel(25);
         GamePrefs.DailyStartTime = null;
         (int Wins, bool HasLost, int Shown)[] visits = [(0, false, 1), (1, false, 1), (99, true, 1), (99, false, 2)];
         foreach (var (wins, hasLost, shown) in visits)
         {
             GamePrefs.CountWinLevel = wins;
-            GoHome(12);
+            GoHome(25);
             MainMenu.HasLostLevel = hasLost;
             SettleHome();
             Assert.Equal(shown, Probes.Shown.Count);

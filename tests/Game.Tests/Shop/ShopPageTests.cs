@@ -186,7 +186,7 @@ public sealed class ShopPageTests : ShopTest
     [Fact]
     public void A_card_does_not_stay_on_an_offer_that_was_bought_elsewhere()
     {
-        OpenShop(12);
+        OpenShop(25);
         TapHome("SelectLevelTab");
         foreach (var product in new[] { TypeIAP.bundle_299, TypeIAP.bundle_499, TypeIAP.bundle_799, TypeIAP.bundle_999 })
             GamePrefs.SetNextOffer(product);
