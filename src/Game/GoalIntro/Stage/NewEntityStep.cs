@@ -7,14 +7,20 @@ namespace Nimbril;
 [LevelStep(LevelMoment.Start, 600)]
 internal sealed class NewEntityStep : LevelStep
 {
+    /// <summary>The last level that has begun with one.</summary>
+    private const string ShownKey = "demonstrated_level";
+
     public override bool IsDue => MainGame.IsSagaLevel && MainGame.GameController is SagaController && MainGame.Tutorial is null
         && IsNews(MainGame.LevelData);
 
-    public override void Run(Callback done) => Info.Play(CreateScript(MainGame.LevelData), done);
+    public override void Run(Callback done) => Info.Play(CreateScript(MainGame.LevelData), () =>
+    {
+        LocalPrefs.SetInt(ShownKey, MainGame.Level);
+        done();
+    });
 
     internal static bool IsNews(LevelData levelData)
-        => levelData.Level >= GamePrefs.MaxLevel && LocalPrefs.GetCountLoseAtLevel(levelData.Level) == 0
-            && CreateScript(levelData) is not null;
+        => levelData.Level >= GamePrefs.MaxLevel && LocalPrefs.GetInt(ShownKey) != levelData.Level && CreateScript(levelData) is not null;
 
     private static Info.InfoController? CreateScript(LevelData levelData) => Info.CreateInfo(levelData.NewEntityType, isNew: true);
 }
