@@ -12,6 +12,7 @@ public sealed partial class PanelReward
     private const float HeightWithoutRows = 256;
     private const float RowHeight = 180;
     private const int RowsAtFullSize = 3;
+    private const float ButtonHeight = 112;
     private const float ButtonY = 44;
 
     private GameObject _panel = null!;
@@ -29,22 +30,21 @@ public sealed partial class PanelReward
         _panel.Rays();
         _parentItems = _panel.RectChild("Items").Sized(Width, 0).Pivoted(Anchor.Top).Anchored(Anchor.Top, 0, -84).Column();
         _rows = _parentItems.Items(static row => row.Sized(Width, RowHeight).With<RewardItems>(static items => items.Build()));
-        _buttons = _panel.RectChild("Buttons").Sized(Width, 112).Anchored(Anchor.Bottom, 0, ButtonY).Row(16);
+        _buttons = _panel.RectChild("Buttons").Sized(Width, ButtonHeight).Anchored(Anchor.Bottom, 0, ButtonY).Row(16);
         _buttonClaim = _buttons.Button("ClaimButton", ColorType.Green, TextID.Text_Button_Claim, Claim, 40)
             .OnEnter().PressedBy<BackPressListener>();
         _buttonWatchAds = _buttons.Button("VideoButton", ColorType.Green, TextID.Text_Button_Free_Coin, WatchAds, 40, "icons/icon-video")
-            .Sized(280, 112);
+            .Sized(280, ButtonHeight);
         _buttonWatchAds.RectChild("Double").Image("ui/badge").Sized(72, 72).Anchored(Anchor.TopRight, 16, 26)
             .RectChild("Label").Sized(60, 44).Text(TextID.Text_Double, 34, ColorType.Red);
     }
 
     /// <summary>More rows than fit get smaller together.</summary>
-    private void LayOut(int rowCount)
+    private void LayOut(Showing showing)
     {
-        var shown = Math.Min(rowCount, RowsAtFullSize);
-        _panel.Sized(Width, HeightWithoutRows + shown * RowHeight);
-        _parentItems.Scaled((float)shown / rowCount);
-        _rows.InitItems<RewardItems>(rowCount, static (row, _) => row.Clear());
+        var shown = Math.Min(showing.RowCount, RowsAtFullSize);
+        _panel.Sized(Width, HeightWithoutRows + shown * RowHeight - (showing.TakesItself ? ButtonHeight : 0));
+        _parentItems.Scaled((float)shown / showing.RowCount);
         _buttons.StopAllActions();
         _buttons.transform.LocalScale = Vector3.Zero;
     }
@@ -53,7 +53,7 @@ public sealed partial class PanelReward
     public void SetActiveButton(bool isActive)
     {
         _buttonWatchAds.SetActive(isActive);
-        _buttonClaim.Sized(isActive ? 250 : 360, 112);
+        _buttonClaim.Sized(isActive ? 250 : 360, ButtonHeight);
         _buttonClaim.GetComponent<IButtonProperties>()!.SetColor(isActive ? ColorType.Blue : ColorType.Green);
         _buttonClaim.GetComponent<ISetButtonIconText>()!
             .SetTextButton(_showing is { IsShowAds: true } ? TextID.Continue : TextID.Text_Button_Claim);

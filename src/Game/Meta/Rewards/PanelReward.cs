@@ -75,7 +75,14 @@ public sealed partial class PanelReward : BasePopup, IReward
             SetActiveButton(true);
     }
 
-    public void TakeThemselves() => _lastAsked?.TakesItself = true;
+    public void TakeThemselves()
+    {
+        if (_lastAsked is not { } showing)
+            return;
+        showing.TakesItself = true;
+        if (ReferenceEquals(showing, _showing))
+            LayOut(showing);
+    }
 
     public void BlockClosePanel(bool block) => (_canClose, BlockClosePopup) = (!block, block);
 
@@ -164,7 +171,8 @@ public sealed partial class PanelReward : BasePopup, IReward
         if (_showing is not null || !_waiting.TryDequeue(out var showing))
             return;
         (_showing, _shownCount, _time, _isBusy) = (showing, 0, 0, false);
-        LayOut(showing.RowCount);
+        _rows.InitItems<RewardItems>(showing.RowCount, static (row, _) => row.Clear());
+        LayOut(showing);
         SetActiveButton(showing.IsShowAds);
         OpenPopup(() =>
         {
