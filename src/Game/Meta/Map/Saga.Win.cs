@@ -11,7 +11,7 @@ namespace Nimbril;
 /// </content>
 public sealed partial class Saga
 {
-    /// <summary>After the jump, before the next level's info covers the map.</summary>
+    /// <summary>What a win has changed on the map, before the next thing covers it.</summary>
     private const float TimeToSeeIt = 0.3f;
 
     private bool _canCollectStar;
@@ -79,7 +79,7 @@ public sealed partial class Saga
         GamePrefs.NewZone = false;
         Log.Info($"Zone {MaxZoneIndexUnlocked + 1} opened");
         ActiveOtherAvatars();
-        MoveAvatar(MaxLevel);
+        this.DelayCallFunc(TimeToSeeIt, UserInput.HoldUntil(this, () => MoveAvatar(MaxLevel)));
     }
 
     private void MoveAvatar(int level)
