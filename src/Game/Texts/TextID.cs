@@ -66,6 +66,7 @@ public enum TextID
     Text_Confirm_Quit_Level,
     Text_Content_Restart,
     Text_Content_Quit_Level,
+    Message_Life_Lost,
     TitleNewGameMode,
     MessageNewGameMode,
     Text_Button_Keep_Playing,

@@ -37,6 +37,7 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
             GamePrefs.ResetWinstreakTemp();
         if (!GamePrefs.HasUnlimitedLives)
             GamePrefs.RemoveLife();
+        LostLifeStep.SetAtStake(GamePrefs.LifeUnlocked && !GamePrefs.HasUnlimitedLives);
     }
 
     /// <summary>The next one in place of a level that is missing; the player is told of one that is broken.</summary>
@@ -78,6 +79,7 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
     {
         VideoChangeCarCount = 0;
         GamePrefs.RefundLife();
+        LostLifeStep.SetAtStake(false);
         LocalPrefs.PassedLevel1 = true;
         LocalPrefs.SetCountLoseAtLevel(MainGame.Level, isWin: true);
         KeepResult();
@@ -120,6 +122,7 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
 
     public override void OnLose()
     {
+        LostLifeStep.SetAtStake(false);
         LocalPrefs.SetCountLoseAtLevel(MainGame.Level, isWin: false);
         if (!GamePrefs.IsLevelMax(MainGame.Level, MainGame.LevelType))
             return;

@@ -24,6 +24,7 @@ public sealed class LevelUnlockTests : LevelFlowTest
         Assert.Null(FindOrNull(controls, "GarageLocked"));
         LoadLevel(12);
         UntilTurn(12);
+        Host.Run(Game, 0.4);
         Tap(Find(Level.MoveController.transform.Parent!.gameObject, "GarageLocked"));
         Step();
         Assert.Contains("21", Notice);

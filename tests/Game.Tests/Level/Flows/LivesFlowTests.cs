@@ -27,6 +27,24 @@ public sealed class LivesFlowTests : LevelFlowTest
         UntilPopup<IConfirmRestart>();
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Only_who_closes_the_game_in_mid_level_is_told_of_the_lost_life(bool leavesBefore)
+    {
+        LoadLevel(9);
+        UntilTurn(9);
+        if (leavesBefore)
+        {
+            Level.Quit();
+            SettleHome();
+        }
+        RestartGame();
+        SettleHome();
+        Assert.Equal(leavesBefore, PanelHelper.GetInstance<IPopupNotice>(autoSpawn: false) is null);
+        Assert.Equal(GamePrefs.MaxLives - 1, GamePrefs.Lives);
+    }
+
     [Fact]
     public void A_retry_without_a_life_offers_more_and_leads_back_when_they_are_refused()
     {
