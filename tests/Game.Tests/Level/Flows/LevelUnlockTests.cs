@@ -30,6 +30,7 @@ public sealed class LevelUnlockTests : LevelFlowTest
         Assert.Contains("21", Notice);
         LoadLevel(22);
         UntilTurn(22);
+        Host.Run(Game, 0.4);
         Assert.Null(FindOrNull(Level.MoveController.transform.Parent!.gameObject, "GarageLocked"));
         Tap(GarageController.Instance!.gameObject);
         Step();
