@@ -104,6 +104,27 @@ public sealed class CloudSaveTests : ServerTest
     }
 
     [Fact]
+    public void The_next_super_offer_stays_open_though_another_installation_remembers_the_purchase_of_the_last()
+    {
+        Play();
+        GamePrefs.IsBuySuperOffer = true;
+        Run();
+        var other = AddInstallation();
+        Play(other);
+        Assert.True(GamePrefs.IsBuySuperOffer);
+        Play();
+        GamePrefs.IsBuySuperOffer = false;
+        Run();
+        foreach (var host in new[] { other, Host })
+        {
+            Play(host);
+            GamePrefs.IsBuyBundle299 = true;
+            Run();
+            Assert.False(GamePrefs.IsBuySuperOffer);
+        }
+    }
+
+    [Fact]
     public void A_game_that_never_had_a_login_arrives_whole()
     {
         _isLost = static _ => true;
