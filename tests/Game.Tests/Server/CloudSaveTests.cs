@@ -109,13 +109,13 @@ public sealed class CloudSaveTests : ServerTest
         Play();
         GamePrefs.IsBuySuperOffer = true;
         Run();
-        var other = AddInstallation();
+        var (first, other) = (Host, AddInstallation());
         Play(other);
         Assert.True(GamePrefs.IsBuySuperOffer);
-        Play();
+        Play(first);
         GamePrefs.IsBuySuperOffer = false;
         Run();
-        foreach (var host in new[] { other, Host })
+        foreach (var host in new[] { other, first })
         {
             Play(host);
             GamePrefs.IsBuyBundle299 = true;
