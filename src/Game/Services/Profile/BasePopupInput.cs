@@ -21,11 +21,11 @@ public abstract class BasePopupInput : BasePopupHasButton
         var text = box.RectChild("Text").Stretched(28, 8, 28, 8).Text("", 36, PopupBuilding.Ink);
         Field = box.AddComponent<InputField>();
         Field.View = text.GetComponent<UiText>();
-        Field.Changed += value => SetButtonOn(IsNew(value));
+        Field.Changed += value => SetButtonOn(CanSend(value));
         Field.Edited += value =>
         {
             // With nothing to send, Enter must not leave the player typing into nowhere.
-            if (Input.IsPressed(Key.Enter) && !IsNew(value))
+            if (Input.IsPressed(Key.Enter) && !CanSend(value))
                 ShowInputField();
         };
         Field.Overflowed += () =>
@@ -37,7 +37,7 @@ public abstract class BasePopupInput : BasePopupHasButton
             .Sized(380, 108).Anchored(Anchor.Bottom, 0, 44).OnEnter();
     }
 
-    private bool IsNew(string value) => value.Length > 0 && value != _currentValue;
+    protected virtual bool CanSend(string value) => value.Length > 0 && value != _currentValue;
 
     protected void Show(string currentValue, Callback<string>? onConfirm, TextID textTitle, TextID textButton,
         int maxCharacter, Callback? onClose)

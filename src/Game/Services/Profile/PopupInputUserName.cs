@@ -14,6 +14,7 @@ public interface IInputName : IPopup
 public sealed class PopupInputUserName : BasePopupInput, IInputName
 {
     private int _price;
+    private bool _mustAnswer;
 
     protected override void Build(GameObject popup)
     {
@@ -23,7 +24,7 @@ public sealed class PopupInputUserName : BasePopupInput, IInputName
 
     public void OnShow(string currentValue, Callback<string>? onConfirm, TextID textTitle, int maxCharacter, Callback? onClose, int price)
     {
-        _price = price;
+        (_price, _mustAnswer) = (price, false);
         GetComponent<ISetCostIcon>()!.OnSetIcon(Resources.Load<Sprite>("icons/icon-coin"), price, Configs.FORMAT_AMOUNT_COINS);
         Show(currentValue, onConfirm, textTitle, TextID.Text_Button_Change, maxCharacter, onClose);
     }
@@ -32,9 +33,12 @@ public sealed class PopupInputUserName : BasePopupInput, IInputName
     public override void SetActiveButtonClose(bool isActive, bool canClose)
     {
         base.SetActiveButtonClose(isActive, canClose);
+        _mustAnswer = !isActive;
         SetButtonText(isActive ? TextID.Text_Button_Change : TextID.Text_Button_Ok);
         SetButtonOn(!isActive);
     }
+
+    protected override bool CanSend(string value) => (_mustAnswer && value.Length > 0) || base.CanSend(value);
 
     public override void OnClickButton()
     {

@@ -79,4 +79,15 @@ public sealed class UserProfileTests : FlowTest
         Write(written);
         Assert.Equal((name, coinsLeft, staysOpen), (GamePrefs.UserName, GamePrefs.Coins, PanelHelper.IsOpen<IInputName>()));
     }
+
+    [Fact]
+    public void Who_must_give_a_name_may_come_back_to_the_proposed_one()
+    {
+        (GamePrefs.UserName, GamePrefs.IsNameChanged) = ("Otto", false);
+        PanelHelper.ShowInputUserName(null, 0, null);
+        UntilPopup<IInputName>();
+        Find(PanelHelper.GetInstance<IInputName>()!.gameObject, "Input").GetComponent<InputField>()!.Text = "Ott";
+        Write("Otto");
+        Assert.Equal(("Otto", true, false), (GamePrefs.UserName, GamePrefs.IsNameChanged, PanelHelper.IsOpen<IInputName>()));
+    }
 }
