@@ -79,6 +79,8 @@ public static partial class GamePrefs
     /// </summary>
     public static void JumpToLevel(int level)
     {
+        if (RemoteConfig.ActiveBrainOut && level > LevelUnlockFunctionScriptableObject.LevelUnlockBrainOut)
+            UnlockBrainOut();
         SkipTo(level - 1, skipUnlockFunction: false);
         // Asking joins the season, which then has no start left to announce.
         _ = RemoteConfig.SeasonEnabled && HasNewSeason;
