@@ -103,6 +103,15 @@ public sealed class LevelPopupsTests : PopupTest
         Assert.Equal((30, 30, 30), (MainGame.WinPoints2, MainMenu.WinPoints, MainMenu.TournamentPoints));
     }
 
+    [Fact]
+    public void What_a_level_gives_beside_coins_leaves_the_events_their_points()
+    {
+        MainGame.WinPoints = 12;
+        ShowWin();
+        Get<IWin>().ShowItem(new ItemData(ItemType.Joker, 1));
+        Assert.Equal(("+12", "+1"), (TextOf(Get<IWin>(), "EventPoints"), TextOf(Get<IWin>(), "Item")));
+    }
+
     private void ShowWin()
     {
         PanelHelper.ShowWinLevel(TargetType.None, 1, 100, 0, isHard: false, isShowStars: true, isShowScores: true, null, null);

@@ -60,9 +60,9 @@ internal partial class SagaController
         var coins = _rewards.Where(static item => item.itemType == ItemType.Coin).Sum(static item => item.number);
         var popup = PanelHelper.ShowWinLevel(Goal, KeepResult(), MainGame.Score, coins,
             IsHard, isShowStars: true, isShowScores: true, () => OnWinClosed(isNext: true), () => OnWinClosed(isNext: false));
-        popup?.GetComponent<DoubleCoinsOffer>()?.Offer(IsHard && RemoteConfig.VideoX2CoinWinLevelEnabled ? coins : 0);
         foreach (var item in _rewards.Where(static item => item.itemType != ItemType.Coin))
-            popup?.GetComponent<ISetEventPoint>()?.OnSetPoint(item.number, UIFactory.GetSpriteItemRewards(item.itemType));
+            popup?.ShowItem(item);
+        popup?.GetComponent<DoubleCoinsOffer>()?.Offer(IsHard && RemoteConfig.VideoX2CoinWinLevelEnabled ? coins : 0);
         if (MainGame.IsSagaLevel && RemoteConfig.ShowLevelRankingInWinPopup && GamePrefs.ShowRankingGroup)
             PanelHelper.SetLevelRanking(popup?.gameObject, MainGame.Level);
     }

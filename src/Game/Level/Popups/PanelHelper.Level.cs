@@ -28,7 +28,7 @@ public static partial class PanelHelper
         => GetInstance<ILevelMessage>()?.OnShow(textMessage, UIFactory.GetCharacter(targetType, "sad"), onClose);
 
     /// <summary>The popup of the won level, with fireworks.</summary>
-    public static IPopup? ShowWinLevel(TargetType targetType, int starCount, int scores, int rewards,
+    public static IWin? ShowWinLevel(TargetType targetType, int starCount, int scores, int rewards,
         bool isHard, bool isShowStars, bool isShowScores,
         Callback? onNext, Callback? onClose)
     {

@@ -11,6 +11,9 @@ public interface IWin : IPopup
     /// <param name="onClose">Called when the player leaves instead.</param>
     void OnShow(int starCount, int scores, int reward, bool isHard, bool isShowStars, bool isShowScores,
         Callback? onNext, Callback? onClose);
+
+    /// <summary>What the level gives beside coins. All its rewards have to be known before the coins are offered twice.</summary>
+    void ShowItem(ItemData item);
 }
 
 /// <summary>The level is won: stars stamp in, the score counts up, the reward follows.</summary>
@@ -41,6 +44,15 @@ public sealed partial class Win : BasePopupHasButton, IWin
         OpenPopup(onClose);
     }
 
+    public void ShowItem(ItemData item)
+    {
+        SetText(_itemText, Configs.FORMAT_ADD_ITEM, item.number);
+        _itemBoard.transform.GetChild(0).GetChild(0).GetComponent<Image>()!.Sprite = UIFactory.GetSpriteItemRewards(item.itemType);
+        _itemBoard.SetActive(true);
+        foreach (var board in (GameObject[])[_rewardBoard, _eventBoard, _itemBoard])
+            SetWidth(board, _eventBoard.ActiveSelf ? NarrowRewardWidth : RewardWidth);
+    }
+
     /// <summary>The score already counts while the sheet comes in: a 0 that stands there looks like the result.</summary>
     public override void OnOpenPopup()
     {
@@ -57,7 +69,10 @@ public sealed partial class Win : BasePopupHasButton, IWin
     {
         // The points stay while it only makes room for a video.
         if (!GetComponent<IPopupBehaviour>()!.IsOpened)
+        {
             _eventBoard.SetActive(false);
+            _itemBoard.SetActive(false);
+        }
         foreach (var effect in GetComponentsInChildren<AutoDestroyParticleSystem>(includeInactive: true))
             effect.gameObject.Destroy();
     }
@@ -76,7 +91,7 @@ public sealed partial class Win : BasePopupHasButton, IWin
         yield return Wait.Until(() => _isCounted);
         PlaySound(SoundFactory.GetSoundByID(SoundID.Score));
         _scoreBoard.GetComponent<Animator>()!.Play(PopupClips.Bounce);
-        foreach (var board in (GameObject[])[_rewardBoard, _eventBoard])
+        foreach (var board in (GameObject[])[_rewardBoard, _eventBoard, _itemBoard])
         {
             if (!board.ActiveSelf)
                 continue;
@@ -118,6 +133,8 @@ public sealed partial class Win : BasePopupHasButton, IWin
     public override void Exhibit()
     {
         OnShow(3, 48200, 50, isHard: false, isShowStars: true, isShowScores: true, null, null);
+        GetComponent<ISetEventPoint>()!.OnSetPoint(24, null);
+        ShowItem(new ItemData(ItemType.Joker, 1));
         GetComponent<DoubleCoinsOffer>()!.Offer(50);
     }
 }
