@@ -74,7 +74,7 @@ public static partial class GamePrefs
             else
                 PanelReward.ClaimReward(item);
         }
-        PanelHelper.ShowReward2(items, callback);
+        PanelHelper.ShowReward2(items, callback)?.TakeThemselves();
     }
 
     /// <param name="callback">Called when the reward has been shown, with whether the event is won.</param>

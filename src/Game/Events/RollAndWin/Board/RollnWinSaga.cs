@@ -112,7 +112,7 @@ public sealed partial class RollnWinSaga : GetComponentHelper, IRollnWinSaga, IC
         }
         AnalyticsManager.LogStartRollAndWin();
         GamePrefs.RollAndWinStarted = true;
-        PanelHelper.ShowReward(ItemType.Dice, RollAndWinEvent.StartDice, EndMove);
+        PanelHelper.ShowReward(ItemType.Dice, RollAndWinEvent.StartDice, EndMove)?.TakeThemselves();
     }
 
     private static void CheckExchange(Callback then)
@@ -185,7 +185,7 @@ public sealed partial class RollnWinSaga : GetComponentHelper, IRollnWinSaga, IC
     {
         HideItemUnderToken();
         if (move.Prize is { } prize)
-            PanelHelper.ShowReward2([prize.ToItemData], () => CheckExchange(() => CheckStage(move.StageRewards)));
+            PanelHelper.ShowReward2([prize.ToItemData], () => CheckExchange(() => CheckStage(move.StageRewards)))?.TakeThemselves();
         else
             CheckStage(move.StageRewards);
     }
