@@ -14,8 +14,8 @@ internal static class EasierDeals
     /// <summary>So many are dealt for each that is played: the one with the most cars that wait to be set free.</summary>
     private const int Drafts = 5;
 
-    /// <summary>With fewer colours a board plays itself.</summary>
-    private const int LeastColors = 3;
+    /// <summary>With fewer colours a board plays itself. That is right only for who keeps losing a hard level.</summary>
+    private const int LeastColors = 3, LeastColorsOfHard = 2;
 
     /// <summary>Nobody loses the levels before this one often.</summary>
     private const int FirstLevel = 16;
@@ -34,9 +34,10 @@ internal static class EasierDeals
         if (number < FirstLevel)
             return;
         var colors = level.CarRates.Count(static rate => rate > 0);
+        var least = level.HardLevel ? LeastColorsOfHard : LeastColors;
         var variants = Enumerable.Range(0, Deals)
             .Select(deal => Enumerable.Range(0, Drafts)
-                .Select(_ => maker.MakeVariant(Math.Max(LeastColors, colors - 3 * deal / Deals))).OfType<VariantData>()
+                .Select(_ => maker.MakeVariant(Math.Max(least, colors - 3 * deal / Deals))).OfType<VariantData>()
                 .MaxBy(variant => Setups.Count(Deal(level, variant)))).OfType<VariantData>().ToArray();
         foreach (var (games, kept) in _rounds)
         {
