@@ -136,8 +136,8 @@ public sealed partial class MainGame
         var center = Board.Instance.transform.Position;
         EffectHelper.Create(EffectFactory.Instance?.Combo, center)?.ShowAboveInterface();
         SoundManager.PlaySound(SoundFactory.GetWinStar(combo));
-        // After the last move the message of the win comes at once, and stands in the same place.
-        var isLast = _targetController.Finished;
+        // After the last move the message of the win or the loss comes at once, and stands in the same place.
+        var isLast = _targetController.Finished || MoveController.Moves < 1;
         if (!isLast)
             ShowPraise(TextManager.GetText(praise), center);
         AddScore(score, center, EffectFactory.Instance?.GetScoreColor(EntityColor.Purple), isSmall: false, isLast ? 0 : 1);
