@@ -34,7 +34,7 @@ public sealed class RetryAndHelp : BaseUseCoin, IRetryAndHelp
         panel.Warden(CharacterAnimation.Sad);
         _message = panel.RectChild("Message").Sized(480, 50).Anchored(Anchor.Top, 0, -72).Text("", 32, PopupBuilding.Ink);
         _icon = panel.AddMissedGoal(-128);
-        _helpText = panel.Button("HelpButton", ColorType.Yellow, TextID.Blank_Text, OnClickButton, 40, "icons/icon-add-moves").WithPrice()
+        _helpText = panel.Button("HelpButton", ColorType.Yellow, TextID.Blank_Text, OnClickButton, 40, "icons/icon-restart").WithPrice()
             .Sized(450, 104).Anchored(Anchor.Bottom, 0, 164)
             .GetComponent<ISetButtonIconText>()!.TextButton!;
         panel.Button("RetryButton", ColorType.Green, TextID.Text_Button_Retry,
