@@ -24,6 +24,9 @@ public sealed partial class Win : BasePopupHasButton, IWin
     private const float StarPause = 0.26f;
     private const int CoinChinks = 5;
 
+    /// <summary>The coins jump over the score, which has just come to its end.</summary>
+    private const float RewardPause = 0.4f;
+
     private int _starCount;
     private int _scores;
     private bool _isCounted;
@@ -95,7 +98,7 @@ public sealed partial class Win : BasePopupHasButton, IWin
         {
             if (!board.ActiveSelf)
                 continue;
-            yield return Wait.Seconds(0.15f);
+            yield return Wait.Seconds(RewardPause);
             PlaySound(SoundFactory.CollectItemReward);
             board.GetComponent<Animator>()!.Play(PopupClips.Bounce);
             if (board == _rewardBoard)
