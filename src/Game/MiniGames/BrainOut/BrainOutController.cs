@@ -40,8 +40,6 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
         base.ShowLoadFailed();
     }
 
-    public override void ShowStart(Callback callback) => SetTitle(PanelHelper.ShowStartLevel(Goal, callback));
-
     private void SetTitle(IPopup? popup) => popup?.GetComponent<ISetPopupTitle>()?.SetTitle(TextID.BrainOut_Title, MainGame.Level);
 
     public override void ShowOutOfSpace(Callback callback) => PanelHelper.ShowLevelMessage(MainGame.OutOfSpaceMessage, Goal, callback);
