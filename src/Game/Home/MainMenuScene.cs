@@ -15,6 +15,6 @@ internal sealed class MainMenuScene : SceneBuilder
             .With<GraphicRaycaster>().With<CanvasScaler>()
             .RectChild("PanelHome").With<PanelHome>(static panel => ((IBuildsItself)panel).Build());
         new GameObject(nameof(PoolManager)).With<PoolManager>(pool => pool.InSceneObjects.AddRange([home, camera]));
-        new GameObject("MainMenu").With<PointerEvent2D>().With<MainMenu>();
+        new GameObject("MainMenu").With<PointerEvent2D>().With<MainMenu>().With<MapHaste>();
     }
 }

@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Engine;
 using Nimbril;
 using Xunit;
@@ -40,6 +41,25 @@ public sealed class HomeScreenTests : FlowTest
         Press(Key.Escape);
         TapPart<IConfirmRestart>("NegativeButton");
         Until(() => Game.IsQuitting, "the end");
+    }
+
+    [Fact]
+    public void A_tap_hurries_what_the_player_has_to_wait_for()
+    {
+        double Measure()
+        {
+            var start = Clock.Time;
+            Host.Run(Game, 1);
+            return Clock.Time - start;
+        }
+
+        var hold = UserInput.Hold();
+        Assert.Equal(1, Measure(), 0.1);
+        Host.Input.Down(new Vector2(5, 5));
+        Assert.Equal(3, Measure(), 0.1);
+        hold.Dispose();
+        Host.Input.Up(new Vector2(5, 5));
+        Assert.Equal(1, Measure(), 0.1);
     }
 
     [Fact]
