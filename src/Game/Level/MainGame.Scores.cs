@@ -17,6 +17,9 @@ public sealed partial class MainGame
     private const float FadeDuration = 0.2f;
     private const float PraiseSize = 130;
 
+    /// <summary>From their middle to the upper edge of the view, in world units.</summary>
+    private const float ScoreMargin = 0.3f, PraiseMargin = 0.65f;
+
     /// <summary>Of a digit at scale 1, with its outline.</summary>
     private static readonly Vector2 _digitSize = new(0.36f, 0.5f);
 
@@ -89,10 +92,14 @@ public sealed partial class MainGame
     {
         var up = parent.LocalScale.X * Vector3.UnitY;
         if (isSmall)
-            return (position, position + Configs.BoardCellSize * up, ScoreDuration);
+            return (position, KeepInView(position + Configs.BoardCellSize * up, ScoreMargin), ScoreDuration);
         var start = position + Configs.BoardCellSize / 2 * up;
-        return (start, start + MatchingScoreOffsetY * up, MatchingScoreDuration);
+        return (start, KeepInView(start + MatchingScoreOffsetY * up, ScoreMargin), MatchingScoreDuration);
     }
+
+    /// <summary>In a wide window the upper row of a high board is near the edge.</summary>
+    private static Vector3 KeepInView(Vector3 place, float margin)
+        => Context.MainCamera is { } camera ? place with { Y = Math.Min(place.Y, camera.GetTop() - margin) } : place;
 
     /// <summary>Rises, then fades and shrinks. The parent has the scale of its board.</summary>
     public static GameObject ShowScore(Transform parent, int score, Color digitColor, Color outlineColor, Vector3 position, bool isSmall)
@@ -147,7 +154,7 @@ public sealed partial class MainGame
     internal void ShowPraise(string text, Vector3 position, float size = PraiseSize)
     {
         var praise = new GameObject("Praise", EffectParent);
-        praise.transform.Position = position;
+        praise.transform.Position = KeepInView(position, PraiseMargin);
         praise.With<WorldText>(shown => (shown.Text, shown.FontSize, shown.TextMaterial) = (text, size,
             UIFactory.GetTextMeshMaterial(ColorType.Pink)));
         praise.ShowAboveInterface();

@@ -42,6 +42,19 @@ public sealed class WindowChangeTests : LevelFlowTest
         Assert.InRange(9 * cell / height, 0.85f, 0.95f);
     }
 
+    [Fact]
+    public void What_rises_from_the_upper_row_stays_in_a_wide_window()
+    {
+        Host.Size = _wide;
+        Host.Run(Game, 0.1);
+        var upperRow = new Vector3(0, Nimbril.Board.Instance.TopPoint.Position.Y, 0);
+        Level.ShowPraise("Bonus run!", upperRow);
+        Level.AddScore(150, upperRow, color: null, isSmall: false, deltaSortingOrder: 0);
+        Host.Run(Game, 0.5);
+        Assert.Equal(2, Level.EffectParent.ChildCount);
+        Assert.All(Enumerable.Range(0, 2), static i => Assert.InRange(ToWindow(Level.EffectParent.GetChild(i).Position).Y, 0, 695));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
