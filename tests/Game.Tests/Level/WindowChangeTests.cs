@@ -43,6 +43,19 @@ public sealed class WindowChangeTests : LevelFlowTest
     }
 
     [Fact]
+    public void The_goal_makes_way_for_the_coin_bar_only_in_an_upright_window()
+    {
+        var goal = TargetController.Instance!;
+        goal.IsAside = true;
+        foreach (var (size, scale) in new[] { (_upright, 0), (_wide, 1), (_upright, 0) })
+        {
+            Host.Size = size;
+            Host.Run(Game, 0.3);
+            Assert.Equal(scale, goal.transform.LocalScale.X);
+        }
+    }
+
+    [Fact]
     public void What_rises_from_the_upper_row_stays_in_a_wide_window()
     {
         Host.Size = _wide;

@@ -21,6 +21,7 @@ public sealed class TargetController : StaticSingleton<TargetController>
     private int _collecting;
     private Callback? _finishedCallback;
     private int _waits;
+    private bool _isHidden;
     private ActionBehaviour? _collectEndAction;
 
     public Image Icon { get; set; } = null!;
@@ -38,12 +39,16 @@ public sealed class TargetController : StaticSingleton<TargetController>
 
     public bool Collecting => _collecting > 0;
 
-    /// <summary>The coin bar comes down just where the goal stands in an upright window.</summary>
-    public void StepAside(bool isAside)
+    /// <summary>The coin bar is there. It comes down just where the goal stands in an upright window.</summary>
+    public bool IsAside { get; set; }
+
+    protected override void OnFrame()
     {
-        isAside &= !Screen.IsWide;
+        if (_isHidden == (IsAside && !Screen.IsWide))
+            return;
+        _isHidden = !_isHidden;
         gameObject.StopAllActions();
-        gameObject.ScaleTo(isAside ? 0 : 1, 0.15f);
+        gameObject.ScaleTo(_isHidden ? 0 : 1, 0.15f);
     }
 
     public void Construct(TargetType targetType, int count)

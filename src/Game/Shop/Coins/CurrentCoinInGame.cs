@@ -45,9 +45,9 @@ public sealed class CurrentCoinInGame : Component, ICurrentCoin, IBuildsItself, 
         return button;
     }
 
-    protected override void OnEnabled() => TargetController.Instance.OrNull()?.StepAside(true);
+    protected override void OnEnabled() => TargetController.Instance.OrNull()?.IsAside = true;
 
-    protected override void OnDisabled() => TargetController.Instance.OrNull()?.StepAside(false);
+    protected override void OnDisabled() => TargetController.Instance.OrNull()?.IsAside = false;
 
     public void OnShow(Callback? showShop, Callback? hideShop, Callback? onComplete)
     {
