@@ -110,6 +110,11 @@ public class LevelDemonstrationTests : DemonstrationTest
         Dismiss();
         Assert.False(TutorialPopup.Showing);
         Until(() => Level.Interactable, "the first turn");
+
+        var old = Level;
+        Level.Restart(isRetry: false);
+        Until(() => MainGame.Active && Level != old && Level.Interactable, "the first turn again");
+        Assert.Single(Shown);
     }
 
     [Fact]

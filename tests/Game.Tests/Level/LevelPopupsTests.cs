@@ -112,6 +112,16 @@ public sealed class LevelPopupsTests : PopupTest
         Assert.Equal(("+12", "+1"), (TextOf(Get<IWin>(), "EventPoints"), TextOf(Get<IWin>(), "Item")));
     }
 
+    [Fact]
+    public void The_score_of_a_win_counts_while_the_popup_comes_in()
+    {
+        PanelHelper.ShowWinLevel(TargetType.None, 3, 5000, 0, isHard: false, isShowStars: true, isShowScores: true, null, null);
+        Wait(0.2);
+        Assert.NotEqual("0", TextOf(Get<IWin>(), "Number"));
+        Wait(1);
+        Assert.Equal(5000.ToScoresString(), TextOf(Get<IWin>(), "Number"));
+    }
+
     private void ShowWin()
     {
         PanelHelper.ShowWinLevel(TargetType.None, 1, 100, 0, isHard: false, isShowStars: true, isShowScores: true, null, null);
