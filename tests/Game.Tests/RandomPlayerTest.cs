@@ -56,6 +56,7 @@ public abstract class RandomPlayerTest : GameTest
     /// <summary>Each start finds him further on, with the news of that level still to come, and with something to spend.</summary>
     protected virtual void Begin()
     {
+        _game.Finish();
         _game.Dispose();
         _game = new Engine.Game(Host, _shipped);
         Loading.StartLevel = Player.Next(1, Configs.MAX_LEVEL + 2);
