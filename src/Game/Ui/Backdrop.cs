@@ -9,10 +9,15 @@ namespace Nimbril;
 /// </summary>
 internal sealed class Backdrop : Component
 {
+    /// <summary>Behind the name of a drawing's wide form.</summary>
+    public const string WideEnding = "-wide";
+
     private const float WideRatio = 0.85f;
 
     private SpriteRenderer _picture = null!;
     private Vector2 _seen;
+
+    private static bool IsWide => Screen.Width > Screen.Height * WideRatio;
 
     public string Drawing
     {
@@ -20,8 +25,8 @@ internal sealed class Backdrop : Component
         set => (field, _seen) = (value, default);
     } = "";
 
-    /// <summary>Takes the drawing's place, in windows of any shape.</summary>
-    public Sprite? Skin
+    /// <summary>Takes the drawing's place.</summary>
+    public BackdropSkin? Skin
     {
         get;
         set => (field, _seen) = (value, default);
@@ -51,9 +56,11 @@ internal sealed class Backdrop : Component
             transform.Position = place with { Z = transform.Position.Z };
     }
 
-    private void Choose() => _picture.Sprite = Skin ?? Load(Drawing);
+    private void Choose() => _picture.Sprite = Skin is null ? Load(Drawing) : IsWide ? Skin.Wide : Skin.Upright;
 
     /// <summary>In the form that suits the window.</summary>
-    public static Sprite? Load(string drawing)
-        => Resources.Load<Sprite>(Screen.Width > Screen.Height * WideRatio ? drawing + "-wide" : drawing);
+    public static Sprite? Load(string drawing) => Resources.Load<Sprite>(IsWide ? drawing + WideEnding : drawing);
 }
+
+/// <summary>The pictures of a season for a <see cref="Backdrop"/>.</summary>
+public sealed record BackdropSkin(Sprite Upright, Sprite Wide);

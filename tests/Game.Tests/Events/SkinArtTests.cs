@@ -90,6 +90,17 @@ public sealed class SkinArtTests() : BoardTest(withShippedAssets: true)
         Wear(SpecialEventType.Xmas);
         Host.WallClockOffset += TimeSpan.Parse(time + ":30") - TimeHelper.CurrentDateTime.TimeOfDay;
         Assert.Same(Winter.GetSprite(picture), EventAssetBundle.MainGameBackground);
+        Assert.Same(Winter.GetSprite(picture + "-wide"), EventAssetBundle.MainGameBackdrop!.Wide);
+    }
+
+    [Theory]
+    [InlineData(SpecialEventType.Halloween)]
+    [InlineData(SpecialEventType.Xmas)]
+    public void Every_level_has_another_picture_in_a_wide_window(SpecialEventType season)
+    {
+        Wear(season);
+        Assert.All([EventAssetBundle.MainGameBackdrop, EventAssetBundle.ChallengeBackdrop],
+            static backdrop => Assert.True(backdrop!.Wide.Size.X > backdrop.Wide.Size.Y && backdrop.Upright != backdrop.Wide));
     }
 
     private float LampX

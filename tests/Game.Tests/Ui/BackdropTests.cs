@@ -24,5 +24,14 @@ public sealed class BackdropTests : GameTest
             Assert.Equal(drawing, picture.Sprite.Name);
             Assert.True(shown.Y >= camera.OrthographicSize * 2 - 0.01f && shown.X >= camera.OrthographicSize * 2 * camera.Aspect - 0.01f);
         }
+
+        var skin = new BackdropSkin(picture.Sprite!, Resources.Load<Sprite>("park")!);
+        picture.GetComponent<Backdrop>()!.Skin = skin;
+        Step();
+        Assert.Same(skin.Wide, picture.Sprite);
+        Host.Size = (720, 1280);
+        Step();
+        Step();
+        Assert.Same(skin.Upright, picture.Sprite);
     }
 }

@@ -27,7 +27,7 @@ internal abstract class ChallengeController(MainGame mainGame) : GameController(
 
     public override string? Backdrop => EventScenery.Of(ChallengeType).Backdrop;
 
-    public override Sprite? BackdropSkin => EventAssetBundle.ChallengeBackground;
+    public override BackdropSkin? BackdropSkin => EventAssetBundle.ChallengeBackdrop;
 
     public override void Init()
     {

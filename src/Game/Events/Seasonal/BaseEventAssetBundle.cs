@@ -32,9 +32,14 @@ public abstract class BaseEventAssetBundle<T> : BaseAssetBundle<T>, IEventAssetB
 
     protected abstract (string? Url, int Version) Source { get; }
 
+    public Sprite GetWide(Sprite background) => Bundle?.GetSprite(background.Name + Backdrop.WideEnding) ?? background;
+
     public void LoadSkin(Callback<IEventAssetBundle?> callback) => Load(Source.Url, Source.Version, skin =>
     {
         Instance = skin ?? Instance;
+        // Asked for now, it is drawn beside the game, before a level shows it.
+        if (skin?.MainGameBackground is { } background)
+            skin.GetWide(background);
         callback(skin);
     });
 

@@ -29,6 +29,11 @@ public static partial class EventAssetBundle
     public static Sprite? TreeTarget => Skin?.TreeTarget;
     public static Sprite? Tree => Skin?.Tree;
 
+    public static BackdropSkin? MainGameBackdrop => GetBackdrop(MainGameBackground);
+    public static BackdropSkin? ChallengeBackdrop => GetBackdrop(ChallengeBackground);
+
+    private static BackdropSkin? GetBackdrop(Sprite? upright) => upright is null ? null : new(upright, Skin!.GetWide(upright));
+
     public static Sprite? GetTarget(TargetType targetType) => targetType switch
     {
         TargetType.HelpAmbulance => AmbulanceTarget,

@@ -9,7 +9,7 @@ public interface IEventAssetBundle
 
     AudioClip? MainGameBGM { get; }
 
-    /// <summary>Square: an upright window shows its middle columns, a wide one its middle rows.</summary>
+    /// <summary>Square: an upright window shows its middle columns.</summary>
     Sprite? MainGameBackground { get; }
 
     /// <summary>Behind the levels of the rush and the adventure, and under the road of their maps.</summary>
@@ -61,6 +61,9 @@ public interface IEventAssetBundle
     Sprite? TreeTarget { get; }
 
     Sprite? Tree { get; }
+
+    /// <summary>The form that a background has for levels in wide windows, or the background itself when there is none.</summary>
+    Sprite GetWide(Sprite background);
 
     /// <summary>Asked of an empty holder; calls back with the loaded one, or with null.</summary>
     void LoadSkin(Callback<IEventAssetBundle?> callback);

@@ -33,7 +33,7 @@ public abstract class GameController(MainGame mainGame)
     public virtual string? Backdrop => null;
 
     /// <summary>What takes the backdrop's place during a seasonal event.</summary>
-    public virtual Sprite? BackdropSkin => EventAssetBundle.MainGameBackground;
+    public virtual BackdropSkin? BackdropSkin => EventAssetBundle.MainGameBackdrop;
 
     /// <summary>The longest run of one colour among new cars.</summary>
     public virtual int MaxSameColor => 3;

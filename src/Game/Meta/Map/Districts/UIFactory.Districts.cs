@@ -1,10 +1,8 @@
-using Engine;
-
 namespace Nimbril;
 
 public sealed partial class UIFactory
 {
-    /// <summary>For a <see cref="Backdrop"/>: the drawing of the level's district, and the season's picture in its place, if any.</summary>
-    public static (string Drawing, Sprite? Skin) GetMainGameBackground(int level)
-        => (District.OfLevel(level).UseBackdrop(), EventAssetBundle.MainGameBackground);
+    /// <summary>For a <see cref="Backdrop"/>: the drawing of the level's district, and the season's pictures in its place, if any.</summary>
+    public static (string Drawing, BackdropSkin? Skin) GetMainGameBackground(int level)
+        => (District.OfLevel(level).UseBackdrop(), EventAssetBundle.MainGameBackdrop);
 }
