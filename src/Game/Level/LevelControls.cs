@@ -65,7 +65,7 @@ internal static class LevelControls
         bar.Number = track.RectChild("Number").Sized(130, 30).Anchored(Anchor.Left, 20, 0).AddText("0", 24);
         track.Placed(
             track => bar.SetStars(track.Sized(486, 34).Anchored(Anchor.Top, 3, -182), 0.37f, 0.66f, 0.97f),
-            track => bar.SetStars(track.Sized(ControlGroup.Width - 16, 34).Anchored(Anchor.Center, 0, -170), 0.45f, 0.72f, 0.97f));
+            track => bar.SetStars(track.Sized(ControlGroup.Width - 16, 34).Anchored(Anchor.Center, 0, -170), 0.44f, 0.68f, 0.92f));
     }
 
     private static void AddBoosters(GameObject bottom)
@@ -128,7 +128,7 @@ internal static class LevelControls
 
     private static void PlaceGarage(GameObject panel) => panel.Anchored(Anchor.BottomLeft, 22, 157);
 
-    private static void PlaceWideGarage(GameObject panel) => panel.Anchored(Anchor.Left, 0, 65);
+    private static void PlaceWideGarage(GameObject panel) => panel.Anchored(Anchor.Center, 0, 65);
 
     /// <summary>A number that changes.</summary>
     private static UiText AddText(this GameObject place, string text, float size, ColorType ground = ColorType.Non)

@@ -1,4 +1,5 @@
 using System.Linq;
+using System.Numerics;
 using Engine;
 using Nimbril;
 using Xunit;
@@ -101,6 +102,24 @@ public sealed class LevelControlsTests : GameTest
             garage.AddMana(1);
             Assert.True(garage.TryTakeSpecialCar(out var car));
             return car;
+        }
+    }
+
+    [Fact]
+    public void In_a_wide_window_the_stars_keep_to_their_column_and_the_videos_stand_beside_the_garage()
+    {
+        Host.Size = (1600, 900);
+        Wait(0.1);
+        Assert.True(GetEdges("Star3").Right <= GetEdges("Status").Right + 0.001f);
+        var (left, right) = GetEdges("Garage");
+        var videos = Find("Videos").transform;
+        Assert.True(GetEdges(videos.GetChild(0).Name).Right < left && right < GetEdges(videos.GetChild(1).Name).Left);
+
+        (float Left, float Right) GetEdges(string name)
+        {
+            var corners = new Vector3[4];
+            Find(name).Rect!.GetWorldCorners(corners);
+            return (corners[0].X, corners[2].X);
         }
     }
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>The buttons beside the waiting car. Each is there while its video can be had.</summary>
+/// <summary>The buttons beside the waiting car, or beside the garage in a wide window. Each is there while its video can be had.</summary>
 public sealed class BoosterVideoButtons : Component
 {
     private GameObject _joker = null!;
@@ -11,9 +11,10 @@ public sealed class BoosterVideoButtons : Component
 
     public static void Add(GameObject bottom)
     {
-        var place = bottom.RectChild("Videos").Sized(168, 104).Placed(
-            static place => place.Anchored(Anchor.BottomRight, -16, 160),
-            static place => place.Anchored(Anchor.Right, 0, 68));
+        var place = bottom.RectChild("Videos").Placed(
+            static place => place.Sized(168, 104).Anchored(Anchor.BottomRight, -16, 160),
+            // On both sides of the garage.
+            static place => place.Sized(ControlGroup.Width, 104).Anchored(Anchor.Center, 0, 68));
         var buttons = place.AddComponent<BoosterVideoButtons>();
         buttons._joker = TempFactory.VideoAddBoosterPrefab.Copy(place.transform).Anchored(Anchor.Left).Hidden();
         buttons._changeCar = TempFactory.VideoChangeCarPrefab.Copy(place.transform).Anchored(Anchor.Right).Hidden();
