@@ -51,6 +51,20 @@ public sealed class ArtAtlasTests
         Assert.Equal(ArtAtlas.KeptSheets, backdrops.Count(static art => art.Place is not null));
     }
 
+    [Fact]
+    public void A_wide_backdrop_takes_the_sheet_of_the_last_one()
+    {
+        var (first, second, third) = (Create(1300, 700), Create(1300, 700), Create(1300, 700));
+
+        _atlas.Arrange(ListOf(first));
+        var sheet = first.Place!.Value.Sheet;
+        _atlas.Arrange(ListOf(second, third));
+
+        Assert.Same(sheet, second.Place!.Value.Sheet);
+        Assert.NotSame(sheet, third.Place!.Value.Sheet);
+        Assert.Null(first.Place);
+    }
+
     private SpriteArt[] CreateBackdrops(int count) => [.. Enumerable.Range(0, count).Select(_ => Create(8, 1500))];
 
     private SpriteArt Create(int width, int height)

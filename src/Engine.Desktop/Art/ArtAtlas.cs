@@ -98,9 +98,17 @@ internal sealed class ArtAtlas
     private void Place(SpriteArt art)
     {
         if (IsSparing || art.Texture is { Width: > SheetWidth } or { Height: > SheetHeight })
-            AddSheet(_extra, art.Texture.Width, art.Texture.Height).TryAdd(art);
+            GetOwnSheet(art.Texture.Width, art.Texture.Height).TryAdd(art);
         else if (!_kept.Exists(sheet => sheet.TryAdd(art)) && !_extra.Exists(sheet => sheet.TryAdd(art)))
             MakeRoom().TryAdd(art);
+    }
+
+    /// <summary>An empty sheet of this size: the one of the last backdrop, if that is no longer drawn.</summary>
+    private ArtSheet GetOwnSheet(int width, int height)
+    {
+        var idle = _extra.Find(sheet => sheet.LastDrawn < _frame && sheet.Texture.Width == width && sheet.Texture.Height == height);
+        idle?.Clear();
+        return idle ?? AddSheet(_extra, width, height);
     }
 
     /// <summary>An empty sheet.</summary>
