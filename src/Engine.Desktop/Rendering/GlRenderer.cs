@@ -51,6 +51,8 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
     /// <summary>There is no graphics card: the processor draws, and textures lie in the program's own memory.</summary>
     public bool IsSoftware => _gl.GetStringS(StringName.Renderer).StartsWith("llvmpipe", StringComparison.Ordinal);
 
+    public bool IsComplete => _textures.IsComplete;
+
     internal ArtAtlas Atlas => _textures.Atlas;
 
     /// <summary>Of the last frame.</summary>

@@ -52,6 +52,8 @@ internal sealed class GlTextures(GL gl)
 
     public ArtAtlas Atlas { get; } = new();
 
+    public bool IsComplete => _due.Count == 0;
+
     /// <summary>Textures to free; filled by the garbage collector's thread.</summary>
     public ConcurrentQueue<uint> Unused { get; } = new();
 

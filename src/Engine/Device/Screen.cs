@@ -10,6 +10,9 @@ public static class Screen
     /// <summary>Wider than high: screens then show their layout for wide windows, see <see cref="UiBuilding.Placed"/>.</summary>
     public static bool IsWide => Width > Height;
 
+    /// <inheritdoc cref="IFrameRenderer.IsComplete"/>
+    public static bool IsComplete => Game.Current.Host.Renderer?.IsComplete ?? true;
+
     /// <summary>
     /// Photographs the last drawn frame, scaled to the texture. Without a renderer the texture stays as it was.
     /// </summary>

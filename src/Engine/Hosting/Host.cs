@@ -76,6 +76,9 @@ public interface IFrameRenderer
     /// Copies the last drawn frame into the texture, scaled to its size. The texture need not have pixels in memory.
     /// </summary>
     void Capture(Texture into);
+
+    /// <summary>False when art of the last frame is still on its way, as it may be behind a curtain.</summary>
+    bool IsComplete => true;
 }
 
 /// <summary>Makes sprites of drawings, by path below assets/art without extension.</summary>

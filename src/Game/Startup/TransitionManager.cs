@@ -18,6 +18,9 @@ public sealed class TransitionManager : Singleton<TransitionManager>
     /// <summary>Time to begin, and to draw a first picture.</summary>
     private const int FramesToBegin = 3;
 
+    /// <summary>For art that is not there by then. A large drawing takes a frame.</summary>
+    private const int MostFramesToWait = 15;
+
     /// <summary>Out of every other camera's sight.</summary>
     private const float Remoteness = 10000;
 
@@ -134,6 +137,8 @@ public sealed class TransitionManager : Singleton<TransitionManager>
             for (var frame = 0; isFading && frame < FramesToBegin; frame++)
                 yield return Wait.NextFrame;
         }
+        for (var frame = 0; !Screen.IsComplete && frame < MostFramesToWait; frame++)
+            yield return Wait.NextFrame;
         _camera.IsCurtain = false;
         for (var time = 0f; isFading && FitsWindow && time < TransitionDuration; time += Clock.UnscaledDeltaTime)
         {

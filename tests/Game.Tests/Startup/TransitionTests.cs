@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using Engine;
 using Nimbril;
@@ -65,6 +66,32 @@ public sealed class TransitionTests : GameTest
     {
         TransitionManager.CallWhenFinished(() => _heard = "begins");
         Assert.Equal("begins", _heard);
+    }
+
+    [Theory]
+    [InlineData(8, 0)]
+    [InlineData(1000, 982)]
+    public void The_curtain_rises_when_the_art_is_there_or_takes_too_long(int framesToDraw, int left)
+    {
+        Switch("Town");
+        Wait();
+        var renderer = new SlowRenderer { FramesLeft = framesToDraw };
+        Host.Watcher = renderer;
+        Switch("Village");
+        Wait();
+        Assert.Equal(left, renderer.FramesLeft);
+    }
+
+    /// <summary>Only works behind a curtain.</summary>
+    private sealed class SlowRenderer : IFrameRenderer
+    {
+        public int FramesLeft { get; set; }
+
+        public bool IsComplete => FramesLeft == 0;
+
+        public void Draw(DrawList list) => FramesLeft -= list.IsBehindCurtain ? Math.Min(1, FramesLeft) : 0;
+
+        public void Capture(Texture into) { }
     }
 
     [Scene("Town")]
