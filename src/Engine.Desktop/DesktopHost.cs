@@ -103,9 +103,12 @@ public sealed partial class DesktopHost : Host
 
     protected override IFrameRenderer? Renderer => _renderer;
 
-    /// <summary>Drawing is most of what a fast script costs, so it draws only its pictures and a sample of the other frames.</summary>
+    /// <summary>
+    /// Drawing is most of what a fast script costs, so it draws only its pictures and a sample of the other frames. A picture that
+    /// was just taken covers the window at first, which shows the same already, and drawing it would have to wait for it.
+    /// </summary>
     protected override bool IsFrameSkipped
-        => _isClosing || (_wantedPicture is null && (IsSwitching || (_shownScene == _drawnScene
+        => _isClosing || (_wantedPicture is null && (IsSwitching || _renderer is { HasCaptured: true } || (_shownScene == _drawnScene
             && (_options.IsFast ? Clock.FrameCount % FastFramesPerDrawing != 0 : _isBetweenPictures))));
 
     /// <summary>To end a scene, to build the next one and to begin it takes frames of their own. The window keeps its picture.</summary>
@@ -284,6 +287,7 @@ public sealed partial class DesktopHost : Host
         _drawnScene = _game.Scenes.Active;
         // The game's own first scene has few drawings, and is waited for.
         _renderer?.Atlas.IsSparing = _options.Scene is null && _drawnScene == _firstScene;
+        _renderer?.HasCaptured = false;
         _isBetweenPictures = IsInHaste && RealTime() < _shownTime + FrameTime;
         _script?.Advance();
         base.BeginFrame();

@@ -55,6 +55,9 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
 
     internal ArtAtlas Atlas => _textures.Atlas;
 
+    /// <summary>A picture was taken since this was last set to false.</summary>
+    internal bool HasCaptured { get; set; }
+
     /// <summary>Of the last frame.</summary>
     public int DrawCalls => _batcher.Count;
 
@@ -88,6 +91,9 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
         if (into.RendererData is GlTexture old && old != held)
             old.Free();
         (into.RendererData, held.Version) = (held, into.Version);
+        HasCaptured = true;
+        // Slow graphics begin now, beside the game.
+        _gl.Flush();
     }
 
     private static bool Shows(DrawList list, Texture texture)
