@@ -23,6 +23,9 @@ public sealed partial class DesktopHost : Host
     /// <summary>In bytes: the sheets of art, the letters, and the picture that covers a change of scene.</summary>
     private const int TextureMemory = 108 << 20;
 
+    /// <summary>In bytes: the backdrop of a wide window, which no sheet has room for.</summary>
+    private const int BackdropMemory = 8 << 20;
+
     /// <summary>In bytes: the sheets of the first picture.</summary>
     private const int FirstTextureMemory = 12 << 20;
 
@@ -325,7 +328,7 @@ public sealed partial class DesktopHost : Host
     {
         _settings.EndStart();
         if (_renderer!.IsSoftware && !_options.IsFast)
-            Allocator.SetAside(TextureMemory);
+            Allocator.SetAside(TextureMemory + (_size.Width > _size.Height ? BackdropMemory : 0));
         Log.Info($"{_title} {Device.Version} on {Device.System}, {Clock.Now:yyyy-MM-dd HH:mm}");
         _signals = Array.ConvertAll(_quitSignals, signal => PosixSignalRegistration.Create(signal, Quit));
         if (!_options.IsFast)

@@ -58,6 +58,8 @@ public sealed class ArtAtlasTests
 
         _atlas.Arrange(ListOf(first));
         var sheet = first.Place!.Value.Sheet;
+        for (var frame = 0; frame < 100; frame++)
+            _atlas.Arrange(ListOf());
         _atlas.Arrange(ListOf(second, third));
 
         Assert.Same(sheet, second.Place!.Value.Sheet);

@@ -52,9 +52,11 @@ internal sealed class ArtAtlas
         _homeless.Sort(static (a, b) => b.Texture.Height - a.Texture.Height);
         for (var i = 0; i < _homeless.Count; i++)
             Place(_homeless[i]);
+        // In a wide window each scene has a backdrop of that size, so the first sheet for one stays.
+        var backdrop = _extra.FindIndex(static sheet => sheet.Texture.Width > SheetWidth);
         for (var i = _extra.Count - 1; i >= 0; i--)
         {
-            if (_extra[i].LastDrawn >= _frame - FramesOfGrace)
+            if (_extra[i].LastDrawn >= _frame - FramesOfGrace || i == backdrop)
                 continue;
             Free(_extra[i]);
             _extra.RemoveAt(i);
