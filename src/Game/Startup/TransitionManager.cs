@@ -137,8 +137,8 @@ public sealed class TransitionManager : Singleton<TransitionManager>
             for (var frame = 0; isFading && frame < FramesToBegin; frame++)
                 yield return Wait.NextFrame;
         }
-        for (var frame = 0; !Screen.IsComplete && frame < MostFramesToWait; frame++)
-            yield return Wait.NextFrame;
+        foreach (var wait in WaitForArt())
+            yield return wait;
         _camera.IsCurtain = false;
         for (var time = 0f; isFading && FitsWindow && time < TransitionDuration; time += Clock.UnscaledDeltaTime)
         {
@@ -146,6 +146,12 @@ public sealed class TransitionManager : Singleton<TransitionManager>
             yield return Wait.NextFrame;
         }
         Finish();
+    }
+
+    private static IEnumerable<Wait> WaitForArt()
+    {
+        for (var frame = 0; !Screen.IsComplete && frame < MostFramesToWait; frame++)
+            yield return Wait.NextFrame;
     }
 
     /// <summary>What the window shows now fades into what it shows next. For a change of scenery within a scene.</summary>
@@ -160,7 +166,14 @@ public sealed class TransitionManager : Singleton<TransitionManager>
         Cover();
         // What is new below the cover begins in this frame, and is drawn from the next one on.
         yield return Wait.NextFrame;
-        _camera.IsOpaque = _isSwitching;
+        if (!_isSwitching)
+        {
+            (_camera.IsOpaque, _camera.IsCurtain) = (false, true);
+            yield return Wait.NextFrame;
+            foreach (var wait in WaitForArt())
+                yield return wait;
+            _camera.IsCurtain = _isSwitching;
+        }
         for (var time = 0f; !_isSwitching && FitsWindow && time < TransitionDuration; time += Clock.UnscaledDeltaTime)
         {
             FadeCover(time);
