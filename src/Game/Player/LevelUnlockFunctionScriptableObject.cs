@@ -14,7 +14,7 @@ public sealed partial class LevelUnlockFunctionScriptableObject : SingletonScrip
     private readonly int _unlockFreeVideoCoin = 6;
     private readonly int _unlockNoMoreMoveBuyCoin = 8;
     private readonly int _unlockNoMoreMoveOffer = 9;
-    private readonly int _unlockSpecialOffer = 24;
+    private readonly int _unlockSpecialOffer = 10;
     private readonly int _unlockRetryAndHelp = 10;
     private readonly int _unlockRating = 26;
     private readonly int _unlockLuckyWheel = 13;
