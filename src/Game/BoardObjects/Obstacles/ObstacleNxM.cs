@@ -20,6 +20,8 @@ public abstract class ObstacleNxM : EntityGroup
     private int _damageId = -1;
     private ActionBehaviour? _damagedAction;
 
+    public override int HitsLeft => _level;
+
     public override EntityColor Color => _color;
 
     public override bool CanHighlightJump() => false;
