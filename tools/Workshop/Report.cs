@@ -8,7 +8,7 @@ namespace Workshop;
 internal static class Report
 {
     public const string Header = """
-        level goal                 moves | careful: wins  left  dull end  drives  lively | casual: wins  tries  most | careless wins | misses
+        level goal                 moves | careful: wins  left  dull end  drives  lively | casual: wins  tries  most | careless | misses
         """;
 
     /// <summary>A level in one line, below the <see cref="Header"/>.</summary>
@@ -18,7 +18,7 @@ internal static class Report
             + $"{verdict.Careful.Average(static play => play.Distance),8:0.0}"
             + $"{verdict.Careful.Average(static play => play.IsLively ? 1.0 : 0),8:P0} |"
             + $"{verdict.CasualWins,13:P0}{verdict.Tries,7:0.0}{verdict.Casual.Max(static tries => tries.Length),6} |"
-            + $"{verdict.CarelessWins,14:P0} | "
+            + $"{verdict.CarelessWins,9:P0} | "
             + string.Join(", ", verdict.Misses);
 
     public static string Write(string name, Verdict verdict)

@@ -171,7 +171,7 @@ public sealed class Game : IDisposable
     /// <summary>Ends the game after this frame.</summary>
     public void Quit() => IsQuitting = true;
 
-    /// <summary>For a host whose player has closed the game: what he has begun comes to its end, as fast as it can. Draw none of it.</summary>
+    /// <summary>For a host whose player has closed the game: what he has begun comes to its end, undrawn and as fast as it can.</summary>
     public void Finish()
     {
         Quit();

@@ -90,7 +90,7 @@ public sealed class ParkingJamEventTests : EventMapTest
     [InlineData(0, 0.5, 1)]
     [InlineData(3, 0.5, 2)]
     [InlineData(3, 0.02, 2)]
-    public void A_level_in_which_the_game_is_closed_is_paid_once_and_counts_if_its_lanes_were_empty(int sentCars, double lastDrive, int next)
+    public void A_level_closed_in_the_middle_is_paid_once_and_counts_if_its_lanes_were_empty(int sentCars, double lastDrive, int next)
     {
         Assets.Add(ParkingLevelDataController.Path + ".txt", "[a:0,b:3,c:1]");
         ParkingJamController.ShowedHowToPlay = true;

@@ -28,7 +28,7 @@ public sealed partial class MainGame
             Coach();
     }
 
-    /// <summary>Looks at where the player's car has ended. One that is gone was well sent, though it may still know its last cell.</summary>
+    /// <summary>Looks at where the player's car has ended. One that is gone was well sent, though it still knows its last cell.</summary>
     private void JudgePlace(Car? car)
         => _wrongPlaces = GameController.Teaches && Level <= LastBeginnersLevel
             && car?.Cell is { } cell && cell.GetCar() == car && Board.Instance.CheckWrongMatching(car) ? _wrongPlaces + 1 : 0;

@@ -21,7 +21,9 @@ public static partial class UserData
     public static CountNextTime VideoAddBooster => Times.VideoAddBooster.SaveData;
 
     public static CountNextTime[] Videos =>
-        [VideoFreeCoin, VideoLife, VideoAdventureTicket, VideoBrainOutTicket, VideoLuckyCard, VideoMiniGame, VideoAdd3Moves, VideoAddBooster];
+    [
+        VideoFreeCoin, VideoLife, VideoAdventureTicket, VideoBrainOutTicket, VideoLuckyCard, VideoMiniGame, VideoAdd3Moves, VideoAddBooster,
+    ];
 
     public static int VideoChangeCarCount { get => Times.VideoChangeCarCount.Value; set => Times.VideoChangeCarCount.Value = value; }
 

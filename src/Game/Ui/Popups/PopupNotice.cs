@@ -44,7 +44,8 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
         _notice.Sized(Width, Height);
         // The figure of a popup has its face where the tip usually stands, or the player's coins are there.
         _isBelow = transform.Parent is { } popups
-            && (popups.GetComponentInChildren<SetCharacter>() is not null || popups.GetComponentInChildren<CurrentCoinInGame>() is not null);
+            && (popups.GetComponentInChildren<SetCharacter>() is not null
+                || popups.GetComponentInChildren<CurrentCoinInGame>() is not null);
         _isAtPointer = false;
         OnLateFrame();
         gameObject.SetActive(true);
