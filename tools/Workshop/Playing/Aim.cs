@@ -52,12 +52,14 @@ public sealed record Aim(double MinWins, double MaxWins, double MaxLeft, double 
 
     private static double Outside(double value, double min, double max) => Math.Max(0, Math.Max(min - value, value - max));
 
-    /// <summary>Easy levels give what they may, the others what makes the wins right.</summary>
+    /// <summary>
+    /// Beginners get what they may. From then on it is as few as are fair: whoever plays well should be in doubt for as long as possible.
+    /// </summary>
     public int ChooseMoves(IReadOnlyCollection<Play> games)
         => this == _lesson ? LessonMoves : Enumerable.Range(1, Play.LongestGame)
             .Select(moves => (Moves: moves, Result: new Result(games, moves)))
             .MinBy(one => (Math.Round(GetUnfairness(one.Result), 2),
-                MaxWins == 1 ? Math.Abs(one.Result.Left - MaxLeft) : Math.Abs(one.Result.Wins - (MinWins + MaxWins) / 2))).Moves;
+                MaxLeft == _early.MaxLeft ? Math.Abs(one.Result.Left - MaxLeft) : one.Moves)).Moves;
 
     /// <summary>What a level misses, in words. Small differences are chance.</summary>
     public IEnumerable<string> FindMisses(Result result)
