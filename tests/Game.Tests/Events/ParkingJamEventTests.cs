@@ -67,6 +67,18 @@ public sealed class ParkingJamEventTests : EventMapTest
     }
 
     [Fact]
+    public void Only_the_first_edition_of_a_player_begins_with_ice()
+    {
+        Assert.Equal(1, GamePrefs.ParkingJamIceBooster);
+        GamePrefs.ParkingJamIceBooster = 0;
+        SettleHome();
+        NextWeek();
+        GoHome(5);
+        SettleMap();
+        Assert.Equal((15, 0), (GamePrefs.ParkingJamTickets, GamePrefs.ParkingJamIceBooster));
+    }
+
+    [Fact]
     public void A_level_of_the_main_game_earns_tickets_and_the_doubling_video_as_many_again()
     {
         Assets.Add("levels/Classic/Levels/5.txt", Host.Assets.ReadText("levels/Classic/RewardRush/Level1/1.txt")!);
