@@ -114,7 +114,7 @@ public sealed partial class Board
         var distance = int.MaxValue;
         foreach (var other in _cells)
         {
-            if (other is { Object.WantsHit: true } or { Ground.Target: true } or { GroundAbove.Target: true })
+            if (other is { Object.WantsHit: true } or { Ground.WantsHit: true } or { GroundAbove.WantsHit: true })
                 distance = Math.Min(distance, cell.GetDistance(other));
         }
         return distance == int.MaxValue ? 0 : distance;

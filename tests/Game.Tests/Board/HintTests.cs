@@ -51,10 +51,11 @@ public class HintTests : BoardTest
         Assert.Equal("(4, 2)", Board.GetHint(EntityColor.Red, isSmart: true, out _, _cars)?.ToString());
     }
 
-    /// <summary>The first is on an empty board; in the second a car of the colour waits further off.</summary>
+    /// <summary>In the second a car of the colour waits further off.</summary>
     [Theory]
     [InlineData("x x x x x x / . . . . . Box / . . . . . . / ^ ^ ^ ^ ^ ^", "(3, 5)")]
     [InlineData("x x x x x x / . . r^ . . Box / . . . . . . / ^ ^ ^ ^ ^ ^", "(3, 2)")]
+    [InlineData("x x x x x x / . . . Sculpture . . / . . . . . . / ^ ^ ^ ^ ^ ^", "(3, 3)")]
     public void Where_nothing_matches_a_place_near_the_goal(string board, string deployer)
     {
         Load(board, targetCount: 9);

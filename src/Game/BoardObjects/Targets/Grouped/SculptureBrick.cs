@@ -13,6 +13,8 @@ public sealed class SculptureBrick : Entity
 
     public override EntityType Type => EntityType.SculptureBrick;
 
+    public override bool WantsHit => !_isBroken;
+
     public void Construct(Sculpture sculpture, bool isInfo)
     {
         (_sculpture, InfoOnly) = (sculpture, isInfo);
