@@ -49,6 +49,7 @@ public sealed partial class PopupTextTests
             TextManager.CurrentLanguage = TranslatedAssets.Language;
             new GameObject("Camera").With<Camera>().With<DesignCamera>();
             string[] faults = [.. _types.With<PoolTemplateAttribute>().SelectMany(found => Show(host, found.Attribute.Path, samples)),
+                .. ShowDemonstrationTexts(translation),
                 .. _types.With<SceneAttribute>().SelectMany(found => ShowScene(host, found.Attribute.Name))];
             Assert.True(faults.Length == 0, $"{language}:\n{string.Join('\n', faults)}");
         }
@@ -90,6 +91,19 @@ public sealed partial class PopupTextTests
         }
         popup.OrNull()?.Destroy();
         return [.. faults.Distinct()];
+    }
+
+    private static string[] ShowDemonstrationTexts(string translation)
+    {
+        var bubble = Resources.Load<GameObject>("Tutorial/Popup")!.Copy(PoolManager.instance._ParentPopup);
+        var label = bubble.GetComponentsInChildren<UiText>()[0];
+        string[] faults = [.. ReadTexts(translation).Where(static line => line.Name.StartsWith("Info_")).SelectMany(line =>
+        {
+            label.Text = line.Text.Replace("\\n", "\n");
+            return FindFaults([label]);
+        })];
+        bubble.Destroy();
+        return faults;
     }
 
     private static string[] ShowScene(HeadlessHost host, string name)
@@ -184,11 +198,18 @@ public sealed partial class PopupTextTests
         });
     }
 
-    /// <summary>A sample that a popup spells out in English is translated too, when it is one of the game's texts.</summary>
+    /// <summary>
+    /// A sample that a popup spells out in English is translated too, when it is one of the game's texts. The longest goal stands for all.
+    /// </summary>
     private static Dictionary<string, string> MatchSamples(string english, string translation)
-        => ReadTexts(english).Join(ReadTexts(translation), static line => line.Name, static line => line.Name,
-                static (from, to) => KeyValuePair.Create(from.Text.Replace("\\n", "\n"), to.Text.Replace("\\n", "\n")))
+    {
+        string[] goals = [.. ReadTexts(translation).Where(static line => line.Name.StartsWith("Goal_")).Select(static line => line.Text)];
+        var longest = goals.MaxBy(static goal => goal.Length)!;
+        return goals.Select(goal => KeyValuePair.Create(goal, longest))
+            .Concat(ReadTexts(english).Join(ReadTexts(translation), static line => line.Name, static line => line.Name,
+                static (from, to) => KeyValuePair.Create(from.Text.Replace("\\n", "\n"), to.Text.Replace("\\n", "\n"))))
             .DistinctBy(static pair => pair.Key).ToDictionary();
+    }
 
     private sealed class FontHost(AssetFiles assets) : HeadlessHost(assets)
     {
