@@ -29,6 +29,16 @@ public sealed class PopupFrameworkTests : PopupTest
         Assert.Same(diary, Get<IDiary>());
     }
 
+    /// <summary>As the lantern fair's does, whose files may arrive before the first popup of the map.</summary>
+    [Fact]
+    public void A_template_may_ask_for_a_popup_before_there_is_any()
+    {
+        Prototype.Create("template", static _ => Assert.False(PanelHelper.IsOpen<IDiary>()));
+        Get<IDiary>().OpenPopup();
+        Settle();
+        Assert.Contains("is open", Heard);
+    }
+
     [Fact]
     public void Escape_closes_the_newest_popup_once_it_is_there()
     {

@@ -9,30 +9,30 @@ namespace Pellwright;
 /// </summary>
 public static class PoolHelper
 {
-    public static T? GetInstance<T>(bool autoSpawn = true) where T : class => Get<T>(PoolManager.instance.GetPopup<T>(autoSpawn));
+    public static T? GetInstance<T>(bool autoSpawn = true) where T : class => Get<T>(PoolManager.For(autoSpawn)?.GetPopup<T>(autoSpawn));
 
     public static T? GetInstance<T>(Transform? parent, bool autoSpawn = true) where T : class
-        => Get<T>(PoolManager.instance.GetInstance<T>(parent, autoSpawn));
+        => Get<T>(PoolManager.For(autoSpawn)?.GetInstance<T>(parent, autoSpawn));
 
     public static T? GetInstance<T>(GameObject? template, Transform? parent, bool autoSpawn = true) where T : class
-        => Get<T>(PoolManager.instance.GetInstance<T>(template, parent, autoSpawn));
+        => Get<T>(PoolManager.For(autoSpawn)?.GetInstance<T>(template, parent, autoSpawn));
 
     public static T? GetFreeObject<T>(Transform? parent) where T : class => Get<T>(PoolManager.instance.GetFreeObject<T>(parent));
 
     /// <summary>Placed by the scene; never made.</summary>
-    public static T? GetInstanceInScene<T>() where T : class => Get<T>(PoolManager.instance.GetInstanceInScene<T>());
+    public static T? GetInstanceInScene<T>() where T : class => Get<T>(PoolManager.For(autoSpawn: false)?.GetInstanceInScene<T>());
 
     public static IPopupBehaviour? GetPopup<T>(bool autoSpawn = true) where T : class
-        => Get<IPopupBehaviour>(PoolManager.instance.GetPopup<T>(autoSpawn));
+        => Get<IPopupBehaviour>(PoolManager.For(autoSpawn)?.GetPopup<T>(autoSpawn));
 
     public static IPopupBehaviour? GetPopup<T>(Transform? parent, bool autoSpawn = true) where T : class
-        => Get<IPopupBehaviour>(PoolManager.instance.GetInstance<T>(parent, autoSpawn));
+        => Get<IPopupBehaviour>(PoolManager.For(autoSpawn)?.GetInstance<T>(parent, autoSpawn));
 
     public static IPopupBehaviour? GetPopup<T>(GameObject? template, bool autoSpawn = true) where T : class
-        => Get<IPopupBehaviour>(PoolManager.instance.GetPopup<T>(template, autoSpawn));
+        => Get<IPopupBehaviour>(PoolManager.For(autoSpawn)?.GetPopup<T>(template, autoSpawn));
 
     public static IPopupBehaviour? GetPopupInScene<T>() where T : class
-        => Get<IPopupBehaviour>(PoolManager.instance.GetInstanceInScene<T>());
+        => Get<IPopupBehaviour>(PoolManager.For(autoSpawn: false)?.GetInstanceInScene<T>());
 
     public static void OpenPopup<T>(Callback? onClosePopup = null) where T : class => Open(GetPopup<T>(), onClosePopup);
 

@@ -18,6 +18,12 @@ public sealed class PoolManager : Component
     public static PoolManager instance
         => _instance.Value = _instance.Value.OrNull() ?? new GameObject(nameof(PoolManager)).AddComponent<PoolManager>();
 
+    /// <summary>
+    /// None for a mere question before the first popup. A template may ask one while it is built, outside of every scene, and what
+    /// it made there would never work.
+    /// </summary>
+    public static PoolManager? For(bool autoSpawn) => autoSpawn ? instance : _instance.Value.OrNull();
+
     /// <summary>What the scene has placed itself and others ask for by its interface.</summary>
     public List<GameObject> InSceneObjects { get; } = [];
 
@@ -70,9 +76,10 @@ public sealed class PoolManager : Component
         => (ObjectPools.GetValueOrDefault(typeof(T)) ?? AddToPoolData(typeof(T), template)).GetInstance(parent, autoSpawn);
 
     public IPool? GetPopup<T>(bool autoSpawn)
-        => GetInstance<T>(PanelHelper.IsTestPopup ? _ParentTestPopup : _ParentPopup, autoSpawn);
+        => GetInstance<T>(!autoSpawn ? _parentPopup : PanelHelper.IsTestPopup ? _ParentTestPopup : _ParentPopup, autoSpawn);
 
-    public IPool? GetPopup<T>(GameObject? template, bool autoSpawn) => GetInstance<T>(template, _ParentPopup, autoSpawn);
+    public IPool? GetPopup<T>(GameObject? template, bool autoSpawn)
+        => GetInstance<T>(template, autoSpawn ? _ParentPopup : _parentPopup, autoSpawn);
 
     public IPool? GetFreeObject<T>(Transform? parent) => GetInstance<T>(parent, autoSpawn: true);
 
