@@ -29,9 +29,10 @@ internal static class TextScript
     };
 
     /// <summary>Chinese, Japanese and Thai have no spaces between words: a line may break between most letters.</summary>
-    public static bool CanBreak(char before, char after)
+    /// <param name="isJapanese">It has hiragana somewhere, which tell where its words end.</param>
+    public static bool CanBreak(char before, char after, bool isJapanese)
         => (HasNoSpaces(before) || HasNoSpaces(after)) && !Closing.Contains(after) && !Opening.Contains(before)
-            && !(IsKatakana(before) && IsKatakana(after))
+            && !(IsKatakana(before) && IsKatakana(after)) && !(isJapanese && ContinuesPhrase(before, after))
             && !char.IsLowSurrogate(after) && !BelongsToPrevious(after) && before is not (>= '\u0E40' and <= '\u0E44');
 
     private static bool HasNoSpaces(char letter)
@@ -40,6 +41,16 @@ internal static class TextScript
 
     /// <summary>These spell a borrowed word, which stays in one piece.</summary>
     private static bool IsKatakana(char letter) => letter is >= 'ァ' and <= 'ヺ' or 'ー';
+
+    /// <summary>
+    /// Japanese words end in hiragana, with endings and particles that stay with them: a line breaks in front of the next word,
+    /// after a sign, or after "wo", which always ends a phrase. The polite "o" and "go" begin a word.
+    /// </summary>
+    private static bool ContinuesPhrase(char before, char after)
+        => char.IsLetterOrDigit(before) && char.IsLetterOrDigit(after) && before != 'を'
+            && (IsHiragana(after) || !IsHiragana(before) || before is 'お' or 'ご');
+
+    private static bool IsHiragana(char letter) => letter is >= 'ぁ' and <= 'ゟ';
 
     /// <summary>Thai vowels and tone marks that follow or sit on their consonant.</summary>
     private static bool BelongsToPrevious(char letter)

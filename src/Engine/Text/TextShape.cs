@@ -12,6 +12,7 @@ internal sealed class TextShape
     private readonly List<TextPiece> _pieces = [];
     private readonly List<ShapedGlyph> _glyphs = [];
     private byte[] _levels = [];
+    private bool _isJapanese;
 
     public List<TextPiece> Pieces => _pieces;
 
@@ -28,6 +29,7 @@ internal sealed class TextShape
         read.Read(text, fontSize, hasMarks);
         var letters = CollectionsMarshal.AsSpan(read.Letters);
         LetterCount = letters.Length;
+        _isJapanese = letters.ContainsAnyInRange('ぁ', 'ゟ');
         FindLevels(letters);
         var beginsParagraph = true;
         for (var i = 0; i < read.Spans.Count; i++)
@@ -71,7 +73,7 @@ internal sealed class TextShape
     {
         var at = start + 1;
         while (at < end && letters[at] != '\n' && letters[at] == ' ' == (letters[start] == ' ')
-            && _levels[at] == _levels[start] && !TextScript.CanBreak(letters[at - 1], letters[at]))
+            && _levels[at] == _levels[start] && !TextScript.CanBreak(letters[at - 1], letters[at], _isJapanese))
             at++;
         return at - start;
     }
@@ -102,7 +104,8 @@ internal sealed class TextShape
         }
         piece.IsSpace = length > 0 && own[0] == ' ';
         piece.CanBegin = beginsParagraph
-            || (!piece.IsSpace && length > 0 && (letters[start - 1] == ' ' || TextScript.CanBreak(letters[start - 1], own[0])));
+            || (!piece.IsSpace && length > 0
+                && (letters[start - 1] == ' ' || TextScript.CanBreak(letters[start - 1], own[0], _isJapanese)));
         _pieces.Add(piece);
     }
 

@@ -25,8 +25,9 @@ public sealed class TextTests : UiTest
     [InlineData("one two three four a", 90, "one two|three four a")]
     [InlineData("one  two\n\n three", 200, "one  two|| three")]
     [InlineData("<b>one</b>two <color=red>th</color>ree", 40, "onetwo|three")]
-    [InlineData("日本語、日本「語」です", 30, "日本|語、日|本|「語」|です")]
+    [InlineData("日本語、日本「語」文字", 30, "日本|語、日|本|「語」|文字")]
     [InlineData("日本のコイン", 40, "日本の|コイン")]
+    [InlineData("車をそろえて給油し、道をあけよう。", 70, "車をそろえて|給油し、道を|あけよう。")]
     [InlineData("ไทยเก่า", 24, "ไทย|เก่า")]
     public void Breaks_between_words(string written, float width, string lines)
     {
