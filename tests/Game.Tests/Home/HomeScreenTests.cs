@@ -44,22 +44,23 @@ public sealed class HomeScreenTests : FlowTest
     }
 
     [Fact]
-    public void A_tap_hurries_what_the_player_has_to_wait_for()
+    public void A_tap_hurries_what_comes_before_the_player_may_go_on_and_nothing_later()
     {
-        double Measure()
-        {
-            var start = Clock.Time;
-            Host.Run(Game, 1);
-            return Clock.Time - start;
-        }
+        GoHome();
+        Assert.Equal(3, MeasureHaste(), 0.1);
+        SettleHome();
+        Assert.Equal(1, MeasureHaste(), 0.1);
 
-        var hold = UserInput.Hold();
-        Assert.Equal(1, Measure(), 0.1);
-        Host.Input.Down(new Vector2(5, 5));
-        Assert.Equal(3, Measure(), 0.1);
-        hold.Dispose();
-        Host.Input.Up(new Vector2(5, 5));
-        Assert.Equal(1, Measure(), 0.1);
+        double MeasureHaste()
+        {
+            using var hold = UserInput.Hold();
+            Host.Input.Down(new Vector2(5, 5));
+            Step();
+            var start = Clock.Time;
+            Host.Run(Game, 0.1);
+            Host.Input.Up(new Vector2(5, 5));
+            return (Clock.Time - start) / 0.1;
+        }
     }
 
     [Fact]
