@@ -38,6 +38,11 @@ internal sealed class WayOn(Desk desk)
             (IsOpen, _firstTap) = (true, desk.Taps);
             _screens.Clear();
         }
+        else if (line == $"Scene {Scenes.Loading}")
+        {
+            // Who closes the window takes one tap more when he comes back: the map waits for him.
+            Leave();
+        }
         else if (line.Split(' ') is ["Popup" or "Demonstration", var name] && name != "closed" && !IsExpected(name))
         {
             _screens.Add(name);
