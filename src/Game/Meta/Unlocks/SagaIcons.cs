@@ -27,6 +27,9 @@ public sealed class SagaIcons : BasePopup, ISagaIcon
     /// <summary>Down to the bar of tabs, so that the icons of a full column go on behind it.</summary>
     private const float Height = 1056;
 
+    /// <summary>At the right of a wide window: from its upper edge to the button of the newest level. Ten icons fit.</summary>
+    private const float HeightAboveButton = 1144;
+
     private readonly List<BaseIconSaga> _sagaIconObjects = [];
     private readonly GameObject[] _columns = new GameObject[2];
 
@@ -42,10 +45,15 @@ public sealed class SagaIcons : BasePopup, ISagaIcon
     {
         var isLeft = side == HomeSide.Left;
         var place = gameObject.RectChild($"{side}").Stretched();
-        var view = place.RectChild("View").Scroll(column => _columns[(int)side] = column.Column(spacing: 18).With<TouchArea>()).Placed(
-            view => Place(view, isLeft ? Anchor.TopLeft : Anchor.TopRight, MenuPage.TopMargin, default),
-            view => Place(view, isLeft ? Anchor.TopLeft : Anchor.TopRight, isLeft ? MenuPage.TopMargin + 14 : 0, new Insets(
-                isLeft ? Margin : BaseIconSaga.TitleWidth, 0, isLeft ? BaseIconSaga.TitleWidth : Margin, 0)));
+        var view = place.RectChild("View").Scroll(column => _columns[(int)side] = column.Column().With<TouchArea>()).Placed(
+            view => Place(view, isLeft ? Anchor.TopLeft : Anchor.TopRight, MenuPage.TopMargin, Height, default),
+            view =>
+            {
+                if (isLeft)
+                    Place(view, Anchor.TopLeft, MenuPage.TopMargin + 14, Height, new Insets(Margin, 0, BaseIconSaga.TitleWidth, 0));
+                else
+                    Place(view, Anchor.TopRight, 0, HeightAboveButton, new Insets(BaseIconSaga.TitleWidth, 0, Margin, 0), spacing: 10);
+            });
         // Below the last icon the map takes the touches.
         view.GetComponent<TouchArea>()!.enabled = false;
         view.GetComponent<ScrollRect>()!.IsElastic = false;
@@ -53,10 +61,11 @@ public sealed class SagaIcons : BasePopup, ISagaIcon
     }
 
     /// <param name="free">At the sides of the icons.</param>
-    private static void Place(GameObject view, Anchor anchor, float top, Insets free)
+    private static void Place(GameObject view, Anchor anchor, float top, float height, Insets free, float spacing = 18)
     {
-        view.Sized(free.Left + Width + free.Right, Height).Anchored(anchor, 0, -top);
-        view.GetComponentInChildren<VerticalLayout>(includeInactive: true)!.Padding = free with { Top = 12, Bottom = 14 };
+        view.Sized(free.Left + Width + free.Right, height).Anchored(anchor, 0, -top);
+        var column = view.GetComponentInChildren<VerticalLayout>(includeInactive: true)!;
+        (column.Padding, column.Spacing) = (free with { Top = 12, Bottom = 14 }, spacing);
     }
 
     /// <summary>Not with the template: an icon asks the player's values and listens to its scene.</summary>
