@@ -169,10 +169,10 @@ public sealed class DecorationTests : EventLifeTest
         Assert.InRange(usual - hurried, 2, 4);
         Assert.Equal((30, 1), (GamePrefs.DecoSimulationPoints, GamePrefs.GetDecoObjectLevel(Wheel)));
 
-        float TimeBuild(int index, bool isTapped)
+        double TimeBuild(int index, bool isTapped)
         {
             Do(() => Touch(index));
-            var start = Clock.Time;
+            var start = Clock.RealTime;
             Do(() =>
             {
                 Tap(Find(Frame, "BuildButton"));
@@ -180,7 +180,7 @@ public sealed class DecorationTests : EventLifeTest
                 if (isTapped)
                     Touch(Circus);
             });
-            return Clock.Time - start;
+            return Clock.RealTime - start;
         }
     }
 
