@@ -6,6 +6,26 @@ namespace Nimbril;
 // Flight curves. Lengths count x and y only.
 public static partial class Helper
 {
+    /// <summary>
+    /// The point that bends a curve, away from its end (or start). Each part of the offset is a fraction of the span
+    /// when it is from -1 to 1, else a distance beyond that.
+    /// </summary>
+    public static Vector3 GetQuadBezierControlPos(Vector3 startPos, Vector3 endPos, Vector2 offset, bool isFromStart = false)
+    {
+        var span = endPos - startPos;
+        return (isFromStart ? startPos : endPos).Add(GetBend(offset.X, span.X), GetBend(offset.Y, span.Y));
+    }
+
+    private static float GetBend(float offset, float span)
+    {
+        var distance = offset < -1 ? offset + 1 : offset > 1 ? offset - 1 : offset * span;
+        return span > 0 ? distance : -distance;
+    }
+
+    /// <summary>A quick measure: the way by the control point.</summary>
+    public static float GetQuadBezierLength(Vector3 startPos, Vector3 endPos, Vector3 controlPos)
+        => GetDistance(startPos, controlPos) + GetDistance(controlPos, endPos);
+
     /// <summary>Evenly from 0 to 1 in a second.</summary>
     public static Curve DefaultAnimationCurve { get; } = Curve.Linear((0, 0), (1, 1));
 

@@ -31,7 +31,10 @@ public sealed class MoveController : Component
     private static readonly Curve _squash = "0:1 0.4:0.9 0.75:1.03 1:1";
     private static readonly Curve _stretch = "0:1 0.4:1.08 0.75:0.98 1:1";
 
-    private static readonly SpeedData _deploySpeed = new(20, 0.2f, 0.45f);
+    private static readonly SpeedData _deploySpeed = new(24, 0.2f, 0.45f);
+
+    /// <summary>The way of a flight bends a cell above its higher end, and a cell and a half before it.</summary>
+    private static readonly Vector2 _deployBend = new(-2.5f, 2);
 
     private readonly MoveCarData _moveCar = new();
     private ParticleSystemPoolItem? _deployCar;
@@ -119,7 +122,12 @@ public sealed class MoveController : Component
     /// <summary>A car that is taken or replaced on its way jumps to the stand: the next one stops where this one stood.</summary>
     private void EndRollingUp() => _rollingUp.OrNull()?.Stop(forceEnd: true);
 
-    public float GetDeployDuration(Vector3 end) => _deploySpeed.GetTime(Vector3.Distance(CarPosition, end));
+    public float GetDeployDuration(Vector3 end)
+        => _deploySpeed.GetTime(Helper.GetQuadBezierLength(CarPosition, end, GetDeployBend(CarPosition, end)));
+
+    private static Vector3 GetDeployBend(Vector3 start, Vector3 end)
+        => start.Y < end.Y ? Helper.GetQuadBezierControlPos(start, end, _deployBend)
+            : Helper.GetQuadBezierControlPos(end, start, _deployBend);
 
     /// <summary>The car leaves its stand and flies to the deployer; calls back when it lands.</summary>
     public void Deploy(Vector3 end, Callback callback)
@@ -153,11 +161,10 @@ public sealed class MoveController : Component
             callback();
             return null;
         }
-        var control = new Vector3((start.X + end.X) / 2, Math.Max(start.Y, end.Y) + 1, 0);
         var waitingScale = WaitingScale * CanvasScaler.PixelSize * Sprite.DefaultPixelsPerUnit;
         item.GameObject.PlayAction(Scale.Create(item.GameObject, waitingScale, endScale, duration, Easers.SineInOut));
         item.GameObject.PlayAction(Sequence.Create(
-            QuadBezierMove.Create(item.GameObject, end, control, duration, EaseType.SineInOut), callback));
+            QuadBezierMove.Create(item.GameObject, end, GetDeployBend(start, end), duration, EaseType.SineInOut), callback));
         return item;
     }
 
