@@ -35,9 +35,6 @@ public sealed partial class EntityFactory
 {
     public GameObject Deployer => GetTemplate("Deployer");
 
-    /// <summary>A round one, which no level uses yet.</summary>
-    public GameObject Deployer2 => GetTemplate("Deployer2");
-
     public static Sprite? GetDeployer(Direction direction, bool isPressed) => GetSprite((direction, isPressed) switch
     {
         (Direction.Left, false) => "board/deployer-left",

@@ -8,9 +8,6 @@ internal sealed class DeployerTemplate() : EntityTemplate(null)
     public override void Build(GameObject root) => AddSprite(root, "Icon", "board/deployer-right");
 }
 
-[Template("Entities/Deployer2")]
-internal sealed class Deployer2Template() : EntityTemplate("board/deployer-round");
-
 [Template("Entities/Block")]
 internal sealed class BlockTemplate() : EntityTemplate("objects/flower-bed");
 
