@@ -49,8 +49,8 @@ public sealed class LoseFlowTests : LevelFlowTest
         Assert.Equal(Level.LevelData.MoveCount, Level.MoveController.Moves);
     }
 
-    [Fact]
-    public void Bought_moves_that_find_no_room_are_paid_back()
+    /// <summary>Of 10,000 coins, when level 8 has no moves left.</summary>
+    private void BuyMoves()
     {
         LoadLevel(8);
         UntilTurn(8);
@@ -59,6 +59,12 @@ public sealed class LoseFlowTests : LevelFlowTest
         UntilPopup<IAddMove>();
         TapPart<IAddMove>("KeepPlayingButton");
         Until(() => Level.Interactable, "the bought moves");
+    }
+
+    [Fact]
+    public void Bought_moves_that_find_no_room_are_paid_back()
+    {
+        BuyMoves();
         FillLanes();
         UntilPopup<ILevelMessage>();
         var unused = Configs.GetNoMoreMovesCoins(0) * (Configs.NoMoreMovesAddMoves - 1) / Configs.NoMoreMovesAddMoves;
@@ -69,13 +75,7 @@ public sealed class LoseFlowTests : LevelFlowTest
     [Fact]
     public void Bought_moves_that_are_used_up_are_not_paid_back()
     {
-        LoadLevel(8);
-        UntilTurn(8);
-        GamePrefs.Coins = 10_000;
-        RunOutOfMoves();
-        UntilPopup<IAddMove>();
-        TapPart<IAddMove>("KeepPlayingButton");
-        Until(() => Level.Interactable, "the bought moves");
+        BuyMoves();
         RunOutOfMoves();
         UntilPopup<IAddMove>();
         PanelHelper.GetInstance<IAddMove>()!.GetComponent<IPopupBehaviour>()!.CloseWith(static () => Level.OnWatchAds(3));
