@@ -21,25 +21,24 @@ internal static unsafe class Allocator
 
     /// <summary>
     /// Sets memory aside that this thread's blocks, large ones too, come from and go back to. The system hands out new memory page by
-    /// page as it is first written, which in a virtual machine takes two frames for a backdrop; so another thread writes it first.
+    /// page as it is first written, which in a virtual machine takes two frames for a backdrop; so other threads write it first.
     /// </summary>
     public static void SetAside(long bytes)
     {
         if (!IsThere)
             return;
+        // One alone is late for the map, and more hold up the frames meanwhile.
+        const int Writers = 2;
         const int Block = LargeBlock - (64 << 10);
         _ = SetOption(TrimThreshold, int.MaxValue);
         var blocks = new nint[bytes / Block];
         for (var i = 0; i < blocks.Length; i++)
             blocks[i] = (nint)NativeMemory.Alloc(Block);
-        Task.Run(() =>
+        Task.Run(() => Parallel.ForEach(blocks, new ParallelOptions { MaxDegreeOfParallelism = Writers }, static block =>
         {
-            foreach (var block in blocks)
-            {
-                NativeMemory.Clear((void*)block, Block);
-                NativeMemory.Free((void*)block);
-            }
-        });
+            NativeMemory.Clear((void*)block, Block);
+            NativeMemory.Free((void*)block);
+        }));
     }
 
     [DllImport("libc.so.6", EntryPoint = "mallopt")]
