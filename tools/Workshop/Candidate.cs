@@ -21,6 +21,9 @@ internal sealed class Candidate(LevelData level, int number)
 
     public bool MeetsAim { get; private set; }
 
+    /// <summary>It also keeps the player in doubt; no further deal is needed.</summary>
+    public bool IsTense => MeetsAim && new Result(_games, Level.MoveCount).Close >= Aim.CloseWins;
+
     /// <summary>No other deal will mend this: the theme has to change.</summary>
     public bool IsHopeless
         => _games.Exists(static play => play.Fault is not null) || _games.Average(static play => play.HasWon ? 1.0 : 0) < 0.6;
@@ -49,8 +52,8 @@ internal sealed class Candidate(LevelData level, int number)
     }
 
     /// <summary>
-    /// Cars that drive, lanes worth choosing between, a match every second move, chains and merges, and an end that comes soon and
-    /// is alive.
+    /// Cars that drive, lanes worth choosing between, a match every second move, chains and merges, an end that comes soon and is
+    /// alive, and games of even length, whose wins are in doubt for long.
     /// </summary>
     private double GetInterest()
         => Math.Min(3, _games.Average(static play => play.Distance)) * 2 / 3
@@ -60,6 +63,7 @@ internal sealed class Candidate(LevelData level, int number)
             + 3 * _games.Average(static play => play.IsLively ? 1.0 : 0)
             + Math.Min(1, _games.Average(static play => play.Chains))
             - _games.Average(static play => play.DullEnd) / 2
+            - 20 * new Result(_games, Level.MoveCount).Left
             - 2.0 * Math.Max(0, LeastPleasantMoves - Level.MoveCount)
             - Math.Max(0, Level.MoveCount - MostPleasantMoves) / 5.0;
 }

@@ -8,13 +8,13 @@ namespace Workshop;
 internal static class Report
 {
     public const string Header = """
-        level goal                 moves | careful: wins  left  dull end  drives  lively | casual: wins  tries  most | careless | misses
+        level goal                 moves | careful: wins left close  dull end  drives  lively | casual: wins  tries  most | careless | misses
         """;
 
     /// <summary>A level in one line, below the <see cref="Header"/>.</summary>
     public static string WriteLine(Verdict verdict)
         => $"{verdict.Number,5} {verdict.Level.TargetType,-20} {verdict.Level.MoveCount,5} |"
-            + $"{verdict.Result.Wins,14:P0}{verdict.Result.Left,6:P0}{verdict.Result.DullEnd,10:0.0}"
+            + $"{verdict.Result.Wins,14:P0}{verdict.Result.Left,5:P0}{verdict.Result.Close,6:P0}{verdict.Result.DullEnd,10:0.0}"
             + $"{verdict.Careful.Average(static play => play.Distance),8:0.0}"
             + $"{verdict.Careful.Average(static play => play.IsLively ? 1.0 : 0),8:P0} |"
             + $"{verdict.CasualWins,13:P0}{verdict.Tries,7:0.0}{verdict.Casual.Max(static tries => tries.Length),6} |"
@@ -34,6 +34,7 @@ internal static class Report
         text.AppendLine($"  {verdict.Shape.FreeShare:P0} of the cells are free, {verdict.Shape.DeployerShare:P0} deployers");
         var won = verdict.Careful.Where(static play => play.HasWon).Select(static play => play.Moves).DefaultIfEmpty().ToArray();
         text.AppendLine($"  careful   wins {verdict.Result.Wins:P0} with {verdict.Result.Left:P0} of the moves left, "
+            + $"{verdict.Result.Close:P0} of them close, "
             + $"needs {won.Min()} to {won.Max()}, mostly {won.Average():0.0}, the last {verdict.Result.DullEnd:0.0} on an empty board; "
             + $"{Scores.GetStars(verdict.Careful, level):0.0} stars");
         text.AppendLine($"            {Describe(verdict.Careful)}");
@@ -62,7 +63,8 @@ internal static class Report
         var third = levels.Where((_, i) => i > 1 && goals[i] == goals[i - 1] && goals[i] == goals[i - 2]);
         var careful = levels.SelectMany(static one => one.Careful).ToArray();
         return $"{levels[0].Number}-{levels[^1].Number}: careful wins {levels.Average(static one => one.Result.Wins):P0} "
-            + $"with {levels.Average(static one => one.Result.Left):P0} left and a dull end of "
+            + $"with {levels.Average(static one => one.Result.Left):P0} left, "
+            + $"{levels.Average(static one => one.Result.Close):P0} of them close, a dull end of "
             + $"{levels.Average(static one => one.Result.DullEnd):0.0} moves, "
             + $"casual {levels.Average(static one => one.CasualWins):P0} at once "
             + $"and all after {levels.Average(static one => one.Tries):0.0} tries\n"

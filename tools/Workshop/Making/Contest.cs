@@ -8,13 +8,13 @@ namespace Workshop;
 /// <summary>Finds the best deal of a theme. Many are played a few times, and the better ones more often.</summary>
 internal sealed class Contest(Tables tables, Theme theme, int number)
 {
-    private const int Deals = 24;
+    private const int Deals = 48;
 
-    /// <summary>While the best one misses its aim, further deals are tried.</summary>
+    /// <summary>While the best one misses its aim, or is won too early, further deals are tried.</summary>
     private const int Heats = 4;
 
     /// <summary>How often each candidate has been played after each round, and how many go on.</summary>
-    private static readonly (int Games, int Kept)[] _rounds = [(8, 8), (24, 3), (120, 1)];
+    private static readonly (int Games, int Kept)[] _rounds = [(8, 24), (24, 8), (60, 3), (150, 1)];
 
     /// <summary>Each is the one of so many with the most cars that wait to be set free.</summary>
     private const int Drafts = 12;
@@ -25,10 +25,10 @@ internal sealed class Contest(Tables tables, Theme theme, int number)
     public LevelData? FindBest()
     {
         Candidate? best = null;
-        for (var heat = 0; heat < Heats && best?.MeetsAim != true; heat++)
+        for (var heat = 0; heat < Heats && best?.IsTense != true; heat++)
         {
-            if (RunHeat(heat) is { } winner && (best is null || winner.MeetsAim || winner.Value > best.Value))
-                best = winner;
+            Candidate?[] finalists = [best, RunHeat(heat)];
+            best = finalists.OfType<Candidate>().MaxBy(static one => (one.MeetsAim, one.Value));
             if (best is null || best.IsHopeless)
                 break;
         }

@@ -10,6 +10,9 @@ namespace Workshop;
 /// <param name="MaxDullEnd">Moves that he plays on an empty board; see <see cref="Play.DullEnd"/>.</param>
 public sealed record Aim(double MinWins, double MaxWins, double MaxLeft, double MaxDullEnd)
 {
+    /// <summary>At least this share of the wins should come with the last fifth of the moves, so that they stay in doubt.</summary>
+    public const double CloseWins = 0.5;
+
     /// <summary>So many that nothing is lost by trying.</summary>
     private const int LessonMoves = 25;
 

@@ -7,15 +7,19 @@ namespace Workshop;
 /// <param name="Wins">The share of the games.</param>
 /// <param name="Left">The share of the moves that the wins left over.</param>
 /// <param name="DullEnd">Of the wins, in moves.</param>
-public readonly record struct Result(double Wins, double Left, double DullEnd)
+/// <param name="Close">The share of the wins that came with the last fifth of the moves.</param>
+public readonly record struct Result(double Wins, double Left, double DullEnd, double Close)
 {
-    public Result(IReadOnlyCollection<Play> games, int moves) : this(Wins: 0, Left: 1, DullEnd: 0)
+    private const double CloseShare = 0.2;
+
+    public Result(IReadOnlyCollection<Play> games, int moves) : this(Wins: 0, Left: 1, DullEnd: 0, Close: 0)
     {
         var wins = games.Where(play => play.HasWon && play.Moves <= moves).ToArray();
         if (wins.Length == 0)
             return;
         Wins = wins.Length / (double)games.Count;
         Left = wins.Average(play => 1 - play.Moves / (double)moves);
+        Close = wins.Average(play => play.Moves > (1 - CloseShare) * moves ? 1.0 : 0);
         DullEnd = wins.Average(static play => play.DullEnd);
     }
 }
