@@ -40,6 +40,17 @@ public sealed class ShopPageTests : ShopTest
         Assert.Equal(jokers + 4, GamePrefs.Jokers);
     }
 
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1600, 900)]
+    public void The_short_list_fills_the_page_and_needs_no_scrolling(int width, int height)
+    {
+        Host.Size = (width, height);
+        OpenShop(12);
+        var scroll = Page.GetComponentInChildren<IShopIAP>()!.ScrollRect;
+        Assert.InRange(scroll.Content!.Size.Y * scroll.Content.LocalScale.Y / scroll.gameObject.Rect!.Size.Y, 0.8f, 1);
+    }
+
     [Fact]
     public void The_long_list_sells_the_membership_until_one_runs()
     {

@@ -27,6 +27,9 @@ public sealed class PopupShopMainMenu : BasePageMainMenu, IShopMainMenu, IInitPa
     /// <summary>By then the page has slid out of sight.</summary>
     private const float CollapseDelay = 0.3f;
 
+    /// <summary>Lets the short list fill a wide window.</summary>
+    private const float WideScale = 1.4f;
+
     private int _delayID;
 
     private IShopIAP Shop => GetComponent<IShopIAP>()!;
@@ -34,8 +37,9 @@ public sealed class PopupShopMainMenu : BasePageMainMenu, IShopMainMenu, IInitPa
     protected override void Build(GameObject popup)
     {
         const float Wide = 2 * ShopBuilding.Width + ShopBuilding.Spacing;
-        var window = popup.Sheet(TextID.Title_Shop, wideWidth: Wide + 66).RectChild("List").Stretched(30, 72, 30, 40);
+        var window = popup.Sheet(TextID.Title_Shop, wideWidth: WideScale * Wide + 66).RectChild("List").Stretched(30, 72, 30, 40);
         popup.With<ShopIAP>(shop => shop.Build(window, Wide)).With<ShopLogEvent>();
+        Shop.ScrollRect.Content!.gameObject.Placed(static list => list.Scaled(1), static list => list.Scaled(WideScale));
     }
 
     public void SetScrollConflic(IPointerDrag parentScroll) => gameObject.AddComponent<ScrollConflictManager>().ParentScroll = parentScroll;
