@@ -17,7 +17,7 @@ public sealed partial class MainGame
     private const float FadeDuration = 0.2f;
     private const float PraiseSize = 130;
 
-    /// <summary>From their middle to the upper edge of the view, in world units.</summary>
+    /// <summary>From their middle to the upper edge of the view, in world units; at its sides twice as much.</summary>
     private const float ScoreMargin = 0.3f, PraiseMargin = 0.65f;
 
     /// <summary>Of a digit at scale 1, with its outline.</summary>
@@ -80,26 +80,27 @@ public sealed partial class MainGame
             shown.ShowAboveInterface(deltaSortingOrder);
     }
 
-    /// <summary>A number spends most of its time where it ends, so that is where it must be alone.</summary>
     private Vector3 MakeRoom(int score, Vector3 position, bool isSmall)
     {
-        var (_, end, duration) = GetScoreWay(EffectParent, position, isSmall);
         var size = _digitSize * new Vector2(score.ToString().Length, 1) * (isSmall ? SmallScale : LargeScale) * EffectParent.LocalScale.X;
-        return position + new Vector3(_scorePlaces.Take(new Vector2(end.X, end.Y), size, duration), 0);
+        return _scorePlaces.Take(position, size, place => GetScoreWay(EffectParent, place, isSmall));
     }
 
-    private static (Vector3 Start, Vector3 End, float Duration) GetScoreWay(Transform parent, Vector3 position, bool isSmall)
+    private static ScoreWay GetScoreWay(Transform parent, Vector3 position, bool isSmall)
     {
         var up = parent.LocalScale.X * Vector3.UnitY;
+        position = KeepInView(position, ScoreMargin);
         if (isSmall)
-            return (position, KeepInView(position + Configs.BoardCellSize * up, ScoreMargin), ScoreDuration);
+            return new ScoreWay(position, KeepInView(position + Configs.BoardCellSize * up, ScoreMargin), ScoreDuration);
         var start = position + Configs.BoardCellSize / 2 * up;
-        return (start, KeepInView(start + MatchingScoreOffsetY * up, ScoreMargin), MatchingScoreDuration);
+        return new ScoreWay(start, KeepInView(start + MatchingScoreOffsetY * up, ScoreMargin), MatchingScoreDuration);
     }
 
-    /// <summary>In a wide window the upper row of a high board is near the edge.</summary>
+    /// <summary>The board may reach from edge to edge. What is shown is twice as wide as high.</summary>
     private static Vector3 KeepInView(Vector3 place, float margin)
-        => Context.MainCamera is { } camera ? place with { Y = Math.Min(place.Y, camera.GetTop() - margin) } : place;
+        => Context.MainCamera is { } camera ? new Vector3(
+            Math.Max(camera.GetLeft() + 2 * margin, Math.Min(place.X, camera.GetRight() - 2 * margin)),
+            Math.Min(place.Y, camera.GetTop() - margin), place.Z) : place;
 
     /// <summary>Rises, then fades and shrinks. The parent has the scale of its board.</summary>
     public static GameObject ShowScore(Transform parent, int score, Color digitColor, Color outlineColor, Vector3 position, bool isSmall)
@@ -111,7 +112,7 @@ public sealed partial class MainGame
         var (start, end, duration) = GetScoreWay(parent, position, isSmall);
         shown.transform.LocalScale = new Vector3(scale, scale, 1);
         shown.PlayAction(Parallel.Create(
-            Move.Create(shown, start, end, duration, Easers.CubeOut, false),
+            Move.Create(shown, start, end, duration, ScoreWay.Easer, false),
             Sequence.Create(
                 Delay.Create(0.75f * duration),
                 Parallel.Create(

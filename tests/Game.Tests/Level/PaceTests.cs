@@ -55,10 +55,13 @@ public sealed class PaceTests : BoardTest
     public void Scores_that_come_at_one_place_stand_apart_until_the_first_has_gone()
     {
         var (places, size) = (new ScorePlaces(), new Vector2(1, 0.5f));
-        Vector2 Take() => places.Take(Vector2.One, size, duration: 0.5f);
-        Assert.Equal([Vector2.Zero, new(0, 0.5f), new(0, -0.5f), new(1, 0)], [Take(), Take(), Take(), Take()]);
+        Vector3 Take(float y = 0, float rise = 0)
+            => places.Take(new Vector3(0, y, 0), size, place => new ScoreWay(place, place + new Vector3(0, rise, 0), Duration: 0.5f));
+        Assert.Equal([default, new(0, 0.5f, 0), new(0, -0.5f, 0), new(1, 0, 0)], [Take(), Take(), Take(), Take()]);
         Host.Run(Game, 0.6);
-        Assert.Equal(Vector2.Zero, Take());
+        Assert.Equal(default, Take());
+        // From below it would rise through the other.
+        Assert.Equal(new Vector3(1, -1, 0), Take(y: -1, rise: 2));
     }
 
     private void TapCell(int row, int column) => TapAt(Board.GetCellPosition(row, column));
