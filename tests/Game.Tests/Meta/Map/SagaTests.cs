@@ -13,6 +13,23 @@ public sealed class SagaTests : MapTest
 
     private static ZoneGate? Gate => Map.GetComponentInChildren<ZoneGate>();
 
+    /// <summary>Where the road turns aside, where it leads up on the left, and on the right.</summary>
+    [Theory]
+    [InlineData(12)]
+    [InlineData(17)]
+    [InlineData(22)]
+    public void The_bouncing_avatar_leaves_the_next_number_free(int level)
+    {
+        OpenMap(level);
+        var (picture, number) = (Parts(Avatar.transform, "Picture")[0].transform, Map.GetButton(level + 1)!.ItemTransform.Position);
+        for (var frame = 0; frame < 60; frame++)
+        {
+            Step();
+            var gap = Vector3.Abs(picture.Position - number);
+            Assert.True(gap.X > 0.8f || gap.Y > 0.6f, $"{gap}");
+        }
+    }
+
     [Theory]
     [InlineData(720, 1280)]
     [InlineData(1600, 900)]

@@ -1,3 +1,4 @@
+using System;
 using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using Engine;
@@ -27,6 +28,9 @@ public sealed class AvatarPosition : Component, IAvatarMover
     /// <summary>The moment of the bounce at which it is on the ground; it begins there.</summary>
     private const float Landed = 0.6f;
 
+    /// <summary>So much further it stands at the side of a button than above it.</summary>
+    private const float SideX = 1.2f, SideY = -0.95f;
+
     private static readonly Curve _height = Curve.Parse("0:0.8 0.2:0.6 0.45:0.04 0.6:0 0.9:0.8");
     private static readonly Squash _avatar
         = new("0:0.98 0.2:0.98 0.45:1.2 0.6:1.2 0.8:0.98", "0:1.05 0.2:1.05 0.45:0.82 0.6:0.82 0.8:1.05");
@@ -40,6 +44,8 @@ public sealed class AvatarPosition : Component, IAvatarMover
     /// <summary>What bounces.</summary>
     public Transform Target { get; set; } = null!;
 
+    public Transform Pointer { get; set; } = null!;
+
     /// <summary>It stays with its button, and goes when that shows another level.</summary>
     public bool IsUpdate { get; set; } = true;
 
@@ -48,6 +54,7 @@ public sealed class AvatarPosition : Component, IAvatarMover
         Rest();
         (_itemLevel, _currentLevel) = (itemLevel, itemLevel.Level);
         Follow(itemLevel);
+        Point(itemLevel.AvatarSide);
         gameObject.SetActive(true);
     }
 
@@ -57,7 +64,7 @@ public sealed class AvatarPosition : Component, IAvatarMover
         (_itemLevel, _isJumping, enabled) = (null, true, true);
         // Nothing moves on a hidden object, and nobody would be called back.
         gameObject.SetActive(true);
-        var end = itemNextLevel.ItemTransform.Position;
+        var end = GetPlace(itemNextLevel);
         var jump = AvatarJump.Create(transform, transform.Parent?.ToLocal(end) ?? end);
         if (hideOnJump)
             jump = Sequence.Create(Scale.Create(this, 1, 0, AvatarJump.DURATION_JUMP_AVATAR), jump, Scale.Create(this, 0, 1, GrowTime));
@@ -89,7 +96,17 @@ public sealed class AvatarPosition : Component, IAvatarMover
         button.ItemTransform.LocalScale = _button.At(_time);
     }
 
-    private void Follow(ILevel button) => transform.Position = button.ItemTransform.Position with { Z = transform.Position.Z };
+    private void Follow(ILevel button) => transform.Position = GetPlace(button) with { Z = transform.Position.Z };
+
+    private static Vector3 GetPlace(ILevel button)
+        => button.ItemTransform.Position + Math.Abs(button.AvatarSide) * new Vector3(button.AvatarSide * SideX, SideY, 0);
+
+    /// <summary>Down to the button, or across to it.</summary>
+    private void Point(int side)
+    {
+        Pointer.LocalPosition = side == 0 ? new Vector3(0, 0.2f, 0) : new Vector3(-0.68f * side, 0.86f, 0);
+        Pointer.gameObject.Turned(-90 * side);
+    }
 
     private void Rest()
     {

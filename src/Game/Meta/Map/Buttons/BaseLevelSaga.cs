@@ -18,6 +18,9 @@ public interface ILevel : ISetActive, IGetComponent
 
     int Level { get; set; }
 
+    /// <summary>Where the player's avatar has room: above it at 0, to its left at -1, to its right at 1.</summary>
+    int AvatarSide { get; set; }
+
     /// <summary>Returns the next free order.</summary>
     int SetData(int level, Vector3 position, Callback<int>? onSelectLevel, int order);
 }
@@ -53,6 +56,8 @@ public class BaseLevelSaga : ButtonComponents, ILevel
             _textLevel.FontSize = value < 100 ? 42 : 34;
         }
     }
+
+    public int AvatarSide { get; set; }
 
     protected bool _CanPlay { get; set; }
 

@@ -18,6 +18,8 @@ public sealed class LevelMasterSaga : ButtonComponents, ILevel
 
     public int Level { get; set; } = MasterLevel;
 
+    public int AvatarSide { get; set; }
+
     public bool activeSelf => gameObject.ActiveInHierarchy;
 
     public static LevelMasterSaga Build(GameObject root)

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Engine;
@@ -105,6 +106,13 @@ public sealed class Zone : Component, IZone
             Scenery.ShowSkin(snow, District.All[0].Road, layout);
     }
 
+    /// <summary>Beside a button that has the next one above it, on the side of the map's middle: icons stand on the other.</summary>
+    private int GetAvatarSide(int index)
+    {
+        var (x, next) = (LevelPositions[index].X, LevelPositions.ForceGet(index + 1).X);
+        return index == LevelPositions.Count - 1 || Math.Abs(next - x) > 0.8f ? 0 : x > 0 ? -1 : 1;
+    }
+
     public Vector2 ToWorldPosition(Vector2 localPosition) => Vector2.Transform(localPosition, transform.LocalToWorld);
 
     public void SetGameObject(GameObject gameObjectCache, Vector2 localPosition)
@@ -115,7 +123,7 @@ public sealed class Zone : Component, IZone
                 continue;
             gameObjectCache.transform.Position = new Vector3(ToWorldPosition(localPosition), 0);
             var button = gameObjectCache.GetComponent<ILevel>()!;
-            button.Level = FirstLevel + i;
+            (button.Level, button.AvatarSide) = (FirstLevel + i, GetAvatarSide(i));
             if (button.Level > 0)
                 _onCreateLevel?.Invoke(button);
             return;
