@@ -91,7 +91,13 @@ public sealed class PiggyFillingTests : ShopTest
         Host.Run(Game, 3);
         TapPart<IWin>("NextButton");
         if (isAnnounced)
+        {
             UntilPopup<ICollectSafeCoin>();
+            // There is time to read what it is.
+            Host.Run(Game, 4);
+            Assert.Equal("Win new levels to feed it. Once it holds 100 coins, you can buy them.",
+                Find(PanelHelper.GetInstance<ICollectSafeCoin>()!.gameObject, "Description").GetComponent<UiText>()!.Text);
+        }
         UntilTurn(2);
     }
 }

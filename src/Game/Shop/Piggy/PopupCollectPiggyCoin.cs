@@ -10,11 +10,12 @@ public interface ICollectSafeCoin : IPopup
     void OnShow(int currentPiggyCoins, int addPiggyCoins, Callback? onComplete);
 }
 
-/// <summary>A coin drops into the piggy, the bar grows, and the popup leaves by itself.</summary>
+/// <summary>A coin drops into the piggy, the bar grows, and the popup leaves by itself once its words are read.</summary>
 [Popup(typeof(ICollectSafeCoin))]
 public sealed class PopupCollectPiggyCoin : BasePopup, ICollectSafeCoin
 {
     private const float ClinkTime = 0.3f;
+    private const float ReadingTime = 4;
 
     private static readonly Clip _idle = new(nameof(AnimationState.idle))
     {
@@ -34,12 +35,13 @@ public sealed class PopupCollectPiggyCoin : BasePopup, ICollectSafeCoin
     private AnimationDB _animationPiggyPack = null!;
     private Image _piggy = null!;
     private GameObject _textEarning = null!;
+    private GameObject _textCurrentCoin = null!;
     private int _currenPiggyCoin;
     private int _addPiggyCoin;
 
     protected override void Build(GameObject popup)
     {
-        var panel = popup.Panel(600, 660);
+        var panel = popup.Panel(620, 840);
         panel.Ribbon(TextID.piggy_499);
         panel.CloseButton();
         var stage = panel.RectChild("Stage").Sized(300, 300).Anchored(Anchor.Top, 0, -130)
@@ -50,13 +52,17 @@ public sealed class PopupCollectPiggyCoin : BasePopup, ICollectSafeCoin
             .Image("shop/piggy-0").GetComponent<Image>()!;
         _textEarning = panel.RectChild("Earning").Sized(130, 80).Anchored(Anchor.Top, 170, -96).Number(64, ColorType.Yellow);
         _progressBar = panel.RectChild("Bar").AddComponent<PiggyPackProgressBar>().Build();
-        _progressBar.gameObject.Anchored(Anchor.Bottom, -10, 84);
+        _progressBar.gameObject.Anchored(Anchor.Bottom, -10, 264);
+        _textCurrentCoin = PopupPiggyPack.AddCounter(panel);
+        var description = panel.RectChild("Description").Sized(520, 124).Anchored(Anchor.Bottom, 0, 56).Text("", 28, PopupBuilding.Ink);
+        SetText(description, TextID.Text_descript_piggy_pack, Configs.HalfFullPiggyPack);
     }
 
     public void OnShow(int currentPiggyCoins, int addPiggyCoins, Callback? onComplete)
     {
         (_currenPiggyCoin, _addPiggyCoin) = (currentPiggyCoins, addPiggyCoins);
         SetText(_textEarning, PanelHelper.FormatNumberReward(addPiggyCoins));
+        SetText(_textCurrentCoin, currentPiggyCoins);
         _piggy.Sprite = SpriteFactory.GetSpriteIconPiggyBank(PiggyBank.GetStage(currentPiggyCoins));
         _progressBar.SetMilestoneCoin(currentPiggyCoins);
         OpenPopup(onComplete);
@@ -65,8 +71,11 @@ public sealed class PopupCollectPiggyCoin : BasePopup, ICollectSafeCoin
     public override void OnOpenComplete() => _animationPiggyPack.OnPlay(AnimationState.idle, () =>
     {
         this.DelayCallFunc(ClinkTime, static () => SoundManager.PlaySound(SoundFactory.CollectItemReward));
-        _animationPiggyPack.OnPlay(AnimationState.earning,
-            () => _progressBar.ShowProgress(_currenPiggyCoin, _addPiggyCoin, () => ClosePopup()));
+        _animationPiggyPack.OnPlay(AnimationState.earning, () =>
+        {
+            SetText(_textCurrentCoin, _currenPiggyCoin + _addPiggyCoin);
+            _progressBar.ShowProgress(_currenPiggyCoin, _addPiggyCoin, () => this.DelayCallFunc(ReadingTime, () => ClosePopup()));
+        });
     });
 
     public override void Exhibit()

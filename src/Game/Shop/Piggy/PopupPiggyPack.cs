@@ -45,9 +45,7 @@ public sealed class PopupPiggyPack : BasePopup, ISafePack
         var saving = panel.Band("Saving", Anchor.Top, 0, -72).Sized(460, 40).RectChild("Text")
             .Stretched(16, 2, 16, 4).Number(21, ColorType.Red);
         SetText(saving, TextID.Text_Save_X_Value, Configs.PiggyPackSave);
-        var counter = panel.RectChild("Coins").Image("ui/pill").Sized(170, 56).Anchored(Anchor.TopLeft, 70, -400);
-        counter.RectChild("Icon").Image("icons/icon-coin").Sized(68, 68).Anchored(Anchor.Left, -16);
-        _textCurrentCoin = counter.RectChild("Number").Stretched(54, 0, 14, 2).Number(36, ColorType.Non);
+        _textCurrentCoin = AddCounter(panel);
         _progressBar = panel.RectChild("Bar").AddComponent<PiggyPackProgressBar>().Build();
         _progressBar.gameObject.Anchored(Anchor.Top, -10, -490);
         _labelFullCoin = panel.RectChild("FullLabel").Sized(330, 96).Anchored(Anchor.Top, 0, -472);
@@ -62,6 +60,14 @@ public sealed class PopupPiggyPack : BasePopup, ISafePack
         _textButton = _button.GetComponent<ISetButtonIconText>()!.TextButton!;
         _price = panel.GetComponent<ISetPrice>()!;
         _priceTag = panel.transform.GetChildBFS("Price", includeInactive: true)!.gameObject;
+    }
+
+    /// <summary>Returns the number of coins in the bank.</summary>
+    internal static GameObject AddCounter(GameObject panel)
+    {
+        var counter = panel.RectChild("Coins").Image("ui/pill").Sized(170, 56).Anchored(Anchor.TopLeft, 70, -400);
+        counter.RectChild("Icon").Image("icons/icon-coin").Sized(68, 68).Anchored(Anchor.Left, -16);
+        return counter.RectChild("Number").Stretched(54, 0, 14, 2).Number(36, ColorType.Non);
     }
 
     public override void Exhibit()
