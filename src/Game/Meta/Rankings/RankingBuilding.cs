@@ -33,7 +33,7 @@ public static class RankingBuilding
 
     /// <summary>The sign of a computer player, on the corner of its picture.</summary>
     public static GameObject ComputerMark(this GameObject avatar)
-        => avatar.RectChild("Computer").Image(ComputerIcon).Sized(40, 40).Anchored(Anchor.BottomRight, 8, -4);
+        => avatar.RectChild("Computer").Image(ComputerIcon).Sized(40, 40).Anchored(Anchor.BottomRight, 1, -4);
 
     /// <summary>Fills the object with the line that says what that sign means.</summary>
     public static GameObject ComputerLegend(this GameObject line, Color color, float size = 22)
