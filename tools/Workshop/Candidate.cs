@@ -56,14 +56,15 @@ internal sealed class Candidate(LevelData level, int number)
     /// alive, and games of even length, whose wins are in doubt for long.
     /// </summary>
     private double GetInterest()
-        => Math.Min(3, _games.Average(static play => play.Distance)) * 2 / 3
+        => 4 * new Result(_games, Level.MoveCount).Close
+            - 15 * new Result(_games, Level.MoveCount).Left
+            + Math.Min(3, _games.Average(static play => play.Distance)) * 2 / 3
             + Math.Min(3, _games.Average(static play => play.Choices)) / 2
             + 4 * Math.Min(0.5, _games.Average(static play => play.MatchRate))
             - _games.Average(static play => play.FirstMatch) / 2
             + 3 * _games.Average(static play => play.IsLively ? 1.0 : 0)
             + Math.Min(1, _games.Average(static play => play.Chains))
             - _games.Average(static play => play.DullEnd) / 2
-            - 20 * new Result(_games, Level.MoveCount).Left
             - 2.0 * Math.Max(0, LeastPleasantMoves - Level.MoveCount)
             - Math.Max(0, Level.MoveCount - MostPleasantMoves) / 5.0;
 }

@@ -16,6 +16,7 @@ internal static class Commands
     private const string Help = """
         make THEME...     write the best deal of tools/Workshop/Themes/THEME.txt to out/levels
         ship THEME...     the same, but as that level of the map, and record a win; one that misses its aim only with --anyway
+        improve LEVEL...  deal a few cars of a level of the map anew, again and again, and keep what makes it better
         try LEVEL MOVE... print the board after these moves, each the number of a lane; --seed N deals other cars
         show LEVEL...     the board and the numbers of a level of the map, or of a file
         show 16-30        a line for each of these levels; ranges work with all commands
@@ -32,6 +33,9 @@ internal static class Commands
         --threads N       use so many processors, not a quarter of them
         """;
 
+    /// <summary>Neither the games that find a better deal nor those by which levels are shown.</summary>
+    private const int FirstSeedOfRivals = 200_001;
+
     private static readonly string _winsFile = Path.Combine("tests", "Workshop.Tests", "Wins.txt");
 
     public static int Run(string[] args)
@@ -45,14 +49,16 @@ internal static class Commands
         if (args is ["sheet", var zone])
             return Sheet.Draw(int.Parse(zone));
         var threads = TakeOption(ref args, "--threads", Math.Max(1, Environment.ProcessorCount / 4));
-        var seed = TakeOption(ref args, "--seed", 1);
+        var seed = TakeOption(ref args, "--seed", 0);
         args = [.. args.SelectMany(Expand)];
         // Levels can only be read where a game runs.
         using var table = new Table();
         if (args is ["try", var tried, .. var moves])
         {
-            var data = LevelFile.Load(LevelFile.GetPath(tried));
-            Console.WriteLine(Attempt.Run(table, data, LevelFile.GetNumber(tried), seed, Array.ConvertAll(moves, int.Parse)));
+            var numberOfTried = LevelFile.GetNumber(tried);
+            // With one seed for all levels, the colours would come in the same order everywhere.
+            Console.WriteLine(Attempt.Run(table, LevelFile.Load(LevelFile.GetPath(tried)), numberOfTried,
+                seed == 0 ? numberOfTried : seed, Array.ConvertAll(moves, int.Parse)));
             return 0;
         }
         using var tables = new Tables(threads);
@@ -60,6 +66,7 @@ internal static class Commands
         {
             case ["make", .. var themes]: return Make(tables, themes, ships: false, anyway: false);
             case ["ship", .. var themes]: return Make(tables, [.. themes.Except(["--anyway"])], ships: true, themes.Contains("--anyway"));
+            case ["improve", .. var levels]: Improve(tables, levels); break;
             case ["record"]: Record(tables, LevelFile.GetShipped()); break;
             case ["record", .. var levels]: Record(tables, levels); break;
             case ["show"]: ShowZones(tables); break;
@@ -131,6 +138,26 @@ internal static class Commands
             ?? throw new FormatException($"{theme.Idea} The cars can't be dealt.");
         Scores.SetStars(tables, level, number);
         return Verdict.Judge(tables, [(number, level)])[0];
+    }
+
+    private static void Improve(Tables tables, string[] names)
+    {
+        var improved = new List<string>();
+        foreach (var name in names)
+        {
+            var (path, number) = (LevelFile.GetPath(name), LevelFile.GetNumber(name));
+            var old = LevelFile.Load(path);
+            if (new Contest(tables, Theme.Load(GetThemeFile(name)), number).Improve(LevelFile.Load(path)) is not { } level)
+                continue;
+            Scores.SetStars(tables, level, number);
+            var verdicts = Verdict.Judge(tables, [(number, old), (number, level)], FirstSeedOfRivals);
+            Console.WriteLine(string.Join('\n', verdicts.Select(Report.WriteLine)));
+            if (!verdicts[1].IsBetterThan(verdicts[0]))
+                continue;
+            LevelFile.Save(path, level);
+            improved.Add(name);
+        }
+        Record(tables, [.. improved]);
     }
 
     private static string GetThemeFile(string name) => Path.Combine("tools", "Workshop", "Themes", $"{name}.txt");

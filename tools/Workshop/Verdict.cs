@@ -10,6 +10,9 @@ internal sealed class Verdict
     /// <summary>Tuning uses the seeds from 1 on; here others must decide, or the level would be judged by what it was made for.</summary>
     private const int FirstSeed = 100_001;
 
+    /// <summary>Of casual wins, or of lively games, for wins that are in doubt for longer.</summary>
+    private const double MostLost = 0.15;
+
     private const int CarefulGames = 150, CasualPlayers = 40, CarelessGames = 20;
 
     /// <summary>Whoever loses more often gives up.</summary>
@@ -56,11 +59,20 @@ internal sealed class Verdict
 
     public double CasualWins => Casual.Average(static tries => tries[0].HasWon ? 1.0 : 0);
 
+    /// <summary>The share of the games with a chain or a merge.</summary>
+    public double Liveliness => Careful.Average(static play => play.IsLively ? 1.0 : 0);
+
     public double CarelessWins => Careless.Average(static play => play.HasWon ? 1.0 : 0);
 
     public double Tries => Casual.Average(static tries => tries.Length);
 
-    public static Verdict[] Judge(Tables tables, IReadOnlyCollection<(int Number, LevelData Level)> levels)
+    /// <summary>It is in doubt for longer, has no new fault, and is neither much harder for the casual player nor duller.</summary>
+    public bool IsBetterThan(Verdict other)
+        => Result.Close > other.Result.Close && Misses.Count <= other.Misses.Count && Winners.Length <= other.Winners.Length
+            && CasualWins > other.CasualWins - MostLost && Liveliness > other.Liveliness - MostLost;
+
+    /// <param name="firstSeed">Of the games that are played.</param>
+    public static Verdict[] Judge(Tables tables, IReadOnlyCollection<(int Number, LevelData Level)> levels, int firstSeed = FirstSeed)
     {
         var texts = levels.Select(static one => (one.Number, Text: one.Level.Serialize())).ToArray();
         var careful = Play(CarefulGames, static (table, level, seed)
@@ -73,7 +85,7 @@ internal sealed class Verdict
 
         TResult[][] Play<TResult>(int games, System.Func<Table, (int Number, string Text), int, TResult> play)
         {
-            var tries = texts.SelectMany(level => Enumerable.Range(FirstSeed, games).Select(seed => (level, seed)));
+            var tries = texts.SelectMany(level => Enumerable.Range(firstSeed, games).Select(seed => (level, seed)));
             return [.. tables.Run(tries, (table, game) => play(table, game.level, game.seed)).Chunk(games)];
         }
     }

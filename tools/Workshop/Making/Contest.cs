@@ -10,8 +10,11 @@ internal sealed class Contest(Tables tables, Theme theme, int number)
 {
     private const int Deals = 48;
 
-    /// <summary>While the best one misses its aim, or is won too early, further deals are tried.</summary>
-    private const int Heats = 4;
+    /// <summary>
+    /// While the best one misses its aim, or is won too early, further deals are tried. After the first heats these only change a few
+    /// of its cars.
+    /// </summary>
+    private const int Heats = 8, FreshHeats = 2;
 
     /// <summary>How often each candidate has been played after each round, and how many go on.</summary>
     private static readonly (int Games, int Kept)[] _rounds = [(8, 24), (24, 8), (60, 3), (150, 1)];
@@ -22,18 +25,32 @@ internal sealed class Contest(Tables tables, Theme theme, int number)
     private readonly Dictionary<LevelData, LevelMaker> _makers = [];
 
     /// <summary>With its moves, and with easier deals for losers. None when the cars can't be dealt.</summary>
-    public LevelData? FindBest()
+    public LevelData? FindBest() => RunHeats(null, firstHeat: 0) is { } best ? Finish(best) : null;
+
+    /// <summary>The same level with other cars, as long as that makes it better, or null when it doesn't.</summary>
+    public LevelData? Improve(LevelData level)
     {
-        Candidate? best = null;
-        for (var heat = 0; heat < Heats && best?.IsTense != true; heat++)
+        _makers[level] = LevelMaker.Find(theme, level, number)
+            ?? throw new FormatException($"{theme.Idea} The level is made of another board.");
+        var start = new Candidate(level, number);
+        Candidate.Play(tables, [start], _rounds[^1].Games);
+        return RunHeats(start, FreshHeats) is { } best && best != start ? Finish(best) : null;
+    }
+
+    private Candidate? RunHeats(Candidate? best, int firstHeat)
+    {
+        for (var heat = firstHeat; heat < Heats && best?.IsTense != true; heat++)
         {
-            Candidate?[] finalists = [best, RunHeat(heat)];
+            Candidate?[] finalists = [best, RunHeat(heat < FreshHeats ? Deal(heat) : Change(best!.Level))];
             best = finalists.OfType<Candidate>().MaxBy(static one => (one.MeetsAim, one.Value));
             if (best is null || best.IsHopeless)
                 break;
         }
-        if (best is null)
-            return null;
+        return best;
+    }
+
+    private LevelData Finish(Candidate best)
+    {
         // The games that chose it were lucky ones: more of them tell better how many moves it needs.
         Candidate.Play(tables, [best], 2 * _rounds[^1].Games);
         best.Level.HardLevel = LevelConfig.IsHardLevel(number);
@@ -41,9 +58,9 @@ internal sealed class Contest(Tables tables, Theme theme, int number)
         return best.Level;
     }
 
-    private Candidate? RunHeat(int heat)
+    private Candidate? RunHeat(IEnumerable<LevelData?> levels)
     {
-        Candidate[] candidates = [.. Enumerable.Range((number * Heats + heat) * Deals, Deals).Select(Deal).OfType<LevelData>()
+        Candidate[] candidates = [.. levels.OfType<LevelData>()
             .DistinctBy(static level => level.Serialize()).Select(level => new Candidate(level, number))];
         foreach (var (games, kept) in _rounds)
         {
@@ -56,7 +73,22 @@ internal sealed class Contest(Tables tables, Theme theme, int number)
         return candidates.FirstOrDefault();
     }
 
-    private LevelData? Deal(int seed)
+    private IEnumerable<LevelData?> Change(LevelData level)
+    {
+        var maker = _makers[level];
+        return Enumerable.Range(0, Deals).Select(_ =>
+        {
+            var changed = maker.Change(level);
+            if (changed is not null)
+                _makers[changed] = maker;
+            return changed;
+        });
+    }
+
+    private IEnumerable<LevelData?> Deal(int heat)
+        => Enumerable.Range((number * FreshHeats + heat) * Deals, Deals).Select(DealOne);
+
+    private LevelData? DealOne(int seed)
     {
         var drafts = Enumerable.Range(seed * Drafts, Drafts).Select(draft => new LevelMaker(theme, new Random(draft), number))
             .Select(static maker => (Maker: maker, Level: maker.Make()!)).Where(static draft => draft.Level is not null).ToArray();

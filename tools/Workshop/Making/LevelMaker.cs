@@ -11,6 +11,9 @@ public sealed class LevelMaker(Theme theme, Random random, int number = 1)
 {
     private const int Tries = 2000;
 
+    /// <summary>Of cars at a time, when a level is improved.</summary>
+    private const int MostChanges = 3;
+
     /// <summary>How often a car takes the colour of its neighbour: pairs are what a player looks for.</summary>
     private const double PairRate = 0.4;
 
@@ -74,6 +77,28 @@ public sealed class LevelMaker(Theme theme, Random random, int number = 1)
                     variant.Add(new VariantItemData(place / _columns, place % _columns, car.Color, car.Direction));
             }
             return variant;
+        }
+        return null;
+    }
+
+    /// <summary>The same level with a few of its cars dealt anew. Null when that fails.</summary>
+    public LevelData? Change(LevelData level)
+    {
+        var places = Enumerable.Range(0, _cars.Length).Select(place => (Row: place / _columns, Column: place % _columns))
+            .Where(place => _openCars[place.Row, place.Column] is not null).ToArray();
+        for (var i = 0; i < Tries && places.Length > 0; i++)
+        {
+            foreach (var (row, column) in places)
+                _cars[row, column] = ReadCar(Words.Describe(level.Cells[row, column])[..2]);
+            for (var count = random.Next(MostChanges) + 1; count > 0; count--)
+            {
+                var (row, column) = places[random.Next(places.Length)];
+                var (twinRow, twinColumn) = GetTwinPlace(row, column);
+                _cars[row, column] = _openCars[row, column];
+                _cars[twinRow, twinColumn] = _openCars[twinRow, twinColumn];
+            }
+            if (TryDeal() && HasAllColors())
+                return Finish();
         }
         return null;
     }
@@ -151,12 +176,7 @@ public sealed class LevelMaker(Theme theme, Random random, int number = 1)
     /// <summary>The car that stands opposite, once it is dealt.</summary>
     private Car? GetTwin(int row, int column)
     {
-        var (twinRow, twinColumn) = theme.Symmetry switch
-        {
-            Symmetry.Mirror => (row, _columns - 1 - column),
-            Symmetry.Turn => (_rows - 1 - row, _columns - 1 - column),
-            _ => (row, column),
-        };
+        var (twinRow, twinColumn) = GetTwinPlace(row, column);
         if (twinRow * _columns + twinColumn >= row * _columns + column || _cars[twinRow, twinColumn] is not { } twin)
             return null;
         return twin with
@@ -166,6 +186,13 @@ public sealed class LevelMaker(Theme theme, Random random, int number = 1)
             : twin.Direction
         };
     }
+
+    private (int Row, int Column) GetTwinPlace(int row, int column) => theme.Symmetry switch
+    {
+        Symmetry.Mirror => (row, _columns - 1 - column),
+        Symmetry.Turn => (_rows - 1 - row, _columns - 1 - column),
+        _ => (row, column),
+    };
 
     private Direction PickDirection(int row, int column)
     {
