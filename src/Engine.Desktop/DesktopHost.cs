@@ -23,8 +23,11 @@ public sealed partial class DesktopHost : Host
     /// <summary>In bytes: the sheets of art, the letters, and the picture that covers a change of scene.</summary>
     private const int TextureMemory = 108 << 20;
 
-    /// <summary>In bytes: the backdrop of a wide window, which no sheet has room for.</summary>
-    private const int BackdropMemory = 8 << 20;
+    /// <summary>In bytes: what the first map needs of it. Writing the rest at once would hold up the frames that build the map.</summary>
+    private const int MapTextureMemory = 76 << 20;
+
+    /// <summary>In bytes: the backdrops of a wide window, which no sheet has room for.</summary>
+    private const int BackdropMemory = 20 << 20;
 
     /// <summary>In bytes: the sheets of the first picture.</summary>
     private const int FirstTextureMemory = 12 << 20;
@@ -328,7 +331,7 @@ public sealed partial class DesktopHost : Host
     {
         _settings.EndStart();
         if (_renderer!.IsSoftware && !_options.IsFast)
-            Allocator.SetAside(TextureMemory + (_size.Width > _size.Height ? BackdropMemory : 0));
+            Allocator.SetAside(MapTextureMemory);
         Log.Info($"{_title} {Device.Version} on {Device.System}, {Clock.Now:yyyy-MM-dd HH:mm}");
         _signals = Array.ConvertAll(_quitSignals, signal => PosixSignalRegistration.Create(signal, Quit));
         if (!_options.IsFast)
@@ -341,10 +344,15 @@ public sealed partial class DesktopHost : Host
             if (_options.IsFast)
                 return;
             await Task.Delay(DrawAheadDelay).ConfigureAwait(false);
+            if (_renderer.IsSoftware)
+                _game.Post(SetMoreTextureMemoryAside);
             _assets.ReadAhead(SvgSprites.Folder);
             _sprites.BeginDrawingAhead();
         });
     }
+
+    private void SetMoreTextureMemoryAside()
+        => Allocator.SetAside(TextureMemory - MapTextureMemory + (_size.Width > _size.Height ? BackdropMemory : 0));
 
     private void TakePicture(string file)
     {
