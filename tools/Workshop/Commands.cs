@@ -21,6 +21,7 @@ internal static class Commands
         show LEVEL...     the board and the numbers of a level of the map, or of a file
         show 16-30        a line for each of these levels; ranges work with all commands
         show              all levels of the map by zones
+        plan LEVEL...     show how they are for a player who thinks three cars ahead
         tune LEVEL...     set its moves, its easier deals and its scores for stars by playing it
         stars LEVEL...    set only its scores for stars
         record [LEVEL...] record a win of these levels of the map, or of all, for the tests
@@ -66,6 +67,7 @@ internal static class Commands
         {
             case ["make", .. var themes]: return Make(tables, themes, ships: false, anyway: false);
             case ["ship", .. var themes]: return Make(tables, [.. themes.Except(["--anyway"])], ships: true, themes.Contains("--anyway"));
+            case ["plan", .. var levels]: Plan(tables, levels); break;
             case ["improve", .. var levels]: Improve(tables, levels); break;
             case ["record"]: Record(tables, LevelFile.GetShipped()); break;
             case ["record", .. var levels]: Record(tables, levels); break;
@@ -138,6 +140,22 @@ internal static class Commands
             ?? throw new FormatException($"{theme.Idea} The cars can't be dealt.");
         Scores.SetStars(tables, level, number);
         return Verdict.Judge(tables, [(number, level)])[0];
+    }
+
+    /// <summary>How the levels are for somebody who thinks three cars ahead.</summary>
+    private static void Plan(Tables tables, string[] names)
+    {
+        const int Games = 12;
+        var levels = Array.ConvertAll(names, static name => LevelFile.Load(LevelFile.GetPath(name)));
+        var tries = names.Zip(levels, static (name, level) => (Number: LevelFile.GetNumber(name), Text: level.Serialize()))
+            .SelectMany(static level => Enumerable.Range(1, Games).Select(seed => (level.Number, level.Text, Seed: seed)));
+        var games = tables.Run(tries, static (table, game) => PlanningPlayer.Play(table, game.Text, game.Number, game.Seed)).Chunk(Games);
+        var results = levels.Zip(games, static (level, plays) => new Result(plays, level.MoveCount)).ToArray();
+        Console.WriteLine("level  wins left close");
+        foreach (var (name, result) in names.Zip(results))
+            Console.WriteLine($"{name,5}{result.Wins,6:P0}{result.Left,5:P0}{result.Close,6:P0}");
+        Console.WriteLine($"  all{results.Average(static one => one.Wins),6:P0}{results.Average(static one => one.Left),5:P0}"
+            + $"{results.Average(static one => one.Close),6:P0}");
     }
 
     private static void Improve(Tables tables, string[] names)

@@ -8,13 +8,13 @@ namespace Workshop;
 internal static class Report
 {
     public const string Header = """
-        level goal                 moves | careful: wins left close  dull end  drives  lively | casual: wins  tries  most | careless | misses
+        level goal                 moves | careful: wins left close  dull  drives  lively | casual: wins  tries  most | careless | misses
         """;
 
     /// <summary>A level in one line, below the <see cref="Header"/>.</summary>
     public static string WriteLine(Verdict verdict)
         => $"{verdict.Number,5} {verdict.Level.TargetType,-20} {verdict.Level.MoveCount,5} |"
-            + $"{verdict.Result.Wins,14:P0}{verdict.Result.Left,5:P0}{verdict.Result.Close,6:P0}{verdict.Result.DullEnd,10:0.0}"
+            + $"{verdict.Result.Wins,14:P0}{verdict.Result.Left,5:P0}{verdict.Result.Close,6:P0}{verdict.Result.DullEnd,6:0.0}"
             + $"{verdict.Careful.Average(static play => play.Distance),8:0.0}"
             + $"{verdict.Liveliness,8:P0} |"
             + $"{verdict.CasualWins,13:P0}{verdict.Tries,7:0.0}{verdict.Casual.Max(static tries => tries.Length),6} |"

@@ -38,6 +38,22 @@ public sealed class CarefulPlayer : Player
         return Pick(best);
     }
 
+    /// <summary>What the best lane is worth on average, when nobody knows the colour of the next car.</summary>
+    public double GetPromise(Board board, MainGame mainGame)
+    {
+        (_board, _goal) = (board, new GoalMap(board, mainGame.LevelData));
+        _nextColor = EntityColor.None;
+        var cells = GetFreeCells(board);
+        var colors = board.Cars.Select(static car => car.Color).Distinct().ToArray();
+        var sum = 0.0;
+        foreach (var color in colors)
+        {
+            _color = color;
+            sum += cells.Count == 0 ? -50 : cells.Max(cell => GetValue(cell, cells.Count));
+        }
+        return colors.Length == 0 ? 0 : sum / colors.Length;
+    }
+
     private static EntityColor GetColor(Nimbril.CarType carType) => carType.IsColorCar() ? carType.GetEntityColor() : EntityColor.None;
 
     private double GetValue(Cell cell, int freeCells)

@@ -41,7 +41,8 @@ internal class OtherAvatarTemplate : Template
     }
 
     /// <summary>A framed picture that points at the upper edge of its button, so that the number stays free.</summary>
-    protected static (GameObject Bouncing, GameObject Pointer, GameObject Picture, GameObject Border) BuildMarker(GameObject root, float size)
+    protected static (GameObject Bouncing, GameObject Pointer, GameObject Picture, GameObject Border) BuildMarker(
+        GameObject root, float size)
     {
         var falling = root.Child("Falling");
         var bouncing = falling.Child("Size").At(0, 0.26f).Scaled(size).Child("Bouncing");
