@@ -344,15 +344,17 @@ public sealed partial class DesktopHost : Host
             if (_options.IsFast)
                 return;
             await Task.Delay(DrawAheadDelay).ConfigureAwait(false);
-            if (_renderer.IsSoftware)
-                _game.Post(SetMoreTextureMemoryAside);
+            _game.Post(SetMoreTextureMemoryAside);
             _assets.ReadAhead(SvgSprites.Folder);
             _sprites.BeginDrawingAhead();
         });
     }
 
     private void SetMoreTextureMemoryAside()
-        => Allocator.SetAside(TextureMemory - MapTextureMemory + (_size.Width > _size.Height ? BackdropMemory : 0));
+    {
+        if (_renderer!.IsSoftware)
+            Allocator.SetAside(TextureMemory - MapTextureMemory + (_size.Width > _size.Height ? BackdropMemory : 0));
+    }
 
     private void TakePicture(string file)
     {
