@@ -9,7 +9,7 @@ public sealed class SetButtonRefillItem : Component
 
     public void Build()
     {
-        _tag = gameObject.RectChild("OldPrice").Image("ui/price-tag").Sized(104, 54).Anchored(Anchor.TopRight, 26, 14).Turned(-10);
+        _tag = gameObject.RectChild("OldPrice").Image("ui/price-tag").Sized(104, 54).Anchored(Anchor.TopRight, 34, 23).Turned(-10);
         _textOldCost = _tag.RectChild("Number").Stretched(10, 0, 10, 4).Text(TextID.Blank_Text, 36, PopupBuilding.Ink);
         _tag.RectChild("Stroke").Image(Color.Parse("#c9213f")).Sized(78, 4).Turned(18);
     }

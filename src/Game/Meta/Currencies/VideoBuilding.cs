@@ -16,7 +16,7 @@ public static class VideoBuilding
         var button = panel.Button("VideoButton", ColorType.Blue, TextID.Text_Button_Free_Coin, video.OnClickButton, 40, "icons/icon-video")
             .Sized(450, 100).Anchored(Anchor.Bottom, 0, 44 - SetContentPopupBuyItem.DeltaSize).Hidden();
         var face = button.GetComponent<ISetButtonIconText>()!;
-        face.TextButton!.transform.Parent!.gameObject.Rect!.OffsetMax = new System.Numerics.Vector2(-120, 0);
+        face.TextButton!.transform.Parent!.gameObject.Rect!.OffsetMax = new System.Numerics.Vector2(-150, 0);
         var gift = button.RectChild("Gift").OnPlate();
         var icon = gift.RectChild("Icon").Image("icons/icon-gift").Sized(66, 66).Anchored(Anchor.Right, -26);
         var amount = gift.RectChild("Amount").Sized(64, 60).Anchored(Anchor.Right, -92).Number(40, ColorType.Blue);
