@@ -77,7 +77,7 @@ public sealed partial class MainGame
         color ??= EffectFactory.Instance!.GetScoreColor(EntityColor.None);
         var shown = ShowScore(EffectParent, score, color.Color1, color.Color2, MakeRoom(score, position, isSmall), isSmall);
         if (deltaSortingOrder > 0)
-            shown.ShowAboveInterface(deltaSortingOrder);
+            shown.ShowBelowPopups(deltaSortingOrder);
     }
 
     private Vector3 MakeRoom(int score, Vector3 position, bool isSmall)
@@ -142,7 +142,7 @@ public sealed partial class MainGame
             _ => (Configs.Combo3Score, TextID.Text_Combo3),
         };
         var center = Board.Instance.transform.Position;
-        EffectHelper.Create(EffectFactory.Instance?.Combo, center)?.ShowAboveInterface();
+        EffectHelper.Create(EffectFactory.Instance?.Combo, center)?.ShowBelowPopups();
         SoundManager.PlaySound(SoundFactory.GetWinStar(combo));
         // After the last move the message of the win or the loss comes at once, and stands in the same place.
         var isLast = _targetController.Finished || MoveController.Moves < 1;
@@ -158,7 +158,7 @@ public sealed partial class MainGame
         praise.transform.Position = KeepInView(position, PraiseMargin);
         praise.With<WorldText>(shown => (shown.Text, shown.FontSize, shown.TextMaterial) = (text, size,
             UIFactory.GetTextMeshMaterial(ColorType.Pink)));
-        praise.ShowAboveInterface();
+        praise.ShowBelowPopups();
         praise.PlayAction(Sequence.Create(
             Actions.Scale.Create(praise, 0, 1, 0.3f, Easers.BackOut),
             Delay.Create(0.6f),

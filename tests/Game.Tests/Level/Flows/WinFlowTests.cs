@@ -64,6 +64,19 @@ public sealed class WinFlowTests : LevelFlowTest
         Assert.False(PanelHelper.IsOpen<ISettingInGame>());
     }
 
+    [Fact]
+    public void Settings_cover_what_still_rises_from_the_board()
+    {
+        Level.ShowPraise("Great!", default);
+        Level.AddScore(150, default, color: null, isSmall: false, deltaSortingOrder: 0);
+        ButtonSettingIngame.OnClick();
+        var effects = Level.EffectParent.gameObject;
+        var praise = effects.GetChild("Praise")!.GetComponent<SortingGroup>()!.SortingOrder;
+        var digits = effects.GetChild("150")!.GetComponentsInChildren<SpriteRenderer>().Select(static digit => digit.SortingOrder);
+        var settings = PanelHelper.GetInstance<ISettingInGame>()!.gameObject.GetComponentInParent<Canvas>()!.SortingOrder;
+        Assert.All([praise, .. digits], order => Assert.InRange(order, 1, settings - 1));
+    }
+
     private void StartTournament()
     {
         Assets.Add("config/remote.json", """{ "tournament_unlock_level": 1 }""");
