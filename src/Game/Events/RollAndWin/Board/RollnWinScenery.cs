@@ -32,15 +32,15 @@ internal sealed class RollnWinScenery : Component
 
     private static readonly MapThing[] _things =
     [
-        new("palm-islet", new(-7.6f, 3.4f)),
+        new("palm-islet", new(-7.6f, 1.7f)),
         new("lighthouse", new(7.8f, -1.8f)),
         new("palm-islet", new(14.5f, 3.6f)) { ScaleX = "0:-1" },
         new("lighthouse", new(-14.5f, -2.4f)) { ScaleX = "0:-1" },
         new("boat", new(6.4f, 4.4f)) { X = "0:0 14:280 28:0", Y = Bobbing, Angle = Rocking },
-        new("boat", new(-5.6f, -1)) { Start = 1, Y = Bobbing, Angle = Rocking, ScaleX = "0:-0.8", ScaleY = "0:0.8" },
+        new("boat", new(-5.4f, -1.6f)) { Start = 1, Y = Bobbing, Angle = Rocking, ScaleX = "0:-0.8", ScaleY = "0:0.8" },
         new("whale", new(-8.4f, -3.6f)) { X = "0:0 9:-90 18:0", Y = Bobbing },
         new("buoy", new(5.2f, 1.8f)) { Start = 0.6f, Angle = Rocking },
-        new("buoy", new(-10, -0.6f)) { Angle = Rocking },
+        new("buoy", new(-10.2f, -1.2f)) { Angle = Rocking },
         new("gull", new(-12, 1.2f)) { Start = 8, X = "0:0 14:700 28:0", Y = Bobbing, ScaleY = "0:1 0.4:0.5 0.8:1" },
         new("duck", new(-1.72f, 1.5f)) { X = "0:0 4:30 8:0", Y = "0:0 1:4 2:0", Angle = Rocking },
         new("crab", new(1.35f, -3.45f)) { X = "0:0 2:0 3.5:40 6:40 7.5:0", Angle = "0:-3 0.3:3 0.6:-3" },
