@@ -70,6 +70,9 @@ public class InputField : Selectable, IPointerClick
         _caretTime = Clock.RealTime;
     }
 
+    /// <summary>What is typed next replaces the text.</summary>
+    public void SelectAll() => _isAllSelected = _text.Length > 0;
+
     /// <summary>Gives the keyboard back.</summary>
     public void Leave()
     {
@@ -109,7 +112,7 @@ public class InputField : Selectable, IPointerClick
         if (!IsFocused)
             return;
         if (Input.IsPressed(Key.SelectAll))
-            _isAllSelected = _text.Length > 0;
+            SelectAll();
         if (Input.Text.Length > 0)
             Insert(Input.Text);
         if (_isAllSelected && (Input.IsPressed(Key.Backspace) || Input.IsPressed(Key.Delete)))

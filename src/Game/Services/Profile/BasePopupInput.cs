@@ -70,7 +70,11 @@ public abstract class BasePopupInput : BasePopupHasButton
             button.OnDisableInteractive(ColorType.Gray);
     }
 
-    public override void OnOpenComplete() => ShowInputField();
+    public override void OnOpenComplete()
+    {
+        ShowInputField();
+        Field.SelectAll();
+    }
 
     public override void OnClickButton() => Answer(() => _onConfirm?.Invoke(Field.Text.Trim()));
 }

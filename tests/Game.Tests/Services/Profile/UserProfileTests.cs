@@ -67,6 +67,20 @@ public sealed class UserProfileTests : FlowTest
         Assert.Equal("Milly", Find(PanelHelper.GetInstance<IProfile>()!.gameObject, "Plain").GetComponent<UiText>()!.Text);
     }
 
+    [Fact]
+    public void A_name_that_is_typed_replaces_the_old_one()
+    {
+        (GamePrefs.UserName, GamePrefs.IsNameChanged) = ("Otto", true);
+        PanelHelper.ShowInputUserName(null, 0, null);
+        UntilPopup<IInputName>();
+        Host.Run(Game, 1);
+        Host.Input.Type("Milly");
+        Host.Run(Game, 0.1);
+        TapPart<IInputName>("OkButton");
+        Host.Run(Game, 1);
+        Assert.Equal("Milly", GamePrefs.UserName);
+    }
+
     [Theory]
     [InlineData("Milly", 50, "Milly", 0, false)]
     [InlineData("{}", 50, "Otto", 50, false)]
