@@ -16,7 +16,8 @@ internal static class TopBar
     public static void Build(GameObject home)
     {
         var bar = home.RectChild("TopBar").Sized(720, 100).Placed(
-            static bar => bar.Anchored(Anchor.Top), static bar => bar.Anchored(Anchor.TopLeft, 6, -8));
+            static bar => bar.Anchored(Anchor.Top), static bar => bar.Anchored(Anchor.TopLeft, 6, -8))
+            .With<TopBarFade>();
         var avatar = bar.RectChild("Avatar").Sized(92, 92).Anchored(Anchor.Left, 10, -2).MyAvatar()
             .With<TouchArea>().Pressable(static () => PanelHelper.OpenUserProfile(null));
         var hasTickets = LevelUnlockFunctionScriptableObject.AdventureUnlocked;

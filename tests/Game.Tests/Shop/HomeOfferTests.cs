@@ -187,6 +187,23 @@ public sealed class HomeOfferTests : OfferTest
     }
 
     [Fact]
+    public void The_coins_above_an_offer_take_the_place_of_the_top_bar_in_an_upright_window()
+    {
+        ComeHome();
+        var bar = Find(HomePanel.gameObject, "TopBar").GetComponent<CanvasGroup>()!;
+        TapIcon("IconOneTimeOffer");
+        foreach (var (size, alpha) in new[] { ((720, 1280), 0), ((1280, 720), 1), ((720, 1280), 0) })
+        {
+            Host.Size = size;
+            Host.Run(Game, 0.5);
+            Assert.Equal(alpha, bar.Alpha);
+        }
+        TapPart<IOneTimeOffer>("CloseButton");
+        Host.Run(Game, 1);
+        Assert.Equal(1, bar.Alpha);
+    }
+
+    [Fact]
     public void An_offer_that_may_not_be_closed_locks_all_its_ways_out()
     {
         ComeHome();

@@ -36,6 +36,10 @@ public sealed class CurrentCoinInOffer : Component, ICurrentCoinInOffer, IBuilds
         (_buttonAddCoin, _buttonClose) = CurrentCoinInGame.BuildBar(gameObject, ClickAddCoin, ClickButtonClose);
     }
 
+    protected override void OnEnabled() => TopBarFade.Instance.OrNull()?.IsAside = true;
+
+    protected override void OnDisabled() => TopBarFade.Instance.OrNull()?.IsAside = false;
+
     public void OnShow(Callback? onClickButtonHide, Callback? onShowShop)
     {
         (_onClickButtonHide, _onShowShop) = (onClickButtonHide, onShowShop);
