@@ -3,7 +3,7 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>Takes the top bar away while the coins above an offer show: in an upright window they come down in the same place.</summary>
+/// <summary>Takes the top bar away while the coins above a popup show: in an upright window they come down in the same place.</summary>
 internal sealed class TopBarFade : StaticSingleton<TopBarFade>
 {
     private const float Duration = 0.15f;

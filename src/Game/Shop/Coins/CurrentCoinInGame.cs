@@ -45,9 +45,16 @@ public sealed class CurrentCoinInGame : Component, ICurrentCoin, IBuildsItself, 
         return button;
     }
 
-    protected override void OnEnabled() => TargetController.Instance.OrNull()?.IsAside = true;
+    protected override void OnEnabled() => MakeRoom(isShown: true);
 
-    protected override void OnDisabled() => TargetController.Instance.OrNull()?.IsAside = false;
+    protected override void OnDisabled() => MakeRoom(isShown: false);
+
+    /// <summary>In an upright window the bar stands where the goal does, and the top bar of the home screen.</summary>
+    private static void MakeRoom(bool isShown)
+    {
+        TargetController.Instance.OrNull()?.IsAside = isShown;
+        TopBarFade.Instance.OrNull()?.IsAside = isShown;
+    }
 
     public void OnShow(Callback? showShop, Callback? hideShop, Callback? onComplete)
     {
