@@ -51,6 +51,20 @@ public sealed class HomeOfferTests : OfferTest
         Assert.Superset(new HashSet<TypeIAP> { TypeIAP.NonOffer, TypeIAP.bundle_2999, TypeIAP.bundle_3999 }, superOffers);
     }
 
+    [Fact]
+    public void Who_plays_a_little_each_day_sees_other_offers_too()
+    {
+        HashSet<Type> seen = [];
+        for (var start = 0; start < 7; start++)
+        {
+            RestartGame(() => Host.WallClockOffset += TimeSpan.FromDays(start % 2));
+            PanelHelper.OnAnyPopupOpen += popup => seen.Add(popup);
+            Until(static () => MainMenu.Active, "the home screen");
+            SettleHome();
+        }
+        Assert.Superset(new HashSet<Type> { typeof(IMembershipOffer), typeof(IBuyTicketSeason) }, seen);
+    }
+
     /// <summary>There it would have no way out.</summary>
     [Fact]
     public void Outside_a_level_the_weekend_offer_never_stands_in_for_the_shop()

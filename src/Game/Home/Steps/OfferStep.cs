@@ -9,6 +9,9 @@ internal sealed class OfferStep : MenuStep
     /// <summary>From here on offers keep another distance.</summary>
     private const int LaterLevel = 31;
 
+    /// <summary>Stored, as whoever plays a little each day would else see the first offer every time.</summary>
+    private const string TurnKey = "offer_turn";
+
     public override bool IsDue => !MainMenu.HasLostLevel && IsTimeForOffer();
 
     private static bool IsTimeForOffer()
@@ -46,6 +49,10 @@ internal sealed class OfferStep : MenuStep
         if (offers[false].FirstOrDefault(static offer => offer.IsDue) is { } first)
             return first;
         var inTurn = offers[true].Where(static offer => offer.IsDue).ToList();
-        return inTurn.Count == 0 ? null : inTurn[MainMenu.CountShowOffer % inTurn.Count];
+        if (inTurn.Count == 0)
+            return null;
+        var turn = LocalPrefs.GetInt(TurnKey);
+        LocalPrefs.SetInt(TurnKey, turn + 1);
+        return inTurn[turn % inTurn.Count];
     }
 }
