@@ -27,7 +27,7 @@ public sealed class PanelUnlockFunction : BasePopupHasButton, IPopupUnlock
 
     protected override void Build(GameObject popup)
     {
-        var panel = popup.Panel(590, 640);
+        var panel = popup.Panel(590, 680);
         panel.Ribbon(TextID.Text_Congratulation);
         panel.Warden(CharacterAnimation.Win);
         _textUnlockTitle = panel.RectChild("UnlockTitle").Sized(480, 44).Anchored(Anchor.Top, 0, -74).Text("", 30, PopupBuilding.Ink);
@@ -37,7 +37,7 @@ public sealed class PanelUnlockFunction : BasePopupHasButton, IPopupUnlock
         _textReward = frame.RectChild("Reward").Sized(100, 56).Anchored(Anchor.BottomRight, 14, -8)
             .Text("", 46, UIFactory.GetTextMeshMaterial(ColorType.Non));
         _textFunctionName = panel.RectChild("FunctionName").Sized(480, 54).Anchored(Anchor.Top, 0, -340).Text("", 42, PopupBuilding.Ink);
-        _textDescription = panel.RectChild("Description").Sized(490, 86).Anchored(Anchor.Top, 0, -396).Text("", 28, PopupBuilding.Ink);
+        _textDescription = panel.RectChild("Description").Sized(520, 126).Anchored(Anchor.Top, 0, -396).Text("", 28, PopupBuilding.Ink);
         _buttonOk = panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Awsome, OnClickButton, 46).Sized(340, 108)
             .Anchored(Anchor.Bottom, 0, 40)
             .OnEnter().PressedBy<BackPressListener>();
