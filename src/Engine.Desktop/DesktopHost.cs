@@ -20,14 +20,13 @@ public sealed partial class DesktopHost : Host
     /// <summary>In which a new scene begins.</summary>
     private const int StartFrames = 2;
 
-    /// <summary>In bytes: the sheets of art, the letters, and the picture that covers a change of scene.</summary>
-    private const int TextureMemory = 108 << 20;
-
-    /// <summary>In bytes: what the first map needs of it. Writing the rest at once would hold up the frames that build the map.</summary>
+    /// <summary>In bytes: what the first map needs. Writing all memory at once would hold up the frames that build the map.</summary>
     private const int MapTextureMemory = 76 << 20;
 
-    /// <summary>In bytes: the backdrops of a wide window, which no sheet has room for.</summary>
-    private const int BackdropMemory = 20 << 20;
+    /// <summary>
+    /// In bytes: what should be free once the map stands, for the sheets of all other screens. A wide map has filled two more of them.
+    /// </summary>
+    private const int LaterTextureMemory = 84 << 20, LaterTextureMemoryWhenWide = 52 << 20;
 
     /// <summary>In bytes: the sheets of the first picture.</summary>
     private const int FirstTextureMemory = 12 << 20;
@@ -353,7 +352,7 @@ public sealed partial class DesktopHost : Host
     private void SetMoreTextureMemoryAside()
     {
         if (_renderer!.IsSoftware)
-            Allocator.SetAside(TextureMemory - MapTextureMemory + (_size.Width > _size.Height ? BackdropMemory : 0));
+            Allocator.SetAside(_size.Width > _size.Height ? LaterTextureMemoryWhenWide : LaterTextureMemory);
     }
 
     private void TakePicture(string file)
