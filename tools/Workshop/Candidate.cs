@@ -9,10 +9,11 @@ namespace Workshop;
 internal sealed class Candidate(LevelData level, int number)
 {
     /// <summary>With fewer moves a level is over before it has begun, with more it drags.</summary>
-    private const int LeastPleasantMoves = 9, MostPleasantMoves = 24;
+    private const int LeastPleasantMoves = 10, MostPleasantMoves = 24;
 
     private readonly Aim _aim = Aim.Of(number);
     private readonly List<Play> _games = [];
+    private readonly List<Play> _plans = [];
 
     public LevelData Level { get; } = level;
 
@@ -21,8 +22,8 @@ internal sealed class Candidate(LevelData level, int number)
 
     public bool MeetsAim { get; private set; }
 
-    /// <summary>It also keeps the player in doubt; no further deal is needed.</summary>
-    public bool IsTense => MeetsAim && new Result(_games, Level.MoveCount).Close >= Aim.CloseWins;
+    /// <summary>It also keeps a player in doubt who thinks ahead; no further deal is needed.</summary>
+    public bool IsTense => MeetsAim && new Result(_plans, Level.MoveCount).Close >= Aim.CloseWins;
 
     /// <summary>No other deal will mend this: the theme has to change.</summary>
     public bool IsHopeless
@@ -41,6 +42,18 @@ internal sealed class Candidate(LevelData level, int number)
             candidate.Rate();
     }
 
+    /// <summary>The same for somebody who thinks ahead, which takes fifty times as long.</summary>
+    public static void Plan(Tables tables, IReadOnlyCollection<Candidate> candidates, int games)
+    {
+        var tries = candidates.SelectMany(one => Enumerable.Range(one._plans.Count + 1, games - one._plans.Count)
+            .Select(seed => (Candidate: one, Text: Table.WithMoves(one.Level, Workshop.Play.LongestGame), Seed: seed))).ToArray();
+        var plays = tables.Run(tries, static (table, game) => PlanningPlayer.Play(table, game.Text, game.Candidate.Number, game.Seed));
+        foreach (var (game, play) in tries.Zip(plays))
+            game.Candidate._plans.Add(play);
+        foreach (var candidate in candidates)
+            candidate.Rate();
+    }
+
     private int Number => number;
 
     private void Rate()
@@ -51,18 +64,24 @@ internal sealed class Candidate(LevelData level, int number)
         Value = IsHopeless ? double.MinValue : GetInterest() - 10 * distance;
     }
 
+    /// <summary>Who thinks ahead tells better how long a level stays in doubt.</summary>
+    private double GetTension()
+    {
+        var result = new Result(_plans.Count > 0 ? _plans : _games, Level.MoveCount);
+        return 5 * result.Close - 18 * result.Left;
+    }
+
     /// <summary>
     /// Cars that drive, lanes worth choosing between, a match every second move, chains and merges, an end that comes soon and is
     /// alive, and games of even length, whose wins are in doubt for long.
     /// </summary>
     private double GetInterest()
-        => 4 * new Result(_games, Level.MoveCount).Close
-            - 15 * new Result(_games, Level.MoveCount).Left
-            + Math.Min(3, _games.Average(static play => play.Distance)) * 2 / 3
+        => GetTension()
+            + 2 * Math.Min(3, _games.Average(static play => play.Distance))
             + Math.Min(3, _games.Average(static play => play.Choices)) / 2
             + 4 * Math.Min(0.5, _games.Average(static play => play.MatchRate))
             - _games.Average(static play => play.FirstMatch) / 2
-            + 3 * _games.Average(static play => play.IsLively ? 1.0 : 0)
+            + 8 * Math.Min(0.8, _games.Average(static play => play.IsLively ? 1.0 : 0))
             + Math.Min(1, _games.Average(static play => play.Chains))
             - _games.Average(static play => play.DullEnd) / 2
             - 2.0 * Math.Max(0, LeastPleasantMoves - Level.MoveCount)

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using Nimbril;
 using Path = System.IO.Path;
 
 namespace Workshop;
@@ -145,17 +146,21 @@ internal static class Commands
     /// <summary>How the levels are for somebody who thinks three cars ahead.</summary>
     private static void Plan(Tables tables, string[] names)
     {
-        const int Games = 12;
-        var levels = Array.ConvertAll(names, static name => LevelFile.Load(LevelFile.GetPath(name)));
-        var tries = names.Zip(levels, static (name, level) => (Number: LevelFile.GetNumber(name), Text: level.Serialize()))
-            .SelectMany(static level => Enumerable.Range(1, Games).Select(seed => (level.Number, level.Text, Seed: seed)));
-        var games = tables.Run(tries, static (table, game) => PlanningPlayer.Play(table, game.Text, game.Number, game.Seed)).Chunk(Games);
-        var results = levels.Zip(games, static (level, plays) => new Result(plays, level.MoveCount)).ToArray();
+        var results = Plan(tables, [.. names.Select(static name => (LevelFile.GetNumber(name), LevelFile.Load(LevelFile.GetPath(name))))]);
         Console.WriteLine("level  wins left close");
         foreach (var (name, result) in names.Zip(results))
             Console.WriteLine($"{name,5}{result.Wins,6:P0}{result.Left,5:P0}{result.Close,6:P0}");
         Console.WriteLine($"  all{results.Average(static one => one.Wins),6:P0}{results.Average(static one => one.Left),5:P0}"
             + $"{results.Average(static one => one.Close),6:P0}");
+    }
+
+    private static Result[] Plan(Tables tables, (int Number, LevelData Level)[] levels)
+    {
+        const int Games = 24;
+        var tries = levels.Select(static one => (one.Number, Text: one.Level.Serialize()))
+            .SelectMany(static level => Enumerable.Range(FirstSeedOfRivals, Games).Select(seed => (level.Number, level.Text, Seed: seed)));
+        return [.. tables.Run(tries, static (table, game) => PlanningPlayer.Play(table, game.Text, game.Number, game.Seed)).Chunk(Games)
+            .Zip(levels, static (plays, one) => new Result(plays, one.Level.MoveCount))];
     }
 
     private static void Improve(Tables tables, string[] names)
@@ -170,7 +175,9 @@ internal static class Commands
             Scores.SetStars(tables, level, number);
             var verdicts = Verdict.Judge(tables, [(number, old), (number, level)], FirstSeedOfRivals);
             Console.WriteLine(string.Join('\n', verdicts.Select(Report.WriteLine)));
-            if (!verdicts[1].IsBetterThan(verdicts[0]))
+            var plans = Plan(tables, [(number, old), (number, level)]);
+            Console.WriteLine($"      thinking ahead: close {plans[0].Close:P0} -> {plans[1].Close:P0}, left {plans[0].Left:P0} -> {plans[1].Left:P0}");
+            if (!verdicts[1].IsAsGoodAs(verdicts[0]) || plans[1].Close <= plans[0].Close || plans[1].Left >= plans[0].Left)
                 continue;
             LevelFile.Save(path, level);
             improved.Add(name);

@@ -15,7 +15,7 @@ internal static class Report
     public static string WriteLine(Verdict verdict)
         => $"{verdict.Number,5} {verdict.Level.TargetType,-20} {verdict.Level.MoveCount,5} |"
             + $"{verdict.Result.Wins,14:P0}{verdict.Result.Left,5:P0}{verdict.Result.Close,6:P0}{verdict.Result.DullEnd,6:0.0}"
-            + $"{verdict.Careful.Average(static play => play.Distance),8:0.0}"
+            + $"{verdict.Drive,8:0.0}"
             + $"{verdict.Liveliness,8:P0} |"
             + $"{verdict.CasualWins,13:P0}{verdict.Tries,7:0.0}{verdict.Casual.Max(static tries => tries.Length),6} |"
             + $"{verdict.CarelessWins,9:P0} | "

@@ -13,6 +13,9 @@ internal sealed class Verdict
     /// <summary>Of casual wins, or of lively games, for wins that are in doubt for longer.</summary>
     private const double MostLost = 0.15;
 
+    /// <summary>In cells; less is a matter of chance.</summary>
+    private const double ShorterDrive = 0.4;
+
     private const int CarefulGames = 150, CasualPlayers = 40, CarelessGames = 20;
 
     /// <summary>Whoever loses more often gives up.</summary>
@@ -64,12 +67,16 @@ internal sealed class Verdict
 
     public double CarelessWins => Careless.Average(static play => play.HasWon ? 1.0 : 0);
 
+    /// <summary>That a car drives, in cells.</summary>
+    public double Drive => Careful.Average(static play => play.Distance);
+
     public double Tries => Casual.Average(static tries => tries.Length);
 
-    /// <summary>It is in doubt for longer, has no new fault, and is neither much harder for the casual player nor duller.</summary>
-    public bool IsBetterThan(Verdict other)
-        => Result.Close > other.Result.Close && Misses.Count <= other.Misses.Count && Winners.Length <= other.Winners.Length
-            && CasualWins > other.CasualWins - MostLost && Liveliness > other.Liveliness - MostLost;
+    /// <summary>It has no new fault, and is neither much harder for the casual player nor duller.</summary>
+    public bool IsAsGoodAs(Verdict other)
+        => Misses.Count <= other.Misses.Count && Winners.Length <= other.Winners.Length
+            && CasualWins > other.CasualWins - MostLost && Liveliness > other.Liveliness - MostLost
+            && Drive > other.Drive - ShorterDrive;
 
     /// <param name="firstSeed">Of the games that are played.</param>
     public static Verdict[] Judge(Tables tables, IReadOnlyCollection<(int Number, LevelData Level)> levels, int firstSeed = FirstSeed)

@@ -14,10 +14,10 @@ internal sealed class Contest(Tables tables, Theme theme, int number)
     /// While the best one misses its aim, or is won too early, further deals are tried. After the first heats these only change a few
     /// of its cars.
     /// </summary>
-    private const int Heats = 8, FreshHeats = 2;
+    private const int Heats = 6, FreshHeats = 2;
 
     /// <summary>How often each candidate has been played after each round, and how many go on.</summary>
-    private static readonly (int Games, int Kept)[] _rounds = [(8, 24), (24, 8), (60, 3), (150, 1)];
+    private static readonly (int Games, int Plans, int Kept)[] _rounds = [(8, 0, 24), (24, 0, 8), (60, 8, 3), (150, 24, 1)];
 
     /// <summary>Each is the one of so many with the most cars that wait to be set free.</summary>
     private const int Drafts = 12;
@@ -34,7 +34,8 @@ internal sealed class Contest(Tables tables, Theme theme, int number)
             ?? throw new FormatException($"{theme.Idea} The level is made of another board.");
         var start = new Candidate(level, number);
         Candidate.Play(tables, [start], _rounds[^1].Games);
-        return RunHeats(start, FreshHeats) is { } best && best != start ? Finish(best) : null;
+        Candidate.Plan(tables, [start], _rounds[^1].Plans);
+        return RunHeats(start, FreshHeats - 1) is { } best && best != start ? Finish(best) : null;
     }
 
     private Candidate? RunHeats(Candidate? best, int firstHeat)
@@ -62,9 +63,10 @@ internal sealed class Contest(Tables tables, Theme theme, int number)
     {
         Candidate[] candidates = [.. levels.OfType<LevelData>()
             .DistinctBy(static level => level.Serialize()).Select(level => new Candidate(level, number))];
-        foreach (var (games, kept) in _rounds)
+        foreach (var (games, plans, kept) in _rounds)
         {
             Candidate.Play(tables, candidates, games);
+            Candidate.Plan(tables, candidates, plans);
             var isFinal = kept == 1;
             candidates = [.. candidates.OrderByDescending(candidate => (isFinal && candidate.MeetsAim, candidate.Value)).Take(kept)];
             if (candidates is [{ IsHopeless: true }, ..])

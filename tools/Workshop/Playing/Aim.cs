@@ -49,8 +49,8 @@ public sealed record Aim(double MinWins, double MaxWins, double MaxLeft, double 
     /// <summary>The part that the number of moves can mend. It keeps off the edges, as other games will differ a little.</summary>
     private double GetUnfairness(Result result)
     {
-        var edge = (MaxWins - MinWins) / 4;
-        return 4 * Outside(result.Wins, MinWins + edge, MaxWins < 1 ? MaxWins - edge : 1) + Outside(result.Left, 0, MaxLeft);
+        const double Edge = 0.01;
+        return 4 * Outside(result.Wins, MinWins + Edge, MaxWins < 1 ? MaxWins - Edge : 1) + Outside(result.Left, 0, MaxLeft);
     }
 
     private static double Outside(double value, double min, double max) => Math.Max(0, Math.Max(min - value, value - max));

@@ -12,13 +12,12 @@ public sealed class CarefulPlayer : Player
     private readonly List<Car> _cars = [];
     private Board _board = null!;
     private GoalMap _goal = null!;
-    private EntityColor _color;
     private EntityColor _nextColor;
 
     public override Cell Choose(Board board, MainGame mainGame)
     {
         (_board, _goal) = (board, new GoalMap(board, mainGame.LevelData));
-        _color = GetColor(mainGame.CurrentCarType);
+        var color = GetColor(mainGame.CurrentCarType);
         _nextColor = GetColor(mainGame.NextMoveCars[0].CarType);
         var best = new List<Cell>();
         var bestValue = double.MinValue;
@@ -26,7 +25,7 @@ public sealed class CarefulPlayer : Player
         foreach (var cell in cells)
         {
             var value = mainGame.CurrentCarType.IsColorCar()
-                ? GetValue(cell, cells.Count)
+                ? GetValue(cell, color, cells.Count)
                 : GetSpecialValue(cell, mainGame.CurrentCarType.ToSpecialCarType());
             if (value < bestValue)
                 continue;
@@ -48,29 +47,29 @@ public sealed class CarefulPlayer : Player
         var sum = 0.0;
         foreach (var color in colors)
         {
-            _color = color;
-            sum += cells.Count == 0 ? -50 : cells.Max(cell => GetValue(cell, cells.Count));
+            sum += cells.Count == 0 ? -50 : cells.Max(cell => GetValue(cell, color, cells.Count));
         }
         return colors.Length == 0 ? 0 : sum / colors.Length;
     }
 
     private static EntityColor GetColor(Nimbril.CarType carType) => carType.IsColorCar() ? carType.GetEntityColor() : EntityColor.None;
 
-    private double GetValue(Cell cell, int freeCells)
+    private double GetValue(Cell cell, EntityColor color, int freeCells)
     {
         var end = GetEnd(_board, cell, out var direction);
         if (end.IsExit(direction))
             return 0;
-        return _board.GetMatchingCars(_color, direction, end.Row, end.Column, _cars)
-            ? GetMatchValue(end)
-            : GetPlaceValue(cell, end, direction, freeCells);
+        color = GetColorAt(_board, cell, end, color);
+        return _board.GetMatchingCars(color, direction, end.Row, end.Column, _cars)
+            ? GetMatchValue(end, color)
+            : GetPlaceValue(cell, end, direction, color, freeCells);
     }
 
-    private double GetMatchValue(Cell end)
+    private double GetMatchValue(Cell end, EntityColor color)
     {
-        var value = 10 + 2 * _cars.Count + GetGoalValue(end, _color);
+        var value = 10 + 2 * _cars.Count + GetGoalValue(end, color);
         foreach (var car in _cars)
-            value += GetGoalValue(car.Cell!, _color) + (_goal.IsWay(car.Cell!) ? 8 : 0);
+            value += GetGoalValue(car.Cell!, color) + (_goal.IsWay(car.Cell!) ? 8 : 0);
         return value + 6 * _goal.CountSown(_cars.Select(static car => car.Cell!).Append(end));
     }
 
@@ -89,23 +88,23 @@ public sealed class CarefulPlayer : Player
     }
 
     /// <summary>Without a match: in line with others of the colour, and not in the way.</summary>
-    private double GetPlaceValue(Cell cell, Cell end, Direction direction, int freeCells)
+    private double GetPlaceValue(Cell cell, Cell end, Direction direction, EntityColor color, int freeCells)
     {
         var value = 0.0;
-        if (_board.GetMatchingCars(_color, direction, end.Row, end.Column, _cars, 2))
-            value += (_color == _nextColor ? 7 : 4) + (_cars.Exists(car => _goal.IsWay(car.Cell!)) ? 3 : 0);
+        if (_board.GetMatchingCars(color, direction, end.Row, end.Column, _cars, 2))
+            value += (color == _nextColor ? 7 : 4) + (_cars.Exists(car => _goal.IsWay(car.Cell!)) ? 3 : 0);
         else
-            value -= (_goal.IsWay(end) ? 4 : 0) + GetBuriedValue(end, direction);
-        value += GetGoalValue(end, _color) / 4;
+            value -= (_goal.IsWay(end) ? 4 : 0) + GetBuriedValue(end, direction, color);
+        value += GetGoalValue(end, color) / 4;
         if (end == cell)
             value -= freeCells < 4 ? 20 : 3;
         return value;
     }
 
     /// <summary>A car that stops behind another colour takes the place where that could have matched.</summary>
-    private double GetBuriedValue(Cell end, Direction direction)
+    private double GetBuriedValue(Cell end, Direction direction, EntityColor color)
     {
-        if (_board.GetNeighbourCell(end, direction)?.Object is not Car ahead || ahead.Color == _color)
+        if (_board.GetNeighbourCell(end, direction)?.Object is not Car ahead || ahead.Color == color)
             return 0;
         return _board.GetMatchingCars(ahead.Color, direction, end.Row, end.Column, _cars) ? 5 : 2;
     }
@@ -119,8 +118,8 @@ public sealed class CarefulPlayer : Player
             _board.GetEndCell(cell, direction, type, out var end, out var endDirection);
             if (end.IsExit(endDirection))
                 return 0;
-            _color = Joker.GetChangeColor(end, endDirection);
-            return _board.GetMatchingCars(_color, endDirection, end.Row, end.Column, _cars) ? GetMatchValue(end) : 1;
+            var color = Joker.GetChangeColor(end, endDirection);
+            return _board.GetMatchingCars(color, endDirection, end.Row, end.Column, _cars) ? GetMatchValue(end, color) : 1;
         }
         var value = 0.0;
         _board.BrowseMoveCells(cell, direction, (row, column) =>

@@ -25,11 +25,28 @@ public abstract class Player
         return end;
     }
 
+    /// <summary>The colour of the car when it has arrived there; none when it can't match.</summary>
+    public static EntityColor GetColorAt(Board board, Cell start, Cell end, EntityColor color)
+    {
+        if (end.GetComponent<IMoveBlocker>()?.IsDisableMatching() == true)
+            return EntityColor.None;
+        var (arrived, painted) = (false, color);
+        board.BrowseMoveCells(start, start.GetDeployDirection(), (row, column) =>
+        {
+            var cell = board.GetCell(row, column)!;
+            if (cell.GetEntity(static thing => thing is ColorChanger) is { } changer)
+                painted = changer.Color;
+            arrived = cell == end;
+            return !arrived;
+        });
+        return arrived ? painted : color;
+    }
+
     /// <summary>The car would stand in a row of at least this many of its colour.</summary>
     protected static bool HasMatch(Board board, Cell cell, EntityColor color, int count)
     {
         var end = GetEnd(board, cell, out var direction);
-        return board.GetMatchingCars(color, direction, end.Row, end.Column, [], count);
+        return board.GetMatchingCars(GetColorAt(board, cell, end, color), direction, end.Row, end.Column, [], count);
     }
 
     public static int CountChoices(Board board, Nimbril.CarType car)

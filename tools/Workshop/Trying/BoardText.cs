@@ -51,8 +51,9 @@ internal sealed class BoardText
         var end = Player.GetEnd(board, cell, out var direction);
         if (!car.IsColorCar())
             return "";
+        var color = Player.GetColorAt(board, cell, end, car.GetEntityColor());
         return end.IsExit(direction) ? ">out"
-            : board.GetMatchingCars(car.GetEntityColor(), direction, end.Row, end.Column, []) ? $">{Name(end)} MATCH"
+            : board.GetMatchingCars(color, direction, end.Row, end.Column, []) ? $">{Name(end)} MATCH"
             : $">{Name(end)}";
     }
 
