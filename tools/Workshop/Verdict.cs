@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Nimbril;
@@ -10,11 +11,11 @@ internal sealed class Verdict
     /// <summary>Tuning uses the seeds from 1 on; here others must decide, or the level would be judged by what it was made for.</summary>
     private const int FirstSeed = 100_001;
 
-    /// <summary>Of casual wins, or of lively games, for wins that are in doubt for longer.</summary>
-    private const double MostLost = 0.15;
+    /// <summary>Casual wins, lively games and the cells that a car drives. Whoever has as much may lose what is beyond.</summary>
+    private const double EnoughWins = 0.4, EnoughLife = 0.55, EnoughDrive = 2.5;
 
-    /// <summary>In cells; less is a matter of chance.</summary>
-    private const double ShorterDrive = 0.4;
+    /// <summary>What has less may lose this much, which is hardly more than chance.</summary>
+    private const double MostLost = 0.15, ShorterDrive = 0.4;
 
     private const int CarefulGames = 150, CasualPlayers = 40, CarelessGames = 20;
 
@@ -75,8 +76,9 @@ internal sealed class Verdict
     /// <summary>It has no new fault, and is neither much harder for the casual player nor duller.</summary>
     public bool IsAsGoodAs(Verdict other)
         => Misses.Count <= other.Misses.Count && Winners.Length <= other.Winners.Length
-            && CasualWins > other.CasualWins - MostLost && Liveliness > other.Liveliness - MostLost
-            && Drive > other.Drive - ShorterDrive;
+            && CasualWins >= Math.Min(EnoughWins, other.CasualWins - MostLost)
+            && Liveliness >= Math.Min(EnoughLife, other.Liveliness - MostLost)
+            && Drive >= Math.Min(EnoughDrive, other.Drive - ShorterDrive);
 
     /// <param name="firstSeed">Of the games that are played.</param>
     public static Verdict[] Judge(Tables tables, IReadOnlyCollection<(int Number, LevelData Level)> levels, int firstSeed = FirstSeed)

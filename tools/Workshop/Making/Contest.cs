@@ -17,7 +17,7 @@ internal sealed class Contest(Tables tables, Theme theme, int number)
     private const int Heats = 6, FreshHeats = 2;
 
     /// <summary>How often each candidate has been played after each round, and how many go on.</summary>
-    private static readonly (int Games, int Plans, int Kept)[] _rounds = [(8, 0, 24), (24, 0, 8), (60, 8, 3), (150, 24, 1)];
+    private static readonly (int Games, int Plans, int Kept)[] _rounds = [(8, 0, 20), (24, 0, 6), (60, 6, 3), (150, 16, 1)];
 
     /// <summary>Each is the one of so many with the most cars that wait to be set free.</summary>
     private const int Drafts = 12;

@@ -49,7 +49,7 @@ public sealed record Aim(double MinWins, double MaxWins, double MaxLeft, double 
     /// <summary>The part that the number of moves can mend. It keeps off the edges, as other games will differ a little.</summary>
     private double GetUnfairness(Result result)
     {
-        const double Edge = 0.01;
+        const double Edge = 0.02;
         return 4 * Outside(result.Wins, MinWins + Edge, MaxWins < 1 ? MaxWins - Edge : 1) + Outside(result.Left, 0, MaxLeft);
     }
 
