@@ -13,8 +13,8 @@ public sealed partial class Board
 {
     private const int ForcedMinMatching = 2;
 
-    /// <summary>What a pair is worth, and a place that blocks the deployer or loses the car, in cells of distance to the goal.</summary>
-    private const int PairValue = 6, BadPlaceCost = 5;
+    /// <summary>In cells of distance to the goal. A bad place blocks the deployer or loses the car.</summary>
+    private const int MatchValue = 12, PairValue = 6, BadPlaceCost = 5;
 
     private readonly List<Car> _hintCars = [];
     private int[]? _hintCellIndices;
@@ -87,7 +87,9 @@ public sealed partial class Board
             : null;
     }
 
-    /// <summary>Where to put a car that matches nothing: beside another of its colour, and near the goal.</summary>
+    /// <summary>
+    /// Where to put a car that no hint has a match for: beside others of its colour, and near the goal. Hints leave out lanes with bends.
+    /// </summary>
     public Cell? GetPlace(EntityColor color)
     {
         Cell? best = null;
@@ -96,11 +98,13 @@ public sealed partial class Board
         {
             if (deployer.Cell is not { HasObject: false } startCell)
                 continue;
-            var end = GetEndCell(startCell, deployer.Direction, SpecialCarType.None);
+            GetEndCell(startCell, deployer.Direction, SpecialCarType.None, out var end, out var direction);
             var value = -GetGoalDistance(end);
-            if (end == startCell || !IsValidHintEndCell(end, deployer.Direction))
+            if (end == startCell || !IsValidHintEndCell(end, direction))
                 value -= BadPlaceCost;
-            else if (GetMatchingCars(color, deployer.Direction, end.Row, end.Column, _hintCars, ForcedMinMatching))
+            else if (GetMatchingCars(color, direction, end.Row, end.Column, _hintCars))
+                value += MatchValue;
+            else if (GetMatchingCars(color, direction, end.Row, end.Column, _hintCars, ForcedMinMatching))
                 value += PairValue;
             if (value > bestValue)
                 (best, bestValue) = (startCell, value);

@@ -51,11 +51,12 @@ public class HintTests : BoardTest
         Assert.Equal("(4, 2)", Board.GetHint(EntityColor.Red, isSmart: true, out _, _cars)?.ToString());
     }
 
-    /// <summary>In the second a car of the colour waits further off.</summary>
+    /// <summary>In the second a car of the colour waits further off, in the last one two do so round the bend.</summary>
     [Theory]
     [InlineData("x x x x x x / . . . . . Box / . . . . . . / ^ ^ ^ ^ ^ ^", "(3, 5)")]
     [InlineData("x x x x x x / . . r^ . . Box / . . . . . . / ^ ^ ^ ^ ^ ^", "(3, 2)")]
     [InlineData("x x x x x x / . . . Sculpture . . / . . . . . . / ^ ^ ^ ^ ^ ^", "(3, 3)")]
+    [InlineData("> . Redirecter_4 x x / x x . x x / x x r^ x x / x x r^ x x / > . . . Box", "(0, 0)")]
     public void Where_nothing_matches_a_place_near_the_goal(string board, string deployer)
     {
         Load(board, targetCount: 9);
