@@ -9,7 +9,7 @@ namespace Workshop;
 
 internal static class Commands
 {
-    private const int TuningGames = 120;
+    private const int TuningGames = 300;
 
     /// <summary>So many levels are shown in a table.</summary>
     private const int FirstTable = 5;
@@ -23,7 +23,7 @@ internal static class Commands
         show 16-30        a line for each of these levels; ranges work with all commands
         show              all levels of the map by zones
         plan LEVEL...     show how they are for a player who thinks three cars ahead
-        tune LEVEL...     set its moves, its easier deals and its scores for stars by playing it
+        tune LEVEL...     set its moves and its scores for stars by playing it
         stars LEVEL...    set only its scores for stars
         record [LEVEL...] record a win of these levels of the map, or of all, for the tests
         sheet ZONE        draw the zone's boards side by side, to out
@@ -208,13 +208,7 @@ internal static class Commands
             var (path, number) = (LevelFile.GetPath(name), LevelFile.GetNumber(name));
             var level = LevelFile.Load(path);
             if (setsMoves)
-            {
                 Candidate.Play(tables, [new Candidate(level, number)], TuningGames);
-                if (LevelMaker.Find(Theme.Load(GetThemeFile(Path.GetFileNameWithoutExtension(name))), level, number) is { } maker)
-                    EasierDeals.Add(tables, level, maker, number);
-                else
-                    Console.WriteLine($"{name}: its theme has changed since, so it keeps the easier deals that it has.");
-            }
             Scores.SetStars(tables, level, number);
             LevelFile.Save(path, level);
         }

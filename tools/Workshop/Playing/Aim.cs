@@ -21,8 +21,10 @@ public sealed record Aim(double MinWins, double MaxWins, double MaxLeft, double 
 
     // Wins at the first try from … to …, moves left, dull end.
     private static readonly Aim _lesson = new(1.00, 1.00, 1, 99);
-    private static readonly Aim _ordinary = new(0.78, 0.90, 0.25, 3);
     private static readonly Aim _afterHard = new(0.90, 1.00, 0.33, 3);
+
+    /// <summary>Whoever thinks ahead needs a fifth fewer moves: with more of them for the careful player, he would never be in doubt.</summary>
+    private static readonly Aim _ordinary = new(0.70, 0.88, 0.25, 3);
 
     /// <summary>Beginners may try things out: the careful player has two thirds of the moves left.</summary>
     private static readonly Aim _early = new(0.92, 1.00, 0.65, 4);
