@@ -176,7 +176,8 @@ internal static class Commands
             var verdicts = Verdict.Judge(tables, [(number, old), (number, level)], FirstSeedOfRivals);
             Console.WriteLine(string.Join('\n', verdicts.Select(Report.WriteLine)));
             var plans = Plan(tables, [(number, old), (number, level)]);
-            Console.WriteLine($"      thinking ahead: close {plans[0].Close:P0} -> {plans[1].Close:P0}, left {plans[0].Left:P0} -> {plans[1].Left:P0}");
+            Console.WriteLine($"      thinking ahead: close {plans[0].Close:P0} -> {plans[1].Close:P0}, "
+                + $"left {plans[0].Left:P0} -> {plans[1].Left:P0}");
             if (!verdicts[1].IsAsGoodAs(verdicts[0]) || plans[1].Close <= plans[0].Close || plans[1].Left >= plans[0].Left)
                 continue;
             LevelFile.Save(path, level);

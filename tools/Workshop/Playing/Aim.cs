@@ -23,7 +23,7 @@ public sealed record Aim(double MinWins, double MaxWins, double MaxLeft, double 
     private static readonly Aim _lesson = new(1.00, 1.00, 1, 99);
     private static readonly Aim _afterHard = new(0.90, 1.00, 0.33, 3);
 
-    /// <summary>Whoever thinks ahead needs a fifth fewer moves: with more of them for the careful player, he would never be in doubt.</summary>
+    /// <summary>Whoever thinks ahead needs fewer moves than the careful player, and would never be in doubt if that one won more.</summary>
     private static readonly Aim _ordinary = new(0.70, 0.88, 0.25, 3);
 
     /// <summary>Beginners may try things out: the careful player has two thirds of the moves left.</summary>
