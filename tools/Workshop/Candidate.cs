@@ -31,25 +31,21 @@ internal sealed class Candidate(LevelData level, int number)
 
     /// <summary>Each is played so often in all, and gets the moves that suit it best.</summary>
     public static void Play(Tables tables, IReadOnlyCollection<Candidate> candidates, int games)
-    {
-        var tries = candidates.SelectMany(one => Enumerable.Range(one._games.Count + 1, games - one._games.Count)
-            .Select(seed => (Candidate: one, Text: Table.WithMoves(one.Level, Workshop.Play.LongestGame), Seed: seed))).ToArray();
-        var plays = tables.Run(tries, static (table, game)
-            => table.Play(game.Text, new CarefulPlayer(), game.Candidate.Number, game.Seed));
-        foreach (var (game, play) in tries.Zip(plays))
-            game.Candidate._games.Add(play);
-        foreach (var candidate in candidates)
-            candidate.Rate();
-    }
+        => Play(tables, candidates, games, static one => one._games, static (table, text, number, seed)
+            => table.Play(text, new CarefulPlayer(), number, seed));
 
     /// <summary>The same for somebody who thinks ahead, which takes fifty times as long.</summary>
     public static void Plan(Tables tables, IReadOnlyCollection<Candidate> candidates, int games)
+        => Play(tables, candidates, games, static one => one._plans, PlanningPlayer.Play);
+
+    private static void Play(Tables tables, IReadOnlyCollection<Candidate> candidates, int games,
+        Func<Candidate, List<Play>> getPlays, Func<Table, string, int, int, Play> play)
     {
-        var tries = candidates.SelectMany(one => Enumerable.Range(one._plans.Count + 1, games - one._plans.Count)
+        var tries = candidates.SelectMany(one => Enumerable.Range(getPlays(one).Count + 1, games - getPlays(one).Count)
             .Select(seed => (Candidate: one, Text: Table.WithMoves(one.Level, Workshop.Play.LongestGame), Seed: seed))).ToArray();
-        var plays = tables.Run(tries, static (table, game) => PlanningPlayer.Play(table, game.Text, game.Candidate.Number, game.Seed));
-        foreach (var (game, play) in tries.Zip(plays))
-            game.Candidate._plans.Add(play);
+        var plays = tables.Run(tries, (table, game) => play(table, game.Text, game.Candidate.Number, game.Seed));
+        foreach (var (game, played) in tries.Zip(plays))
+            getPlays(game.Candidate).Add(played);
         foreach (var candidate in candidates)
             candidate.Rate();
     }

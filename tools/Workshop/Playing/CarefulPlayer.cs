@@ -44,12 +44,8 @@ public sealed class CarefulPlayer : Player
         _nextColor = EntityColor.None;
         var cells = GetFreeCells(board);
         var colors = board.Cars.Select(static car => car.Color).Distinct().ToArray();
-        var sum = 0.0;
-        foreach (var color in colors)
-        {
-            sum += cells.Count == 0 ? -50 : cells.Max(cell => GetValue(cell, color, cells.Count));
-        }
-        return colors.Length == 0 ? 0 : sum / colors.Length;
+        return colors.Select(color => cells.Count == 0 ? -50 : cells.Max(cell => GetValue(cell, color, cells.Count)))
+            .DefaultIfEmpty().Average();
     }
 
     private static EntityColor GetColor(Nimbril.CarType carType) => carType.IsColorCar() ? carType.GetEntityColor() : EntityColor.None;
