@@ -14,6 +14,7 @@ public sealed partial class GameManager : BaseGameManager<GameManager, MainGameE
     private static readonly PerGame<int> _askedLevel = new(static () => 1);
 
     private TutorialController? _tutorial;
+    private LevelData? _levelData;
     private int _level = 1;
     private bool _readyToWin;
     private bool _readyToLose;
@@ -41,19 +42,21 @@ public sealed partial class GameManager : BaseGameManager<GameManager, MainGameE
         base.OnAwake();
         MainGameEventID.LevelCompleted.AddEventListener(OnLevelComplete);
         MainGameEventID.OutOfMoves.AddEventListener(OnOutOfMove);
+        // Not in the frame that builds the board: together they take too long.
+        _level = Math.Clamp(Level, 1, Config.TotalLevel);
+        _levelData = LevelData.Load(_level);
     }
 
     protected override void OnStarted()
     {
-        _level = Math.Clamp(Level, 1, Config.TotalLevel);
-        if (LevelData.Load(_level) is not { } levelData)
+        if (_levelData is null)
         {
             Ended = true;
             TransitionManager.CallWhenFinished(static () =>
                 PanelHelper.ShowPopupConfirm(TextID.MatchThree_Name, TextID.MatchThree_Broken, ReturnToMenu, ReturnToMenu));
             return;
         }
-        LoadLevel(levelData);
+        LoadLevel(_levelData);
         StartRoutine(FillPools());
         SoundManager.PlayMusic(SoundFactory.MainGameBGM);
         _tutorial = TutorialManager.CheckTutorial(_level);
