@@ -29,6 +29,18 @@ public sealed class PlayTests
         Assert.Contains("match beside: e3 red", text);
     }
 
+    [Fact]
+    public void A_mended_fire_engine_wants_only_its_road()
+    {
+        using var table = new Table();
+        var level = Make("colours r; goal HelpFireTruck; T FireTruck", "> . r> r> # / x x T> r> #");
+
+        Assert.Contains("match beside: c2", Attempt.Run(table, level, 20, seed: 1));
+        var text = Attempt.Run(table, level, 20, seed: 1, 1);
+        Assert.DoesNotContain("match beside", text);
+        Assert.Contains("clear: d2", text);
+    }
+
     private static LevelData Make(string settings, string rows)
         => new LevelMaker(Theme.Read(["A test.", .. settings.Split("; "), "", .. rows.Split('/')]), new Random(1)).Make()!;
 }

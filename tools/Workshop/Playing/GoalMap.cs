@@ -49,7 +49,9 @@ public sealed class GoalMap
     public bool WantsHitOn(Cell cell) => cell.Object switch
     {
         null or Car or Block => false,
-        DriveOffVehicle or LinkedTruck or RaceCar or Carriage or LiftTruck or LiftTruckBox => false,
+        DriveOffVehicle or LinkedTruck or RaceCar or Carriage or LiftTruck or LiftTruckBox or CommodityTruck => false,
+        // Loaded or mended, it waits only for its road.
+        GoalVehicle { MoveEnabled: true } => false,
         var thing => IsWay(cell) || thing.Target || IsGoalKind(thing.Type),
     };
 
@@ -60,7 +62,7 @@ public sealed class GoalMap
     {
         if (cell.Ground is Pad pad)
             AddArea(cell, pad.Controller);
-        if (cell.Object is DriveOffVehicle or LinkedTruck or LiftTruck)
+        if (cell.Object is DriveOffVehicle or LinkedTruck or LiftTruck or WaitingVehicle or VehicleGroup)
             AddLane(cell, cell.Object.Direction);
         if (_goal == TargetType.None && cell.HasCar)
             _way.Add(cell);
