@@ -1,4 +1,6 @@
 using System;
+using System.Collections.Generic;
+using System.Linq;
 using Nimbril;
 using Xunit;
 
@@ -39,6 +41,24 @@ public sealed class PlayTests
         var text = Attempt.Run(table, level, 20, seed: 1, 1);
         Assert.DoesNotContain("match beside", text);
         Assert.Contains("clear: d2", text);
+    }
+
+    [Fact]
+    public void Cars_with_the_same_digit_share_a_colour_in_each_deal()
+    {
+        using var table = new Table();
+        var theme = Theme.Read(["A test.", "colours rgb", "", "> . 1> 1< # # 2> 2<", "x # *> *< # # *> *<"]);
+        var maker = new LevelMaker(theme, new Random(1));
+        var level = maker.Make()!;
+        var pairs = new HashSet<string>();
+        for (var i = 0; i < 20; i++)
+        {
+            string[] colors = [.. new[] { 2, 3, 6, 7 }.Select(column => Words.Describe(level.Cells[0, column])[..1])];
+            Assert.Equal((colors[0], colors[2]), (colors[1], colors[3]));
+            pairs.Add(colors[0] + colors[2]);
+            level = maker.Change(level)!;
+        }
+        Assert.True(pairs.Count > 2);
     }
 
     private static LevelData Make(string settings, string rows)

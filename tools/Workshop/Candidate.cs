@@ -5,7 +5,7 @@ using Nimbril;
 
 namespace Workshop;
 
-/// <summary>A level that the careful player tries again and again, to find the best deal and the right number of moves.</summary>
+/// <summary>A level that is tried again and again, to find the best deal and the right number of moves.</summary>
 internal sealed class Candidate(LevelData level, int number)
 {
     /// <summary>With fewer moves a level is over before it has begun, with more it drags.</summary>
@@ -13,6 +13,7 @@ internal sealed class Candidate(LevelData level, int number)
 
     private readonly Aim _aim = Aim.Of(number);
     private readonly List<Play> _games = [];
+    private readonly List<Play> _casualGames = [];
     private readonly List<Play> _plans = [];
 
     public LevelData Level { get; } = level;
@@ -29,10 +30,14 @@ internal sealed class Candidate(LevelData level, int number)
     public bool IsHopeless
         => _games.Exists(static play => play.Fault is not null) || _games.Average(static play => play.HasWon ? 1.0 : 0) < 0.6;
 
-    /// <summary>Each is played so often in all, and gets the moves that suit it best.</summary>
+    /// <summary>Each is played so often in all by the careful player, and gets the moves that suit it best.</summary>
     public static void Play(Tables tables, IReadOnlyCollection<Candidate> candidates, int games)
-        => Play(tables, candidates, games, static one => one._games, static (table, text, number, seed)
+    {
+        Play(tables, candidates, games, static one => one._games, static (table, text, number, seed)
             => table.Play(text, new CarefulPlayer(), number, seed));
+        Play(tables, candidates, games / 2, static one => one._casualGames, static (table, text, number, seed)
+            => table.Play(text, new CasualPlayer(), number, seed));
+    }
 
     /// <summary>The same for somebody who thinks ahead, which takes fifty times as long.</summary>
     public static void Plan(Tables tables, IReadOnlyCollection<Candidate> candidates, int games)
@@ -57,14 +62,23 @@ internal sealed class Candidate(LevelData level, int number)
         Level.MoveCount = _aim.ChooseMoves(_games);
         var distance = _aim.GetDistance(_games, Level.MoveCount);
         MeetsAim = !_aim.FindMisses(new Result(_games, Level.MoveCount)).Any();
-        Value = IsHopeless ? double.MinValue : GetInterest() - 10 * distance;
+        var missingWins = Math.Max(0, _aim.CasualWins - new Result(_casualGames, Level.MoveCount).Wins);
+        Value = IsHopeless ? double.MinValue : GetInterest() - 10 * distance - 20 * missingWins - (MeetsAim ? 0 : 2);
+    }
+
+    public override string ToString()
+    {
+        var (careful, casual, ahead) = (new Result(_games, Level.MoveCount), new Result(_casualGames, Level.MoveCount),
+            new Result(_plans, Level.MoveCount));
+        return $"{Level.MoveCount} moves; careful wins {careful.Wins:P0}, casual {casual.Wins:P0}, who thinks ahead {ahead.Wins:P0}"
+            + $" with {ahead.Left:P0} left, {ahead.Close:P0} of them close";
     }
 
     /// <summary>Who thinks ahead tells better how long a level stays in doubt.</summary>
     private double GetTension()
     {
         var result = new Result(_plans.Count > 0 ? _plans : _games, Level.MoveCount);
-        return 5 * result.Close - 18 * result.Left;
+        return 10 * result.Close - 18 * result.Left;
     }
 
     /// <summary>

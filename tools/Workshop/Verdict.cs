@@ -11,8 +11,8 @@ internal sealed class Verdict
     /// <summary>Tuning uses the seeds from 1 on; here others must decide, or the level would be judged by what it was made for.</summary>
     private const int FirstSeed = 100_001;
 
-    /// <summary>Casual wins, lively games and the cells that a car drives. Whoever has as much may lose what is beyond.</summary>
-    private const double EnoughWins = 0.4, EnoughLife = 0.55, EnoughDrive = 2.5;
+    /// <summary>Lively games and the cells that a car drives. Whoever has as much may lose what is beyond.</summary>
+    private const double EnoughLife = 0.55, EnoughDrive = 2.5;
 
     /// <summary>What has less may lose this much, which is hardly more than chance.</summary>
     private const double MostLost = 0.15, ShorterDrive = 0.4;
@@ -76,7 +76,7 @@ internal sealed class Verdict
     /// <summary>It has no new fault, and is neither much harder for the casual player nor duller.</summary>
     public bool IsAsGoodAs(Verdict other)
         => Misses.Count <= other.Misses.Count && Winners.Length <= other.Winners.Length
-            && CasualWins >= Math.Min(EnoughWins, other.CasualWins - MostLost)
+            && CasualWins >= Math.Min(Aim.Of(Number).CasualWins, other.CasualWins - MostLost)
             && Liveliness >= Math.Min(EnoughLife, other.Liveliness - MostLost)
             && Drive >= Math.Min(EnoughDrive, other.Drive - ShorterDrive);
 

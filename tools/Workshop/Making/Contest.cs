@@ -43,9 +43,10 @@ internal sealed class Contest(Tables tables, Theme theme, int number)
         for (var heat = firstHeat; heat < Heats && best?.IsTense != true; heat++)
         {
             Candidate?[] finalists = [best, RunHeat(heat < FreshHeats ? Deal(heat) : Change(best!.Level))];
-            best = finalists.OfType<Candidate>().MaxBy(static one => (one.MeetsAim, one.Value));
+            best = finalists.OfType<Candidate>().MaxBy(static one => one.Value);
             if (best is null || best.IsHopeless)
                 break;
+            Console.WriteLine($"  heat {heat + 1} of {Heats}: {best}");
         }
         return best;
     }
@@ -67,8 +68,7 @@ internal sealed class Contest(Tables tables, Theme theme, int number)
         {
             Candidate.Play(tables, candidates, games);
             Candidate.Plan(tables, candidates, plans);
-            var isFinal = kept == 1;
-            candidates = [.. candidates.OrderByDescending(candidate => (isFinal && candidate.MeetsAim, candidate.Value)).Take(kept)];
+            candidates = [.. candidates.OrderByDescending(static candidate => candidate.Value).Take(kept)];
             if (candidates is [{ IsHopeless: true }, ..])
                 break;
         }

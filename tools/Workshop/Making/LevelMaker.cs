@@ -26,7 +26,8 @@ public sealed class LevelMaker(Theme theme, Random random, int number = 1)
     private EntityColor[] _colors = ChooseColors(theme, random, number);
 
     /// <summary>None stands for what is to be dealt.</summary>
-    private readonly record struct Car(EntityColor Color, Direction Direction);
+    /// <param name="Group">A digit for cars that share a colour, whichever it is.</param>
+    private readonly record struct Car(EntityColor Color, Direction Direction, char? Group = null);
 
     /// <summary>None when the cars can't be dealt that way.</summary>
     public LevelData? Make()
@@ -89,18 +90,30 @@ public sealed class LevelMaker(Theme theme, Random random, int number = 1)
         for (var i = 0; i < Tries && places.Length > 0; i++)
         {
             foreach (var (row, column) in places)
-                _cars[row, column] = ReadCar(Words.Describe(level.Cells[row, column])[..2]);
+                _cars[row, column] = ReadCar(Words.Describe(level.Cells[row, column])[..2]) with { Group = _openCars[row, column]!.Value.Group };
             for (var count = random.Next(MostChanges) + 1; count > 0; count--)
             {
                 var (row, column) = places[random.Next(places.Length)];
+                Open(row, column);
                 var (twinRow, twinColumn) = GetTwinPlace(row, column);
-                _cars[row, column] = _openCars[row, column];
-                _cars[twinRow, twinColumn] = _openCars[twinRow, twinColumn];
+                Open(twinRow, twinColumn);
             }
             if (TryDeal() && HasAllColors())
                 return Finish();
         }
         return null;
+    }
+
+    /// <summary>To be dealt anew, with all that have to share its colour.</summary>
+    private void Open(int row, int column)
+    {
+        var group = _openCars[row, column]?.Group;
+        for (var place = 0; place < _cars.Length; place++)
+        {
+            var (otherRow, otherColumn) = (place / _columns, place % _columns);
+            if ((otherRow, otherColumn) == (row, column) || (group is not null && _openCars[otherRow, otherColumn]?.Group == group))
+                _cars[otherRow, otherColumn] = _openCars[otherRow, otherColumn];
+        }
     }
 
     /// <summary>Three colours make a calm level, four the usual one, five a hard one.</summary>
@@ -147,8 +160,9 @@ public sealed class LevelMaker(Theme theme, Random random, int number = 1)
     }
 
     private static Car ReadCar(string word) => new(
-        word[0] == '*' ? EntityColor.None : Words.ToColor(word[0]),
-        word.Length < 2 || word[1] == '*' ? Direction.None : Words.ToDirection(word[1]));
+        word[0] == '*' || char.IsAsciiDigit(word[0]) ? EntityColor.None : Words.ToColor(word[0]),
+        word.Length < 2 || word[1] == '*' ? Direction.None : Words.ToDirection(word[1]),
+        char.IsAsciiDigit(word[0]) ? word[0] : null);
 
     private bool TryDeal()
     {
@@ -162,10 +176,11 @@ public sealed class LevelMaker(Theme theme, Random random, int number = 1)
                 var direction = car.Direction != Direction.None ? car.Direction : dealt.Direction != Direction.None
                     ? dealt.Direction
                     : PickDirection(row, column);
-                var color = car.Color != EntityColor.None ? car.Color : dealt.Color != EntityColor.None
-                    ? dealt.Color
+                var color = car.Color != EntityColor.None ? car.Color
+                    : car.Group is { } group ? PickColor(group)
+                    : dealt.Color != EntityColor.None ? dealt.Color
                     : PickColor(row, column);
-                _cars[row, column] = new Car(color, direction);
+                _cars[row, column] = car with { Color = color, Direction = direction };
                 if (direction == Direction.None || !IsHeld(row, column, direction) || IsInRun(row, column, color))
                     return false;
             }
@@ -214,6 +229,10 @@ public sealed class LevelMaker(Theme theme, Random random, int number = 1)
     }
 
     private static bool IsSolid(string token) => Words.GetKinds(token).Any(Words.IsSolid);
+
+    private EntityColor PickColor(char group)
+        => _cars.Cast<Car?>().FirstOrDefault(car => car?.Group == group && car.Value.Color != EntityColor.None)?.Color
+            ?? _colors[random.Next(_colors.Length)];
 
     private EntityColor PickColor(int row, int column)
     {
