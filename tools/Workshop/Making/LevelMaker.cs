@@ -90,7 +90,10 @@ public sealed class LevelMaker(Theme theme, Random random, int number = 1)
         for (var i = 0; i < Tries && places.Length > 0; i++)
         {
             foreach (var (row, column) in places)
-                _cars[row, column] = ReadCar(Words.Describe(level.Cells[row, column])[..2]) with { Group = _openCars[row, column]!.Value.Group };
+            {
+                var car = ReadCar(Words.Describe(level.Cells[row, column])[..2]);
+                _cars[row, column] = car with { Group = _openCars[row, column]!.Value.Group };
+            }
             for (var count = random.Next(MostChanges) + 1; count > 0; count--)
             {
                 var (row, column) = places[random.Next(places.Length)];
