@@ -89,7 +89,7 @@ public sealed class JourneyTests : IDisposable
     {
         Assert.All(_ledger.Stretches, static stretch => Assert.True(stretch.Days <= 12, $"He is held up. {stretch}"));
         Assert.All(_ledger.Stretches, static stretch => Assert.True(stretch.Coins.Gained >= 600, $"He earns too little. {stretch}"));
-        // Most of it are moves for a level that he has nearly won; he wins it the next time.
+        // Most of it are moves for a level that he has nearly won.
         Assert.True(ShareTooDear < 0.67, $"He goes without {ShareTooDear:P0} of what he wants.");
     }
 
