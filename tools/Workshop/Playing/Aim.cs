@@ -13,9 +13,6 @@ public sealed record Aim(double MinWins, double MaxWins, double MaxLeft, double 
     /// <summary>At least this share of the wins should come with the last fifth of the moves, so that they stay in doubt.</summary>
     public const double CloseWins = 0.5;
 
-    /// <summary>How often the casual player should win at the first try, at least.</summary>
-    public double CasualWins => this == _hard ? 0.2 : 0.4;
-
     /// <summary>So many that nothing is lost by trying.</summary>
     private const int LessonMoves = 25;
 
@@ -34,6 +31,9 @@ public sealed record Aim(double MinWins, double MaxWins, double MaxLeft, double 
 
     /// <summary>Whoever wins only every second time has a fifth of the moves left when he does: less is possible for few levels.</summary>
     private static readonly Aim _hard = new(0.50, 0.65, 0.20, 3);
+
+    /// <summary>How often the casual player should win at the first try, at least.</summary>
+    public double CasualWins => this == _hard ? 0.2 : 0.4;
 
     public static Aim Of(int level) => level switch
     {
