@@ -24,7 +24,7 @@ internal sealed class Candidate(LevelData level, int number)
     public bool MeetsAim { get; private set; }
 
     /// <summary>It also keeps a player in doubt who thinks ahead; no further deal is needed.</summary>
-    public bool IsTense => MeetsAim && new Result(_plans, Level.MoveCount).Close >= Aim.CloseWins;
+    public bool IsTense => MeetsAim && Result.OfGoodPlayers(_plans, Level.MoveCount).Close >= Aim.CloseWins;
 
     /// <summary>No other deal will mend this: the theme has to change.</summary>
     public bool IsHopeless
@@ -69,7 +69,7 @@ internal sealed class Candidate(LevelData level, int number)
     public override string ToString()
     {
         var (careful, casual, ahead) = (new Result(_games, Level.MoveCount), new Result(_casualGames, Level.MoveCount),
-            new Result(_plans, Level.MoveCount));
+            Result.OfGoodPlayers(_plans, Level.MoveCount));
         return $"{Level.MoveCount} moves; careful wins {careful.Wins:P0}, casual {casual.Wins:P0}, who thinks ahead {ahead.Wins:P0}"
             + $" with {ahead.Left:P0} left, {ahead.Close:P0} of them close";
     }
@@ -77,7 +77,7 @@ internal sealed class Candidate(LevelData level, int number)
     /// <summary>Who thinks ahead tells better how long a level stays in doubt.</summary>
     private double GetTension()
     {
-        var result = new Result(_plans.Count > 0 ? _plans : _games, Level.MoveCount);
+        var result = _plans.Count > 0 ? Result.OfGoodPlayers(_plans, Level.MoveCount) : new Result(_games, Level.MoveCount);
         return 10 * result.Close - 18 * result.Left;
     }
 

@@ -160,7 +160,7 @@ internal static class Commands
         var tries = levels.Select(static one => (one.Number, Text: one.Level.Serialize()))
             .SelectMany(static level => Enumerable.Range(FirstSeedOfRivals, Games).Select(seed => (level.Number, level.Text, Seed: seed)));
         return [.. tables.Run(tries, static (table, game) => PlanningPlayer.Play(table, game.Text, game.Number, game.Seed)).Chunk(Games)
-            .Zip(levels, static (plays, one) => new Result(plays, one.Level.MoveCount))];
+            .Zip(levels, static (plays, one) => Result.OfGoodPlayers(plays, one.Level.MoveCount))];
     }
 
     private static void Improve(Tables tables, string[] names)

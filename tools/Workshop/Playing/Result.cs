@@ -22,4 +22,11 @@ public readonly record struct Result(double Wins, double Left, double DullEnd, d
         Close = wins.Average(play => play.Moves > (1 - CloseShare) * moves ? 1.0 : 0);
         DullEnd = wins.Average(static play => play.DullEnd);
     }
+
+    /// <summary>Of the games of <see cref="PlanningPlayer"/>: good players find what he finds in the better half of them.</summary>
+    public static Result OfGoodPlayers(IReadOnlyCollection<Play> games, int moves)
+    {
+        var better = games.OrderBy(static play => play.HasWon ? play.Moves : int.MaxValue).Take((games.Count + 1) / 2).ToArray();
+        return new Result(better, moves) with { Wins = new Result(games, moves).Wins };
+    }
 }
