@@ -33,8 +33,11 @@ public abstract partial class BaseBoard<TCell>
         {
             var sprites = SpriteFactory.Instance!.GetBoardBorder(level);
             border.SetSprites(sprites);
-            border.Construct(BorderHelper.CreateBorders(_rows, _columns, _unscaledCellSize,
-                (row, column) => GetCell(row, column) is not null), _unscaledCellSize);
+            bool HasCell(int row, int column) => GetCell(row, column) is not null;
+            border.Construct([
+                .. BorderHelper.CreateBorders(_rows, _columns, _unscaledCellSize, HasCell),
+                .. BorderHelper.CreateHoleBorders(_rows, _columns, _unscaledCellSize, HasCell),
+            ], _unscaledCellSize);
             MarkHoles(sprites.Cell2);
         }
         if (SpriteMask is { } mask)

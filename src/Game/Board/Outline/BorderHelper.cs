@@ -31,6 +31,52 @@ public static class BorderHelper
         return rings;
     }
 
+    /// <summary>A ring inside each hole of several cells. A single missing cell has a drawing of its own.</summary>
+    public static List<List<BorderNode>> CreateHoleBorders(int rowCount, int columnCount, float cellSize, Func<int, int, bool> acceptor)
+    {
+        var rings = new List<List<BorderNode>>();
+        var groups = new int[rowCount, columnCount];
+        var count = 0;
+        for (var row = 0; row < rowCount; row++)
+        {
+            for (var column = 0; column < columnCount; column++)
+            {
+                if (groups[row, column] != 0 || !acceptor(row, column))
+                    continue;
+                FloodFill(groups, row, column, ++count, acceptor);
+                AddHoles(rings, groups, count, cellSize);
+            }
+        }
+        return rings;
+    }
+
+    /// <summary>All that is not of the group and has no way to the edge of the grid is a hole in it.</summary>
+    private static void AddHoles(List<List<BorderNode>> rings, int[,] groups, int group, float cellSize)
+    {
+        var (rowCount, columnCount) = (groups.GetLength(0), groups.GetLength(1));
+        var areas = new int[rowCount, columnCount];
+        var count = 0;
+        for (var row = 0; row < rowCount; row++)
+        {
+            for (var column = 0; column < columnCount; column++)
+            {
+                if (areas[row, column] != 0 || groups[row, column] == group)
+                    continue;
+                var (size, isOpen) = (0, false);
+                FloodFill(areas, row, column, ++count, (r, c) =>
+                {
+                    if (groups[r, c] == group)
+                        return false;
+                    size++;
+                    isOpen |= r == 0 || c == 0 || r == rowCount - 1 || c == columnCount - 1;
+                    return true;
+                });
+                if (size > 1 && !isOpen)
+                    rings.Add(new Walk(groups, group, cellSize, hasBottoms: true).GoInside(row, column));
+            }
+        }
+    }
+
     /// <summary>The ring around one group; its first cell in reading order comes first in the list.</summary>
     public static List<BorderNode> CreateNodes(int rowCount, int columnCount, float cellSize, IReadOnlyList<Cell> cells)
     {
@@ -73,6 +119,19 @@ public static class BorderHelper
                 Step();
             while (_row != startRow || _column != startColumn || _direction != Direction.Up);
             _ring[^1].LinkVertical(_ring[0]);
+            return _ring;
+        }
+
+        /// <summary>Counter-clockwise along the edge of a hole, from the top left corner of its first cell.</summary>
+        public List<BorderNode> GoInside(int holeRow, int holeColumn)
+        {
+            (_row, _column, _direction) = (holeRow - 1, holeColumn, Direction.Left);
+            var first = AddNode(CornerType.TopLeft, isOuter: true, IsDark(_row, _column));
+            (_row, _column, _direction) = (holeRow, holeColumn - 1, Direction.Down);
+            do
+                Step();
+            while (_row != holeRow - 1 || _column != holeColumn || _direction != Direction.Left);
+            _ring[^1].LinkHorizontal(first);
             return _ring;
         }
 
