@@ -41,4 +41,11 @@ internal sealed class GrassTemplate() : EntityTemplate("board/grass")
 }
 
 [Template("Entities/BrokenRoad")]
-internal sealed class BrokenRoadTemplate() : EntityTemplate("board/broken-road-2");
+internal sealed class BrokenRoadTemplate() : EntityTemplate("board/broken-road-2")
+{
+    public override void Build(GameObject root)
+    {
+        base.Build(root);
+        AddSprite(root, BrokenRoad.RubbleName, "board/broken-road-rubble");
+    }
+}

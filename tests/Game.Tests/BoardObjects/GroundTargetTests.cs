@@ -1,4 +1,5 @@
 using System.Linq;
+using Engine;
 using Nimbril;
 using Xunit;
 
@@ -63,5 +64,23 @@ public class GroundTargetTests : BoardTest
         Assert.Equal(-1, road.OnDamaged(DamageType.Matching, null));
         Until(() => TargetController.Instance.Finished);
         Assert.Equal(1, Count(EntityType.BrokenRoad));
+    }
+
+    [Fact]
+    public void Rubble_shows_where_a_car_hides_the_broken_road_until_that_is_whole()
+    {
+        Load("""
+            > BrokenRoad,r^ r^ .
+            """, TargetType.FixBrokenRoad, targetCount: 1);
+        var road = Board.GetEntities(EntityType.BrokenRoad).Single();
+        var rubble = road.gameObject.GetChild(BrokenRoad.RubbleName)!.GetComponent<SpriteRenderer>()!;
+        var car = Board.Cars.Single(car => car.Cell == road.Cell).gameObject.GetComponentsInChildren<SpriteRenderer>();
+        Assert.All(car, part => Assert.True(part.SortingOrder < rubble.SortingOrder));
+        road.OnDamaged(DamageType.Matching, null);
+        Host.Run(Game, 1);
+        Assert.Equal(1, rubble.Color.A);
+        road.OnDamaged(DamageType.Matching, null);
+        Host.Run(Game, 1);
+        Assert.Equal(0, rubble.Color.A);
     }
 }

@@ -6,11 +6,15 @@ namespace Nimbril;
 /// <summary>Needs two matches on it. It stays where it is and fades when it is whole.</summary>
 public sealed class BrokenRoad : Entity
 {
+    /// <summary>The part that lies in front of what stands on the road, which would hide all the rest.</summary>
+    internal const string RubbleName = "Rubble";
+
     private const float StepTime = 0.1f;
     private const float FadeTime = 0.2f;
 
     private int _level = 2;
     private SpriteRenderer _spriteRenderer = null!;
+    private SpriteRenderer _rubble = null!;
 
     public override EntityType Type => EntityType.BrokenRoad;
 
@@ -20,11 +24,16 @@ public sealed class BrokenRoad : Entity
 
     public override int Score => Configs.BrokenRoadScore;
 
-    protected override void OnCreate() => _spriteRenderer = GetComponentInChildren<SpriteRenderer>()!;
+    protected override void OnCreate()
+    {
+        _spriteRenderer = GetComponentInChildren<SpriteRenderer>()!;
+        _rubble = gameObject.GetChild(RubbleName, includeInactive: true)!.GetComponent<SpriteRenderer>()!;
+    }
 
     public void Construct(bool isInfo)
     {
         InfoOnly = isInfo;
+        _rubble.SortingOrder = SortingOrders.GetObjectAbove(Row) - 1 + (isInfo ? SortingOrders.InfoStart : 0);
         if (isInfo || HasStatic(Type))
             return;
         AddStatic(Type, null);
@@ -40,7 +49,7 @@ public sealed class BrokenRoad : Entity
             _spriteRenderer.Sprite = EntityFactory.Instance!.BrokenRoadLevel1;
             return StepTime;
         }
-        this.PlayAction(Sequence.Create(Fade.Create(_spriteRenderer, 1, 0, FadeTime),
+        this.PlayAction(Sequence.Create(CreateFade(),
             CallFunc.Create(() => CountInPlace(TargetType.FixBrokenRoad, Score, ScorePosition, counterDelay: 0))));
         return FadeTime;
     }
@@ -49,13 +58,16 @@ public sealed class BrokenRoad : Entity
         CallFunc.Create(() => _spriteRenderer.Sprite = EntityFactory.Instance!.BrokenRoadLevel1),
         Delay.Create(StepTime));
 
-    public ActionX InfoOnDamaged2(Callback done) => Sequence.Create(Fade.Create(_spriteRenderer, 1, 0, FadeTime), CallFunc.Create(done));
+    public ActionX InfoOnDamaged2(Callback done) => Sequence.Create(CreateFade(), CallFunc.Create(done));
 
     public void InfoReset()
     {
         _spriteRenderer.Sprite = EntityFactory.Instance!.BrokenRoadLevel2;
         _spriteRenderer.SetAlpha(1);
+        _rubble.SetAlpha(1);
     }
+
+    private ActionX CreateFade() => Parallel.Create(Fade.Create(_spriteRenderer, 1, 0, FadeTime), Fade.Create(_rubble, 1, 0, FadeTime));
 }
 
 public static partial class Configs
