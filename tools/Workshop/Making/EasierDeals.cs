@@ -14,6 +14,8 @@ internal static class EasierDeals
     /// <summary>So many are dealt for each that is played: the one with the most cars that wait to be set free.</summary>
     private const int Drafts = 5;
 
+    private const int MostChanges = 5;
+
     /// <summary>With fewer colours a board plays itself. That is right only for who keeps losing a hard level.</summary>
     private const int LeastColors = 3, LeastColorsOfHard = 2;
 
@@ -35,10 +37,12 @@ internal static class EasierDeals
             return;
         var colors = level.CarRates.Count(static rate => rate > 0);
         var least = level.HardLevel ? LeastColorsOfHard : LeastColors;
+        var random = new Random(number);
         var variants = Enumerable.Range(0, Deals)
             .Select(deal => Enumerable.Range(0, Drafts)
                 .Select(_ => maker.MakeVariant(Math.Max(least, colors - 3 * deal / Deals))).OfType<VariantData>()
-                .MaxBy(variant => Setups.Count(Deal(level, variant)))).OfType<VariantData>().ToArray();
+                .MaxBy(variant => Setups.Count(Deal(level, variant)))).OfType<VariantData>()
+            .Concat(Enumerable.Range(0, Deals).Select(deal => Change(level, random, 1 + deal % MostChanges))).ToArray();
         foreach (var (games, kept) in _rounds)
         {
             var moves = CountMoves(tables, [.. variants.Select(variant => Deal(level, variant)).Prepend(level)], number, games);
@@ -48,6 +52,39 @@ internal static class EasierDeals
                 .OrderByDescending(static one => one.Second).TakeLast(kept).Select(static one => one.First)];
         }
         level.VariantDatas.AddRange(variants);
+    }
+
+    /// <summary>The level's own cars but for a few. So a board whose colours its theme has fixed gets easier deals, too.</summary>
+    private static VariantData Change(LevelData level, Random random, int count)
+    {
+        var colors = Enum.GetValues<EntityColor>().Where(color => color >= 0 && level.CarRates[(int)color] > 0).ToArray();
+        var cars = ReadCars(level).ToList();
+        for (; count > 0 && cars.Count > 0; count--)
+        {
+            var index = random.Next(cars.Count);
+            cars[index] = random.Next(3) > 0
+                ? cars[index] with { Color = colors[random.Next(colors.Length)] }
+                : cars[index] with { Direction = (Direction)random.Next(4) };
+        }
+        var variant = new VariantData();
+        cars.ForEach(variant.Add);
+        return variant;
+    }
+
+    private static IEnumerable<VariantItemData> ReadCars(LevelData level)
+    {
+        var numbers = new int[LevelData.MaxParams];
+        for (var row = 0; row < level.Cells.GetLength(0); row++)
+        {
+            for (var column = 0; column < level.Cells.GetLength(1); column++)
+            {
+                if (!Words.GetKinds(level.Cells[row, column]).Contains(EntityType.Car))
+                    continue;
+                LevelData.SplitParams(level.Cells[row, column]!.Split(LevelData.EntitySeparator)[0], numbers);
+                LevelData.GetColorDirection(numbers, out var color, out var direction);
+                yield return new VariantItemData(row, column, color, direction);
+            }
+        }
     }
 
     /// <summary>What the casual player needs for each, on average.</summary>
