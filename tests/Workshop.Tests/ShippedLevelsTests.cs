@@ -69,6 +69,14 @@ public sealed class ShippedLevelsTests
         Assert.Equal([], _numbers.Where(static number => HasLoneTeleporter(LevelData.Deserialize(_texts[number - 1]).Cells)));
     }
 
+    /// <summary>A flower bed on it would hold it fast for good.</summary>
+    [Fact]
+    public void Every_conveyor_moves()
+    {
+        using var table = new Table();
+        Assert.Equal([], _numbers.Where(static number => HasJammedConveyor(LevelData.Deserialize(_texts[number - 1]).Cells)));
+    }
+
     [Fact]
     public void Every_goal_is_shown_first_and_comes_back_but_never_three_times_in_a_row()
     {
@@ -120,6 +128,19 @@ public sealed class ShippedLevelsTests
             LevelData.GetLinkCell(one.Numbers, out var row, out var column);
             return !teleporters.Exists(other => other.Place == (row, column));
         });
+    }
+
+    private static bool HasJammedConveyor(string?[,] cells)
+    {
+        var things = GetThings(cells);
+        return things.Exists(belt => belt.Type == EntityType.Conveyor && things.Exists(thing =>
+        {
+            var (row, column) = (thing.Place.Row - belt.Place.Row, thing.Place.Column - belt.Place.Column);
+            var (width, height) = (belt.Numbers[1], belt.Numbers[2]);
+            var isOnIt = row >= 0 && row < height && column >= 0 && column < width
+                && (row == 0 || row == height - 1 || column == 0 || column == width - 1);
+            return isOnIt && thing.Type == EntityType.Block;
+        }));
     }
 
     /// <summary>What stands on the board; an empty cell counts as a thing without a type.</summary>
