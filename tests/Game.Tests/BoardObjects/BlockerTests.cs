@@ -1,3 +1,4 @@
+using Engine;
 using Nimbril;
 using Xunit;
 
@@ -81,5 +82,17 @@ public class BlockerTests : BoardTest
         Load("> ColorChanger_1 . #");
         Deploy(0, 0, 'r');
         AssertBoard("> . r> #");
+    }
+
+    /// <summary>The parade's: no level text names it.</summary>
+    [Fact]
+    public void A_joker_stays_as_a_car_where_a_blocker_ends_its_journey()
+    {
+        Load("> . . . . / x x # # #", targetCount: 9);
+        var blocker = Board.gameObject.Child("MoveBlocker").AddComponent<MoveBlocker>();
+        Board.GetCell(0, 2)!.Add(blocker);
+        blocker.Construct(Direction.Right);
+        Deploy(0, 0, Nimbril.CarType.Joker);
+        Assert.Equal((true, 0), (Board.GetCell(0, 2)!.HasCar, Events.Count));
     }
 }

@@ -1,3 +1,5 @@
+using System;
+using System.Numerics;
 using Nimbril;
 using Xunit;
 
@@ -74,6 +76,53 @@ public class PassageTests : BoardTest
         var color = MainGame.GetComponent<DeployController>()!.GetJokerColor(end, direction);
         Deploy(0, 0, Nimbril.CarType.Joker);
         Assert.Equal((EntityColor.Red, EntityColor.Red), (color, end.GetCar()?.Color));
+    }
+
+    [Fact]
+    public void What_has_left_over_a_teleporter_does_not_come_back()
+    {
+        Load("> . Teleporter_2_3 . / x x x x / > FireTruck_3 . Teleporter_0_2,gv / x x x #", targetCount: 9);
+        Deploy(0, 0, 'b');
+        Deploy(2, 0, Nimbril.CarType.PoliceCar);
+        Assert.Equal(["DestroyedBySpecialCar g", "Exited b"], Events);
+    }
+
+    /// <summary>The blue car takes the other pad while the green one shrinks.</summary>
+    [Fact]
+    public void A_car_that_has_to_wait_after_all_can_be_seen()
+    {
+        Load("""
+            x  v  x              . x
+            b> r< Teleporter_4_0 . .
+            g> y< .              . Teleporter_4_2
+            x  x  x              x x
+            Teleporter_1_2 . Teleporter_2_4 # x
+            """, targetCount: 9);
+        Stutter = new Random(1);
+        Deploy(0, 1, Nimbril.CarType.PoliceCar);
+        Assert.Equal((EntityColor.Green, Vector3.One), (Board.GetCar(2, 4)?.Color, Board.GetCar(2, 4)?.transform.LocalScale));
+        Assert.Equal(EntityColor.Blue, Board.GetCar(4, 2)?.Color);
+    }
+
+    [Fact]
+    public void A_ring_of_teleporters_lets_a_police_car_go()
+    {
+        Load("""
+            x x              v            x              x
+            . Teleporter_3_3 Redirecter_3 Teleporter_3_1 .
+            x x              #            x              x
+            . Teleporter_1_3 .            Teleporter_1_1 .
+            """, targetCount: 9);
+        Deploy(0, 2, Nimbril.CarType.PoliceCar);
+        Assert.Empty(Events);
+    }
+
+    [Fact]
+    public void A_police_car_leaves_a_tunnel_whose_far_end_is_taken()
+    {
+        Load("> . Tunnel_3_2_3 x / x x x x / . rv . Tunnel_3_0_2,gv / x # x #", targetCount: 9);
+        Deploy(0, 0, Nimbril.CarType.PoliceCar);
+        Assert.Equal(["DestroyedBySpecialCar r"], Events);
     }
 
     /// <summary>It goes in just ahead of the police car, which follows it.</summary>

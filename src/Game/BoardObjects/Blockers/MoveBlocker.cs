@@ -20,7 +20,7 @@ public sealed class MoveBlocker : RoadDevice
 
     public override void OnVehicleEntered(Vehicle vehicle, Callback callback)
     {
-        vehicle.IncreaseMoveDisabled();
+        Held?.IncreaseMoveDisabled();
         callback();
     }
 }

@@ -8,6 +8,12 @@ public abstract class RoadDevice : Entity, IMoveBlocker
     /// <summary>Whoever parks on it puts it out of work.</summary>
     protected bool IsFree => Cell is { HasObject: false };
 
+    /// <summary>
+    /// Whom it holds. That may not be the vehicle that entered: a joker has turned into a car, and others were hit or have left.
+    /// Don't ask the vehicle for its cell: one that leaves the board keeps its last.
+    /// </summary>
+    protected Vehicle? Held => Cell?.GetVehicle();
+
     public abstract bool IsBlock(Vehicle vehicle);
 
     public abstract bool IsBlock(SpecialCarType specialCarType, Direction direction);

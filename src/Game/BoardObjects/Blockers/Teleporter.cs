@@ -57,8 +57,8 @@ public sealed partial class Teleporter : RoadDevice, ITeleporter
     public BaseCell? TeleportCell => _other is { IsFree: true } ? _other.Cell : null;
 
     public override bool IsBlock(Vehicle vehicle)
-        => IsFree && _other is not null
-            && (vehicle.Type == EntityType.PoliceCar ? TeleportCell is not null : !_enteredVehicles.Contains(vehicle));
+        => IsFree && _other is not null && !_enteredVehicles.Contains(vehicle)
+            && (vehicle.Type != EntityType.PoliceCar || TeleportCell is not null);
 
     public override bool IsBlock(SpecialCarType specialCarType, Direction direction)
         => IsFree && _other is not null && (specialCarType != SpecialCarType.PoliceCar || TeleportCell is not null);
@@ -96,7 +96,7 @@ public sealed partial class Teleporter : RoadDevice, ITeleporter
     /// <summary>Lets the vehicle out here, if it still stands on the other pad. The callback comes when it has driven on.</summary>
     public void Teleport(Vehicle vehicle, Callback callback)
     {
-        if (!vehicle.Exists() || _other is null || !ReferenceEquals(vehicle.Cell, _other.Cell))
+        if (_other is null || !ReferenceEquals(_other.Held, vehicle))
         {
             callback();
             return;
@@ -104,7 +104,7 @@ public sealed partial class Teleporter : RoadDevice, ITeleporter
         if (!IsFree)
         {
             // Another one has come in the meantime.
-            vehicle.Show();
+            vehicle.TeleportOut(_other.Cell!, vehicle.Direction, null);
             _other.Hold(vehicle);
             callback();
             return;
@@ -144,6 +144,6 @@ public sealed partial class Teleporter : RoadDevice, ITeleporter
             return null;
         _blockedVehicle = null;
         vehicle.DecreaseMoveDisabled();
-        return ReferenceEquals(vehicle.Cell, Cell) ? vehicle : null;
+        return ReferenceEquals(Held, vehicle) ? vehicle : null;
     }
 }

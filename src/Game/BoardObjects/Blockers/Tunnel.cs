@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using Engine;
 
 namespace Nimbril;
 
@@ -81,13 +80,14 @@ public sealed partial class Tunnel : RoadDevice
         DelayCall(PassTime, () =>
         {
             _passingVehicle = null;
-            // Hit or towed away in the meantime, it may still fade.
-            if (!vehicle.Exists() || !ReferenceEquals(vehicle.Cell, Cell))
-                callback();
-            else if (_other!.CanLetOut())
-                _other.TeleportVehicle(vehicle, callback);
-            else
+            // It may have been hit or towed away in the meantime. A police car shares its cell with what is there.
+            var isHeld = ReferenceEquals(Held, vehicle);
+            if (vehicle is PoliceCar || (isHeld && _other!.CanLetOut()))
+                _other!.TeleportVehicle(vehicle, callback);
+            else if (isHeld)
                 TeleportVehicle(vehicle, callback);
+            else
+                callback();
         });
     }
 

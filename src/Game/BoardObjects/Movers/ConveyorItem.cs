@@ -25,7 +25,6 @@ public sealed class ConveyorItem : RoadDevice
     public override bool IsBlock(SpecialCarType specialCarType, Direction direction)
         => specialCarType is SpecialCarType.None or SpecialCarType.Joker;
 
-    /// <summary>A joker has turned into a car by now.</summary>
     public override void OnVehicleEntered(Vehicle vehicle, Callback callback)
     {
         LockVehicle();
@@ -35,7 +34,7 @@ public sealed class ConveyorItem : RoadDevice
     /// <summary>Locks the car or joker that stands here.</summary>
     internal void LockVehicle()
     {
-        if (Cell?.GetVehicle() is not { } vehicle || !IsBlock(vehicle))
+        if (Held is not { } vehicle || !IsBlock(vehicle))
             return;
         vehicle.SetDirection(_direction);
         Lock(vehicle);

@@ -11,13 +11,9 @@ public abstract class StateSpawner : RoadDevice
     public override bool IsBlock(SpecialCarType specialCarType, Direction direction)
         => specialCarType is not (SpecialCarType.Clown or SpecialCarType.PoliceCar);
 
-    /// <summary>
-    /// Holds what stands here now. That may not be the vehicle that entered: a joker has turned into a car, and a police car may
-    /// have hit it.
-    /// </summary>
     public override void OnVehicleEntered(Vehicle vehicle, Callback callback)
     {
-        if (Cell?.GetVehicle() is null || !Cell.EnableToAdd(StateType))
+        if (Held is null || !Cell!.EnableToAdd(StateType))
         {
             callback();
             return;
