@@ -125,6 +125,15 @@ public class PassageTests : BoardTest
         Assert.Equal(["DestroyedBySpecialCar r"], Events);
     }
 
+    [Theory]
+    [InlineData("Tunnel_2_1_0 . / Tunnel_4_0_0 . / > .")]
+    [InlineData("Tunnel_1_0_3 Tunnel_3_0_2 Tunnel_1_0_1 Tunnel_3_0_0 / x x > .")]
+    public void Tunnels_in_a_ring_are_closed(string board)
+    {
+        Load(board);
+        Assert.False(Board.GetCell(0, 0)!.EnableToEnter(EntityType.Car, Board.GetEntity(EntityType.Tunnel, 0, 0)!.Direction));
+    }
+
     /// <summary>It goes in just ahead of the police car, which follows it.</summary>
     [Fact]
     public void A_car_that_is_hit_in_a_tunnel_is_removed_once()

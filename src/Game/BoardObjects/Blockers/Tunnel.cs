@@ -18,6 +18,8 @@ public sealed partial class Tunnel : RoadDevice
     /// <summary>On its way to the other end.</summary>
     private Vehicle? _passingVehicle;
 
+    private bool _isAskedForExit;
+
     public override EntityType Type => EntityType.Tunnel;
 
     public override bool IsAnchored => true;
@@ -36,8 +38,19 @@ public sealed partial class Tunnel : RoadDevice
     public override bool EnableToEnter(EntityType entityType, Direction direction)
         => entityType != EntityType.RoadRoller && direction == _direction && _other is not null && _other.EnableToExit(entityType);
 
-    /// <summary>Not while a vehicle drives towards this end and would enter it.</summary>
     public bool EnableToExit(EntityType entityType)
+    {
+        // The next mouth is asked too: in a ring of tunnels the question comes back.
+        if (_isAskedForExit)
+            return false;
+        _isAskedForExit = true;
+        var isEnabled = HasExit(entityType);
+        _isAskedForExit = false;
+        return isEnabled;
+    }
+
+    /// <summary>Not while a vehicle drives towards this end and would enter it.</summary>
+    private bool HasExit(EntityType entityType)
     {
         var next = _board.GetNeighbourCell(Row, Column, ExitDirection);
         if (!IsFree || next is null || !next.EnableToEnter(entityType, ExitDirection))
