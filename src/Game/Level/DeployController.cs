@@ -151,7 +151,7 @@ public sealed class DeployController : Component
         if (!blocker.Entity.IsRedirecter && blocker is not ITeleporter)
             return EntityColor.None;
         var next = blocker.Entity.IsRedirecter ? blocker.Entity.Direction : direction;
-        return ReferenceEquals(_board.GetEndCell(endCell, next, SpecialCarType.Joker), endCell)
+        return !endCell.IsExit(next) && ReferenceEquals(_board.GetEndCell(endCell, next, SpecialCarType.Joker), endCell)
             ? Joker.GetChangeColor(endCell, next)
             : EntityColor.None;
     }

@@ -67,15 +67,17 @@ public class PassageTests : BoardTest
     }
 
     [Theory]
-    [InlineData("> . Teleporter_2_1 . . / x x x x x / # Teleporter_0_2 . r> #")]
-    [InlineData("> . Teleporter_2_1 . . / x x x x x / # Teleporter_0_2 r> # #")]
-    public void A_joker_behind_a_teleporter_takes_the_colour_that_was_shown(string board)
+    [InlineData("> . Teleporter_2_1 . . / x x x x x / # Teleporter_0_2 . r> #", EntityColor.Red)]
+    [InlineData("> . Teleporter_2_1 . . / x x x x x / # Teleporter_0_2 r> # #", EntityColor.Red)]
+    [InlineData("> . Teleporter_2_1 / # x x / r^ Teleporter_0_2 x", EntityColor.None)]
+    [InlineData("> . Redirecter_4 rv / x x x #", EntityColor.None)]
+    public void A_joker_that_is_sent_on_takes_the_colour_that_was_shown(string board, EntityColor taken)
     {
         Load(board);
         Board.GetEndCell(Board.GetCell(0, 0)!, Direction.Right, SpecialCarType.Joker, out var end, out var direction);
         var color = MainGame.GetComponent<DeployController>()!.GetJokerColor(end, direction);
         Deploy(0, 0, Nimbril.CarType.Joker);
-        Assert.Equal((EntityColor.Red, EntityColor.Red), (color, end.GetCar()?.Color));
+        Assert.Equal((taken, taken), (color, end.GetCar()?.Color ?? EntityColor.None));
     }
 
     [Fact]
