@@ -110,7 +110,9 @@ public sealed partial class MainGame
         MoveController.SetCar(moveCar);
     }
 
-    public bool CanChangeMoveCar() => _moveCar.CarType.IsColorCar() && Board.Instance.HasColorExclude(_moveCar.CarType.GetEntityColor());
+    public bool CanChangeMoveCar()
+        => _moveCar.CarType.IsColorCar() && _moveCar.CarType.GetEntityColor() is var color
+            && Board.Instance.HasColorExclude(color) && Board.Instance.SuppliesColorExclude(color);
 
     public void ChangeMoveCar()
     {

@@ -29,6 +29,15 @@ public class ColorSupplyTests : BoardTest
         Assert.Equal(colors, string.Join(' ', Draw().Distinct().Order()));
     }
 
+    [Fact]
+    public void A_pot_of_paint_without_another_colour_is_kept()
+    {
+        Load("> . g^ / x x #", change: static level => level.CarRates = [1, 0, 0, 0, 0]);
+        GamePrefs.ChangeCars = 1;
+        MainGame.OnBoosterClicked(BoosterType.ChangeCar);
+        Assert.Equal((Nimbril.CarType.RedCar, 1), (MainGame.CurrentCarType, GamePrefs.ChangeCars));
+    }
+
     [Theory]
     [InlineData(new[] { 2, 1, 0, 0, 0 }, 2)]
     [InlineData(new[] { 5, 1, 1, 0, 0 }, 3)]

@@ -148,6 +148,9 @@ public sealed partial class Board
 
     public EntityColor GetRandomColorExclude(EntityColor excludeColor) => _colorDecision.GetColorExclude(excludeColor);
 
+    /// <summary>Whether a new car can have another colour than that one.</summary>
+    public bool SuppliesColorExclude(EntityColor excludeColor) => _colorDecision.HasColorExclude(excludeColor);
+
     public void SetLastColor(EntityColor color) => _colorDecision.SetLastColor(color);
 
     /// <summary>Colours never leave the supply here, so new cars are kept to those on the board.</summary>

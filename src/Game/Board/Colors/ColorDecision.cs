@@ -36,6 +36,8 @@ public abstract class ColorDecision(int maxSame)
     /// <summary>Another colour than that one, if there is any.</summary>
     public virtual EntityColor GetColorExclude(EntityColor excludeColor) => _lastColor;
 
+    public virtual bool HasColorExclude(EntityColor excludeColor) => false;
+
     /// <summary>The colour won't come again in this level.</summary>
     public virtual void Remove(EntityColor color) { }
 

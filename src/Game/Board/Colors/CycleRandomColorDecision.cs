@@ -99,6 +99,8 @@ public sealed class CycleRandomColorDecision : ColorDecision
         return _lastColor;
     }
 
+    public override bool HasColorExclude(EntityColor excludeColor) => _colors.Exists(color => color != excludeColor);
+
     public override void Remove(EntityColor color)
     {
         if (_colors.RemoveAll(other => other == color) > 0)

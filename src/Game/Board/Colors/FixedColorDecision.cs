@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 
 namespace Nimbril;
 
@@ -44,6 +45,9 @@ public sealed class FixedColorDecision : ColorDecision
         }
         return _lastColor;
     }
+
+    public override bool HasColorExclude(EntityColor excludeColor)
+        => _fallbackDecision?.HasColorExclude(excludeColor) ?? _rates.Where((rate, color) => rate > 0 && color != (int)excludeColor).Any();
 
     public override void Remove(EntityColor color)
     {
