@@ -58,7 +58,8 @@ public sealed class TrafficConeTray : Component
         MainGame.Instance.AddScore(score, transform.Position, null, isSmall: true, deltaSortingOrder: 0);
         foreach (var cone in _cones)
             cone.RemoveFromCell();
-        _trayRenderer.PlayAction(AnimationConfig.TrafficConeDamaged, callback: gameObject.Destroy);
+        _trayRenderer.PlayAction(AnimationConfig.TrafficConeDamaged,
+            callback: () => this.ScaleTo(0, Entity.DestroyedTime, gameObject.Destroy));
         return TrafficCone.DamagedTime;
     }
 }
