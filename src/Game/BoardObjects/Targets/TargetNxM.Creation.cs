@@ -48,8 +48,7 @@ public sealed partial class EntityFactory
 
     public GameObject Fountain => GetTemplate("Fountain");
 
-    /// <summary>The first hit only splashes.</summary>
-    public Sprite? GetFountain(int level) => GetLevelSprite("objects/fountain", level - 1, 3);
+    public Sprite? GetFountain(int level) => GetLevelSprite("objects/fountain", level, 4);
 
     public GameObject Fountain1x2 => GetTemplate("Fountain1x2");
 
