@@ -24,8 +24,8 @@ public sealed partial class PanelHome
     public void OnClaimReward(Callback? onClose)
     {
         var rewards = GetZoneRewards();
-        PanelHelper.ClaimRewards(rewards);
         AnalyticsManager.LogGetItems(rewards, GetFromType.ZoneRewards, GamePrefs.MaxLevel);
+        PanelHelper.ClaimRewards(rewards);
         CollectItemRewards.FlyFromMiddle(rewards, onClose);
     }
 }

@@ -69,9 +69,9 @@ public sealed partial class RushManager
     {
         var items = GetFreeReward(indexZone);
         GamePrefs.SetClaimedChallengeReward(Type, indexZone + 1, true);
-        PanelReward.ClaimRewards(items);
         var source = Type == ChallengeType.Adventure ? GetFromType.AdventureStageRewards : GetFromType.RushStageRewards;
         AnalyticsManager.LogGetItems(items, source, indexZone + 1);
+        PanelReward.ClaimRewards(items);
         return items;
     }
 
