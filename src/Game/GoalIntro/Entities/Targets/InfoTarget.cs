@@ -25,7 +25,12 @@ public sealed partial class Info
 
     public abstract partial class InfoController
     {
-        private InfoTarget CreateTarget(Entity entity) => Add(new InfoTarget(entity));
+        /// <summary>At the edge it takes the place of a deployer.</summary>
+        private InfoTarget CreateTarget(Entity entity)
+        {
+            entity.InfoCell?.GetDeployer()?.gameObject.SetActive(false);
+            return Add(new InfoTarget(entity));
+        }
 
         /// <summary>Places a target of a goal that takes one hit; null for any other goal.</summary>
         protected Func<int, int, InfoTarget>? GetFuncCreateTarget1Hit(TargetType targetType) => targetType.IsTarget1Hit()
