@@ -29,9 +29,12 @@ internal sealed partial class Legend
             return color + arrow;
         if (thing.Type == EntityType.EmptyObject)
             return Words.Covered;
-        return (thing is EntityItem ? Words.Covered : "") + NameKind(thing.Type) + color + arrow
+        return (thing is EntityItem || IsBound(thing) ? Words.Covered : "") + NameKind(thing.Type) + color + arrow
             + (thing.HitsLeft > 1 ? $"{thing.HitsLeft}" : "");
     }
+
+    /// <summary>A pumpkin that still hangs belongs to its tree: a match beside it does nothing.</summary>
+    public static bool IsBound(Entity? thing) => thing is Pumpkin { WantsHit: false };
 
     /// <summary>The colour and the hits that it still wants.</summary>
     public static string DescribeNeed(Entity? thing)
