@@ -171,17 +171,17 @@ public sealed partial class DesktopHost : Host
 
     private void OpenWindow()
     {
+        var isFitted = _options.Size is null && _script is null;
         try
         {
-            _window = new SdlWindow(_title, _place, _smallestSize, isHighDensity: !_hasLastStartFailed);
+            _window = new SdlWindow(_title, _place, _smallestSize, isHighDensity: !_hasLastStartFailed, isFitted);
         }
         catch (SdlException fault) when (!_hasLastStartFailed)
         {
             Log.Warning($"{fault.Message}. Trying plain settings.");
-            _window = new SdlWindow(_title, _place = _plainPlace, _smallestSize, isHighDensity: false);
+            _window = new SdlWindow(_title, _place = _plainPlace, _smallestSize, isHighDensity: false, isFitted);
         }
-        if (_place.X is null && _options.Size is null && _script is null)
-            _window.FitToDisplay();
+        _place = _window.GetPlace(_place);
         var isSynchronised = _window.Synchronise(!_options.IsFast);
         // Nobody knows yet whether there is a graphics card.
         Allocator.SetAside(FirstTextureMemory);
@@ -294,7 +294,9 @@ public sealed partial class DesktopHost : Host
         _renderer?.Atlas.IsSparing = _options.Scene is null && _drawnScene == _firstScene;
         _renderer?.HasCaptured = false;
         _isBetweenPictures = IsInHaste && RealTime() < _shownTime + FrameTime;
-        _script?.Advance();
+        // The first frame builds the first scene, before there is a window.
+        if (_window is not null)
+            _script?.Advance();
         base.BeginFrame();
     }
 

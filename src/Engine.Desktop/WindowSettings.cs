@@ -5,9 +5,6 @@ using System.Text;
 
 namespace Engine.Desktop;
 
-/// <summary>Where the window stands, in the desktop's own units. Without a place the system chooses.</summary>
-public sealed record WindowPlace(int Width, int Height, int? X = null, int? Y = null, bool IsMaximized = false, bool IsFullScreen = false);
-
 /// <summary>
 /// Remembers the window's place between starts. A start leaves a mark until its first picture is on the screen: who
 /// finds one knows that the last start failed, and opens a plain window.

@@ -1,4 +1,5 @@
 using System;
+using System.Drawing;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -14,7 +15,8 @@ public sealed unsafe partial class SdlWindow : IDisposable
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _context;
 
-    public SdlWindow(string title, WindowPlace place, (int Width, int Height) smallest, bool isHighDensity = true)
+    /// <param name="isFitted">To the display that it opens on.</param>
+    public SdlWindow(string title, WindowPlace place, (int Width, int Height) smallest, bool isHighDensity = true, bool isFitted = false)
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         Sdl.Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO));
@@ -29,6 +31,8 @@ public sealed unsafe partial class SdlWindow : IDisposable
             var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
             if (isHighDensity)
                 flags |= SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+            if (isFitted)
+                place = FitToDisplay(place);
             _window = SDL_CreateWindow(title, place.Width, place.Height, flags);
             if (_window is null)
                 throw new SdlException(nameof(SDL_CreateWindow));
@@ -37,7 +41,7 @@ public sealed unsafe partial class SdlWindow : IDisposable
                 throw new SdlException(nameof(SDL_GL_CreateContext));
             Sdl.Check(SDL_SetWindowMinimumSize(_window, smallest.Width, smallest.Height));
             // Not every system lets a program choose its place.
-            if (place is { X: { } x, Y: { } y } && IsOnADisplay(x, y, place.Width))
+            if (place is { X: { } x, Y: { } y })
                 SDL_SetWindowPosition(_window, x, y);
             if (place.IsMaximized)
                 SDL_MaximizeWindow(_window);
@@ -54,30 +58,19 @@ public sealed unsafe partial class SdlWindow : IDisposable
     private static void SetAttribute(SDL_GLAttr attribute, int value)
         => Sdl.Check(SDL_GL_SetAttribute(attribute, value), attribute.ToString());
 
-    /// <summary>Whether one could still grip the title bar: the display of last time may be gone.</summary>
-    private static bool IsOnADisplay(int x, int y, int width)
+    /// <summary>
+    /// Where it was last time, if it still fits there, and otherwise where there is room for its frame too. Without a display of its own
+    /// it stays as it is.
+    /// </summary>
+    private static WindowPlace FitToDisplay(WindowPlace place)
     {
-        using var displays = SDL_GetDisplays();
-        for (var i = 0; i < displays?.Count; i++)
-        {
-            SDL_Rect area;
-            if (SDL_GetDisplayUsableBounds(displays[i], &area) && y >= area.y && y < area.y + area.h - 50
-                && x + width > area.x + 100 && x < area.x + area.w - 100)
-                return true;
-        }
-        return false;
-    }
-
-    /// <summary>Makes it smaller, in its shape, until there is room for its frame and the task bar.</summary>
-    public void FitToDisplay()
-    {
+        var last = new SDL_Rect { x = place.X ?? 0, y = place.Y ?? 0, w = place.Width, h = place.Height };
+        var display = place.X is null ? SDL_GetPrimaryDisplay() : SDL_GetDisplayForRect(&last);
         SDL_Rect area;
-        int width, height;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(_window), &area) || !SDL_GetWindowSize(_window, &width, &height))
-            return;
-        var scale = Math.Min(area.w * 0.95f / width, area.h * 0.9f / height);
-        if (scale < 1)
-            SDL_SetWindowSize(_window, (int)(width * scale), (int)(height * scale));
+        if (SDL_GetCurrentVideoDriver() is "offscreen" or "dummy" || !SDL_GetDisplayUsableBounds(display, &area))
+            return place;
+        var scale = Math.Max(1, SDL_GetDisplayContentScale(display));
+        return place.FitInto(new Rectangle(area.x, area.y, area.w, area.h), scale);
     }
 
     public void Resize(int width, int height) => Sdl.Check(SDL_SetWindowSize(_window, width, height));
