@@ -25,6 +25,7 @@ public sealed class Game : IDisposable
     private readonly Queue<LogLine> _logLines = new();
     private object?[] _slots = new object?[64];
     private int _lastId;
+    private (int Width, int Height) _fittedSize;
 
     public Game(Host host, TypeCatalog types, ulong seed = 1)
     {
@@ -130,6 +131,12 @@ public sealed class Game : IDisposable
         Routines.Run(Wait.Kind.NextFrame);
         Frames.Run(FrameCallback.Animation);
         LifeCycle.StartNewOnes();
+        // What follows the layout must not lag behind the window: while the player is elsewhere, no other frame may follow.
+        if (_fittedSize != Host.ScreenSize)
+        {
+            _fittedSize = Host.ScreenSize;
+            CanvasScaler.FitAll();
+        }
         Frames.Run(FrameCallback.Late);
 
         CanvasScaler.FitAll();

@@ -109,7 +109,7 @@ public sealed class LevelControlsTests : GameTest
     public void In_a_wide_window_the_stars_keep_to_their_column_and_the_videos_stand_beside_the_garage()
     {
         Host.Size = (1600, 900);
-        Wait(0.1);
+        Step();
         Assert.True(GetEdges("Star3").Right <= GetEdges("Status").Right + 0.001f);
         var (left, right) = GetEdges("Garage");
         var videos = Find("Videos").transform;

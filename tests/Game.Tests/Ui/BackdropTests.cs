@@ -18,7 +18,6 @@ public sealed class BackdropTests : GameTest
         {
             Host.Size = (width, height);
             Step();
-            Step();
 
             var shown = picture.Sprite!.Size * picture.transform.Scale.X;
             Assert.Equal(drawing, picture.Sprite.Name);
@@ -30,7 +29,6 @@ public sealed class BackdropTests : GameTest
         Step();
         Assert.Same(skin.Wide, picture.Sprite);
         Host.Size = (720, 1280);
-        Step();
         Step();
         Assert.Same(skin.Upright, picture.Sprite);
     }
