@@ -10,9 +10,9 @@ internal readonly record struct ScoreNote(string Voice, int Pitch, float Beat, f
 /// <summary>A tune: which voice plays what and when. Its end joins its beginning.</summary>
 internal sealed class Score(ScoreNote[] notes, float beats, float tempo, Func<string, Recipe> findVoice)
 {
-    /// <summary>12 dB below the effects. The peak has more room, or a sparse tune of short notes would be much quieter.</summary>
-    private const float Loudness = 0.055f;
-    private const float Peak = 0.25f;
+    /// <summary>7 dB below the effects. The peak has more room, or a sparse tune of short notes would be much quieter.</summary>
+    private const float Loudness = 0.098f;
+    private const float Peak = 0.445f;
 
     private readonly float _beatLength = 60 / tempo;
 
