@@ -7,7 +7,7 @@ namespace Nimbril;
 
 /// <summary>
 /// The values of configuration objects that are no code: assets/config/LevelConfig.json sets the fields of
-/// <see cref="LevelConfig"/> by their names without the underscore. What the file leaves out stays as the class has it.
+/// <see cref="LevelConfig"/> by their names, with or without the underscore. What the file leaves out stays as the class has it.
 /// </summary>
 internal static class ConfigFile
 {
@@ -40,11 +40,13 @@ internal static class ConfigFile
         using var document = JsonDocument.Parse(text, _options);
         foreach (var item in document.RootElement.EnumerateObject())
         {
-            var field = FindField(config.GetType(), "_" + item.Name) ?? throw new JsonException($"There is no value \"{item.Name}\"");
+            var field = FindField(config.GetType(), $"_{item.Name.TrimStart('_')}")
+                ?? throw new JsonException($"There is no value \"{item.Name}\"");
             field.SetValue(config, reader.Read(item.Value, field.FieldType));
         }
     }
 
-    private static FieldInfo? FindField(Type? type, string name)
-        => type is null ? null : type.GetField(name, BindingFlags.Instance | BindingFlags.NonPublic) ?? FindField(type.BaseType, name);
+    private static FieldInfo? FindField(Type? type, string name) => type is null
+        ? null
+        : type.GetField(name, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.IgnoreCase) ?? FindField(type.BaseType, name);
 }

@@ -2,7 +2,7 @@ namespace Nimbril;
 
 internal sealed class MatchThreeFeature : Feature
 {
-    public override UnlockFunctionData Data => new(UnlockFunctionType.MatchThree, 66, TextID.MatchThree_Name, TextID.MatchThree_Desc);
+    public override UnlockFunctionData Data => new(UnlockFunctionType.MatchThree, 65, TextID.MatchThree_Name, TextID.MatchThree_Desc);
 
     public override bool IsOn => RemoteConfig.MatchThreeEnabled;
 

@@ -8,7 +8,8 @@ public static partial class GamePrefs
     public static void RemoveFunctionUnlocked(UnlockFunctionType type) => SetFunctionUnlocked(type, false);
 
     /// <summary>
-    /// Whether nothing is left to unlock. That is so, too, for a feature that is switched off: it must not be announced.
+    /// Another question than <see cref="IsFunctionUnlocked"/>, not a later one: whether nothing is left to announce. That is so, too,
+    /// for a feature that is switched off.
     /// </summary>
     public static bool IsFunctionUnlocked2(UnlockFunctionType type)
         => IsFunctionUnlocked(type) || Feature.Find(type) is { IsOn: false }

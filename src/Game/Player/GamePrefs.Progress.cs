@@ -79,7 +79,7 @@ public static partial class GamePrefs
     /// </summary>
     public static void JumpToLevel(int level)
     {
-        if (RemoteConfig.ActiveBrainOut && level > LevelUnlockFunctionScriptableObject.LevelUnlockBrainOut)
+        if (RemoteConfig.ActiveBrainOut && level - 1 > LevelUnlockFunctionScriptableObject.LevelUnlockBrainOut)
             UnlockBrainOut();
         SkipTo(level - 1, skipUnlockFunction: false);
         // Asking joins the season, which then has no start left to announce.
@@ -130,11 +130,11 @@ public static partial class GamePrefs
             PoliceCarUnlocked = true;
         if (maxLevel >= table.LevelUnlockLuckyWheel)
             SetFunctionUnlocked(UnlockFunctionType.LuckyWheel);
-        foreach (var feature in Feature.All)
+        foreach (var type in Enum.GetValues<UnlockFunctionType>())
         {
-            var (type, level) = (feature.Data.unlockFunctionType, feature.Data.Level);
             // Daily gifts begin on the second day, whatever the level.
-            if (level <= maxLevel && (feature.IsOn || type != UnlockFunctionType.DailyReward))
+            if (table.GetUnlockFunctionData(type).Level is > 0 and var level && level < maxLevel
+                && (type != UnlockFunctionType.DailyReward || Feature.Find(type) is { IsOn: true }))
                 SetFunctionUnlocked(type);
         }
     }

@@ -3,8 +3,8 @@ using Engine;
 namespace Nimbril;
 
 /// <summary>
-/// The level that opens each thing: the player has it as soon as he has come there. What is announced has its level in its
-/// <see cref="Feature"/>; the service outside decides some of the others.
+/// The level from which on the player has each thing. What is announced has it once the level in its <see cref="Feature"/> is won,
+/// unless the file says otherwise; the service outside decides some of the others.
 /// </summary>
 [Resource("Classic/LevelUnlockFunctionScriptableObject")]
 public sealed partial class LevelUnlockFunctionScriptableObject : SingletonScriptableObject<LevelUnlockFunctionScriptableObject>
@@ -23,10 +23,22 @@ public sealed partial class LevelUnlockFunctionScriptableObject : SingletonScrip
     private readonly int _unlockStartReward = 35;
     private readonly int _unlockAdventure = 35;
     private readonly int _unlockUnblockCar = 32;
-    private readonly int _levelEnableTapToSkip = 1;
+    private readonly int _levelEnableTapToSkip = 16;
     private readonly int _unlockItemNextCar = 11;
     private readonly int _unlockItemAddMove = 16;
     private readonly int _unlockItemDoubleMana = 21;
+
+    // Null for what the feature itself states.
+    private readonly int? _unlockDailyReward = null;
+    private readonly int? _unlockJoker = null;
+    private readonly int? _unlockPiggyPack = null;
+    private readonly int? _unlockGarage = null;
+    private readonly int? _unlockClown = null;
+    private readonly int? _unlockRush = null;
+    private readonly int? _unlockStarChest = null;
+    private readonly int? _unlockPoliceCar = null;
+    private readonly int? _unlockMatchThree = null;
+    private readonly int? _unlockParkingJam = null;
 
     public int LevelUnlockSaga => Settings.TestVersion60 ? TestVersion60.LevelUnlockSaga : RemoteConfig.SagaUnlockLevel;
     public int LevelUnlockLive => Settings.TestVersion60 ? TestVersion60.LevelUnlockSaga : _unlockLive;
@@ -35,32 +47,32 @@ public sealed partial class LevelUnlockFunctionScriptableObject : SingletonScrip
     public int LevelSpecialOffer => _unlockSpecialOffer;
     public int LevelRetryAndHelp => _unlockRetryAndHelp;
     public int LevelUnlockLuckyWheel => _unlockLuckyWheel;
-    public int LevelGarage => GetLevel(UnlockFunctionType.Garage);
+    public int LevelGarage => _unlockGarage ?? GetLevelAfter(UnlockFunctionType.Garage);
     public int LevelRating => _unlockRating;
-    public int LevelStarChest => GetLevel(UnlockFunctionType.StarChest);
+    public int LevelStarChest => _unlockStarChest ?? GetLevelAfter(UnlockFunctionType.StarChest);
     public int LevelStartReward => _unlockStartReward;
     public int LevelNoMoreMoveBuyCoin => _unlockNoMoreMoveBuyCoin;
     public int LevelNoMoreMoveOffer => _unlockNoMoreMoveOffer;
     public int LevelRushNoMoreMoveNoVideo => _unlockRushNoMoreMoveNoVideo;
     public int LevelOffer4Pack => RemoteConfig.LevelUnlockWeekend;
-    public int LevelUnlockPiggyPack => GetLevel(UnlockFunctionType.PiggyPack);
+    public int LevelUnlockPiggyPack => _unlockPiggyPack ?? GetLevelAfter(UnlockFunctionType.PiggyPack);
 
-    // Boosters can already come up one level before they are announced.
-    public int LevelJoker => GetLevel(UnlockFunctionType.Joker) - 1;
-    public int LevelClown => GetLevel(UnlockFunctionType.Clown) - 1;
-    public int LevelPoliceCar => LevelUnlockPoliceCar;
-    public static int LevelUnlockPoliceCar => GetLevel(UnlockFunctionType.PoliceCar) - 1;
+    // Boosters can already come up in the level that opens them.
+    public int LevelJoker => _unlockJoker ?? GetUnlockFunctionData(UnlockFunctionType.Joker).Level;
+    public int LevelClown => _unlockClown ?? GetUnlockFunctionData(UnlockFunctionType.Clown).Level;
+    public int LevelPoliceCar => _unlockPoliceCar ?? GetUnlockFunctionData(UnlockFunctionType.PoliceCar).Level;
+    public static int LevelUnlockPoliceCar => Instance?.LevelPoliceCar ?? 0;
 
     /// <summary>From then on a tap hurries the bonus run after a win.</summary>
     public int LevelEnableTapToSkip => _levelEnableTapToSkip;
 
-    public static int LevelRush => GetLevel(UnlockFunctionType.Rush);
+    public static int LevelRush => Instance?._unlockRush ?? GetLevelAfter(UnlockFunctionType.Rush);
     public static int LevelUnlockRanking => RemoteConfig.LevelUnlockRanking;
-    public static int LevelUnlockDailyReward => GetLevel(UnlockFunctionType.DailyReward);
+    public static int LevelUnlockDailyReward => Instance?._unlockDailyReward ?? GetLevelAfter(UnlockFunctionType.DailyReward);
     public static int LevelUnlockUnblockCar => Instance?._unlockUnblockCar ?? 0;
-    public static int LevelUnlockMatchThree => GetLevel(UnlockFunctionType.MatchThree);
-    public static int LevelUnlockParkingJam => GetLevel(UnlockFunctionType.ParkingJam);
-    public static int LevelUnlockBrainOut => GetLevel(UnlockFunctionType.BrainOut);
+    public static int LevelUnlockMatchThree => Instance?._unlockMatchThree ?? GetLevelAfter(UnlockFunctionType.MatchThree);
+    public static int LevelUnlockParkingJam => Instance?._unlockParkingJam ?? GetLevelAfter(UnlockFunctionType.ParkingJam);
+    public static int LevelUnlockBrainOut => RemoteConfig.BrainOutUnlockLevel;
     public static int LevelUnlockMonthlyOffer => RemoteConfig.LevelUnlockMembership;
     public static int LevelUnlockTowTruck => 26;
 
@@ -74,9 +86,9 @@ public sealed partial class LevelUnlockFunctionScriptableObject : SingletonScrip
     /// <summary>0 for what is no booster.</summary>
     public static int GetLevelUnlockBooster(BoosterType type) => type switch
     {
-        BoosterType.Joker => GetLevel(UnlockFunctionType.Joker),
-        BoosterType.Clown => GetLevel(UnlockFunctionType.Clown),
-        BoosterType.PoliceCar => GetLevel(UnlockFunctionType.PoliceCar),
+        BoosterType.Joker => Instance?.LevelJoker ?? 0,
+        BoosterType.Clown => Instance?.LevelClown ?? 0,
+        BoosterType.PoliceCar => LevelUnlockPoliceCar,
         BoosterType.ChangeCar => Instance?._unlockChangeCar ?? 0,
         _ => 0,
     };
@@ -91,5 +103,5 @@ public sealed partial class LevelUnlockFunctionScriptableObject : SingletonScrip
 
     public static bool IsBeginItemUnlocked(BeginItemType type) => GamePrefs.MaxLevel >= GetLevelUnlockBeginItem(type);
 
-    private static int GetLevel(UnlockFunctionType type) => Feature.Find(type)?.Data.Level ?? 0;
+    private static int GetLevelAfter(UnlockFunctionType type) => Instance?.GetUnlockFunctionData(type).Level + 1 ?? 0;
 }

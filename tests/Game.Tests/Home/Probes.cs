@@ -120,6 +120,6 @@ internal abstract class FeatureProbe(UnlockFunctionType type, int level) : Featu
 }
 
 /// <summary>Leads to <see cref="ProbeIcon"/>.</summary>
-internal sealed class FeatureWithIcon() : FeatureProbe(UnlockFunctionType.Hint, 10);
+internal sealed class FeatureWithIcon() : FeatureProbe(UnlockFunctionType.Hint, 9);
 
-internal sealed class FeatureWithoutIcon() : FeatureProbe(UnlockFunctionType.UITarget, 11);
+internal sealed class FeatureWithoutIcon() : FeatureProbe(UnlockFunctionType.UITarget, 10);

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using Nimbril;
 using Xunit;
 
@@ -62,6 +63,39 @@ public sealed class ProgressTests : PlayerTest
         GamePrefs.UpdateStar(12, star);
         Assert.Equal(Math.Max(old, star), GamePrefs.GetStar(12));
         Assert.Equal(gained, GamePrefs.ChestStars);
+    }
+
+    [Fact]
+    public void The_file_of_unlocks_goes_before_what_a_feature_states()
+    {
+        Assets.Add("config/LevelUnlockFunctionScriptableObject.json", """
+            {
+              "_unlockClown": 15, "unlockGarage": 14, "LevelEnableTapToSkip": 16, "_unlockSaga": 9,
+              "unlockFunctionDatas": [
+                { "unlockFunctionType": "Rush", "level": 12 },
+                { "unlockFunctionType": "Rating", "level": 11 },
+                { "unlockFunctionType": "ParkingJam", "level": 10 }
+              ]
+            }
+            """);
+        SetRemote("""{ "parking_jam_enabled": true, "parking_jam_id": 1, "parking_jam_unlock_level": 13 }""");
+        var table = LevelUnlockFunctionScriptableObject.Instance!;
+        Assert.Equal((14, 13, 16, 4), (table.LevelGarage, LevelUnlockFunctionScriptableObject.LevelRush, table.LevelEnableTapToSkip,
+            table.LevelUnlockSaga));
+        Assert.Equal([8, 15, 43, 11, 0],
+            Array.ConvertAll([BoosterType.Joker, BoosterType.Clown, BoosterType.PoliceCar, BoosterType.ChangeCar, BoosterType.None],
+                LevelUnlockFunctionScriptableObject.GetLevelUnlockBooster));
+
+        var announced = new List<string>();
+        for (GamePrefs.MaxLevel = 10; GamePrefs.MaxLevel <= 14; GamePrefs.MaxLevel++)
+        {
+            while (table.HasUnlockFunction(GamePrefs.MaxLevel - 1, out UnlockFunctionData row))
+            {
+                announced.Add($"{GamePrefs.MaxLevel} {row.unlockFunctionType}");
+                GamePrefs.SetFunctionUnlocked(row.unlockFunctionType);
+            }
+        }
+        Assert.Equal(["10 Joker", "12 Rating", "13 Rush", "14 ParkingJam"], announced);
     }
 
     [Fact]

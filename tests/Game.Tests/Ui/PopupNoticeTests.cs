@@ -45,11 +45,12 @@ public sealed class PopupNoticeTests : Level.LevelFlowTest
         LoadLevel(15);
         UntilTurn(15);
         var bottom = Level.MoveController.transform.Parent!.gameObject;
-        foreach (var name in new[] { "GarageLocked", "PoliceCarLocked" })
+        foreach (var (name, level) in new[] { ("GarageLocked", 21), ("PoliceCarLocked", 44) })
         {
             var locked = Find(bottom, name);
             Tap(locked);
             Host.Run(Game, 0.5);
+            Assert.Equal($"Opens at level {level}.", Notice);
             var away = Find(PanelHelper.GetInstance<IPopupNotice>()!.gameObject, "Notice").transform.Position - locked.transform.Position;
             Assert.True(away.Y is > 0 and < 0.5f && Math.Abs(away.X) < 0.5f, $"{name}: {away}");
         }

@@ -24,6 +24,6 @@ public sealed class BoosterPlayer(Nimbril.CarType car, int lane) : Player
 
     private static IEnumerable<Nimbril.CarType> GetOpen(int number)
         => new[] { BoosterType.Joker, BoosterType.Clown, BoosterType.PoliceCar }
-            .Where(type => number >= LevelUnlockFunctionScriptableObject.GetLevelUnlockBooster(type))
+            .Where(type => number > LevelUnlockFunctionScriptableObject.GetLevelUnlockBooster(type))
             .Select(static type => type.ToCarType());
 }

@@ -39,8 +39,9 @@ public sealed class BoosterButton : Component
     private static bool IsOpen(BoosterType type)
         => GamePrefs.IsBoosterUnlocked(type) || (type == BoosterType.ChangeCar && LevelUnlockFunctionScriptableObject.IsChangeCarUnlocked);
 
-    public static void ShowOpeningLevel(BoosterType type)
-        => PanelHelper.ShowUnlockAtLevel(LevelUnlockFunctionScriptableObject.GetLevelUnlockBooster(type));
+    /// <summary>The change of colour opens with its level, the others once theirs is won.</summary>
+    public static void ShowOpeningLevel(BoosterType type) => PanelHelper.ShowUnlockAtLevel(
+        LevelUnlockFunctionScriptableObject.GetLevelUnlockBooster(type) + (type == BoosterType.ChangeCar ? 0 : 1));
 
     /// <summary>Whether the count shows.</summary>
     public void SetShowContainer(bool isShown)

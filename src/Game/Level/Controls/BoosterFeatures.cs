@@ -2,7 +2,7 @@ namespace Nimbril;
 
 internal sealed class JokerFeature : Feature
 {
-    public override UnlockFunctionData Data => new(UnlockFunctionType.Joker, 9, TextID.Joker_Name, TextID.Joker_Desc, numerReward: 3);
+    public override UnlockFunctionData Data => new(UnlockFunctionType.Joker, 8, TextID.Joker_Name, TextID.Joker_Desc, numerReward: 3);
 
     public override bool IsOn => true;
 
@@ -13,7 +13,7 @@ internal sealed class JokerFeature : Feature
 
 internal sealed class ClownFeature : Feature
 {
-    public override UnlockFunctionData Data => new(UnlockFunctionType.Clown, 27, TextID.Clown_Name, TextID.Clown_Desc, numerReward: 3);
+    public override UnlockFunctionData Data => new(UnlockFunctionType.Clown, 26, TextID.Clown_Name, TextID.Clown_Desc, numerReward: 3);
 
     public override bool IsOn => true;
 
@@ -25,7 +25,7 @@ internal sealed class ClownFeature : Feature
 internal sealed class PoliceCarFeature : Feature
 {
     public override UnlockFunctionData Data
-        => new(UnlockFunctionType.PoliceCar, 44, TextID.Policecar_Name, TextID.Policecar_Desc, numerReward: 3);
+        => new(UnlockFunctionType.PoliceCar, 43, TextID.Policecar_Name, TextID.Policecar_Desc, numerReward: 3);
 
     public override bool IsOn => true;
 

@@ -2,7 +2,7 @@ namespace Nimbril;
 
 internal sealed class GarageFeature : Feature
 {
-    public override UnlockFunctionData Data => new(UnlockFunctionType.Garage, 21, TextID.Garage_Name, TextID.Garage_Desc);
+    public override UnlockFunctionData Data => new(UnlockFunctionType.Garage, 20, TextID.Garage_Name, TextID.Garage_Desc);
 
     public override bool IsOn => true;
 

@@ -3,7 +3,7 @@ namespace Nimbril;
 /// <summary>It begins on the second day, whatever the level.</summary>
 internal sealed class DailyRewardFeature : Feature
 {
-    public override UnlockFunctionData Data => new(UnlockFunctionType.DailyReward, 7, TextID.Title_DailyRewards, TextID.Daily_Rewards_Desc);
+    public override UnlockFunctionData Data => new(UnlockFunctionType.DailyReward, 6, TextID.Title_DailyRewards, TextID.Daily_Rewards_Desc);
 
     public override bool IsOn => TimeHelper.DaysFromFirstOpen >= 1;
 

@@ -14,8 +14,10 @@ internal sealed class TaughtFeaturesStep : MenuStep
 {
     public override void Run(Callback done)
     {
-        foreach (var data in Feature.All.Where(static feature => feature.IsTaught).Select(static feature => feature.Data)
-            .Where(static data => data.Level <= GamePrefs.MaxLevel && !GamePrefs.IsFunctionUnlocked2(data.unlockFunctionType)))
+        var table = LevelUnlockFunctionScriptableObject.Instance!;
+        foreach (var data in Feature.All.Where(static feature => feature.IsTaught)
+            .Select(feature => table.GetUnlockFunctionData(feature.Data.unlockFunctionType))
+            .Where(static data => data.Level < GamePrefs.MaxLevel && !GamePrefs.IsFunctionUnlocked2(data.unlockFunctionType)))
         {
             data.Grant();
             GamePrefs.SetFunctionUnlocked(data.unlockFunctionType);

@@ -50,7 +50,7 @@ public abstract class BaseIconSaga : UnlockFunction, IGetPopupType
 
     /// <summary>Stands beside the icon in a wide window.</summary>
     protected virtual string? Title
-        => TextManager.GetText(Feature.Find(UnlockFunctionType)?.Data.textFunctionNameID ?? TextID.Blank_Text);
+        => TextManager.GetText(LevelUnlockFunctionScriptableObject.Instance!.GetUnlockFunctionData(UnlockFunctionType).textFunctionNameID);
 
     internal void Construct(HomeSide side)
     {

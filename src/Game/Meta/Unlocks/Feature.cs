@@ -7,7 +7,7 @@ namespace Nimbril;
 
 /// <summary>
 /// A feature that opens on the way and is announced. It stands in the feature's own folder and is found by its type; its level, its
-/// switch and its picture are stated nowhere else.
+/// switch and its picture need to be stated nowhere else.
 /// </summary>
 public abstract class Feature
 {
@@ -18,6 +18,7 @@ public abstract class Feature
     /// <summary>As the dictionary has them, so that a loop over them allocates nothing.</summary>
     public static Dictionary<UnlockFunctionType, Feature>.ValueCollection All => _all.Value.Values;
 
+    /// <summary>Counts unless the <see cref="LevelUnlockFunctionScriptableObject"/> has a row for the feature in its file.</summary>
     public abstract UnlockFunctionData Data { get; }
 
     /// <summary>While it is off, the feature is not announced, and its home icon is hidden.</summary>

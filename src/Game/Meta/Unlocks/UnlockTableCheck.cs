@@ -10,11 +10,12 @@ internal sealed class UnlockTableCheck : ConfigCheck
     public override void Run()
     {
         ReadRemoteValues();
+        var table = LevelUnlockFunctionScriptableObject.Instance!;
         foreach (var feature in Feature.All)
         {
             Expect($"{feature.GetType().Name}: the drawing icon-{feature.Icon}",
                 UIFactory.GetUnlockIcon(feature.Data.unlockFunctionType) is not null);
-            ExpectInReach(feature.GetType().Name, feature.Data.Level, feature.IsOn);
+            ExpectInReach(feature.GetType().Name, table.GetUnlockFunctionData(feature.Data.unlockFunctionType).Level + 1, feature.IsOn);
         }
 
         ExpectInReach("remote.json: the membership", RemoteConfig.LevelUnlockMembership);
