@@ -146,7 +146,7 @@ public abstract class GameController(MainGame mainGame)
 
     /// <inheritdoc cref="SetCostIcon(IPopup?, ItemType, int)"/>
     public static void SetCostIcon(IPopup? popup, Sprite? icon, int value)
-        => popup?.GetComponent<ISetCostIcon>()?.OnSetIcon(icon, value, "-{0}");
+        => popup?.GetComponent<ISetCostIcon>()?.OnSetIcon(icon, value, Configs.FORMAT_USE_ITEM);
 
     /// <summary>Puts a ticket on the retry button; the popup's own price is that of its help.</summary>
     protected static void SetRetryCost(IPopup? popup, ItemData cost)

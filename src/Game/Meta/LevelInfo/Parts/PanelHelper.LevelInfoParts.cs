@@ -32,7 +32,7 @@ public static partial class PanelHelper
         => popupObject?.GetComponent<ISetLevelRanking>()?.OnShowRanking(level);
 
     public static void SetCostIcon(GameObject? popupObject, ItemType itemType, int cost)
-        => popupObject?.GetComponent<ISetCostIcon>()?.OnSetIcon(UIFactory.GetSpriteItemRewards(itemType), cost, "{0}");
+        => popupObject?.GetComponent<ISetCostIcon>()?.OnSetIcon(UIFactory.GetSpriteItemRewards(itemType), cost, Configs.FORMAT_USE_ITEM);
 
     public static void HideCostIcon(GameObject? popupObject) => popupObject?.GetComponent<ISetCostIcon>()?.OnSetIcon(null, 0, "");
 
