@@ -50,7 +50,7 @@ public sealed class TournamentLifeTests : EventLifeTest
         BeIntroduced();
         Assert.Contains(typeof(IPopupStartTournament), Seen);
         TapHome(nameof(IconTournament));
-        Assert.Equal("Collect 5 medals to join the race.", Notice);
+        Assert.Equal("Win levels and collect 5 medals to join the race.", Notice);
         var id = GamePrefs.TournamentID;
         for (var day = 0; day < 7; day++)
         {
