@@ -1,4 +1,5 @@
 using System.Linq;
+using System.Numerics;
 using Engine;
 using Nimbril;
 using Pellwright;
@@ -28,6 +29,20 @@ public sealed class LevelOfferTests : OfferTest
         Host.Run(Game, 0.5);
         TapPart<IAddMoveOption>("KeepPlayingButton");
         UntilTurn(25);
+    }
+
+    [Fact]
+    public void In_a_wide_window_the_popup_leaves_room_for_the_instance_offer()
+    {
+        GamePrefs.SetSumUserBuy(3);
+        RunOutOfMoves();
+        UntilPopup<IAddMoveOption>();
+        Host.Size = (1280, 720);
+        Host.Run(Game, 1);
+        var popup = PanelHelper.GetInstance<IAddMoveOption>()!.gameObject;
+        var (title, offer) = (Find(popup, "Title").Rect!, Find(popup, "InstanceOffer").Rect!);
+        Assert.InRange(Context.MainCamera!.WorldToScreen(title.ToWorld(new Vector3(0, title.Rect.YMax, 0))).Y, 0, 720);
+        Assert.InRange(Context.MainCamera!.WorldToScreen(offer.ToWorld(new Vector3(0, offer.Rect.YMin, 0))).Y, 0, 720);
     }
 
     [Fact]

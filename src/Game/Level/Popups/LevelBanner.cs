@@ -8,7 +8,7 @@ public abstract class LevelBanner : BasePopupHasTitle
     protected void BuildBanner(GameObject popup, TextID words, CharacterAnimation mood)
     {
         popup.With<DelayClosePopup>(static delay => (delay.DelayTime, delay.IsCutByTap) = (0.9f, true));
-        var body = popup.Shade().Moving(PopupClips.Pop).Sized(690, 40);
+        var body = popup.Shade().Moving(PopupClips.Pop).Growing().Sized(690, 40);
         body.Warden<SetChacterDragonBone>(mood);
         if (mood == CharacterAnimation.Win)
             body.Rays().Anchored(Anchor.Center, 0, 170);

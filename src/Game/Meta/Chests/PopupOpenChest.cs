@@ -16,7 +16,7 @@ public sealed class PopupOpenChest : BasePopup, IOpenChest
 
     protected override void Build(GameObject popup)
     {
-        var body = popup.With<Pellwright.KeyListener>().Shade().Moving(PopupClips.Pop).Sized(680, 900);
+        var body = popup.With<Pellwright.KeyListener>().Shade().Moving(PopupClips.Pop).Growing().Sized(680, 900);
         body.Rays();
         body.Ribbon(TextID.Star_Chest_Name, margin: 90);
         _chest = body.RectChild("Chest").Hidden().AddComponent<ChestAnimation>();

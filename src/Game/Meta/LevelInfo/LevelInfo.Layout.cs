@@ -11,7 +11,7 @@ public abstract partial class LevelInfo
     /// <summary>From the bottom up, so that the sheet can lose its stars without anything else moving.</summary>
     protected override void Build(GameObject popup)
     {
-        var panel = popup.With<Pellwright.KeyListener>().Shade().Moving(PopupClips.Drop).Stretched().RectChild("Content");
+        var panel = popup.With<Pellwright.KeyListener>().Shade().Moving(PopupClips.Drop).Growing();
         var sheet = panel.RectChild("Sheet").Image("ui/panel").Stretched();
         panel.Button("StartButton", ColorType.Green, TextID.Play, OnClickButton, 52, "icons/icon-play").WithPrice()
             .Sized(380, 116).Anchored(Anchor.Bottom, 0, 42).OnEnter();

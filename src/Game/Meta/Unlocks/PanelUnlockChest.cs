@@ -26,7 +26,7 @@ public sealed class PanelUnlockChest : BasePopup, IPopup
 
     protected override void Build(GameObject popup)
     {
-        var body = popup.With<Pellwright.KeyListener>().Shade().Moving(PopupClips.Pop).Sized(600, 700);
+        var body = popup.With<Pellwright.KeyListener>().Shade().Moving(PopupClips.Pop).Growing().Sized(600, 700);
         body.Rays();
         body.CloseButton();
         _textTitle = body.RectChild("Title").Sized(460, 80).Anchored(Anchor.Top, 0, -60)

@@ -18,12 +18,15 @@ public static class PopupBuilding
     /// <summary>For plain texts on the sheet.</summary>
     public static readonly Color Ink = Color.Parse("#5b3f86");
 
+    internal const string PanelName = "Panel";
+    internal const string SheetName = "Sheet";
+
     /// <summary>A sheet in the middle of the screen, over a shade that keeps the touches from what lies behind.</summary>
     public static GameObject Panel(this GameObject popup, float width, float height)
     {
         popup.With<Pellwright.KeyListener>();
-        var panel = popup.Shade().Moving(PopupClips.Drop).Sized(width, height);
-        panel.RectChild("Sheet").Image("ui/panel").Stretched();
+        var panel = popup.Shade().Moving(PopupClips.Drop).Growing().Sized(width, height);
+        panel.RectChild(SheetName).Image("ui/panel").Stretched();
         return panel;
     }
 
@@ -39,6 +42,10 @@ public static class PopupBuilding
         popup.With<Animator>(animator => animator.Clips.AddRange(clips)).With<PlayAnimator>();
         return popup.RectChild(PopupClips.Body).With<CanvasGroup>();
     }
+
+    /// <summary>The panel in the moving part of a popup. It stands in the middle of the screen, and is larger in a wide window.</summary>
+    public static GameObject Growing(this GameObject body)
+        => body.Stretched().RectChild("Growth").Stretched().With<WideGrowth>().RectChild(PanelName);
 
     /// <summary>The title, on a ribbon over the upper edge. It is set with <c>SetTitle</c>.</summary>
     public static GameObject Ribbon(this GameObject panel, TextID title = TextID.Blank_Text, float margin = 54)

@@ -28,7 +28,7 @@ public sealed class Waiting : BasePopup, IWaiting
 
     protected override void Build(GameObject popup)
     {
-        var body = popup.Shade().Moving(PopupClips.Pop).Sized(420, 200);
+        var body = popup.Shade().Moving(PopupClips.Pop).Growing().Sized(420, 200);
         _icon = body.RectChild("Icon").Image("ui/spinner").Sized(120, 120).With<Spinner>();
         _text = body.RectChild("Text").Image("ui/notice").Sized(420, 110);
         _text.RectChild("Label").Stretched(24, 10, 24, 18).Text(TextID.Text_Wait_A_Moment, 34, ColorType.Non);

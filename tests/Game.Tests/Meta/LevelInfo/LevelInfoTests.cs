@@ -26,7 +26,7 @@ public sealed class LevelInfoTests : MapTest
         ClickLevel(9);
         Assert.Equal((2, 1, "ui/panel"), (Parts(Info!, "Star").Length, Parts(Info!, "Ranking").Length, Sheet()));
         Assert.Contains(Configs.GetTargetDescription(LevelData.LoadSaga(9)!.TargetType), Texts(Info));
-        var height = Parts(Info!, "Content")[0].Rect!.Size.Y;
+        var height = Parts(Info!, "Panel")[0].Rect!.Size.Y;
         Escape();
         Assert.Equal(LevelType.None, Context.LevelType);
 
@@ -35,7 +35,7 @@ public sealed class LevelInfoTests : MapTest
         PanelHelper.ShowFilledLevelInfo(hard, 1, LevelType.Adventure, null, viaItem: true, null);
         Host.Run(Game, 0.5);
         Assert.Equal((0, 1, "ui/panel-hard"), (Parts(Info!, "Stars").Length, Parts(Info!, "Price").Length, Sheet()));
-        Assert.Equal(height - 130, Parts(Info!, "Content")[0].Rect!.Size.Y);
+        Assert.Equal(height - 130, Parts(Info!, "Panel")[0].Rect!.Size.Y);
 
         // Play leaves the content standing, but not for another level.
         Tap(Parts(Info!, "StartButton")[0]);

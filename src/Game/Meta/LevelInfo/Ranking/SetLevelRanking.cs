@@ -15,16 +15,26 @@ public sealed class SetLevelRanking : LevelInfoPart, ISetLevelRanking
 
     private ActionBehaviour? _growing;
 
-    /// <summary>What is shown and hidden: the panel itself may have moved on to another popup.</summary>
-    public GameObject RankingParent { set => Content = value.Hidden(); }
+    /// <summary>What grows: the panel itself may have moved on to another popup, and the popup fits itself to the place.</summary>
+    private GameObject _holder = null!;
+
+    /// <summary>Its place, which is shown and hidden.</summary>
+    public GameObject RankingParent
+    {
+        set
+        {
+            Content = value.Hidden();
+            _holder = value.RectChild("Holder").Stretched();
+        }
+    }
 
     public void OnShowRanking(int level)
     {
         Content!.SetActive(true);
-        PanelHelper.ShowRankingGroup(level, Content.transform)?.Anchored(Anchor.Center).Scaled(1);
+        PanelHelper.ShowRankingGroup(level, _holder.transform)?.Anchored(Anchor.Center).Scaled(1);
         _growing.OrNull()?.Destroy();
-        var growing = Scale.Create(Content, 0, 1, Duration, Easers.BackOut);
-        Content.Scaled(0);
+        var growing = Scale.Create(_holder, 0, 1, Duration, Easers.BackOut);
+        _holder.Scaled(0);
         _growing = this.PlayAction(Sequence.Create(Delay, growing));
     }
 }

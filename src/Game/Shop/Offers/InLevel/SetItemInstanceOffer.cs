@@ -23,6 +23,7 @@ public sealed class SetItemInstanceOffer : Component, ISetItemInstanceOffer, IOp
     private const float EndY = 0;
     private const float Duration = 0.35f;
 
+    private GameObject _place = null!;
     private GameObject _itemOffer = null!;
     private OfferCountdown _cooldown = null!;
     private Action _setPath = null!;
@@ -40,7 +41,7 @@ public sealed class SetItemInstanceOffer : Component, ISetItemInstanceOffer, IOp
     public static void AddTo(GameObject panel, Action setPath, float lift, float gap = 30)
     {
         var offer = panel.Popup().AddComponent<SetItemInstanceOffer>();
-        var place = panel.GetChild("Sheet", includeInactive: true)!.RectChild("OfferPlace")
+        var place = offer._place = panel.GetChild(PopupBuilding.SheetName, includeInactive: true)!.RectChild("OfferPlace").Hidden()
             .Sized(ShopBuilding.Width, ShopBuilding.BundleHeight).Anchored(Anchor.Bottom, 0, -ShopBuilding.BundleHeight - gap);
         offer._itemOffer = place.RectChild("InstanceOffer", static item => item.Bundle("card-purple", "offer-flash")).Hidden();
         offer._cooldown = offer._itemOffer.TimeLeft();
@@ -112,6 +113,7 @@ public sealed class SetItemInstanceOffer : Component, ISetItemInstanceOffer, IOp
         if (_hasRoom == hasRoom)
             return;
         _hasRoom = hasRoom;
+        _place.SetActive(hasRoom);
         gameObject.Rect!.AnchoredPosition += new Vector2(0, hasRoom ? _lift : -_lift);
         GetComponent<IPositionCacher>()?.TransformPosition?.gameObject.SetActive(!hasRoom);
     }

@@ -1,0 +1,54 @@
+using System;
+using System.Numerics;
+using Engine;
+
+namespace Nimbril;
+
+/// <summary>
+/// Lets the panel in it grow in a wide window until that fills most of the height, with all that hangs on it but the light behind it.
+/// </summary>
+public sealed class WideGrowth : Component
+{
+    /// <summary>Of the window's height.</summary>
+    private const float Fill = 0.9f;
+
+    private const float MostGrowth = 4 / 3f;
+
+    protected override void OnEnabled() => Fit();
+
+    /// <summary>The window may have changed, or the panel.</summary>
+    protected override void OnLateFrame() => Fit();
+
+    private void Fit()
+    {
+        var rect = gameObject.Rect!;
+        var (scale, y) = (1f, 0f);
+        if (Screen.IsWide && rect.ChildCount > 0)
+        {
+            var (bottom, top) = Measure(rect.GetChild(0).gameObject.Rect!);
+            var room = Fill * rect.Size.Y;
+            scale = Math.Clamp(room / (top - bottom), 1, MostGrowth);
+            // The popup itself is moved for what a moment adds below its panel.
+            var lift = gameObject.Popup().Rect!.AnchoredPosition.Y;
+            if (scale > 1)
+                y = Math.Max(-room / 2 - bottom * scale, Math.Min(lift, room / 2 - top * scale)) - lift;
+        }
+        rect.LocalScale = new Vector3(scale, scale, 1);
+        rect.AnchoredPosition = new Vector2(0, y);
+    }
+
+    /// <summary>With what hangs on the panel and on its sheet. Other parts are as large as all in them.</summary>
+    private static (float Bottom, float Top) Measure(RectTransform part)
+    {
+        var (bottom, top) = (part.Rect.YMin, part.Rect.YMax);
+        for (var i = 0; part.Name is PopupBuilding.PanelName or PopupBuilding.SheetName && i < part.ChildCount; i++)
+        {
+            if (part.GetChild(i) is not RectTransform { gameObject.ActiveSelf: true } child
+                || child.GetComponent<Graphic>() is { RaycastTarget: false })
+                continue;
+            var (low, high) = Measure(child);
+            (bottom, top) = (Math.Min(bottom, low), Math.Max(top, high));
+        }
+        return (part.LocalPosition.Y + bottom * part.LocalScale.Y, part.LocalPosition.Y + top * part.LocalScale.Y);
+    }
+}
