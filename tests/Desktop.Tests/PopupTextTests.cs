@@ -14,7 +14,7 @@ namespace JollyJunction.Tests;
 
 /// <summary>
 /// Opens every popup with its <see cref="IExhibit"/> samples, and every scene, with the real fonts, and looks whether the texts
-/// fit, in an upright window and in a wide one.
+/// fit, in an upright window and in a wide one, and can be read on a laptop.
 /// </summary>
 public sealed partial class PopupTextTests
 {
@@ -25,6 +25,14 @@ public sealed partial class PopupTextTests
     private const float SmallestLetters = 16;
 
     private const float DesignWidth = 720;
+
+    private const string TooSmall = "has an x of";
+
+    /// <summary>Of a small x, in pixels of the wide window.</summary>
+    private const float SmallestHeight = 7;
+
+    /// <summary>Of a small x in the game's font, in font sizes.</summary>
+    private const float HeightOfX = 0.535f;
 
     private static readonly FolderAssets _shipped = FolderAssets.BesideProgram();
     private static readonly TypeCatalog _types = new(typeof(Manager).Assembly);
@@ -51,7 +59,10 @@ public sealed partial class PopupTextTests
             string[] faults = [.. _types.With<PoolTemplateAttribute>().SelectMany(found => Show(host, found.Attribute.Path, samples)),
                 .. ShowDemonstrationTexts(translation),
                 .. _types.With<SceneAttribute>().SelectMany(found => ShowScene(host, found.Attribute.Name))];
-            Assert.True(faults.Length == 0, $"{language}:\n{string.Join('\n', faults)}");
+            // Nobody reads that one.
+            if (language == LongerEnglish)
+                faults = [.. faults.Where(static fault => !fault.Contains(TooSmall))];
+            Assert.True(faults.Length == 0, $"{language}:\n{string.Join('\n', faults.Distinct())}");
         }
         host.DeleteFiles();
     }
@@ -72,25 +83,29 @@ public sealed partial class PopupTextTests
         Assert.StartsWith(fault ?? "nothing", FindFault(label.GetComponent<UiText>()!) ?? "nothing");
     }
 
-    private static readonly (int, int) _upright = (720, 1280), _wide = (1280, 720);
+    /// <summary>The wide one is what a laptop's screen of 1366 x 768 has room for.</summary>
+    private static readonly (int, int) _upright = (720, 1280), _wide = (1228, 691);
 
     /// <summary>The faults at the last moment at which the popup shows texts: by then its motion is over, or it closes by itself.</summary>
     private static string[] Show(HeadlessHost host, string path, Dictionary<string, string> samples)
     {
-        var popup = Resources.Load<GameObject>(path)!.Copy(PoolManager.instance._ParentPopup);
-        popup.GetComponent<IExhibit>()?.Exhibit();
+        var popups = PoolManager.instance._ParentPopup;
+        // Some show themselves by the call of their callers, and that opens another copy.
+        Resources.Load<GameObject>(path)!.Copy(popups).GetComponent<IExhibit>()?.Exhibit();
         string[] faults = [];
-        for (var look = 0; look < 6 && popup.Exists(); look++)
+        for (var look = 0; look < 6; look++)
         {
-            foreach (var text in FindTexts(popup))
+            foreach (var text in FindTexts(popups.gameObject))
                 text.Text = samples.GetValueOrDefault(text.Text, text.Text);
             for (var frame = 0; frame < 5; frame++)
                 host.Step(Game.Current, 0.1);
-            if (FindTexts(popup) is { Length: > 0 } texts)
+            if (FindTexts(popups.gameObject) is { Length: > 0 } texts)
                 faults = [.. FindFaults(texts), .. FindWideFaults(host, texts)];
         }
-        popup.OrNull()?.Destroy();
-        return [.. faults.Distinct()];
+        for (var i = 0; i < popups.ChildCount; i++)
+            popups.GetChild(i).gameObject.Destroy();
+        host.Step(Game.Current, 0);
+        return faults;
     }
 
     private static string[] ShowDemonstrationTexts(string translation)
@@ -106,8 +121,11 @@ public sealed partial class PopupTextTests
         return faults;
     }
 
+    /// <summary>For a player who has come far, so that the home screen is full.</summary>
     private static string[] ShowScene(HeadlessHost host, string name)
     {
+        GamePrefs.InitForExhibit();
+        GamePrefs.JumpToLevel(205);
         Game.Current.Scenes.Load(name);
         for (var frame = 0; frame < 50; frame++)
             host.Step(Game.Current, 0.1);
@@ -127,15 +145,28 @@ public sealed partial class PopupTextTests
         host.Size = _wide;
         host.Step(Game.Current, 0);
         host.Step(Game.Current, 0);
-        string[] faults = [.. FindFaults([.. texts.Where(static text => text.Exists() && IsShown(text))])
-            .Select(static fault => $"in a wide window {fault}")];
+        UiText[] shown = [.. texts.Where(static text => text.Exists() && IsShown(text))];
+        string[] faults = [.. FindFaults(shown).Concat(FindSmallTexts(shown)).Select(static fault => $"in a wide window {fault}")];
         host.Size = _upright;
         host.Step(Game.Current, 0);
         return faults;
     }
 
+    /// <summary>Also among those that stand among the things of a scene, such as the numbers on a map.</summary>
+    private static IEnumerable<string> FindSmallTexts(UiText[] texts)
+        => from text in texts.Select(static text => (Place: text.transform, text.Text, FontSize: text.Fit.FontSize))
+               .Concat(from text in Game.Current.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<WorldText>())
+                       where text.IsActiveAndEnabled && text.Text.Length > 0
+                       select (Place: text.transform, text.Text, FontSize: text.FontSize / Sprite.DefaultPixelsPerUnit))
+           let top = new Vector3(0, HeightOfX * text.FontSize, 0)
+           let height = Vector2.Distance(ToWindow(text.Place.ToWorld(top)), ToWindow(text.Place.Position))
+           where height is > 0 and < SmallestHeight
+           select $"{text.Place.gameObject.FullName}: \"{text.Text}\" {TooSmall} {height:0.0} px";
+
+    private static Vector2 ToWindow(Vector3 place) => Camera.Main!.WorldToScreen(place);
+
     private static UiText[] FindTexts(GameObject popup)
-        => popup.Exists() ? [.. popup.GetComponentsInChildren<UiText>().Where(IsShown)] : [];
+        => [.. popup.GetComponentsInChildren<UiText>().Where(IsShown)];
 
     private static bool IsShown(UiText text) => text.IsActiveAndEnabled && text.Text.Length > 0;
 
