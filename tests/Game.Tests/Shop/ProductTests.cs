@@ -45,7 +45,7 @@ public sealed class ProductTests() : GameTest(withShippedAssets: true)
         Assert.Equal([(ItemType.Coin, 200), (ItemType.UnlimitedLive, 90), (ItemType.MaxLive, 7), (ItemType.Coin, 5)],
             item.GetComponentsInChildren<ItemReward>().Select(static view => (view.Data.itemType, view.Data.number)));
         var texts = item.GetComponentsInChildren<UiText>().Select(static text => text.Text).ToList();
-        Assert.All(["1h", "$2.99", "$7.99", "<size=22>120%</size>\nMore"], text => Assert.Contains(text, texts));
+        Assert.All(["1h", "$2.99", "$7.99", "<size=28>120%</size>\nMore"], text => Assert.Contains(text, texts));
         Assert.Equal([2, 200, 90, 5], Configs.GetIAPDataByType(TypeIAP.bundle_299).itemShopDatas.Select(static reward => reward.number));
     }
 

@@ -36,12 +36,12 @@ public static class RankingBuilding
         => avatar.RectChild("Computer").Image(ComputerIcon).Sized(40, 40).Anchored(Anchor.BottomRight, 1, -4);
 
     /// <summary>Fills the object with the line that says what that sign means.</summary>
-    public static GameObject ComputerLegend(this GameObject line, Color color, float size = 22)
+    public static GameObject ComputerLegend(this GameObject line, Color color)
     {
         line.Row(6).GetComponent<HorizontalLayout>()!.SetsWidth = true;
         line.RectChild("Sign").Image(ComputerIcon).Sized(34, 34)
             .With<LayoutElement>(static sign => (sign.MinWidth, sign.PreferredWidth) = (34, 34));
-        line.RectChild("Label").Sized(0, 34).Text(TextID.Text_Computer_Players, size, color).GetComponent<UiText>()!.Wraps = false;
+        line.RectChild("Label").Sized(0, 36).Text(TextID.Text_Computer_Players, 26, color).GetComponent<UiText>()!.Wraps = false;
         return line;
     }
 

@@ -1,3 +1,4 @@
+using System;
 using Engine;
 using Nimbril.Actions;
 using Pellwright;
@@ -7,6 +8,9 @@ namespace Nimbril;
 /// <summary>Short calls that make the views of rewards and the places to which they fly.</summary>
 public static class RewardBuilding
 {
+    /// <summary>Of the amounts: small icons need numbers that can be read, too.</summary>
+    private const float SmallestSize = 26;
+
     /// <summary>Makes the object a square view of one item: the icon, and the amount across its foot.</summary>
     public static ItemReward RewardItem(this GameObject item, float size)
     {
@@ -15,7 +19,9 @@ public static class RewardBuilding
         view.Icon = icon.GetComponent<Image>()!;
         (view.Icon.PreservesAspect, view.Icon.RaycastTarget) = (true, false);
         view.TextCenterIcon = icon.RectChild("Center").Stretched(bottom: size * 0.08f).Number(size * 0.32f, ColorType.Red).Hidden();
-        view.TextAmount = item.RectChild("Amount").Sized(size, size * 0.36f).Anchored(Anchor.Bottom).Number(size * 0.28f, ColorType.Non);
+        var amountSize = Math.Max(SmallestSize, size * 0.28f);
+        view.TextAmount = item.RectChild("Amount").Sized(size, amountSize * 1.4f).Anchored(Anchor.Bottom, 0, size * 0.18f - amountSize * 0.7f)
+            .Number(amountSize, ColorType.Non);
         return view;
     }
 

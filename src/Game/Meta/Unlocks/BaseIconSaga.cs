@@ -85,8 +85,8 @@ public abstract class BaseIconSaga : UnlockFunction, IGetPopupType
 
     /// <summary>A line of text across the lower edge of the plate. Returns the text's object; its parent is the pill.</summary>
     protected static GameObject AddCaption(GameObject plate)
-        => plate.RectChild("Caption").Image("ui/pill").Sized(Size + 8, 34).Anchored(Anchor.Bottom, 0, -12)
-            .RectChild("Text").Stretched(10, 2, 10, 2).Text("", 19, UIFactory.GetTextMeshMaterial(ColorType.Non))
+        => plate.RectChild("Caption").Image("ui/pill").Sized(Size + 20, 40).Anchored(Anchor.Bottom, 0, -16)
+            .RectChild("Text").Stretched(6, 1, 6, 3).Text("", 26, UIFactory.GetTextMeshMaterial(ColorType.Non))
             .With<TextComponent>().With<SetupText>();
 
     public override bool SetUnlock(bool isUnlocked)

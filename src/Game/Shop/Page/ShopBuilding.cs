@@ -44,7 +44,7 @@ public static class ShopBuilding
         rest.Items(view => view.RewardItem(itemSize));
         var title = item.RectChild("Title").Sized(196, 70).Anchored(Anchor.BottomLeft, 204, 22).Text(TextID.Blank_Text, 27, ColorType.Non);
         item.PriceButton(34).Sized(172, 76).Anchored(Anchor.BottomRight, -18, 18);
-        item.DiscountBadge(92).Anchored(Anchor.TopLeft, 0, 8).Turned(12);
+        item.DiscountBadge(116).Anchored(Anchor.TopLeft, -10, 18).Turned(12);
         return item.With<SetItemTitle>(part => part.TextItemTitle = title)
             .With<RewardGroup>(part => part.RewardGroups = [coins, lives, rest]).With<T>();
     }
@@ -52,21 +52,20 @@ public static class ShopBuilding
     /// <summary>Gives the item its <see cref="IItemDiscount"/>, and returns the badge.</summary>
     public static GameObject DiscountBadge(this GameObject item, float size)
     {
-        var scale = size / 92;
         var badge = item.RectChild("Discount").Image("shop/burst").Sized(size, size);
-        var saving = badge.RectChild("Text").Sized(72 * scale, 64 * scale).Text(TextID.Blank_Text, 18 * scale, ColorType.Red);
+        var saving = badge.RectChild("Text").Sized(size * 0.84f, size * 0.72f).Text(TextID.Blank_Text, size * 0.22f, ColorType.Red);
         var part = item.AddComponent<SetItemDiscount>();
         (part.DiscountObject, part.TextDiscount, part.FontSize, part.FontSize2) = (badge, saving,
-            float.Round(27 * scale), float.Round(22 * scale));
+            float.Round(size * 0.28f), float.Round(size * 0.24f));
         return badge;
     }
 
     /// <summary>A small band with a few words; returns its text.</summary>
     public static GameObject Tag(this GameObject item, string name, Anchor anchor, float x, float y)
-        => item.Band(name, anchor, x, y).RectChild("Text").Stretched(14, 2, 14, 4).Number(19, ColorType.Red);
+        => item.Band(name, anchor, x, y).RectChild("Text").Stretched(10, 2, 10, 4).Number(26, ColorType.Red);
 
     internal static GameObject Band(this GameObject item, string name, Anchor anchor, float x, float y)
-        => item.RectChild(name).Image("ui/badge").Sized(176, 36).Anchored(anchor, x, y);
+        => item.RectChild(name).Image("ui/badge").Sized(186, 42).Anchored(anchor, x, y);
 
     internal static TimeCountdown Countdown(this GameObject place, float size)
     {

@@ -47,7 +47,7 @@ public sealed class PopupTournamentRanking
         _myRanking = view.RectChild("MyRanking").Sized(Width, RowHeight).TournamentRow(isMine: true).AddComponent<ItemNewMyRanking>();
         _myRanking.Build();
         _myRanking.gameObject.RectChild("Frame").TournamentImage("row-own").Stretched(-4, -2, -4, -2).transform.SetAsFirstSibling();
-        _computerLegend = panel.RectChild("Legend").Sized(Width, 34).Anchored(Anchor.Bottom, 0, 50).ComputerLegend(PopupBuilding.Ink, 24);
+        _computerLegend = panel.RectChild("Legend").Sized(Width, 34).Anchored(Anchor.Bottom, 0, 50).ComputerLegend(PopupBuilding.Ink);
         panel.Ribbon(margin: 76);
         panel.CloseButton().Anchored(Anchor.TopRight, 10, 20);
         panel.IconButton("InfoButton", ColorType.Blue, "icons/icon-info", ClickViewInfo).Sized(76, 78).Anchored(Anchor.TopLeft, -10, 20);

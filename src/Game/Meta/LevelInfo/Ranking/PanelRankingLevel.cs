@@ -28,7 +28,7 @@ public sealed class PanelRankingLevel : Component, ILevelRanking, IBuildsItself,
         gameObject.Sized(Width, Height).Image("ui/panel-blue");
         gameObject.RectChild("Title").Sized(200, 38).Anchored(Anchor.TopLeft, 32, -12)
             .Text(TextID.Title_Ranking, 28, ColorType.Blue, Anchor.Left);
-        gameObject.RectChild("Legend").Sized(350, 36).Anchored(Anchor.TopRight, -24, -14).ComputerLegend(Color.White, size: 20);
+        gameObject.RectChild("Legend").Sized(350, 36).Anchored(Anchor.TopRight, -24, -14).ComputerLegend(Color.White);
         for (var i = 0; i < _items.Length; i++)
         {
             _items[i] = gameObject.RectChild("Place").Sized(190, 104).Anchored(Anchor.Bottom, (i - 1) * 194, 22)
