@@ -99,10 +99,13 @@ public class LevelDemonstrationTests : DemonstrationTest
         Assert.True(Info.Active);
     }
 
-    [Fact]
-    public void A_new_kind_is_shown_before_the_first_turn()
+    /// <summary>The info button shows a goal again, but no obstacle.</summary>
+    [Theory]
+    [InlineData(16, 1)]
+    [InlineData(18, 2)]
+    public void A_new_kind_is_shown_before_the_first_turn_and_an_obstacle_at_each_try(int level, int times)
     {
-        LoadLevel(16);
+        LoadLevel(level);
         Until(static () => Info.Active, "the demonstration");
         Host.Run(Game, 10);
         Assert.False(Level.Interactable);
@@ -111,10 +114,11 @@ public class LevelDemonstrationTests : DemonstrationTest
         Assert.False(TutorialPopup.Showing);
         Until(() => Level.Interactable, "the first turn");
 
+        SkipsDemonstrations = true;
         var old = Level;
         Level.Restart(isRetry: false);
         Until(() => MainGame.Active && Level != old && Level.Interactable, "the first turn again");
-        Assert.Single(Shown);
+        Assert.Equal(times, Shown.Length);
     }
 
     [Fact]

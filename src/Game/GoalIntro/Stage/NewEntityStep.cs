@@ -1,8 +1,8 @@
 namespace Nimbril;
 
 /// <summary>
-/// A level of the saga that brings a new kind of thing first shows what that does, unless its tutorial does so. A player who tries
-/// again finds it behind the goal.
+/// A level of the saga that brings a new kind of thing begins with what that does until it is won, unless its tutorial does so. A new
+/// goal shows only once: a player who tries again finds it behind the info button.
 /// </summary>
 [LevelStep(LevelMoment.Start, 600)]
 internal sealed class NewEntityStep : LevelStep
@@ -19,8 +19,9 @@ internal sealed class NewEntityStep : LevelStep
         done();
     });
 
-    internal static bool IsNews(LevelData levelData)
-        => levelData.Level >= GamePrefs.MaxLevel && LocalPrefs.GetInt(ShownKey) != levelData.Level && CreateScript(levelData) is not null;
+    internal static bool IsNews(LevelData levelData) => levelData.Level >= GamePrefs.MaxLevel
+        && (LocalPrefs.GetInt(ShownKey) != levelData.Level || levelData.NewEntityType != levelData.TargetType.GetEntityType())
+        && CreateScript(levelData) is not null;
 
     private static Info.InfoController? CreateScript(LevelData levelData) => Info.CreateInfo(levelData.NewEntityType, isNew: true);
 }
