@@ -62,6 +62,7 @@ public sealed class PopupLuckyCards : ChancePopup, ILuckyCard
         PathTypeIDWrap.LuckyWheel();
         Buttons.Scaled(1).StopAllActions();
         CheckFreePick();
+        _itemDailies.ForEach(static card => card.ShowShadow(false));
         SetActiveButtonClose(isActive: true, canClose: !IsBusy);
     }
 
@@ -183,12 +184,6 @@ public sealed class PopupLuckyCards : ChancePopup, ILuckyCard
         });
         if (RemoteConfig.VideoX2LuckyCardEnabled)
             popup?.OnShowWatchAds(RewardedVideoFromType.X2LuckyCard, isWatched => isDoubled |= isWatched);
-    }
-
-    protected override void Reopen()
-    {
-        base.Reopen();
-        InTurn(static card => card.ShowShadow(false));
     }
 
     /// <summary>Card by card, faster and faster.</summary>

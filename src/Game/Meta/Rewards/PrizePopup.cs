@@ -33,7 +33,7 @@ public abstract class PrizePopup : BasePopupHasTitle
     /// <summary>The reward has been taken.</summary>
     protected void End() => ClosePopup(playAnimation: false);
 
-    protected virtual void Reopen() => PlayOpenAnimationCallback(() => IsBusy = false);
+    protected void Reopen() => PlayOpenAnimationCallback(() => IsBusy = false);
 
     /// <summary>
     /// Reopens the popup when there is no connection or the video is not watched to its end. The popup may have gone with its

@@ -1,4 +1,5 @@
 using System.Linq;
+using Engine;
 using Nimbril;
 using Xunit;
 
@@ -31,6 +32,8 @@ public sealed class LuckyCardTests() : PrizeTest(("config/LuckyCard.csv", "Item,
         Assert.Equal("Jackpot|1", Pick("FreeButton", "Card8"));
         ClaimReward();
         TapHome("IconLuckyCard");
+        Assert.All(PanelHelper.GetInstance<ILuckyCard>()!.gameObject.GetComponentsInChildren<ItemCard>(),
+            static card => Assert.Equal(0, Find(card.gameObject, "Shadow").GetComponent<Image>()!.Color.A, 0.1));
         Assert.Equal((jokers + 1, clowns + 1, police + 1, 0), (GamePrefs.Jokers, GamePrefs.Clowns, GamePrefs.PoliceCars, Ads.Videos));
 
         Assert.Equal("Coin|7", Pick("CoinButton", "Card0"));
