@@ -137,4 +137,16 @@ public sealed class HomeScreenTests : FlowTest
 
         static bool HasLock(string tab) => FindOrNull(Find(HomePanel.gameObject, tab), "Lock") is not null;
     }
+
+    [Fact]
+    public void The_rush_opens_at_its_level_though_its_announcement_has_to_wait()
+    {
+        Probes.Due.Add(nameof(Must1));
+        GamePrefs.JumpToLevel(28);
+        GoHome(28);
+        SettleHome();
+        Assert.False(GamePrefs.RushUnlocked);
+        TapHome("RushTab");
+        UntilPopup<IPopupChallenge>();
+    }
 }

@@ -23,14 +23,6 @@ public sealed class IconRush : BaseIconSagaHasCountdown
         RushManager.OnStartRush += LoadIcon;
     }
 
-    /// <summary>The first rush begins as the icon lands.</summary>
-    public override bool MoveTargetComplete()
-    {
-        GamePrefs.RushUnlocked = true;
-        _ = RushManager.instance;
-        return true;
-    }
-
     /// <summary>It stays: the next challenge follows at once.</summary>
     protected override void OnFinish() { }
 
@@ -40,7 +32,7 @@ public sealed class IconRush : BaseIconSagaHasCountdown
     internal static void OpenChallenge()
     {
         var manager = RushManager.instance;
-        if (!GamePrefs.RushUnlocked)
+        if (!RushManager.IsRushUnlocked)
             PanelHelper.ShowUnlockAtLevel(LevelUnlockFunctionScriptableObject.LevelRush);
         else if (RushManager.IsRushEnded && !RushManager.HasReward)
             PanelHelper.OnShowNoticeFormat(TextID.Message_Restime_Challenge, manager.CountdownText);

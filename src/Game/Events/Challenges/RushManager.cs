@@ -23,7 +23,7 @@ public sealed partial class RushManager : Component
         get
         {
             var manager = _instance.Value = _instance.Value.OrNull() ?? new GameObject(nameof(RushManager)).AddComponent<RushManager>();
-            if (manager._countdown is null && GamePrefs.RushUnlocked)
+            if (manager._countdown is null && IsRushUnlocked)
                 manager.CreateCountdown();
             return manager;
         }
