@@ -14,6 +14,7 @@ public sealed class GiftCodePopupTests : FlowTest
             { "Gifts": [
                 { "Code": "HONK", "LimitTime": -1,
                   "Items": [{ "itemType": "Coin", "number": 70 }, { "itemType": "RefillLive", "number": 1 }] },
+                { "Code": "MEMBER", "LimitTime": -1, "Items": [{ "itemType": "DayReceivedMembership", "number": 0 }] },
                 { "Code": "OVER", "LimitTime": 0, "Items": [] }] }
             """))
     {
@@ -75,6 +76,16 @@ public sealed class GiftCodePopupTests : FlowTest
         Enter("Honk");
         ExpectMessage(TextID.Text_Message_Gift_Code_Used);
         Assert.Equal((coins + 70, GamePrefs.MaxLives), (GamePrefs.Coins, GamePrefs.Lives));
+    }
+
+    [Fact]
+    public void A_day_of_the_membership_gives_what_it_shows()
+    {
+        var coins = GamePrefs.Coins;
+        Enter("member");
+        ClaimReward();
+        Assert.Equal(coins + Membership.DailyRow.Find(static item => item.itemType == ItemType.Coin).number, GamePrefs.Coins);
+        Assert.NotEqual(coins, GamePrefs.Coins);
     }
 
     [Fact]

@@ -54,7 +54,7 @@ public sealed partial class PanelReward
     }
 
     /// <summary>Carries out the items that are orders rather than things, and leaves the things.</summary>
-    private static List<ItemData> TakeOutOrders(List<ItemData> itemDatas, out bool hasNewLevel)
+    internal static List<ItemData> TakeOutOrders(List<ItemData> itemDatas, out bool hasNewLevel)
     {
         List<ItemData> things = [.. itemDatas];
         hasNewLevel = false;

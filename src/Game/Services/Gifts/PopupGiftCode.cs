@@ -105,12 +105,13 @@ public sealed class PopupGiftCode : BasePopupInput, IGiftCode
     {
         AnalyticsManager.LogGiftCode(text, isFailed: false);
         AnalyticsManager.LogGetItems(gift.Items, GetFromType.GiftCodeRewards);
-        var items = WithLivesForRefill(gift.Items);
+        var items = PanelReward.TakeOutOrders(WithLivesForRefill(gift.Items), out var hasNewLevel);
         GamePrefs.AddClaimedGiftCode(gift.Code);
         PanelHelper.ClaimRewards(items);
         _sameMessage = TextID.Text_Message_Gift_Code_Used;
         if (this.Exists())
-            PlayCloseAnimationCallback(() => PanelHelper.ClosePopup<IWaiting>(() => PanelHelper.ShowReward2(items, AfterReward)));
+            PlayCloseAnimationCallback(() => PanelHelper.ClosePopup<IWaiting>(() => PanelHelper.ShowReward2(items,
+                hasNewLevel ? Loading.Reload : AfterReward)));
     }
 
     private static List<ItemData> WithLivesForRefill(List<ItemData> items) =>
