@@ -28,6 +28,20 @@ public sealed class MatchThreeRulesTests : MatchThreeTest
         Assert.Equal((type, way ?? made.Orientation), (made.Type, made.Orientation));
     }
 
+    /// <summary>The cells are found from the first one on, to the right before the left.</summary>
+    [Theory]
+    [InlineData("r r p r r", 2)]
+    [InlineData("y y r y y / r r p r r", 4)]
+    public void A_light_ball_comes_on_the_third_cell_that_is_found(string board, int column)
+    {
+        Load(board);
+        var gap = Board.GetAllCell().Find(static cell => cell.Type == ItemType.Purple)!;
+        gap.ReturnItemToPool();
+        Board.GenerateItem(gap, ItemType.Red);
+
+        Assert.Equal(column, Assert.Single(Board.MatchController.CheckForMatch()).Origin!.Column);
+    }
+
     /// <summary>With a red piece at the star. The other red ones hang together, but around a gap.</summary>
     [Theory]
     [InlineData("y r r / g * g / y r r / g y r", MatchPatern.Match3, "0,1 1,1 2,1")]

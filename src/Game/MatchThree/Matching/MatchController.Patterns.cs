@@ -46,7 +46,7 @@ public sealed partial class MatchController
             if (row.Count > 4 || column.Count > 4)
             {
                 var five = row.Count > 4 ? row : column;
-                return new(MatchPatern.Match5, five, five[2]);
+                return new(MatchPatern.Match5, five, group.Where(five.Contains).ElementAt(2));
             }
             AddNew(rows, row);
             AddNew(columns, column);
