@@ -32,11 +32,12 @@ public sealed class PiggyTests : OfferTest
     [Fact]
     public void A_purchase_pays_what_is_inside_and_the_next_one_must_wait()
     {
+        var changes = GamePrefs.ChangeCars;
         GamePrefs.PiggyCoins = 120;
         GoHome();
-        SettleHome();
-        PanelHelper.ShowPiggyPack(null);
-        ClaimReward();
+        Until(static () => GamePrefs.ClaimedHalfPiggy == 1, "the bank, by itself");
+        UntilPopup<ISafePack>();
+        Assert.Equal(changes + 1, GamePrefs.ChangeCars);
         Buy<ISafePack>(PopupClips.Body);
         Assert.Equal((120, 0, 0), (GamePrefs.Coins, GamePrefs.PiggyCoins, GamePrefs.ClaimedHalfPiggy));
         Assert.Equal(6, (GamePrefs.NextOpenPiggyTime!.Value - TimeHelper.Now).TotalDays, 2);

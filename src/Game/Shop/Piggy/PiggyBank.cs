@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using Engine;
 
 namespace Nimbril;
@@ -33,8 +34,10 @@ public static class PiggyBank
         Messenger.Broadcast(EventID.BuyPiggyPack);
     }
 
-    /// <summary>The notice is used up only here, with its reward, so that a celebration that is cut short comes again.</summary>
-    public static void ClaimMilestone(Callback? onClose)
+    /// <summary>
+    /// Books the reward, and returns it to be shown. The notice is used up only here, so that a celebration that is cut short comes again.
+    /// </summary>
+    public static List<ItemData> ClaimMilestone()
     {
         var isFull = GamePrefs.PiggyCoins >= Configs.FullPiggyPack;
         if (isFull)
@@ -43,8 +46,10 @@ public static class PiggyBank
             GamePrefs.ClaimedHalfPiggy = 1;
         GamePrefs.IsNoticeFullPiggy = false;
         Messenger.Broadcast(EventID.ClaimedPiggyRewards, isFull.ToInt(), true);
-        PanelHelper.ShowReward(ReferenceStorage.GetPiggyRewardsData(isFull.ToInt()), onClose);
+        var gift = ReferenceStorage.GetPiggyRewardsData(isFull.ToInt());
+        PanelHelper.ClaimRewards(gift);
         PanelReward.SaveWithOlderGame();
+        return gift;
     }
 }
 
@@ -62,4 +67,13 @@ internal sealed class CollectPiggyStep : LevelStep
         Invitation.Note<ICollectSafeCoin>(1);
         PanelHelper.ShowCollectPiggyCoin(coins, Configs.AddPiggyCoin, done);
     }
+}
+
+/// <summary>The bank has got half full or full.</summary>
+[MenuStep(412, MenuStepKind.Budgeted)]
+internal sealed class PiggyNoticeStep : MenuStep
+{
+    public override bool IsDue => GamePrefs.IsNoticeFullPiggy;
+
+    public override void Run(Callback done) => PanelHelper.ShowPiggyPack(done);
 }

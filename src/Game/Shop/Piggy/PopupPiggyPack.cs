@@ -174,7 +174,11 @@ public sealed class PopupPiggyPack : BasePopup, ISafePack
     {
         _progressBar.StopAllActions();
         SetData();
-        PlayCloseAnimationCallback(() => PiggyBank.ClaimMilestone(PlayOpenAnimation));
+        // On the way to the next level one popup is enough.
+        if (MainMenu.Instance is { Visit.IsSettled: false })
+            CollectItemRewards.FlyFromMiddle(PiggyBank.ClaimMilestone(), null);
+        else
+            PlayCloseAnimationCallback(() => PanelHelper.ShowReward2(PiggyBank.ClaimMilestone(), PlayOpenAnimation));
     }
 
     public void ButtonBuy()
