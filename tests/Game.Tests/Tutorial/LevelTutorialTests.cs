@@ -152,12 +152,22 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
     }
 
     [Fact]
-    public void A_hard_level_begins_with_a_word_that_goes_by_itself()
+    public void A_hard_level_begins_at_each_try_with_a_word_that_goes_by_itself()
     {
         Load("0_0", level: 25);
-        UntilPopup<IDialogue>();
-        Until(static () => Level.Interactable, "the first turn");
-        Assert.False(PanelHelper.IsOpen<IDialogue>());
+        for (var losses = 0; losses < 3; losses++)
+        {
+            UntilPopup<IDialogue>();
+            Until(static () => Level.Interactable, "the first turn");
+            Assert.False(PanelHelper.IsOpen<IDialogue>());
+            var old = Level;
+            // The loss has a word of its own.
+            Level.OnLose(0);
+            UntilPopup<IDialogue>();
+            Until(static () => !PanelHelper.IsOpen<IDialogue>(), "its end");
+            Level.Restart(isRetry: true);
+            Until(() => MainGame.Active && Level != old, "another try");
+        }
     }
 
     [Fact]

@@ -21,6 +21,6 @@ public static class Interruption
     public static void Forget() => _hasCome.Value = false;
 
     private static bool HasOpening(int level) => level <= Configs.MAX_LEVEL
-        && (LevelDialogueStep.MayGreet(level) || HardLevelStep.Warns(level)
+        && (LevelDialogueStep.MayGreet(level) || HardLevelStep.IsFirstHard(level)
             || (LevelData.LoadSaga(level) is { Tutorial.Length: 0 } levelData && NewEntityStep.IsNews(levelData)));
 }

@@ -9,24 +9,18 @@ internal sealed class HardLevelStep : LevelStep
     private const int LastLevel = 30;
     private const float ReadingTime = 2;
 
-    /// <summary>The last level that was warned of.</summary>
-    private const string WarnedKey = "warned_level";
+    public override bool IsDue => MainGame.GameController.Teaches && MainGame.IsSagaLevel && IsFirstHard(MainGame.Level)
+        && (Moment == LevelMoment.Start ? !Interruption.HasCome || HasLost : Interruption.HasRoom);
 
-    public override bool IsDue => MainGame.GameController.Teaches && MainGame.IsSagaLevel && (Moment == LevelMoment.Start
-        ? Warns(MainGame.Level) && !Interruption.HasCome
-        : IsFirstHard(MainGame.Level) && Interruption.HasRoom);
+    /// <summary>What has come up since the loss doesn't stand between a win and this level.</summary>
+    private static bool HasLost => LocalPrefs.GetCountLoseAtLevel(MainGame.Level) > 0;
 
-    /// <summary>Before the first try.</summary>
-    internal static bool Warns(int level) => IsFirstHard(level) && LocalPrefs.GetInt(WarnedKey) != level;
-
-    private static bool IsFirstHard(int level) => level <= LastLevel && LevelConfig.IsHardLevel(level);
+    internal static bool IsFirstHard(int level) => level <= LastLevel && LevelConfig.IsHardLevel(level);
 
     public override void Run(Callback done)
     {
         var (text, mood) = TutorialHardLevel.GetMessage(Moment == LevelMoment.Start, Moment == LevelMoment.Won);
         Interruption.Note();
-        if (Moment == LevelMoment.Start)
-            LocalPrefs.SetInt(WarnedKey, MainGame.Level);
         PanelHelper.ShowTutorial(TutorialStepID.Non, text, callback: null, isLeft: false, (int)mood);
         MainGame.DelayCall(ReadingTime, () => PanelHelper.GetDialogue()!.GetComponent<Pellwright.IPopupBehaviour>()!.CloseWith(done));
     }
