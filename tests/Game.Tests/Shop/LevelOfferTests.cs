@@ -128,8 +128,10 @@ public sealed class LevelOfferTests : OfferTest
         Assert.Equal(360 - Configs.GetNoMoreMovesCoins(0), GamePrefs.Coins);
     }
 
-    [Fact]
-    public void Every_second_ad_is_followed_by_the_offer_to_remove_them()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Every_second_ad_is_followed_by_the_offer_to_remove_them(bool isClosedMeanwhile)
     {
         OverrideRemote("""{ "interstitial_seconds": 0, "interstitial_retry_enabled": true, "interstitial_retry_count": 1 }""");
         AdsManager.Init(new InstantAds());
@@ -139,10 +141,17 @@ public sealed class LevelOfferTests : OfferTest
             (old = Level).Restart(isRetry: true);
             Until(() => MainGame.Active && Level != old && Level.Interactable, "another try");
         }
-        (old = Level).Restart(isRetry: true);
+        old = Level;
+        if (isClosedMeanwhile)
+            RestartGame();
+        else
+            old.Restart(isRetry: true);
         TapBuy<IRemoveAdsOffer>(PopupClips.Body);
         AnswerStore();
-        Until(() => MainGame.Active && Level != old && Level.Interactable, "the last try");
+        if (isClosedMeanwhile)
+            SettleHome();
+        else
+            Until(() => MainGame.Active && Level != old && Level.Interactable, "the last try");
         Assert.Equal((true, false), (GamePrefs.AdsRemoved, RemoteConfig.CanShowRemoveAd));
     }
 

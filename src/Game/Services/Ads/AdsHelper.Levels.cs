@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Nimbril;
 
 /// <summary>What came of the last win or retry as a chance for an ad. The offer to remove the ads depends on it.</summary>
@@ -15,15 +13,20 @@ public enum InterstitialSeen
 /// <content>Ads after wins and retries. While the timer is switched off, they come by count.</content>
 public static partial class AdsHelper
 {
-    private static readonly PerGame<InterstitialSeen> _lastSeen = new();
+    private const string LastSeenKey = "last_ad_seen";
 
-    public static InterstitialSeen LastSeen => _lastSeen.Value;
+    /// <summary>Stored: the game may be closed before the answer has room.</summary>
+    public static InterstitialSeen LastSeen
+    {
+        get => (InterstitialSeen)LocalPrefs.GetInt(LastSeenKey);
+        private set => LocalPrefs.SetInt(LastSeenKey, (int)value);
+    }
 
     /// <summary>Each ad that was seen is answered once.</summary>
     public static InterstitialSeen TakeLastSeen()
     {
         var seen = LastSeen;
-        _lastSeen.Value = InterstitialSeen.None;
+        LastSeen = InterstitialSeen.None;
         return seen;
     }
 
@@ -62,7 +65,7 @@ public static partial class AdsHelper
 
     private static void ShowAfterLevel(InterstitialFromType from, InterstitialSeen due, Callback callback)
     {
-        _lastSeen.Value = InterstitialSeen.None;
+        LastSeen = InterstitialSeen.None;
         if (due == InterstitialSeen.None)
         {
             callback();
@@ -70,7 +73,7 @@ public static partial class AdsHelper
         }
         Show(from, isSeen =>
         {
-            _lastSeen.Value = isSeen ? due : InterstitialSeen.None;
+            LastSeen = isSeen ? due : InterstitialSeen.None;
             callback();
         });
     }

@@ -1,19 +1,19 @@
-using Engine;
-
 namespace Nimbril;
 
 /// <content>The offer to play without ads.</content>
 public sealed partial class MainGame
 {
-    private static readonly PerGame<int> _adsSinceOffer = new();
+    private const string AdsSinceOfferKey = "ads_since_offer";
+
+    private static int AdsSinceOffer { get => LocalPrefs.GetInt(AdsSinceOfferKey); set => LocalPrefs.SetInt(AdsSinceOfferKey, value); }
 
     /// <summary>True for the first ad of a run, and then after every few. Each call counts the last ad.</summary>
     private static bool CanShowNoAdsOffer()
     {
         var isFirst = AdsHelper.TakeLastSeen() == InterstitialSeen.First;
-        if (!RemoteConfig.CanShowRemoveAd || (!isFirst && ++_adsSinceOffer.Value < RemoteConfig.InterstitialCountToShowOffer))
+        if (!RemoteConfig.CanShowRemoveAd || (!isFirst && ++AdsSinceOffer < RemoteConfig.InterstitialCountToShowOffer))
             return false;
-        _adsSinceOffer.Value = 0;
+        AdsSinceOffer = 0;
         return true;
     }
 

@@ -10,3 +10,12 @@ internal sealed class RemoveAdsStep : LevelStep
     public override void Run(Callback done)
         => MainGame.ShowRemoveAdsOffer(Moment == LevelMoment.Retry ? ShopFromType.RetryLevel : ShopFromType.WinLevel, done);
 }
+
+/// <summary>The same for who has closed the game after the ad, or left the next level.</summary>
+[MenuStep(590, MenuStepKind.EventStart)]
+internal sealed class RemoveAdsHomeStep : MenuStep
+{
+    public override bool IsDue => AdsHelper.LastSeen != InterstitialSeen.None;
+
+    public override void Run(Callback done) => MainGame.ShowRemoveAdsOffer(ShopFromType.WinLevel, done);
+}
