@@ -88,6 +88,8 @@ public sealed class DecorationTests : EventLifeTest
         Assert.Equal([typeof(IPopupStartDecoSimulation), typeof(IPopupDecoSimulation), typeof(IReward)],
             Seen.SkipWhile(static popup => popup != typeof(IPopupStartDecoSimulation)).Distinct().Take(3));
         Assert.Equal((20, 1), (GamePrefs.DecoSimulationPoints, GamePrefs.GetDecoObjectLevel(DecoPlot.TutorialIndex)));
+        Assert.Equal((true, false), (Seen.Contains(typeof(IPopupHowToPlay)), Seen.Contains(typeof(IDecoSimulationOffer))));
+        VisitUntil(() => Seen.Contains(typeof(IDecoSimulationOffer)));
         var id = GamePrefs.DecoSimulationSaveData.Id;
 
         var reminders = 0;

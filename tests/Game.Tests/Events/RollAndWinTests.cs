@@ -92,7 +92,9 @@ public sealed class RollAndWinTests : EventLifeTest
         Assert.Equal(
             [typeof(IPopupStartRollnWin), typeof(IReward), typeof(IPopupRollnWinTutorial)],
             Seen.SkipWhile(static popup => popup != typeof(IPopupStartRollnWin)).Take(3));
-        Assert.Equal(1, GamePrefs.RollCount);
+        Assert.Equal((1, true, false),
+            (GamePrefs.RollCount, Seen.Contains(typeof(IPopupHowToPlay)), Seen.Contains(typeof(IRollnWinOffer))));
+        VisitUntil(() => Seen.Contains(typeof(IRollnWinOffer)));
 
         _rolls = true;
         var id = GamePrefs.RollAndWinSaveData.Id;

@@ -59,6 +59,8 @@ public sealed class TournamentLifeTests : EventLifeTest
             Settle();
             if (day == 0)
                 Assert.Equal([typeof(ITournamentRanking)], Seen.SkipWhile(IsOtherPopup));
+            if (day == 0)
+                VisitUntil(() => Seen.Contains(typeof(ITournamentOffer)));
             ComeBackAfter(TimeSpan.FromDays(1));
         }
 

@@ -86,3 +86,9 @@ internal sealed class DecoReminderStep : MenuStep
             .OnOpen(() => PanelHelper.ShowPopupDecoSimulation(done), done);
     }
 }
+
+[MenuStep(542, MenuStepKind.EventStart)]
+internal sealed class DecoOfferStep() : EventOfferStep<IDecoSimulationOffer>(GamePrefs.DecoSimulationSaveData.Id)
+{
+    public override bool IsDue => base.IsDue && GamePrefs.DecoSimulationPlayedTutorial2 && DecoEvent.HasOffer && DecoEvent.HasBundles;
+}

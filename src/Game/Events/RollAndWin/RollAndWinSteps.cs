@@ -38,3 +38,10 @@ internal sealed class RollAndWinStartStep : MenuStep
         }), done);
     });
 }
+
+[MenuStep(535, MenuStepKind.EventStart)]
+internal sealed class RollAndWinOfferStep() : EventOfferStep<IRollnWinOffer>(GamePrefs.RollAndWinSaveData.Id)
+{
+    public override bool IsDue
+        => base.IsDue && GamePrefs.RollAndWinPlayedTutorial && RollAndWinEvent.HasOffer && RollAndWinEvent.HasBundles;
+}

@@ -17,6 +17,9 @@ internal static class TournamentEvent
     /// <summary>By the tournament's own end time, whatever the stored state says.</summary>
     public static bool IsOver => ServerHelper.CurrentTournament is not { Ended: false };
 
+    /// <summary>Each ends on another day.</summary>
+    public static int Edition => ServerHelper.TournamentEndTime?.DayOfYear ?? 0;
+
     public static bool HasJoinPoints => GamePrefs.TournamentRankingPoints >= ServerHelper.TournamentJoinPoints;
 
     /// <summary>Nothing can be touched until the server has answered. When its time is up, the answer is the default: a failure.</summary>
@@ -74,6 +77,7 @@ internal static class TournamentEvent
 
     public static void ShowOffer(Callback? onClose)
     {
+        Invitation.Note<ITournamentOffer>(Edition);
         ShopLogEvent.SetData(ShopLocationType.MainMenu, ShopFromType.Menu);
         PanelHelper.GetInstanceOr<ITournamentOffer>(onClose)?.OnShow(onClose);
     }

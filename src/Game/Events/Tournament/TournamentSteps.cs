@@ -48,3 +48,10 @@ internal sealed class TournamentStartStep : MenuStep
             done();
     });
 }
+
+[MenuStep(515, MenuStepKind.EventStart)]
+internal sealed class TournamentOfferStep() : EventOfferStep<ITournamentOffer>(TournamentEvent.Edition)
+{
+    public override bool IsDue => base.IsDue && GamePrefs.TournamentState == TournamentState.Joined && GamePrefs.CanShowTournamentOffer
+        && !TournamentEvent.IsOver && TournamentEvent.HasBundles;
+}

@@ -83,7 +83,15 @@ public sealed partial class DecoSimulationSaga
     private void FinishTutorialFirstBuild()
     {
         _isTutorialFirstBuild = false;
-        _popup.ShowFrame(Rest);
+        _popup.HideFrame(() => PopupDecoSimulation.ShowHowToPlay(() =>
+        {
+            if (Interruption.HasRoom)
+                ShowOffer(GoOn);
+            else
+                GoOn();
+        }));
+
+        void GoOn() => _popup.ShowFrame(Rest);
     }
 
     private void ShowPopupTutorial(GameObject target, string? text, Callback onTap)

@@ -18,6 +18,9 @@ public sealed partial class RollnWinSaga : GetComponentHelper, IRollnWinSaga, IC
     private List<RollAndWinItem> _itemDatas = [];
     private bool _offerShowed;
 
+    /// <summary>The first roll has been made, and how all goes on is still to be explained.</summary>
+    private bool _finishTutorial;
+
     /// <summary>Which of the items is hidden below the token; -1 for none.</summary>
     private int _cellIndexReward = -1;
 
@@ -146,6 +149,14 @@ public sealed partial class RollnWinSaga : GetComponentHelper, IRollnWinSaga, IC
         }
         Popup?.SetRollable(StartRoll);
         Log.Info("Dice board ready");
+        if (!_finishTutorial)
+            return;
+        _finishTutorial = false;
+        PopupRollnWin.ShowHowToPlay(() =>
+        {
+            if (Interruption.HasRoom)
+                ShowOffer(null);
+        });
     }
 
     private void StartRoll()
@@ -155,6 +166,7 @@ public sealed partial class RollnWinSaga : GetComponentHelper, IRollnWinSaga, IC
             SellDice();
             return;
         }
+        _finishTutorial |= GamePrefs.RollCount == 0;
         var move = RollAndWinEvent.Roll();
         Popup!.OnRoll(move.Face, UserInput.HoldUntil(this, () => Move(move)));
     }
@@ -270,6 +282,7 @@ public sealed partial class RollnWinSaga : GetComponentHelper, IRollnWinSaga, IC
             return;
         }
         _offerShowed = true;
+        Invitation.Note<IRollnWinOffer>(GamePrefs.RollAndWinSaveData.Id);
         ShopLogEvent.SetData(ShopLocationType.RollAndWin, ShopFromType.Menu);
         PanelHelper.GetInstanceOr<IRollnWinOffer>(then)?.OnShow(then);
     }
