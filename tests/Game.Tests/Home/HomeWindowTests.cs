@@ -37,6 +37,38 @@ public sealed class HomeWindowTests : FlowTest
         }
     }
 
+    /// <summary>More than there ever are at once.</summary>
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1024, 768)]
+    [InlineData(1280, 720)]
+    [InlineData(1366, 768)]
+    public void All_icons_at_once_have_room(int width, int height)
+    {
+        Open((width, height));
+        foreach (var icon in HomePanel.gameObject.GetComponentsInChildren<BaseIconSaga>(includeInactive: true))
+            icon.gameObject.SetActive(true);
+        Host.Run(Game, 0.1);
+        Assert.True(Icons.Length > 20);
+        string[] others = ["Avatar", "Lives", "Coins", "Tickets", "Tabs", "PlayButton"];
+        var places = others.ToDictionary(static name => name, static name => GetPlace(Find(HomePanel.gameObject, name)));
+        foreach (var icon in Icons)
+            places.Add(icon.Name, GetPlace(Find(icon, "Button")));
+        foreach (var (name, place) in places)
+        {
+            Assert.True(place is { XMin: >= 0, YMin: >= 0 } && place.XMax <= width && place.YMax <= height, $"{name} is cut: {place}");
+            Assert.Equal([name], places.Keys.Where(other => places[other].Overlaps(place)).ToArray());
+        }
+
+        static Rect GetPlace(GameObject part)
+        {
+            var rect = part.Rect!;
+            var corner = ToWindow(rect.ToWorld(new Vector3(rect.Rect.XMin, rect.Rect.YMin, 0)));
+            var opposite = ToWindow(rect.ToWorld(new Vector3(rect.Rect.XMax, rect.Rect.YMax, 0)));
+            return new Rect(Vector2.Min(corner, opposite), Vector2.Abs(opposite - corner));
+        }
+    }
+
     [Fact]
     public void In_a_wide_window_each_icon_has_its_name_beside_it()
     {

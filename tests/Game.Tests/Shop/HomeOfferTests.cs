@@ -87,7 +87,7 @@ public sealed class HomeOfferTests : OfferTest
     public void The_one_time_offers_follow_each_other_and_end_in_the_two_offers()
     {
         ComeHome();
-        TapIcon("IconOneTimeOffer");
+        TapHome("IconOneTimeOffer");
         TapBuy<IOneTimeOffer>("Pack");
         AnswerStore("CancelButton");
         CloseNotice();
@@ -102,7 +102,7 @@ public sealed class HomeOfferTests : OfferTest
         TapPart<IOffer2Pack>("CloseButton");
         Host.Run(Game, 1);
         Assert.Empty(OpenPopups);
-        TapIcon("IconOneTimeOffer");
+        TapHome("IconOneTimeOffer");
         Assert.True(PanelHelper.IsOpen<IOffer2Pack>());
     }
 
@@ -114,7 +114,7 @@ public sealed class HomeOfferTests : OfferTest
     {
         SetClock(BlackFriday.AddDays(2));
         ComeHome();
-        TapIcon("IconWeekendOffer");
+        TapHome("IconWeekendOffer");
         Assert.Matches(@"^1d 1[12]h left$", TextOf<IWeekendOffer>("TimeLeft"));
         foreach (var (slot, product) in products.Split().Select(Enum.Parse<TypeIAP>).Index())
         {
@@ -148,7 +148,7 @@ public sealed class HomeOfferTests : OfferTest
         SetClock(BlackFriday);
         ComeHome();
         var (coins, jokers, changes) = Pockets;
-        TapIcon("IconBlackFriday");
+        TapHome("IconBlackFriday");
         Buy<IPopupBlackFriday>("Pack0");
         Buy<IPopupBlackFriday>("Pack1");
         Assert.Equal((coins + 760 + 2640, jokers + 6, changes + 11), Pockets);
@@ -170,7 +170,7 @@ public sealed class HomeOfferTests : OfferTest
         GamePrefs.Clowns = 0;
         ComeHome();
         var start = GamePrefs.LimitedPackStartTime!.Value;
-        TapIcon("IconLimitedOffer");
+        TapHome("IconLimitedOffer");
         Buy<ILimitedOffer>();
         Assert.Equal((6, start.AddDays(28)), (GamePrefs.Clowns, GamePrefs.LimitedPackStartTime));
         Assert.Equal((false, false), (OpenPopups.Any(), Shows(HomePanel.gameObject, "IconLimitedOffer")));
@@ -194,7 +194,7 @@ public sealed class HomeOfferTests : OfferTest
     public void An_offer_shows_one_close_button()
     {
         ComeHome();
-        TapIcon("IconOneTimeOffer");
+        TapHome("IconOneTimeOffer");
         var (offer, bar) = (PanelHelper.GetInstance<IOneTimeOffer>()!, PanelHelper.GetInstance<ICurrentCoinInOffer>()!.gameObject);
         Assert.Equal((true, false, true),
             (Shows(offer.gameObject, "CloseButton"), Shows(bar, "CloseShopButton"), Shows(bar, "ShopButton")));
@@ -205,7 +205,7 @@ public sealed class HomeOfferTests : OfferTest
     {
         ComeHome();
         var bar = Find(HomePanel.gameObject, "TopBar").GetComponent<CanvasGroup>()!;
-        TapIcon("IconOneTimeOffer");
+        TapHome("IconOneTimeOffer");
         foreach (var (size, alpha) in new[] { ((720, 1280), 0), ((1280, 720), 1), ((720, 1280), 0) })
         {
             Host.Size = size;
@@ -221,7 +221,7 @@ public sealed class HomeOfferTests : OfferTest
     public void An_offer_that_may_not_be_closed_locks_all_its_ways_out()
     {
         ComeHome();
-        TapIcon("IconOneTimeOffer");
+        TapHome("IconOneTimeOffer");
         var (offer, bar) = (PanelHelper.GetInstance<IOneTimeOffer>()!, PanelHelper.GetInstance<ICurrentCoinInOffer>()!.gameObject);
         offer.DisableButtonClose(canClose: false);
         TapPart<IOneTimeOffer>("CloseButton");

@@ -37,7 +37,7 @@ public sealed class InterruptedPurchaseTests : OfferTest
         states.Look();
         if (popup is null)
         {
-            TapIcon(button);
+            TapHome(button);
         }
         else
         {

@@ -30,7 +30,7 @@ public sealed class LatePaymentTests : OfferTest
     [Fact]
     public void The_membership_cannot_be_bought_over_the_running_one()
     {
-        TapIcon("IconMembershipOffer");
+        TapHome("IconMembershipOffer");
         TapBuy<IMembershipOffer>("Pack");
         PayLate();
         Assert.Equal((true, false), (GamePrefs.HasMembershipReward, OpenPopups.Any()));

@@ -15,7 +15,7 @@ public sealed class MembershipTests : OfferTest
         SetClock(bought);
         ComeHome();
         GamePrefs.Coins = 0;
-        TapIcon("IconMembershipOffer");
+        TapHome("IconMembershipOffer");
         Assert.Equal("1950",
             Find(Find(PanelHelper.GetInstance<IMembershipOffer>()!.gameObject, "Total"), "Amount").GetComponent<UiText>()!.Text);
         Buy<IMembershipOffer>();
@@ -130,7 +130,7 @@ public sealed class MembershipTests : OfferTest
     public void The_settings_restore_what_was_bought_for_good()
     {
         ComeHome();
-        TapIcon("IconNoAds");
+        TapHome("IconNoAds");
         AnswerStore();
         Host.Run(Game, 4);
         GamePrefs.AdsRemoved = false;
@@ -171,7 +171,7 @@ public sealed class MembershipTests : OfferTest
     {
         ComeHome();
         TextManager.CurrentLanguage = LanguageType.German;
-        TapIcon("IconMembershipOffer");
+        TapHome("IconMembershipOffer");
         TapBuy<IMembershipOffer>("Pack");
         UntilPopup<ITestStore>();
         Assert.Equal(TextManager.GetText(TextID.Title_Diamond_Membership), TextOf<ITestStore>("Product"));

@@ -48,17 +48,6 @@ public abstract class OfferTest : ShopTest
         SettleHome();
     }
 
-    /// <summary>A full column scrolls, so the icon may be out of sight.</summary>
-    protected void TapIcon(string name)
-    {
-        var icon = Find(HomePanel.gameObject, name);
-        var column = icon.transform.Parent!;
-        icon.GetComponentInParent<ScrollRect>()!.VerticalPosition = column.GetComponentsInChildren<BaseIconSaga>()
-            .TakeWhile(other => other.gameObject != icon).Count() < 7 ? 1 : 0;
-        Step();
-        TapHome(name);
-    }
-
     protected void TapBuy<T>(string part) where T : class, IPopup
     {
         UntilPopup<T>();

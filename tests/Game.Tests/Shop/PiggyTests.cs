@@ -18,7 +18,7 @@ public sealed class PiggyTests : OfferTest
         foreach (var (coins, pockets) in new[] { (95, (0, 0, changes)), (105, (0, 0, changes + 1)), (150, (0, 1, changes + 1)) })
         {
             GamePrefs.PiggyCoins = coins;
-            TapIcon("IconSafePack");
+            TapHome("IconSafePack");
             if (coins > 95)
                 ClaimReward();
             Host.Run(Game, 2);
@@ -69,7 +69,7 @@ public sealed class PiggyTests : OfferTest
     {
         ComeHome();
         (GamePrefs.PiggyCoins, GamePrefs.IsNoticeFullPiggy, LocalStore.Instance.Delay) = (130, false, 25);
-        TapIcon("IconSafePack");
+        TapHome("IconSafePack");
         TapBuy<ISafePack>(PopupClips.Body);
         AnswerStore();
         CloseNotice();

@@ -13,7 +13,7 @@ internal sealed class WaitingBadge : Component
     /// <param name="isWaiting">Asked in every frame of the map, so it must not allocate.</param>
     public static void AddTo(GameObject plate, Func<bool> isWaiting)
     {
-        var badge = plate.RectChild("Waiting").Image("ui/badge-alert").Sized(42, 42).Anchored(Anchor.TopLeft, -12, 6).Hidden();
+        var badge = plate.RectChild("Waiting").Image("ui/badge-alert").Sized(42, 42).Anchored(Anchor.TopLeft, -12, 0).Hidden();
         plate.With<WaitingBadge>(view => (view._badge, view._isWaiting) = (badge, isWaiting));
     }
 

@@ -39,10 +39,10 @@ public sealed partial class StarChest : BaseIconSagaHasCountdown
         glow.transform.SetAsFirstSibling();
         plate.With<StarChestAnimation>(part => (part.Target, part.EffectChest, part.JumpDeltaY) = (picture, glow, 6));
         _iconPackAnimation = plate.GetComponent<StarChestAnimation>()!;
-        _numberStarObject = plate.RectChild("Stars").Image("ui/bar-track").Sized(Size + 8, 32).Anchored(Anchor.Bottom, 0, -12);
+        _numberStarObject = AddPill(plate, "Stars", "ui/bar-track");
         _sliderStarChest = _numberStarObject.RectChild("Fill").Image("ui/bar-fill").AddComponent<FillBar>();
-        _numberStarText = _numberStarObject.RectChild("Number").Stretched(6, 0, 6, 2).Number(21, ColorType.Non);
-        _textClaim = _numberStarObject.RectChild("Claim").Stretched(6, 0, 6, 2).Text(TextID.Text_Button_Claim, 21, ColorType.Non);
+        _numberStarText = _numberStarObject.RectChild("Number").Stretched(6, 0, 6, 2).Number(26, ColorType.Non);
+        _textClaim = _numberStarObject.RectChild("Claim").Stretched(6, 0, 6, 2).Text(TextID.Text_Button_Claim, 26, ColorType.Non);
         BuildFlights();
     }
 

@@ -39,8 +39,12 @@ public abstract class BaseIconSaga : UnlockFunction, IGetPopupType
     public const float TitleWidth = 250;
 
     private GameObject _title = null!;
+    private UiText _titleText = null!;
 
     public abstract Type PopupType { get; }
+
+    /// <summary>Where it stands as long as there is room.</summary>
+    internal HomeSide Side { get; private set; }
 
     protected bool IsUnlocked { get; private set; }
 
@@ -54,8 +58,13 @@ public abstract class BaseIconSaga : UnlockFunction, IGetPopupType
 
     internal void Construct(HomeSide side)
     {
+        Side = side;
         var content = gameObject.RectChild("Content").Stretched();
-        AddTitle(content, isOnLeft: side == HomeSide.Left);
+        _title = content.RectChild("Title").Image("ui/pill").Sized(TitleWidth + Size / 2, 56)
+            .Placed(static title => title.SetActive(false), static title => title.SetActive(true))
+            .Pressable(OnClickButton);
+        _title.GetComponent<ScaleButton>()!.ScaleTarget = content.transform;
+        _titleText = _title.RectChild("Text").Text("", 27, UIFactory.GetTextMeshMaterial(ColorType.Non)).GetComponent<UiText>()!;
         var plate = content.RectChild("Button").Image("ui/button-yellow").Sized(Size, Size).Pressable(OnClickButton);
         var picture = plate.RectChild("Face").OnPlate().RectChild("Picture").Sized(80, 80).AddComponent<Image>();
         picture.PreservesAspect = true;
@@ -65,27 +74,32 @@ public abstract class BaseIconSaga : UnlockFunction, IGetPopupType
         Messenger.AddListener(EventID.ChangeLanguage, ShowTitle);
     }
 
-    /// <summary>It comes out from behind the icon, towards the road.</summary>
-    private void AddTitle(GameObject content, bool isOnLeft)
+    /// <summary>The title comes out from behind the icon, towards the road.</summary>
+    internal void StandAt(GameObject column, Anchor corner, float x, float y)
     {
+        gameObject.Anchored(corner, x, y);
+        if (transform.Parent == column.transform)
+            return;
         const float Hidden = Size / 2;
-        var pill = content.RectChild("Title").Image("ui/pill").Sized(TitleWidth + Hidden, 56)
-            .Anchored(isOnLeft ? Anchor.Left : Anchor.Right, isOnLeft ? Hidden : -Hidden)
-            .Placed(static title => title.SetActive(false), static title => title.SetActive(true))
-            .Pressable(OnClickButton);
-        pill.GetComponent<ScaleButton>()!.ScaleTarget = content.transform;
-        _title = pill.RectChild("Text").Stretched(isOnLeft ? Hidden + 10 : 18, 4, isOnLeft ? 18 : Hidden + 10, 6)
-            .Text("", 27, UIFactory.GetTextMeshMaterial(ColorType.Non), isOnLeft ? Anchor.Left : Anchor.Right);
+        var isLeft = corner == Anchor.TopLeft;
+        transform.SetParent(column.transform, worldPositionStays: false);
+        _title.Anchored(isLeft ? Anchor.Left : Anchor.Right, isLeft ? Hidden : -Hidden);
+        _titleText.gameObject.Stretched(isLeft ? Hidden + 10 : 18, 4, isLeft ? 18 : Hidden + 10, 6);
+        _titleText.Alignment = isLeft ? Anchor.Left : Anchor.Right;
     }
 
-    private void ShowTitle() => _title.GetComponent<UiText>()!.Text = Title ?? "";
+    private void ShowTitle() => _titleText.Text = Title ?? "";
 
     /// <summary>Adds what the icon has besides its picture, such as a badge.</summary>
     protected virtual void Build(GameObject plate) { }
 
+    /// <summary>Across the lower edge of the plate.</summary>
+    protected static GameObject AddPill(GameObject plate, string name, string picture)
+        => plate.RectChild(name).Image(picture).Sized(Size + 20, 40).Anchored(Anchor.Bottom, 0, -14);
+
     /// <summary>A line of text across the lower edge of the plate. Returns the text's object; its parent is the pill.</summary>
     protected static GameObject AddCaption(GameObject plate)
-        => plate.RectChild("Caption").Image("ui/pill").Sized(Size + 20, 40).Anchored(Anchor.Bottom, 0, -16)
+        => AddPill(plate, "Caption", "ui/pill")
             .RectChild("Text").Stretched(6, 1, 6, 3).Text("", 26, UIFactory.GetTextMeshMaterial(ColorType.Non))
             .With<TextComponent>().With<SetupText>();
 

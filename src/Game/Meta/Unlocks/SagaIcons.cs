@@ -15,57 +15,38 @@ public interface ISagaIcon : IPool
     void SetSagaIcon(Type popupType);
 }
 
-/// <summary>Two columns with every <see cref="HomeIconAttribute"/>. They step aside for popups; a full one scrolls.</summary>
+/// <summary>
+/// Every <see cref="HomeIconAttribute"/>, in a column at each side of the map. What has no room at the right stands at the end of
+/// the left column, and when that is full, too, a second one begins beside each. They step aside for popups.
+/// </summary>
 [PoolTemplate(typeof(ISagaIcon), "Home/SagaIcons")]
 public sealed class SagaIcons : BasePopup, ISagaIcon
 {
     private const float Width = 132;
+    private const float Spacing = 18;
 
-    /// <summary>To the edge of a wide window.</summary>
-    private const float Margin = 10;
-
-    /// <summary>Down to the bar of tabs, so that the icons of a full column go on behind it.</summary>
-    private const float Height = 1056;
-
-    /// <summary>At the right of a wide window: from its upper edge to the button of the newest level. Ten icons fit.</summary>
-    private const float HeightAboveButton = 1144;
+    /// <summary>In a full column.</summary>
+    private const float MinSpacing = 9;
 
     private readonly List<BaseIconSaga> _sagaIconObjects = [];
-    private readonly GameObject[] _columns = new GameObject[2];
+    private readonly List<BaseIconSaga> _atLeft = [];
+    private readonly List<BaseIconSaga> _atRight = [];
+    private GameObject _left = null!;
+    private GameObject _right = null!;
 
     public override Type PopupType => typeof(ISagaIcon);
 
+    /// <summary>The columns end above the tabs, and at the right of a wide window above the button of the newest level.</summary>
     protected override void Build(GameObject popup)
     {
-        popup.With<SlideAway>(slide => slide.Add(AddColumn(HomeSide.Left), -Width, 0).Add(AddColumn(HomeSide.Right), Width, 0))
+        _left = popup.RectChild("Left").Placed(
+            static column => column.Stretched(0, MenuPage.TopMargin + 12, 0, MenuPage.BottomMargin),
+            static column => column.Stretched(10, MenuPage.TopMargin + 18, 0, 150));
+        _right = popup.RectChild("Right").Placed(
+            static column => column.Stretched(0, MenuPage.TopMargin + 12, 0, MenuPage.BottomMargin),
+            static column => column.Stretched(0, 12, 10, 146));
+        popup.With<SlideAway>(slide => slide.Add(_left, -Width, 0).Add(_right, Width, 0))
             .With<PopupChangeStateListener>().SetActive(true);
-    }
-
-    private GameObject AddColumn(HomeSide side)
-    {
-        var isLeft = side == HomeSide.Left;
-        var place = gameObject.RectChild($"{side}").Stretched();
-        var view = place.RectChild("View").Scroll(column => _columns[(int)side] = column.Column().With<TouchArea>()).Placed(
-            view => Place(view, isLeft ? Anchor.TopLeft : Anchor.TopRight, MenuPage.TopMargin, Height, default),
-            view =>
-            {
-                if (isLeft)
-                    Place(view, Anchor.TopLeft, MenuPage.TopMargin + 14, Height, new Insets(Margin, 0, BaseIconSaga.TitleWidth, 0));
-                else
-                    Place(view, Anchor.TopRight, 0, HeightAboveButton, new Insets(BaseIconSaga.TitleWidth, 0, Margin, 0), spacing: 10);
-            });
-        // Below the last icon the map takes the touches.
-        view.GetComponent<TouchArea>()!.enabled = false;
-        view.GetComponent<ScrollRect>()!.IsElastic = false;
-        return place;
-    }
-
-    /// <param name="free">At the sides of the icons.</param>
-    private static void Place(GameObject view, Anchor anchor, float top, float height, Insets free, float spacing = 18)
-    {
-        view.Sized(free.Left + Width + free.Right, height).Anchored(anchor, 0, -top);
-        var column = view.GetComponentInChildren<VerticalLayout>(includeInactive: true)!;
-        (column.Padding, column.Spacing) = (free with { Top = 12, Bottom = 14 }, spacing);
     }
 
     /// <summary>Not with the template: an icon asks the player's values and listens to its scene.</summary>
@@ -73,10 +54,44 @@ public sealed class SagaIcons : BasePopup, ISagaIcon
     {
         foreach (var (type, attribute) in OrderedAttribute.Find<HomeIconAttribute>())
         {
-            var place = _columns[(int)attribute.Side].RectChild(type.Name).Sized(BaseIconSaga.Size, BaseIconSaga.Size).Hidden();
+            var place = gameObject.RectChild(type.Name).Sized(BaseIconSaga.Size, BaseIconSaga.Size).Hidden();
             var icon = (BaseIconSaga)place.AddComponent(type);
             icon.Construct(attribute.Side);
             _sagaIconObjects.Add(icon);
+        }
+    }
+
+    /// <summary>Icons come and go by themselves.</summary>
+    protected override void OnLateFrame()
+    {
+        _atLeft.Clear();
+        _atRight.Clear();
+        foreach (var icon in _sagaIconObjects)
+        {
+            if (icon.gameObject.ActiveSelf)
+                (icon.Side == HomeSide.Left ? _atLeft : _atRight).Add(icon);
+        }
+        var ownLeft = _atLeft.Count;
+        while (_atRight.Count - CountRows(_right) > Math.Max(0, _atLeft.Count + 1 - CountRows(_left)))
+        {
+            _atLeft.Insert(ownLeft, _atRight[^1]);
+            _atRight.RemoveAt(_atRight.Count - 1);
+        }
+        Place(_atLeft, _left, Anchor.TopLeft);
+        Place(_atRight, _right, Anchor.TopRight);
+    }
+
+    private static int CountRows(GameObject column)
+        => (int)((column.Rect!.Size.Y + MinSpacing) / (BaseIconSaga.Size + MinSpacing));
+
+    private static void Place(List<BaseIconSaga> icons, GameObject column, Anchor corner)
+    {
+        var rows = Math.Min(icons.Count, CountRows(column));
+        var step = Math.Min(BaseIconSaga.Size + Spacing, (column.Rect!.Size.Y - BaseIconSaga.Size) / (rows - 1));
+        for (var i = 0; i < icons.Count; i++)
+        {
+            var x = (Width - BaseIconSaga.Size) / 2 + i / rows * (Screen.IsWide ? Width + BaseIconSaga.TitleWidth : Width);
+            icons[i].StandAt(column, corner, corner == Anchor.TopLeft ? x : -x, i % rows * -step);
         }
     }
 

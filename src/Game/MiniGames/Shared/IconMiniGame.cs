@@ -58,7 +58,7 @@ public sealed class IconMiniGame : BaseIconSagaHasCountdown
     protected override void Build(GameObject plate)
     {
         base.Build(plate);
-        _tick = plate.RectChild("Tick").Image("ui/badge-tick").Sized(42, 42).Anchored(Anchor.TopRight, 8, 8).Hidden();
+        _tick = plate.RectChild("Tick").Image("ui/badge-tick").Sized(42, 42).Anchored(Anchor.TopRight, 8, 0).Hidden();
     }
 
     protected override void SetActiveIcon()
