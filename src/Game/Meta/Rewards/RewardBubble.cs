@@ -51,10 +51,20 @@ public abstract class RewardBubble : GetComponentHelper, IBuildsItself, IExhibit
     protected void Place(Vector3 position, List<ItemData> items, ViewRewardLocation location)
     {
         _list.SetDatas(items);
+        TurnDown(false);
         transform.Position = position with { Z = transform.Position.Z };
         var count = Math.Max(1, items.Count);
         var width = 2 * Padding + Spacing * (count - 1) + ItemSize * count;
         Bubble.Rect!.SizeDelta = Bubble.Rect.SizeDelta with { X = width };
         _flip.OnFLip(width, location);
+        if (transform.ToWorld(new Vector3(0, Bubble.Rect.Size.Y, 0)).Y > Camera.Main?.GetTop())
+        {
+            TurnDown(true);
+            transform.Position = transform.ToWorld(new Vector3(0, ItemSize, 0));
+        }
     }
+
+    /// <summary>Below what it belongs to, for want of room above. Only the board is upside down.</summary>
+    private void TurnDown(bool isDown)
+        => transform.LocalScale = _list.transform.LocalScale = _message.transform.LocalScale = new Vector3(1, isDown ? -1 : 1, 1);
 }

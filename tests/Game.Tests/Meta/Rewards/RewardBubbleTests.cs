@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using System.Numerics;
 using Engine;
@@ -28,7 +29,19 @@ public sealed class RewardBubbleTests : PopupTest
         view.OnViewReward(new Vector3(1, 2, 0), ItemData.GetConfigs("Coin|5,Joker|1,Dice|2"), 0, location);
         Wait(1.5);
         Assert.Equal(1, view.gameObject.GetChild("Bubble")!.GetChild("Board")!.GetChild("Tail")!.transform.Position.X, 0.01f);
-        Assert.Equal(side, System.Math.Sign(System.Math.Round(view.GetComponentsInChildren<ItemReward>()[1].transform.Position.X - 1, 2)));
+        Assert.Equal(side, Math.Sign(Math.Round(view.GetComponentsInChildren<ItemReward>()[1].transform.Position.X - 1, 2)));
+    }
+
+    [Fact]
+    public void The_bubble_hangs_down_where_the_window_ends_above_it()
+    {
+        var view = Add<ViewRewards>();
+        view.OnViewReward(new Vector3(0, _canvas.Rect!.ToWorld(new Vector3(0, 540, 0)).Y, 0), ItemData.GetConfigs("Coin|5"), 0, isLeft: true);
+        Settle();
+        view.gameObject.GetChild("Bubble")!.Rect!.GetAABB(out _, out var top, out _, out var bottom);
+        _canvas.Rect.GetAABB(out _, out var windowTop, out _, out _);
+        Assert.True(Math.Max(top, bottom) < windowTop);
+        Assert.True(view.GetComponentsInChildren<ItemReward>()[0].transform.Scale.Y > 0);
     }
 
     [Theory]
