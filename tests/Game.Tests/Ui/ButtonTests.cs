@@ -55,4 +55,17 @@ public sealed class ButtonTests : PopupTest
         button.Click();
         Assert.Equal("+-", told);
     }
+
+    [Fact]
+    public void A_button_that_has_popped_up_is_still_there_after_a_slow_press()
+    {
+        var button = Add("A", 0).gameObject.Scaled(0).With<ScaleButton>();
+        Step();
+        button.Scaled(1);
+        Host.Input.Down(Camera.Main!.WorldToScreen(button.transform.Position));
+        Wait(0.3);
+        Host.Input.Up(Camera.Main!.WorldToScreen(button.transform.Position));
+        Wait(0.3);
+        Assert.Equal(("A", 1), (_clicks, button.transform.LocalScale.X));
+    }
 }

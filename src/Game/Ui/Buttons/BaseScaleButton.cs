@@ -33,7 +33,8 @@ public abstract class BaseScaleButton : Component
     protected override void OnStarted()
     {
         _iinteractable = GetComponent<IInteractable>();
-        _startScale = Target.LocalScale.X;
+        // One that is about to pop up starts at nothing.
+        _startScale = Target.LocalScale.X is not 0 and var scale ? scale : 1;
     }
 
     protected override void OnRemoved() => _tween.OrNull()?.Destroy();
