@@ -41,14 +41,19 @@ public sealed class ShopPageTests : ShopTest
     }
 
     [Theory]
-    [InlineData(720, 1280)]
-    [InlineData(1600, 900)]
-    public void The_short_list_fills_the_page_and_needs_no_scrolling(int width, int height)
+    [InlineData(720, 1280, "coin_299 coin_799")]
+    [InlineData(1600, 900, "coin_299 coin_799 coin_1499 coin_1999 coin_2999 coin_3999")]
+    public void The_short_list_fills_the_page_and_needs_no_scrolling(int width, int height, string coins)
     {
-        Host.Size = (width, height);
         OpenShop(12);
+        Host.Size = (width, height);
+        Host.Run(Game, 0.1);
+        Assert.Equal($"bundle_1999 bundle_299 {coins}", OnSale);
         var scroll = Page.GetComponentInChildren<IShopIAP>()!.ScrollRect;
-        Assert.InRange(scroll.Content!.Size.Y * scroll.Content.LocalScale.Y / scroll.gameObject.Rect!.Size.Y, 0.8f, 1);
+        scroll.gameObject.Rect!.GetAABB(out _, out var top, out _, out var bottom);
+        Find(Page, "Offers").Rect!.GetAABB(out _, out var first, out _, out _);
+        Find(Page, "MoreButton").Rect!.GetAABB(out _, out _, out _, out var last);
+        Assert.InRange((first - last) / (top - bottom), 0.8f, 1);
     }
 
     [Fact]

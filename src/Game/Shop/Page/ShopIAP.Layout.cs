@@ -13,9 +13,13 @@ public sealed partial class ShopIAP
     private GameObject _buttonExpand = null!;
     private IItemsCreator _iitemsCreator = null!;
     private IScrollHandler _iscrollHandler = null!;
+    private LayoutElement _size = null!;
     private (float Time, float From)? _scrolling;
 
     public ScrollRect ScrollRect { get; private set; } = null!;
+
+    /// <summary>All standard packs fit side by side.</summary>
+    private bool HasLongRows => _parentCoins.Rect!.Size.X > 2 * ShopBuilding.Width;
 
     /// <param name="window">Becomes the list.</param>
     /// <param name="wideWidth">Of the packs together, in a wide window.</param>
@@ -24,9 +28,11 @@ public sealed partial class ShopIAP
         ScrollRect = window.Scroll(content =>
         {
             Stack(content).Padding = new Insets(0, 12, 0, 4);
+            _size = content.AddComponent<LayoutElement>();
             content.RectChild("NoAds").Sized(ShopBuilding.Width, 36).Text(TextID.Blank_Text, 24, PopupBuilding.Ink).With<NoAds>();
             _parentGroups = AddRows("Offers", 0, ShopBuilding.Width, ShopBuilding.BundleHeight).Hidden();
             _parentCoins = AddRows("Coins", 1, ShopBuilding.CoinWidth, ShopBuilding.CoinHeight);
+            _parentCoins.Placed(_ => FillRow(), _ => FillRow());
             _iitemsCreator = _parentCoins.Items(ShopBuilding.CoinPack);
             _buttonExpand = content.Button("MoreButton", ColorType.Blue, TextID.text_More_Offers, ClickButtonExpand, 34).Sized(360, 78)
                 .With<LayoutElement>(static element => (element.MinHeight, element.PreferredHeight) = (78, 78));
@@ -42,11 +48,19 @@ public sealed partial class ShopIAP
         _iscrollHandler = window.With<ScrollRectHandler>(handler => handler.ScrollRects = [window]).GetComponent<IScrollHandler>()!;
     }
 
+    private void FillRow()
+    {
+        if (_isInit && _buttonExpand.ActiveSelf)
+            CollapseItems(ShortList);
+    }
+
     /// <summary>After the delay the list glides to its top.</summary>
     public void ScrollToTop(float delay) => _scrolling = (-delay, ScrollRect.VerticalPosition);
 
     protected override void OnFrame()
     {
+        // In a wide sheet, a short list stands in the middle.
+        _size.MinHeight = HasLongRows ? ScrollRect.gameObject.Rect!.Size.Y / ScrollRect.Content!.LocalScale.Y : 0;
         if (_scrolling is not var (time, from))
             return;
         time += Clock.UnscaledDeltaTime;
@@ -62,7 +76,7 @@ public sealed partial class ShopIAP
 
     private static VerticalLayout Stack(GameObject parent)
     {
-        var column = parent.Column(ShopBuilding.Spacing).GetComponent<VerticalLayout>()!;
+        var column = parent.Column(ShopBuilding.Spacing, Anchor.Center).GetComponent<VerticalLayout>()!;
         column.SetsHeight = true;
         return column;
     }

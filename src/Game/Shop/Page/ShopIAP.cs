@@ -47,9 +47,17 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
     private static TypeIAP SmallestPack
         => GamePrefs.IsBuyCoinLimitedTime ? Configs.typeIAPCoinBundleInsteadOneTimePurchase : Configs.typeIAPCoinBundleOneTimePurchase;
 
-    /// <summary>It ends with a pack to compare the bundle with or, when there is none, with the standard packs.</summary>
-    private IEnumerable<TypeIAP> ShortList => new[] { SmallestPack, TypeIAP.coin_799 }.Union(_packBesideBundle is { } pack
-        ? [pack] : [TypeIAP.coin_1499, TypeIAP.coin_1999, TypeIAP.coin_2999, TypeIAP.coin_3999]);
+    /// <summary>The standard packs. Beside a bundle they are one row, and one of them is there to compare the bundle with.</summary>
+    private IEnumerable<TypeIAP> ShortList
+    {
+        get
+        {
+            TypeIAP[] packs = [SmallestPack, TypeIAP.coin_799, TypeIAP.coin_1499, TypeIAP.coin_1999, TypeIAP.coin_2999, TypeIAP.coin_3999];
+            return _packBesideBundle is not { } pack ? packs
+                : HasLongRows ? packs[..^1].Union([pack, packs[^1]]).Take(packs.Length)
+                : packs[..2].Union([pack]);
+        }
+    }
 
     private static bool CanShowSmallBundle => !MainMenu.HasSupperOffer && !Configs.twoPackTypeIAPs.Contains(GamePrefs.TypeIAP);
 
