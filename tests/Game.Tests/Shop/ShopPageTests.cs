@@ -128,6 +128,7 @@ public sealed class ShopPageTests : ShopTest
         var offer = OpenPopups.Last().gameObject;
         Tap(Find(offer, "KeepPlayingButton"));
         UntilPopup<IShopInGame>();
+        Assert.Null(FindOrNull(PanelHelper.GetInstance<ICurrentCoin>()!.gameObject, "CloseShopButton"));
         Host.Input.Press(Key.Escape);
         Host.Run(Game, 1.5);
         Assert.False(PanelHelper.GetInstance<IShopInGame>()!.gameObject.ActiveSelf);
@@ -214,15 +215,20 @@ public sealed class ShopPageTests : ShopTest
     public void The_shop_on_its_own_returns_after_a_failure_and_closes_after_a_purchase()
     {
         var closed = 0;
+        GamePrefs.MaxLevel = 12;
         PanelHelper.OpenShopIngame(() => closed++);
+        UntilPopup<IShopInGame>();
+        Host.Run(Game, 0.6);
+        TapPart<IShopInGame>("MoreButton");
         TapFirstPack();
         AnswerStore("CancelButton");
         CloseNotice();
+        Assert.Null(FindOrNull(PanelHelper.GetInstance<IShopInGame>()!.gameObject, "MoreButton"));
         TapFirstPack();
         AnswerStore();
         ClaimReward();
         UntilTurn(1);
-        Assert.Equal((1, 250), (closed, GamePrefs.Coins));
+        Assert.Equal((1, 1680), (closed, GamePrefs.Coins));
     }
 
     private void SetRemote(string json)

@@ -98,6 +98,8 @@ public sealed class CurrentCoinInGame : Component, ICurrentCoin, IBuildsItself, 
 
     public void ClickButtonHideShop() => SetActiveButtonShowShop(_onClickButtonHideShop);
 
+    public void HideCloseButton() => _closeObject.SetActive(false);
+
     private void SetActiveButtonCloseShop(Callback? callback)
     {
         SetShopButton(isUsable: false);

@@ -38,6 +38,9 @@ public interface ICurrentCoinHandler : ICoinDisplay
 public interface ICurrentCoin : ICoinDisplay, IPool
 {
     void ClickButtonHideShop();
+
+    /// <summary>For a shop that has one of its own; call it when that opens.</summary>
+    void HideCloseButton();
 }
 
 /// <summary>Opens and closes the shop for a popup whose player lacks coins.</summary>

@@ -12,6 +12,9 @@ public sealed class PopupShopInGame : BasePopup, IShopInGame, IEmitStartBuyItem
 
     private ShopIAP _shop = null!;
 
+    /// <summary>If nothing comes of it, the player goes on where he was in the list.</summary>
+    private bool _isBuying;
+
     protected override AudioClip? OpenPopupSound => SoundFactory.ShowPopupCommon;
 
     private ICurrentCoinHandler CoinBar => GetComponent<ICurrentCoinHandler>()!;
@@ -44,16 +47,30 @@ public sealed class PopupShopInGame : BasePopup, IShopInGame, IEmitStartBuyItem
         _shop.ScrollRect.VerticalPosition = FirstPosition;
         _shop.ScrollToTop(DelayTime);
         ShowShopInGame.BringToFront(transform);
+        // Two close buttons would be one too many.
+        PanelHelper.GetInstance<ICurrentCoin>(autoSpawn: false)?.HideCloseButton();
     }
 
-    public override void OnCloseComplete() => _shop.SetCollapseItems();
+    public override void OnCloseComplete()
+    {
+        if (!_isBuying)
+            _shop.SetCollapseItems();
+    }
 
-    public void OnBuyItem(Callback proceed) => CoinBar.OnHide(() => PlayCloseAnimationCallback(proceed));
+    public void OnBuyItem(Callback proceed)
+    {
+        _isBuying = true;
+        CoinBar.OnHide(() => PlayCloseAnimationCallback(proceed));
+    }
 
     public void OnResult(TypeIAP typeIAP, bool isSuccess)
     {
+        _isBuying = false;
         if (isSuccess)
+        {
+            _shop.SetCollapseItems();
             PanelHelper.LogShopEvent(gameObject);
+        }
         if (isSuccess && IsOnItsOwn)
             ClosePopup(playAnimation: false);
         else if (isSuccess)
