@@ -44,5 +44,5 @@ public abstract class UserCounter : Component
             OnChanged(Math.Min(CurrentValue + amount, StoredValue));
     }
 
-    protected virtual void Show(int value) => PanelHelper.SetText(TextNumber, Math.Max(value, 0).ToScoresString());
+    protected virtual void Show(int value) => PanelHelper.SetText(TextNumber, Math.Max(value, 0));
 }
