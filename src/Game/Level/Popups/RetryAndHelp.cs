@@ -42,10 +42,8 @@ public sealed class RetryAndHelp : BaseUseCoin, IRetryAndHelp
             .Sized(450, 116).Anchored(Anchor.Bottom, 0, 40).OnEnter();
         _retryPack = panel.RectChild("RetryPack",
             static item => item.Bundle<RetryPackIngame>("card-teal", "bundle-small", ShopBuilding.ItemSize))
-            .Anchored(Anchor.Bottom, 0, -ShopBuilding.BundleHeight).Scaled(0.9f);
-        _retryPack.Band("Name", Anchor.TopLeft, 84, 18).Sized(260, 36)
-            .RectChild("Text").Stretched(14, 2, 14, 4).Text(TextID.retry_399, 21, ColorType.Red);
-        SetItemInstanceOffer.AddTo(panel, PathTypeIDWrap.InstanceRetryPath, lift: 300, gap: ShopBuilding.BundleHeight + 20);
+            .Anchored(Anchor.Bottom, 0, -ShopBuilding.BundleHeight - 12);
+        SetItemInstanceOffer.AddTo(panel, PathTypeIDWrap.InstanceRetryPath, lift: 300, gap: ShopBuilding.BundleHeight + 40);
     }
 
     public void OnShow(int level, bool isHard, Sprite? targetIcon, Callback<bool>? onRetry, Callback? onClose)
@@ -61,6 +59,7 @@ public sealed class RetryAndHelp : BaseUseCoin, IRetryAndHelp
         cost.OnSetIcon(Resources.Load<Sprite>("icons/icon-coin"), Price, Configs.FORMAT_AMOUNT_COINS);
         cost.SetTextColor(ColorType.Yellow);
         _retryPack.GetComponent<IItemShop>()!.SetData(Configs.typeIAPBundleRetry, OnBuyPack);
+        _retryPack.GetComponent<IItemTitle>()!.SetTitle(TextID.retry_399);
         ShowPopupUseCoin(onClose);
     }
 
