@@ -14,7 +14,19 @@ public sealed class StarBoxConfig : TargetMultipleHitConfig
 
     public override float CollectTime => 0.25f;
 
-    public override string TutorialText => TextManager.GetText(TextID.Tutorial_Star_Box);
+    /// <summary>What its demonstration says.</summary>
+    public string TutorialText => TextManager.GetText(TextID.Tutorial_Star_Box);
+}
+
+public sealed partial class TargetMultipleHit2
+{
+    public static StarBoxConfig? StarBoxConfig => LoadConfig<StarBoxConfig>();
+
+    public static Entity? CreateStarBox(int row, int column, CreateEntityParams createParams)
+        => CreateStarBox(createParams.Board, row, column);
+
+    public static TargetMultipleHit2? CreateStarBox(IBoard board, int row, int column)
+        => Create(board, row, column, EntityType.StarBox, StarBoxConfig);
 }
 
 public sealed partial class Board

@@ -23,4 +23,10 @@ public sealed partial class Info
                 [Deploy(run3[2], 4, 4), MatchingDamage(run3, box.CollectTime, box), box.CreateCollectAction()]);
         }
     }
+
+    public abstract partial class InfoController
+    {
+        protected InfoTargetMultipleHit2 CreateStarBox(int row, int column)
+            => Add(new InfoTargetMultipleHit2(TargetMultipleHit2.CreateStarBox(_board, row, column)!));
+    }
 }

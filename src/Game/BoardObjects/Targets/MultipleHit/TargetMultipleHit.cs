@@ -1,6 +1,6 @@
 namespace Nimbril;
 
-/// <summary>Something that the goal counts when it has been hit a number of times. Each hit changes its looks.</summary>
+/// <summary>The older form of <see cref="TargetMultipleHit2"/>, for the kinds whose numbers stand with the board.</summary>
 public sealed class TargetMultipleHit : Entity
 {
     private EntityType _entityType = EntityType.None;

@@ -1,7 +1,10 @@
 namespace Nimbril;
 
-/// <summary>A goal object that is all in its configuration. Its animator has a state for each number of hits left.</summary>
-public sealed class TargetMultipleHit2 : Entity
+/// <summary>
+/// Something that the goal counts when it has been hit a number of times; its configuration says all about it.
+/// Its animator has a state for each number of hits left.
+/// </summary>
+public sealed partial class TargetMultipleHit2 : Entity
 {
     private const float SoundStep = 0.2f;
 
@@ -41,14 +44,6 @@ public sealed class TargetMultipleHit2 : Entity
         board.AddColor(config.Color);
         return target;
     }
-
-    public static TargetMultipleHitConfig? StarBoxConfig => LoadConfig<StarBoxConfig>();
-
-    public static Entity? CreateStarBox(int row, int column, CreateEntityParams createParams)
-        => CreateStarBox(createParams.Board, row, column);
-
-    public static TargetMultipleHit2? CreateStarBox(IBoard board, int row, int column)
-        => Create(board, row, column, EntityType.StarBox, StarBoxConfig);
 
     public override float PlayHighlight()
     {

@@ -26,7 +26,4 @@ public abstract class TargetMultipleHitConfig
     public virtual float CollectTime => 0;
 
     public virtual AudioClip? CollectSound => SoundFactory.CollectTarget;
-
-    /// <summary>What its demonstration says.</summary>
-    public abstract string TutorialText { get; }
 }

@@ -22,10 +22,4 @@ public sealed partial class Info
             target.InfoReset();
         }
     }
-
-    public abstract partial class InfoController
-    {
-        protected InfoTargetMultipleHit2 CreateStarBox(int row, int column)
-            => Add(new InfoTargetMultipleHit2(TargetMultipleHit2.CreateStarBox(_board, row, column)!));
-    }
 }
