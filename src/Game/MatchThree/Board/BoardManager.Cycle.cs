@@ -70,12 +70,6 @@ public sealed partial class BoardManager
         RequestFall(delay);
     }
 
-    public void ForceCycleFall()
-    {
-        CycleFall(0);
-        _fallSwitch = new(State: true, Delay: 0);
-    }
-
     private void RequestFall(float delay)
     {
         (_fallSwitch, _isFallDue) = (new(State: false, Math.Max(_fallSwitch.Delay, delay)), true);

@@ -5,7 +5,7 @@ using System.Numerics;
 namespace MatchThree;
 
 /// <summary>Has three layers: a rail below, a piece, power-up or obstacle in the middle, and ice on top.</summary>
-public sealed class Cell(int row, int column, BoardManager board) : IDataCell
+public sealed partial class Cell(int row, int column, BoardManager board) : IDataCell
 {
     private const int TntReach = 2;
     private const int TntCombineReach = 4;
@@ -43,12 +43,6 @@ public sealed class Cell(int row, int column, BoardManager board) : IDataCell
 
     public bool IsEmptyMatchable() => MatchableItem is null || TopItem is not null;
 
-    /// <summary>Holds something else.</summary>
-    public bool IsEmptyObstacle() => Item is not null && Obstacle is null;
-
-    /// <inheritdoc cref="IsEmptyObstacle"/>
-    public bool IsEmptyPowerUp() => Item is not null && PowerUp is null;
-
     public bool IsAt(int rowIndex, int columnIndex) => (row, column) == (rowIndex, columnIndex);
 
     public Item? GetItem(ItemPosition layer) => layer switch { ItemPosition.Bot => BotItem, ItemPosition.Top => TopItem, _ => Item };
@@ -75,17 +69,6 @@ public sealed class Cell(int row, int column, BoardManager board) : IDataCell
     public void RemoveBotItem(BotItem item) => (item.Cell, BotItem) = (null, item == BotItem ? null : BotItem);
 
     public void ReturnItemToPool() => Item?.ReturnToPool();
-
-    public void ReturnTopItemToPool() => TopItem?.ReturnToPool();
-
-    public void ReturnBotItemToPool() => BotItem?.ReturnToPool();
-
-    /// <summary>The middle item, and when the answer to that is true, the bottom one.</summary>
-    public void BrowseItems(Func<Item?, bool> predicate)
-    {
-        if (predicate(Item))
-            predicate(BotItem);
-    }
 
     public void SetData(CellData? data) => Excluded = data is { IsExcluded: true };
 

@@ -7,8 +7,6 @@ public abstract partial class Item
 
     public PowerUp? ToPowerUp() => this as PowerUp;
 
-    public Tnt? ToTnt() => this as Tnt;
-
     public Rocket? ToRocket() => this as Rocket;
 
     public LightBall? TolightBall() => this as LightBall;
@@ -17,8 +15,6 @@ public abstract partial class Item
 
     public Obstacle? ToObstacle() => this as Obstacle;
 
-    public Box? ToBox() => this as Box;
-
     public BarrierParent? ToBarrierParent() => this as BarrierParent;
 
     public BarrierChild? ToBarrierChild() => this as BarrierChild;
@@ -26,14 +22,4 @@ public abstract partial class Item
     public Train? ToTrain() => this as Train;
 
     public TrainChild? ToTrainChild() => this as TrainChild;
-
-    public TopItem? ToTopItem() => this as TopItem;
-
-    public Ice? ToIce() => this as Ice;
-
-    public BotItem? ToBotItem() => this as BotItem;
-
-    public RailRoad? ToRailRoad() => this as RailRoad;
-
-    public RailRoadCurve? ToRailRoadCurve() => this as RailRoadCurve;
 }

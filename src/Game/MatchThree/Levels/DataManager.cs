@@ -10,33 +10,12 @@ namespace MatchThree;
 public sealed record PlayerData(int Level = 1);
 
 /// <summary>The level files as the workshop reads, writes and numbers them. Files that aren't named by a number are left alone.</summary>
-public sealed class DataManager(string resourcePath, PlayerData? playerData = null)
+public sealed partial class DataManager(string resourcePath, PlayerData? playerData = null)
 {
-    private PlayerData? _tempData;
-    private LevelData? _tempLevelData;
-
     public string ResourcePath => resourcePath;
     public string LevelFolderPath => $"{resourcePath}/Levels";
 
     public int LevelCount() => GetLevels().Count;
-
-    /// <summary>For the next <see cref="GetPlayerLevelData"/> only.</summary>
-    public void UseData(PlayerData data) => _tempData = data;
-
-    /// <inheritdoc cref="UseData(PlayerData)"/>
-    public void UseData(LevelData data) => _tempLevelData = data;
-
-    public LevelData GetPlayerLevelData()
-    {
-        if (_tempLevelData is { } levelData)
-        {
-            _tempLevelData = null;
-            return levelData;
-        }
-        var level = (_tempData ?? playerData ?? new PlayerData()).Level;
-        _tempData = null;
-        return LoadLevelData(level);
-    }
 
     /// <summary>Empty for a level that isn't there.</summary>
     public string LoadData(int level) => File.Exists(GetPath(level)) ? File.ReadAllText(GetPath(level)) : "";

@@ -7,22 +7,10 @@ using Nimbril;
 namespace MatchThree;
 
 /// <summary>What the records of the Match-3 game can do beyond those of the main game.</summary>
-public static class DictionaryExtensions
+public static partial class DictionaryExtensions
 {
     /// <summary>Without the quotes a reader would take the end of the first record for the end of the list.</summary>
     public static void AddWithDoubleQuote(this Dictionary pairs, string key, string text) => pairs.Add(key, $"\"{text}\"");
-
-    public static void CheckAddDoubleQuote(this Dictionary pairs, string key, string? text)
-    {
-        if (!string.IsNullOrEmpty(text))
-            pairs.AddWithDoubleQuote(key, text);
-    }
-
-    public static void CheckAddItems(this Dictionary pairs, string key, string? items)
-    {
-        if (!string.IsNullOrEmpty(items))
-            pairs.Add(key, $"[{items}]");
-    }
 
     /// <summary>Without the quotes and the brackets around them.</summary>
     public static string GetItems(this Dictionary pairs, string key)
@@ -32,17 +20,10 @@ public static class DictionaryExtensions
         return text is ['[', .., ']'] ? text[1..^1] : text;
     }
 
-    public static bool TryGetInt(this Dictionary pairs, string key, out int value) => int.TryParse(pairs.GetValueOrDefault(key), out value);
-
-    public static int GetIntMin(this Dictionary pairs, string key, int minValue, int defaultValue = 0)
-        => Math.Max(minValue, pairs.GetInt(key, defaultValue));
-
     public static long GetLong(this Dictionary pairs, string key, long defaultValue = 0)
         => long.TryParse(pairs.GetValueOrDefault(key), out var value) ? value : defaultValue;
 
     public static Vector2 GetOffset(this Dictionary pairs, string xKey, string yKey) => new(pairs.GetFloat(xKey), pairs.GetFloat(yKey));
-
-    public static string ToLogString(this Dictionary pairs) => string.Join(",\n", pairs.Select(static pair => $"{pair.Key}: {pair.Value}"));
 
     public static void BrowseKeyValues(string text, Action<string, string> callback, bool simpleJson = false)
         => Dictionary.Deserialize(text, pairs => pairs.ToList().ForEach(pair => callback(pair.Key, pair.Value)), simpleJson);

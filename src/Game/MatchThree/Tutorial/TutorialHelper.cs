@@ -5,15 +5,13 @@ using Nimbril;
 namespace MatchThree;
 
 /// <summary>The overlay, the popup and the pointer of a lesson. They live under one object, so they can go at once.</summary>
-public static class TutorialHelper
+public static partial class TutorialHelper
 {
     private static readonly PerGame<GameObject?> _tutorialParent = new();
     private static readonly PerGame<TutorialOverlay?> _currentOverlay = new();
 
     public static GameObject TutorialParent => _tutorialParent.Value
         = _tutorialParent.Value.OrNull() ?? Context.TutorialCanvas!.gameObject.RectChild("Tutorial").With<WideFrame>();
-
-    public static Animator? PointAnimator => GetPoint()?.GetComponent<Animator>();
 
     public static TutorialPoint? GetPoint() => Find<TutorialPoint>();
 
@@ -72,9 +70,6 @@ public static class TutorialHelper
         return popup;
     }
 
-    public static TutorialPopup ShowPopupSkip(TutorialPopupParams popupParams, Callback? showCallback, Callback? doneCallback)
-        => ShowPopup(popupParams.CreateSkip(showCallback), doneCallback);
-
     public static void HidePopup(Callback? callback)
     {
         if (Find<TutorialPopup>() is { } popup)
@@ -93,16 +88,5 @@ public static class TutorialHelper
     public static void ShowHand(Vector3 position, Direction direction, bool swipe)
         => ShowPoint(new(TutorialPointType.Hand, position, direction, swipe));
 
-    public static void ShowArrow(Vector3 position, Direction direction)
-        => ShowPoint(new(TutorialPointType.Arrow, position, direction, Swipe: false));
-
     public static void HidePoint() => GetPoint()?.gameObject.SetActive(false);
-
-    /// <summary>Calls back when the popup is gone.</summary>
-    public static void HideAll(Callback? callback)
-    {
-        HidePoint();
-        HideOverlay(null);
-        HidePopup(callback);
-    }
 }
