@@ -8,10 +8,10 @@ namespace Nimbril;
 public sealed partial class HighwayController
 {
     private const float CellSize = Configs.BoardCellSize;
-    private const float Half = CellSize / 2;
+    private const float HalfCell = CellSize / 2;
 
     /// <summary>Where the rails lie, from the middle of a cell.</summary>
-    private const float TopRailY = 0.55f, MiddleRailY = 0.56f, BottomRailY = -0.525f, SideRailX = Half - 0.01f;
+    private const float TopRailY = 0.55f, MiddleRailY = 0.56f, BottomRailY = -0.525f, SideRailX = HalfCell - 0.01f;
 
     private static EntityFactory Factory => EntityFactory.Instance!;
 
@@ -34,7 +34,7 @@ public sealed partial class HighwayController
         DrawEnd(_row + _length - 1, _column, Direction.Down);
     }
 
-    /// <summary>Left out at both ends as far as a run below brings its own.</summary>
+    /// <summary>The lower rail. At its ends it stops where another run lies right below, whose upper rail serves both.</summary>
     private void AddBottom()
     {
         var (first, last) = (0, _length - 1);
@@ -83,13 +83,14 @@ public sealed partial class HighwayController
 
     private static int GetCornerSortingOrder(int row) => SortingOrders.GetObjectAbove(row) + 2;
 
+    /// <summary>From the run's first cell to a place on the board; half a row or column lies between two cells.</summary>
     private Vector2 GetOffset(float row, float column) => new Vector2(column - _column, _row - row) * CellSize;
 
     private void AddRow(string name, Sprite? drawing, int first, int count, float y, int order)
-        => AddPicture(name, drawing, new Vector2(first * CellSize + (count - 1) * Half, y), order).SetWidth(count * CellSize);
+        => AddPicture(name, drawing, new Vector2(first * CellSize + (count - 1) * HalfCell, y), order).SetWidth(count * CellSize);
 
     private void AddColumn(string name, Sprite? drawing, float x, int order)
-        => AddPicture(name, drawing, new Vector2(x, -(_length - 1) * Half), order).SetHeight(_length * CellSize);
+        => AddPicture(name, drawing, new Vector2(x, -(_length - 1) * HalfCell), order).SetHeight(_length * CellSize);
 
     private SpriteRenderer AddPicture(string name, Sprite? drawing, Vector2 position, int order)
     {

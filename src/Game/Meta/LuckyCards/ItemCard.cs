@@ -10,6 +10,7 @@ public sealed class ItemCard : SetActivableObject
     public const float Width = 170;
     public const float Height = 200;
 
+    /// <summary>A card turns by getting narrow in the first time, in seconds, and wide again in the second.</summary>
     private const float TimeScale1 = 0.3f;
     private const float TimeScale2 = 0.2f;
     private const float ShadowAlpha = 0.7f;
@@ -53,6 +54,7 @@ public sealed class ItemCard : SetActivableObject
 
     public void SetDataSelect(CardData data) => _itemReward.SetData(data.ItemData);
 
+    /// <summary>Hides the marks of the last pick, too.</summary>
     public void SetCanPick(bool canPick)
     {
         _canPick = canPick;

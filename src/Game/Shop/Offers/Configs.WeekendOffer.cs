@@ -3,11 +3,12 @@ using System.Collections.Immutable;
 
 namespace Nimbril;
 
-/// <content>The offer of the weekend. Asking for it moves its dates on, so ask once.</content>
+/// <content>The offer of the weekend.</content>
 public static partial class Configs
 {
     public static bool WeekendInGame => RemoteConfig.WeekendIngame;
 
+    /// <summary>The first read in a weekend also starts its offer: it stores when the next one comes, and reports this one.</summary>
     public static bool HasWeekendOffer
     {
         get

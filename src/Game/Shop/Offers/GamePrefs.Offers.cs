@@ -31,7 +31,7 @@ public static partial class GamePrefs
         set => UserData.StartTimeShowLastOneTimeOfferInshop = value;
     }
 
-    /// <summary>Reading it may start the day of the larger one.</summary>
+    /// <summary>The first read that returns the larger one also starts its day.</summary>
     public static TypeIAP SmallBundleInShop
     {
         get

@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace Nimbril;
 
-/// <summary>An answer of the location service. What it leaves out is empty.</summary>
+/// <summary>
+/// What the location service answers about this device. A property has the name of its field there, and is empty when that is missing.
+/// </summary>
 public sealed class Country
 {
     /// <summary>What the service is asked for.</summary>
