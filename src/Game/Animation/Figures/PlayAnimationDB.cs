@@ -3,6 +3,7 @@ using Engine;
 
 namespace Nimbril;
 
+/// <summary>The component's format makes the animation's name of the state and the values. Each callback comes once.</summary>
 public class PlayAnimationDB : Component, IPlayAnimationDB, IAnimationDBCompleted
 {
     private IAnimationDB? _animationDB;
@@ -27,6 +28,7 @@ public class PlayAnimationDB : Component, IPlayAnimationDB, IAnimationDBComplete
         OnPlay(animationState, playTime, values);
     }
 
+    /// <summary>For ever; it counts as completed once it has faded in.</summary>
     public void OnPlayLoop(object animationState, params object[] values) => OnPlay(animationState, -1, values);
 
     public void OnPlayLoop(object animationState, Callback? onCompleted, params object[] values)

@@ -2,12 +2,6 @@ using Engine;
 using Nimbril;
 using Pellwright;
 
-/// <summary>Plays a state of a figure or a banner this many times.</summary>
-public interface IPlayAnimationDB
-{
-    void OnPlay(object animationState, int playTime);
-}
-
 public interface ILevelComplete : IPopup
 {
     void OnShow(Callback? onClose);
@@ -28,5 +22,5 @@ public sealed class LevelComplete : LevelBanner, ILevelComplete, IPlayAnimationD
     public override void OnOpenPopup() => transform.Parent?.Celebrate(EffectFactory.Instance?.ConfettiCannons);
 
     /// <summary>The look for a normal or a hard level; the motion comes with the popup.</summary>
-    public void OnPlay(object animationState, int playTime) => SetHard(animationState is Hard);
+    public void OnPlay(object animationState, int playTime = 1, params object[] values) => SetHard(animationState is Hard);
 }

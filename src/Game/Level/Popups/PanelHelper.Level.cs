@@ -73,7 +73,7 @@ public static partial class PanelHelper
     {
         var popup = GetInstance<ILevelComplete>();
         SetCharacter(popup, targetType, CharacterAnimation.Win);
-        popup?.GetComponent<IPlayAnimationDB>()?.OnPlay(isHard ? LevelComplete.Hard : LevelComplete.Normal, 1);
+        popup?.GetComponent<IPlayAnimationDB>()?.OnPlay(isHard ? LevelComplete.Hard : LevelComplete.Normal);
         popup?.OnShow(onClose);
     }
 
