@@ -38,7 +38,7 @@ internal sealed class Guide : Component
         StartRoutine(Walk().GetEnumerator());
     }
 
-    private IEnumerable<Wait> Walk()
+    private IEnumerable<Pause> Walk()
     {
         for (_round = 1; _round <= Rounds; _round++)
         {
@@ -49,14 +49,14 @@ internal sealed class Guide : Component
     }
 
     /// <summary>The first round finds the game on its way there.</summary>
-    private IEnumerable<Wait> VisitHome()
+    private IEnumerable<Pause> VisitHome()
     {
         if (_round == 1)
         {
             // The frame that ends with the first picture has no window yet, and its own limit in StartTime.
-            yield return Wait.Until(() => _isWindowShown);
+            yield return Pause.Until(() => _isWindowShown);
             _worstFrame = TimeSpan.Zero;
-            yield return Wait.Until(static () => TransitionManager.IsSwitching);
+            yield return Pause.Until(static () => TransitionManager.IsSwitching);
             Report($"Scenes/{Scenes.Loading}");
         }
         foreach (var wait in VisitScene(Scenes.MainMenu, _round == 1 ? null : GoHome).Concat(SettleHome()))
@@ -64,7 +64,7 @@ internal sealed class Guide : Component
     }
 
     /// <summary>Closes what the home screen opens by itself.</summary>
-    private IEnumerable<Wait> SettleHome()
+    private IEnumerable<Pause> SettleHome()
     {
         for (var nextTry = Clock.RealTime + SceneTime; !_isHomeSettled || TransitionManager.IsSwitching;)
         {
@@ -73,31 +73,31 @@ internal sealed class Guide : Component
                 Game.Current.Host.Input.Press(Key.Escape);
                 nextTry = Clock.RealTime + TimeBetweenEscapes;
             }
-            yield return Wait.NextFrame;
+            yield return Pause.NextFrame;
         }
     }
 
-    private IEnumerable<Wait> ReturnHome()
+    private IEnumerable<Pause> ReturnHome()
     {
         GoHome();
         foreach (var wait in SettleHome())
             yield return wait;
     }
 
-    private IEnumerable<Wait> VisitPages()
+    private IEnumerable<Pause> VisitPages()
         => Game.Current.Types.With<MenuPageAttribute>().Select(static found => found.Attribute.ID)
             .Where(static page => page is not (MainPanelID.Rush or MainPanelID.SelectLevel)).Append(MainPanelID.SelectLevel)
             .SelectMany(page => Visit($"Pages/{page}", PopupTime, () => PanelHelper.OpenMainPanel(page)));
 
     /// <summary>Each on a new home screen, as some hide the map or open others.</summary>
-    private IEnumerable<Wait> VisitPopups()
+    private IEnumerable<Pause> VisitPopups()
         => Game.Current.Types.With<PopupAttribute>().Select(static found => found.Attribute.Path)
             .SelectMany(path => Visit(path, PopupTime, () => Open(path)).Concat(ReturnHome()));
 
     private static void Open(string path)
         => Resources.Load<GameObject>(path)!.Copy(PoolManager.instance._ParentPopup).GetComponent<IExhibit>()?.Exhibit();
 
-    private IEnumerable<Wait> VisitScenes()
+    private IEnumerable<Pause> VisitScenes()
     {
         var levels = Enumerable.Range(1, Configs.MAX_LEVEL).Where(static level => level % LevelStep == 0);
         return levels.SelectMany(level => VisitScene($"Level {level}", () => Play(level)))
@@ -119,15 +119,15 @@ internal sealed class Guide : Component
         TransitionManager.LoadMainMenu();
     }
 
-    private IEnumerable<Wait> VisitScene(string name, Action? open) => Visit($"Scenes/{name}", SceneTime, open);
+    private IEnumerable<Pause> VisitScene(string name, Action? open) => Visit($"Scenes/{name}", SceneTime, open);
 
-    private IEnumerable<Wait> Visit(string name, float seconds, Action? open)
+    private IEnumerable<Pause> Visit(string name, float seconds, Action? open)
     {
         (_worstFrame, _mostCalls) = (TimeSpan.Zero, 0);
         Clock.TimeScale = _round == 1 ? 1 : Hurry;
         open?.Invoke();
-        yield return Wait.Until(static () => !TransitionManager.IsSwitching && Game.Current.Scenes.Active.Name != Scenes.Transition);
-        yield return Wait.Seconds(seconds);
+        yield return Pause.Until(static () => !TransitionManager.IsSwitching && Game.Current.Scenes.Active.Name != Scenes.Transition);
+        yield return Pause.Seconds(seconds);
         Report(name);
     }
 

@@ -152,22 +152,22 @@ public sealed class LifeCycleTests : GameTest
         Step();
         Assert.Equal(5, _calls.Count);
 
-        IEnumerator<Wait> Inner()
+        IEnumerator<Pause> Inner()
         {
             _calls.Add("inner");
-            yield return Wait.Until(() => go);
+            yield return Pause.Until(() => go);
             _calls.Add("condition");
-            yield return Wait.Seconds(0.35f);
+            yield return Pause.Seconds(0.35f);
             _calls.Add("seconds");
         }
 
-        IEnumerator<Wait> Outer()
+        IEnumerator<Pause> Outer()
         {
             _calls.Add("outer");
-            yield return Wait.For(inner);
+            yield return Pause.For(inner);
             _calls.Add("after inner");
-            yield return Wait.NextFrame;
-            yield return Wait.Until(() => false);
+            yield return Pause.NextFrame;
+            yield return Pause.Until(() => false);
             _calls.Add("never");
         }
     }
@@ -180,15 +180,15 @@ public sealed class LifeCycleTests : GameTest
         Step();
         Assert.Equal(["hidden", "cleaned up"], _calls);
 
-        IEnumerator<Wait> Hide()
+        IEnumerator<Pause> Hide()
         {
             var word = "hidden";
             try
             {
-                yield return Wait.NextFrame;
+                yield return Pause.NextFrame;
                 owner.gameObject.SetActive(false);
                 _calls.Add(word);
-                yield return Wait.NextFrame;
+                yield return Pause.NextFrame;
                 _calls.Add("never");
             }
             finally

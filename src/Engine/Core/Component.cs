@@ -99,7 +99,7 @@ public abstract class Component : EngineObject
         => gameObject.GetComponentInParent<T>(includeInactive);
 
     /// <summary>Runs up to its first wait at once and ends with the object, or when the object is made inactive.</summary>
-    public Routine StartRoutine(IEnumerator<Wait> steps) => Game.Current.Routines.Start(this, steps);
+    public Routine StartRoutine(IEnumerator<Pause> steps) => Game.Current.Routines.Start(this, steps);
 
     public void StopRoutines() => Game.Current.Routines.StopAll(this);
 

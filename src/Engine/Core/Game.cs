@@ -125,10 +125,10 @@ public sealed class Game : IDisposable
         while (Clock.TakeFixedStep(frameTime))
         {
             Frames.Run(FrameCallback.Fixed);
-            Routines.Run(Wait.Kind.FixedStep);
+            Routines.Run(PauseKind.FixedStep);
         }
         Frames.Run(FrameCallback.Frame);
-        Routines.Run(Wait.Kind.NextFrame);
+        Routines.Run(PauseKind.NextFrame);
         Frames.Run(FrameCallback.Animation);
         LifeCycle.StartNewOnes();
         // What follows the layout must not lag behind the window: while the player is elsewhere, no other frame may follow.
@@ -142,7 +142,7 @@ public sealed class Game : IDisposable
         CanvasScaler.FitAll();
         LayoutQueue.Run();
         DrawOrder.Draw(Host.IsFrameSkipped ? null : Host.Renderer);
-        Routines.Run(Wait.Kind.FrameEnd);
+        Routines.Run(PauseKind.FrameEnd);
         LifeCycle.RemoveDestroyed();
         Scenes.SwitchIfDue();
         Preferences.SaveIfDue();

@@ -3,12 +3,10 @@ using System.Collections.Generic;
 
 namespace Engine;
 
-/// <summary>What a routine waits for: <c>yield return Wait.Seconds(0.5f);</c></summary>
-public readonly struct Wait
+/// <summary>What a routine waits for: <c>yield return Pause.Seconds(0.5f);</c></summary>
+public readonly struct Pause
 {
-    internal enum Kind { NextFrame, Seconds, RealSeconds, Condition, FixedStep, FrameEnd, Routine }
-
-    internal Kind What { get; private init; }
+    internal PauseKind What { get; private init; }
 
     internal float Time { get; private init; }
 
@@ -16,36 +14,38 @@ public readonly struct Wait
 
     internal Routine? Other { get; private init; }
 
-    public static Wait NextFrame => default;
+    public static Pause NextFrame => default;
 
     /// <summary>Until the frame has been drawn.</summary>
-    public static Wait FrameEnd => new() { What = Kind.FrameEnd };
+    public static Pause FrameEnd => new() { What = PauseKind.FrameEnd };
 
     /// <summary>Until the end of the next fixed step.</summary>
-    public static Wait FixedStep => new() { What = Kind.FixedStep };
+    public static Pause FixedStep => new() { What = PauseKind.FixedStep };
 
     /// <summary>Scaled game time.</summary>
-    public static Wait Seconds(float seconds) => new() { What = Kind.Seconds, Time = seconds };
+    public static Pause Seconds(float seconds) => new() { What = PauseKind.Seconds, Time = seconds };
 
-    public static Wait RealSeconds(float seconds) => new() { What = Kind.RealSeconds, Time = seconds };
+    public static Pause RealSeconds(float seconds) => new() { What = PauseKind.RealSeconds, Time = seconds };
 
     /// <summary>Asked once a frame, for the first time in the next one.</summary>
-    public static Wait Until(Func<bool> condition) => new() { What = Kind.Condition, Condition = condition };
+    public static Pause Until(Func<bool> condition) => new() { What = PauseKind.Condition, Condition = condition };
 
     /// <summary>Until the other routine has ended, in whatever way.</summary>
-    public static Wait For(Routine routine) => new() { What = Kind.Routine, Other = routine };
+    public static Pause For(Routine routine) => new() { What = PauseKind.Routine, Other = routine };
 }
+
+internal enum PauseKind { NextFrame, Seconds, RealSeconds, Condition, FixedStep, FrameEnd, Routine }
 
 /// <summary>Steps spread over frames. It ends by itself, by <see cref="Stop"/>, with a fault, or with its object.</summary>
 public sealed class Routine
 {
-    internal Routine(Component owner, IEnumerator<Wait> steps) => (Owner, Steps) = (owner, steps);
+    internal Routine(Component owner, IEnumerator<Pause> steps) => (Owner, Steps) = (owner, steps);
 
     internal Component Owner { get; }
 
-    internal IEnumerator<Wait> Steps { get; }
+    internal IEnumerator<Pause> Steps { get; }
 
-    internal Wait Waiting { get; set; }
+    internal Pause Waiting { get; set; }
 
     internal float TimeLeft { get; set; }
 
@@ -88,7 +88,7 @@ internal sealed class RoutineRunner
     private readonly List<Routine> _routines = [];
     private int _pass;
 
-    public Routine Start(Component owner, IEnumerator<Wait> steps)
+    public Routine Start(Component owner, IEnumerator<Pause> steps)
     {
         var routine = new Routine(owner, steps);
         if (owner.IsDestroyed || !owner.gameObject.ActiveInHierarchy)
@@ -112,7 +112,7 @@ internal sealed class RoutineRunner
     }
 
     /// <summary>Goes on with the routines whose wait is over. Each of the three moments wakes its own kinds.</summary>
-    public void Run(Wait.Kind moment)
+    public void Run(PauseKind moment)
     {
         _pass++;
         var count = _routines.Count;
@@ -122,24 +122,24 @@ internal sealed class RoutineRunner
             if (!routine.IsDone && routine.Pass != _pass && IsOver(routine, moment))
                 Step(routine);
         }
-        if (moment == Wait.Kind.FrameEnd)
+        if (moment == PauseKind.FrameEnd)
             _routines.RemoveAll(static routine => routine.IsDone);
     }
 
-    private static bool IsOver(Routine routine, Wait.Kind moment)
+    private static bool IsOver(Routine routine, PauseKind moment)
     {
         var wait = routine.Waiting;
-        if (wait.What is Wait.Kind.FixedStep or Wait.Kind.FrameEnd || moment is Wait.Kind.FixedStep or Wait.Kind.FrameEnd)
+        if (wait.What is PauseKind.FixedStep or PauseKind.FrameEnd || moment is PauseKind.FixedStep or PauseKind.FrameEnd)
             return wait.What == moment;
         switch (wait.What)
         {
-            case Wait.Kind.Seconds:
+            case PauseKind.Seconds:
                 return (routine.TimeLeft -= Clock.DeltaTime) <= 0;
-            case Wait.Kind.RealSeconds:
+            case PauseKind.RealSeconds:
                 return (routine.TimeLeft -= Clock.UnscaledDeltaTime) <= 0;
-            case Wait.Kind.Routine:
+            case PauseKind.Routine:
                 return wait.Other!.IsDone;
-            case Wait.Kind.Condition:
+            case PauseKind.Condition:
                 try
                 {
                     return wait.Condition!();

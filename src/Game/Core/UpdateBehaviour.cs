@@ -25,9 +25,9 @@ public abstract class UpdateBehaviour : Component
     {
         protected override void OnStarted() => StartRoutine(Run());
 
-        private IEnumerator<Wait> Run()
+        private IEnumerator<Pause> Run()
         {
-            yield return Wait.FixedStep;
+            yield return Pause.FixedStep;
             OnUpdate();
         }
     }

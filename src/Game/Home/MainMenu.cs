@@ -53,10 +53,10 @@ public sealed partial class MainMenu : StaticSingleton<MainMenu>
     }
 
     /// <summary>The map has just taken a frame of its own to begin.</summary>
-    private IEnumerator<Wait> Open()
+    private IEnumerator<Pause> Open()
     {
-        yield return Wait.FrameEnd;
-        yield return Wait.NextFrame;
+        yield return Pause.FrameEnd;
+        yield return Pause.NextFrame;
         PanelHelper.GetMainMenu()!.GetComponent<Pellwright.IPopupBehaviour>()!.OnOpen = OnHomeOpened;
         PanelHelper.OpenPopupInScene<IMainMenu>();
     }

@@ -55,11 +55,11 @@ public sealed partial class PanelHome : BasePopup, IMainMenu, IOpenMainPanel, Pe
     }
 
     /// <summary>Not before the map below has begun, and has been drawn for the first time: each takes a frame of its own.</summary>
-    private IEnumerator<Wait> ShowFirstPage()
+    private IEnumerator<Pause> ShowFirstPage()
     {
-        yield return Wait.FrameEnd;
-        yield return Wait.NextFrame;
-        yield return Wait.NextFrame;
+        yield return Pause.FrameEnd;
+        yield return Pause.NextFrame;
+        yield return Pause.NextFrame;
         if (!Current.IsBuilt)
             Current.Show(fromSide: 0);
     }

@@ -111,14 +111,14 @@ public sealed class TransitionManager : Singleton<TransitionManager>
     }
 
     /// <summary>From the scene that shows the way to a level.</summary>
-    private IEnumerator<Wait> SwitchInTheOpen(string sceneName)
+    private IEnumerator<Pause> SwitchInTheOpen(string sceneName)
     {
         var load = Game.Current.Scenes.LoadAsync(sceneName);
-        yield return Wait.Until(() => load.IsDone);
+        yield return Pause.Until(() => load.IsDone);
         Finish();
     }
 
-    private IEnumerator<Wait> SwitchUnderCover(string sceneName)
+    private IEnumerator<Pause> SwitchUnderCover(string sceneName)
     {
         var isFromLoading = _prevSceneName is "" or Scenes.Loading;
         // The loading scene stays until the level is there; a picture of it would only take time.
@@ -126,16 +126,16 @@ public sealed class TransitionManager : Singleton<TransitionManager>
             Cover();
         // The first cover is new, and gets a frame of its own. What loading has left to do gets the next ones.
         var load = isFromLoading && _camera.enabled ? Game.Current.Scenes.LoadAsync(sceneName) : Game.Current.Scenes.Load(sceneName);
-        yield return Wait.Until(() => load.IsDone);
+        yield return Pause.Until(() => load.IsDone);
         _camera.IsOpaque = false;
         _camera.IsCurtain = true;
         var isFading = !isFromLoading && sceneName != Scenes.Transition;
         if (sceneName == Scenes.MainMenu && (isFromLoading || _prevSceneName == Scenes.MainGame))
-            yield return Wait.RealSeconds(isFromLoading ? LoadingToMainMenuDelay : MainGameToMainMenuDelay);
+            yield return Pause.RealSeconds(isFromLoading ? LoadingToMainMenuDelay : MainGameToMainMenuDelay);
         else
         {
             for (var frame = 0; isFading && frame < FramesToBegin; frame++)
-                yield return Wait.NextFrame;
+                yield return Pause.NextFrame;
         }
         foreach (var wait in WaitForArt())
             yield return wait;
@@ -143,15 +143,15 @@ public sealed class TransitionManager : Singleton<TransitionManager>
         for (var time = 0f; isFading && FitsWindow && time < TransitionDuration; time += Clock.UnscaledDeltaTime)
         {
             FadeCover(time);
-            yield return Wait.NextFrame;
+            yield return Pause.NextFrame;
         }
         Finish();
     }
 
-    private static IEnumerable<Wait> WaitForArt()
+    private static IEnumerable<Pause> WaitForArt()
     {
         for (var frame = 0; !Screen.IsComplete && frame < MostFramesToWait; frame++)
-            yield return Wait.NextFrame;
+            yield return Pause.NextFrame;
     }
 
     /// <summary>What the window shows now fades into what it shows next. For a change of scenery within a scene.</summary>
@@ -161,15 +161,15 @@ public sealed class TransitionManager : Singleton<TransitionManager>
             Instance.StartRoutine(Instance.FadeWithinScene());
     }
 
-    private IEnumerator<Wait> FadeWithinScene()
+    private IEnumerator<Pause> FadeWithinScene()
     {
         Cover();
         // What is new below the cover begins in this frame, and is drawn from the next one on.
-        yield return Wait.NextFrame;
+        yield return Pause.NextFrame;
         if (!_isSwitching)
         {
             (_camera.IsOpaque, _camera.IsCurtain) = (false, true);
-            yield return Wait.NextFrame;
+            yield return Pause.NextFrame;
             foreach (var wait in WaitForArt())
                 yield return wait;
             _camera.IsCurtain = _isSwitching;
@@ -177,7 +177,7 @@ public sealed class TransitionManager : Singleton<TransitionManager>
         for (var time = 0f; !_isSwitching && FitsWindow && time < TransitionDuration; time += Clock.UnscaledDeltaTime)
         {
             FadeCover(time);
-            yield return Wait.NextFrame;
+            yield return Pause.NextFrame;
         }
         // A switch that has begun meanwhile has taken the cover over.
         if (!_isSwitching)

@@ -108,9 +108,9 @@ public abstract class ActionBehaviour : Component
     {
         protected override void OnStarted() => StartRoutine(Run());
 
-        private IEnumerator<Engine.Wait> Run()
+        private IEnumerator<Pause> Run()
         {
-            yield return Engine.Wait.FixedStep;
+            yield return Pause.FixedStep;
             ForceUpdate(Clock.DeltaTime);
         }
     }

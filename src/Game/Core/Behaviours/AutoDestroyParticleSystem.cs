@@ -16,10 +16,10 @@ public sealed class AutoDestroyParticleSystem : AutoDestroyBehaviour
             OnFinished();
     }
 
-    private IEnumerator<Wait> WaitForEnd(ParticleSystem particles)
+    private IEnumerator<Pause> WaitForEnd(ParticleSystem particles)
     {
         while (particles.Exists() && particles.IsAlive())
-            yield return Wait.Seconds(SecondsBetweenLooks);
+            yield return Pause.Seconds(SecondsBetweenLooks);
         OnFinished();
     }
 }

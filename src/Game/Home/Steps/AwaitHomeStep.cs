@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using Engine;
 
 namespace Nimbril;
 
@@ -13,9 +14,9 @@ internal sealed class AwaitHomeStep : MenuStep
 
     public override void Run(Callback done) => MainMenu.Instance!.StartRoutine(Await(done));
 
-    private static IEnumerator<Engine.Wait> Await(Callback done)
+    private static IEnumerator<Pause> Await(Callback done)
     {
-        yield return Engine.Wait.Until(static () => IsHome);
+        yield return Pause.Until(static () => IsHome);
         done();
     }
 }

@@ -80,25 +80,25 @@ public sealed partial class Win : BasePopupHasButton, IWin
             effect.gameObject.Destroy();
     }
 
-    private IEnumerator<Wait> Celebrate()
+    private IEnumerator<Pause> Celebrate()
     {
         for (var i = 0; i < _starCount; i++)
         {
             _stars[i].Play(WinStar.Stamp);
             PlaySound(SoundFactory.GetWinStar(i));
             _stars[i].transform.Celebrate(EffectFactory.Instance?.ScoreStar);
-            yield return Wait.Seconds(StarPause);
+            yield return Pause.Seconds(StarPause);
         }
         if (_starCount == _stars.Length)
             transform.Celebrate(EffectFactory.Instance?.ConfettiCannons);
-        yield return Wait.Until(() => _isCounted);
+        yield return Pause.Until(() => _isCounted);
         PlaySound(SoundFactory.GetSoundByID(SoundID.Score));
         _scoreBoard.GetComponent<Animator>()!.Play(PopupClips.Bounce);
         foreach (var board in (GameObject[])[_rewardBoard, _eventBoard, _itemBoard])
         {
             if (!board.ActiveSelf)
                 continue;
-            yield return Wait.Seconds(RewardPause);
+            yield return Pause.Seconds(RewardPause);
             PlaySound(SoundFactory.CollectItemReward);
             board.GetComponent<Animator>()!.Play(PopupClips.Bounce);
             if (board == _rewardBoard)
@@ -106,23 +106,23 @@ public sealed partial class Win : BasePopupHasButton, IWin
         }
     }
 
-    private IEnumerator<Wait> CountScore()
+    private IEnumerator<Pause> CountScore()
     {
         for (var time = Clock.DeltaTime; time < CountingTime; time += Clock.DeltaTime)
         {
             SetText(_scoreText, ((int)(_scores * Easers.QuadOut(time / CountingTime))).ToScoresString());
-            yield return Wait.NextFrame;
+            yield return Pause.NextFrame;
         }
         SetText(_scoreText, _scores.ToScoresString());
         _isCounted = true;
     }
 
-    private IEnumerator<Wait> RainCoins()
+    private IEnumerator<Pause> RainCoins()
     {
         _rewardText.transform.Celebrate(EffectFactory.Instance?.CoinFountain);
         for (var i = 0; i < CoinChinks; i++)
         {
-            yield return Wait.Seconds(0.09f);
+            yield return Pause.Seconds(0.09f);
             PlaySound(SoundFactory.CollectItemReward);
         }
     }

@@ -64,10 +64,10 @@ public sealed partial class GameManager : BaseGameManager<GameManager, MainGameE
     }
 
     /// <summary>In the next frame, as the board takes this one to begin.</summary>
-    private IEnumerator<Wait> FillPools()
+    private IEnumerator<Pause> FillPools()
     {
-        yield return Wait.FrameEnd;
-        yield return Wait.NextFrame;
+        yield return Pause.FrameEnd;
+        yield return Pause.NextFrame;
         ItemManager.PreLoadPool(transform);
         EffectManager.PreLoadPool(transform);
     }

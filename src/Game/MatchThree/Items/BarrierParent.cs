@@ -54,7 +54,7 @@ public sealed class BarrierParent : Obstacle
             OnBreak();
     }
 
-    private IEnumerator<Wait> Retract()
+    private IEnumerator<Pause> Retract()
     {
         using var hold = Board.Hold(HoldType.Turn);
         PlayAnimation(AnimationName.ObstacleDamage);
@@ -62,6 +62,6 @@ public sealed class BarrierParent : Obstacle
         _barrierChildren.RemoveAt(0);
         first.RetractAndDie(Cell!, SpawnDamagedEffect);
         _barrierChildren.ForEach(static child => child.Retract());
-        yield return Wait.Until(() => first.FinishedMoving);
+        yield return Pause.Until(() => first.FinishedMoving);
     }
 }

@@ -9,9 +9,9 @@ public static class Extension
     /// <summary>Calls after this many seconds of game time, unless the object is hidden or goes to its pool before.</summary>
     public static void Invoke(this Component owner, Action action, float delay) => owner.StartRoutine(InvokeRoutine(action, delay));
 
-    private static IEnumerator<Wait> InvokeRoutine(Action action, float delay)
+    private static IEnumerator<Pause> InvokeRoutine(Action action, float delay)
     {
-        yield return Wait.Seconds(delay);
+        yield return Pause.Seconds(delay);
         action();
     }
 }

@@ -61,13 +61,13 @@ public sealed class MatchableItem : Item
         StartRoutine(SlideTo(origin));
     }
 
-    private IEnumerator<Wait> SlideTo(Cell origin)
+    private IEnumerator<Pause> SlideTo(Cell origin)
     {
         using var hold = Board.Hold(HoldType.Turn);
         ResetMoveController();
         MoveController.SetMoveStyle(MovementStyle.EaseIn);
         MoveAndDisappear(origin);
-        yield return Wait.Until(() => FinishedMoving);
+        yield return Pause.Until(() => FinishedMoving);
         ReturnToPool();
     }
 

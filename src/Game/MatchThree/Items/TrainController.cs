@@ -37,11 +37,11 @@ public sealed class TrainController
             _driving = _board.StartRoutine(TrainCheck());
     }
 
-    private IEnumerator<Wait> TrainCheck()
+    private IEnumerator<Pause> TrainCheck()
     {
         using var hold = _board.Hold(HoldType.AllFalls);
         // The first piece of a match calls; the others are gone a frame later.
-        yield return Wait.NextFrame;
+        yield return Pause.NextFrame;
         if (!CanDrive)
             yield break;
 
@@ -51,7 +51,7 @@ public sealed class TrainController
         {
             Drive(_train, ++_index);
             TrainChildCheck(_index - 1);
-            yield return Wait.Until(() => Parts.All(static part => part.Cell is null || part.FinishedMoving));
+            yield return Pause.Until(() => Parts.All(static part => part.Cell is null || part.FinishedMoving));
             if (_train.Level > 0 && _cells[0].IsEmpty)
                 Join(_train.InitChild(_cells[0]));
         }
@@ -60,7 +60,7 @@ public sealed class TrainController
 
         _board.TrainController = null;
         EffectManager.CreateEffect(_cells[^1].Position, EffectType.CoinEmmiter);
-        yield return Wait.Until(() => Parts.All(static part => part.FinishedMoving));
+        yield return Pause.Until(() => Parts.All(static part => part.FinishedMoving));
     }
 
     /// <summary>Draws the carriages up, the first onto that rail.</summary>

@@ -88,30 +88,30 @@ public sealed partial class MatchController(BoardManager board) : ITouchListener
 
     private static bool CanSwap(Cell cell) => cell is { Excluded: false, TopItem: null, Item: { IsMovable: true, IsFalling: false } };
 
-    private IEnumerator<Wait> Combine(Cell origin, Cell target)
+    private IEnumerator<Pause> Combine(Cell origin, Cell target)
     {
         using var hold = board.Hold(HoldType.Input | HoldType.AllFalls);
         var (dragged, other) = (origin.PowerUp!, target.PowerUp!);
         dragged.Combine(target);
         other.Combine(target);
-        yield return Wait.Until(() => dragged.FinishedMoving);
+        yield return Pause.Until(() => dragged.FinishedMoving);
         board.CombineController.HandleSpecialSwap(target, dragged, other, origin.GetDirTo(target));
         BoardcastmoveEvent();
     }
 
-    private IEnumerator<Wait> Swap(Cell origin, Cell target)
+    private IEnumerator<Pause> Swap(Cell origin, Cell target)
     {
         using var hold = board.Hold(HoldType.Input);
         var (dragged, other) = (origin.Item!, target.Item!);
         var color = dragged is PowerUp ? other.Type : dragged.Type;
         var powerUpCell = dragged is PowerUp ? target : other is PowerUp ? origin : null;
-        var hasArrived = Wait.Until(() => dragged.FinishedMoving && other.FinishedMoving);
+        var hasArrived = Pause.Until(() => dragged.FinishedMoving && other.FinishedMoving);
         origin.IsSwapping = target.IsSwapping = true;
         try
         {
             dragged.Swap(other.Cell!);
             if (powerUpCell is not null)
-                yield return Wait.Seconds(MovementConfig.SpecialRemoveDelay);
+                yield return Pause.Seconds(MovementConfig.SpecialRemoveDelay);
             yield return hasArrived;
 
             // Taken before the match, which may put a new power-up beside it. A blast may have set it off meanwhile.
@@ -125,7 +125,7 @@ public sealed partial class MatchController(BoardManager board) : ITouchListener
                 yield break;
             }
 
-            yield return Wait.Seconds(MovementConfig.ItemReturnDelay);
+            yield return Pause.Seconds(MovementConfig.ItemReturnDelay);
             if (dragged.Cell != target || other.Cell != origin)
                 yield break;
             SoundManager.PlaySound(Config.FindSound("swap-back"));

@@ -74,7 +74,7 @@ public sealed class ShuffleController(BoardManager board)
             .Select(static places => places.OfType<SimpleCell>().Where(static cell => cell.CanMatch).ToList())
             .FirstOrDefault(static places => places.Count == 3);
 
-    private IEnumerator<Wait> Deal(SimpleCell[,] plan)
+    private IEnumerator<Pause> Deal(SimpleCell[,] plan)
     {
         using var hold = board.Hold(HoldType.Input | HoldType.AllFalls);
         Log.Info("Match-3 shuffles");
@@ -87,6 +87,6 @@ public sealed class ShuffleController(BoardManager board)
             var piece = pieces.Find(piece => piece.Cell is null && piece.Type == plan[cell.Row, cell.Column].Type)!;
             piece.MoveTo(cell, MovementStyle.ExtremeEaseInOut);
         }
-        yield return Wait.Until(() => pieces.TrueForAll(static piece => piece.FinishedMoving));
+        yield return Pause.Until(() => pieces.TrueForAll(static piece => piece.FinishedMoving));
     }
 }

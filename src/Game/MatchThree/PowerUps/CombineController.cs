@@ -73,13 +73,13 @@ public sealed class CombineController(BoardManager board)
 
     private Item Create(ItemType type) => ItemManager.CreateItem(board.ItemContainerTF, type);
 
-    private IEnumerator<Wait> PlayAnimation(Pair pair, Action<Cell> then)
+    private IEnumerator<Pause> PlayAnimation(Pair pair, Action<Cell> then)
     {
         using var hold = board.Hold(HoldType.Input | HoldType.AllFalls);
         var effect = EffectManager.CreateEffect(pair.Cell.Position, EffectType.CombineAnimation);
         effect.GetComponent<CombineAnimationController>()!.Init(pair.First, pair.Second, pair.Swipe, pair.Rocket);
         Nimbril.SoundManager.PlaySound(Config.FindSound("combine"));
-        yield return Wait.Seconds(CombineAnimationController.Duration);
+        yield return Pause.Seconds(CombineAnimationController.Duration);
         effect.ReturnToPool();
         then(pair.Cell);
     }

@@ -47,18 +47,18 @@ public sealed class LightBall : PowerUp
     }
 
     /// <summary>With nothing to aim at it shines for a moment, and the player needn't wait for that.</summary>
-    private IEnumerator<Wait> FizzleOut()
+    private IEnumerator<Pause> FizzleOut()
     {
         using var hold = Board.Hold(HoldType.Turn);
         PlayAnimation(AnimationName.Active);
-        yield return Wait.RealSeconds(IdleTime);
+        yield return Pause.RealSeconds(IdleTime);
         EffectManager.CreateEffect(transform.Position, EffectType.LightBallTink);
-        yield return Wait.RealSeconds(FadeTime);
+        yield return Pause.RealSeconds(FadeTime);
         Board.OnItemMatch();
         Finish();
     }
 
-    private IEnumerator<Wait> DelayedLoop(List<Cell> cells, ItemType kind)
+    private IEnumerator<Pause> DelayedLoop(List<Cell> cells, ItemType kind)
     {
         using var hold = Board.Hold(HoldType.Input | HoldType.AllFalls);
         try
@@ -70,10 +70,10 @@ public sealed class LightBall : PowerUp
                 if (!cell.HasMatchable())
                     continue;
                 _effectControllers.Add(Aim(cell, kind));
-                yield return Wait.RealSeconds(DelayTime);
+                yield return Pause.RealSeconds(DelayTime);
             }
             EffectManager.CreateEffect(transform.Position, EffectType.LightBallTink);
-            yield return Wait.RealSeconds(DelayBreak);
+            yield return Pause.RealSeconds(DelayBreak);
 
             foreach (var cell in cells)
             {
@@ -88,7 +88,7 @@ public sealed class LightBall : PowerUp
                 {
                     powerUp.Activate();
                     if (kind != ItemType.Tnt)
-                        yield return Wait.Seconds(StrikeTime / cells.Count);
+                        yield return Pause.Seconds(StrikeTime / cells.Count);
                 }
             }
         }

@@ -27,7 +27,7 @@ public sealed class Propeller : PowerUp
 
     protected override void GoOff(Cell cell) => StartRoutine(KillTarget(cell));
 
-    private IEnumerator<Wait> KillTarget(Cell cell)
+    private IEnumerator<Pause> KillTarget(Cell cell)
     {
         using var hold = Board.Hold(HoldType.Turn);
         PlayActiveSound();
@@ -44,7 +44,7 @@ public sealed class Propeller : PowerUp
             MoveController.SetMoveStyle(MovementStyle.ExtremeEaseInOut);
             MoveController.SetTemporarySpeed(MovementConfig.PropellerSpeed);
             MoveController.MoveTo(target.Position);
-            yield return Wait.Until(() => FinishedMoving);
+            yield return Pause.Until(() => FinishedMoving);
         }
         finally
         {

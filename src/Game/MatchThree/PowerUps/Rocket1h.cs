@@ -34,7 +34,7 @@ public sealed class Rocket1h : Component
         StartRoutine(Fly());
     }
 
-    private IEnumerator<Wait> Fly()
+    private IEnumerator<Pause> Fly()
     {
         var board = BoardManager.Instance;
         var distance = 0f;
@@ -42,17 +42,17 @@ public sealed class Rocket1h : Component
         {
             while (!_frags[0].OutOfBound || !_frags[1].OutOfBound)
             {
-                yield return Wait.NextFrame;
+                yield return Pause.NextFrame;
                 Advance(ref distance);
             }
             board.OnItemMatch();
         }
         while (distance < MoveDistance)
         {
-            yield return Wait.NextFrame;
+            yield return Pause.NextFrame;
             Advance(ref distance);
         }
-        yield return Wait.Seconds(ItemRemoveDelay);
+        yield return Pause.Seconds(ItemRemoveDelay);
         GetComponent<EffectController>()!.ReturnToPool();
     }
 

@@ -20,17 +20,17 @@ public sealed class Tnt : PowerUp
             base.OnDamaged(param);
     }
 
-    private IEnumerator<Wait> CatchFire()
+    private IEnumerator<Pause> CatchFire()
     {
         using var hold = Board.Hold(HoldType.NewFalls);
         PlayAnimation(AnimationName.Vibrate);
-        yield return Wait.Seconds(ChainDelay);
+        yield return Pause.Seconds(ChainDelay);
         Activate();
     }
 
     protected override void GoOff(Cell cell) => StartRoutine(Burst(cell));
 
-    private IEnumerator<Wait> Burst(Cell cell)
+    private IEnumerator<Pause> Burst(Cell cell)
     {
         using var hold = Board.Hold(HoldType.Turn);
         ActiveSoundID.PlaySound();
@@ -38,9 +38,9 @@ public sealed class Tnt : PowerUp
         PlayAnimation(AnimationName.Active);
         Board.PlayAnimation(AnimationName.VibrateBoard);
         Board.StopFallCycle();
-        yield return Wait.NextFrame;
+        yield return Pause.NextFrame;
         cell.DealDamage(DamageType.Tnt);
-        yield return Wait.Seconds(BurstTime);
+        yield return Pause.Seconds(BurstTime);
         Finish();
     }
 }

@@ -174,7 +174,7 @@ public sealed class TutorialOverlay : UIMeshBehaviour, IBuildsItself, IExhibit
         StopRoutines();
         StartRoutine(Steps(Alpha));
 
-        IEnumerator<Wait> Steps(float from)
+        IEnumerator<Pause> Steps(float from)
         {
             for (var time = 0f; ; time += Clock.DeltaTime)
             {
@@ -183,7 +183,7 @@ public sealed class TutorialOverlay : UIMeshBehaviour, IBuildsItself, IExhibit
                 onStep?.Invoke(t);
                 if (t >= 1)
                     break;
-                yield return Wait.NextFrame;
+                yield return Pause.NextFrame;
             }
             callback?.Invoke();
         }

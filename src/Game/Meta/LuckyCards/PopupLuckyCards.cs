@@ -4,7 +4,6 @@ using Engine;
 using Nimbril;
 using Nimbril.Actions;
 using Pellwright;
-using Wait = Engine.Wait;
 
 public interface ILuckyCard : IChancePopup;
 
@@ -121,14 +120,14 @@ public sealed class PopupLuckyCards : ChancePopup, ILuckyCard
         StartRoutine(Deal());
     }
 
-    private IEnumerator<Wait> Deal()
+    private IEnumerator<Pause> Deal()
     {
         var middle = _itemDailies[_itemDailies.Count / 2];
         yield return InTurn(static card => card.PlayAnimCard(isOpen: false));
         yield return InTurn(card => Move(card, middle, TimeDelay));
-        yield return Wait.Seconds(DelayShuffle);
+        yield return Pause.Seconds(DelayShuffle);
         yield return InTurn(card => Move(card, card, MoveTime));
-        yield return Wait.Seconds(DelayShuffle);
+        yield return Pause.Seconds(DelayShuffle);
         _itemDailies.ForEach(static card => card.SetCanPick(true));
         Log.Info("Cards dealt");
 
@@ -155,9 +154,9 @@ public sealed class PopupLuckyCards : ChancePopup, ILuckyCard
         StartRoutine(Reveal(_itemDailies[position]));
     }
 
-    private IEnumerator<Wait> Reveal(ItemCard picked)
+    private IEnumerator<Pause> Reveal(ItemCard picked)
     {
-        yield return Wait.Seconds(1);
+        yield return Pause.Seconds(1);
         InTurn(card =>
         {
             if (ReferenceEquals(card, picked))
@@ -165,7 +164,7 @@ public sealed class PopupLuckyCards : ChancePopup, ILuckyCard
             card.PlayAnimCard(isOpen: true);
             card.ShowShadow(true);
         });
-        yield return Wait.Seconds(2);
+        yield return Pause.Seconds(2);
         StepAside(() =>
         {
             picked.DisableEffect();
@@ -187,10 +186,10 @@ public sealed class PopupLuckyCards : ChancePopup, ILuckyCard
     }
 
     /// <summary>Card by card, faster and faster.</summary>
-    private Wait InTurn(Callback<ItemCard> step)
+    private Pause InTurn(Callback<ItemCard> step)
     {
         var loop = DelayCallFuncLoop.Create(TimeDelay, 0.9f, 0.01f, _itemDailies.Count, index => step(_itemDailies[index]));
         this.PlayAction(loop);
-        return Wait.Seconds(loop.Duration);
+        return Pause.Seconds(loop.Duration);
     }
 }

@@ -77,33 +77,33 @@ public sealed partial class PopupLuckyWheel
         _objectEffect.Anchored(Anchor.Center, 168 * sin, 168 * cos).SetActive(isActive);
     }
 
-    private IEnumerator<Wait> ShowUpPrize()
+    private IEnumerator<Pause> ShowUpPrize()
     {
         _listItemReward.ForEach(static slot => slot.ScaleAnimation());
-        yield return Wait.Seconds(0.5f);
+        yield return Pause.Seconds(0.5f);
         var step = 0.1f;
         foreach (var slot in _listItemReward)
         {
-            yield return Wait.Seconds(step *= 0.8f);
+            yield return Pause.Seconds(step *= 0.8f);
             slot.AnimationShowUp();
         }
     }
 
     /// <summary>They blink in turn, faster after a prize; during a spin they come on one by one.</summary>
-    private IEnumerator<Wait> IEShowLight()
+    private IEnumerator<Pause> IEShowLight()
     {
         for (var beat = 0; ; beat++)
         {
             for (var i = LightCount - 1; i >= 0 && _spinning; i--)
             {
                 _listEffectLight[i].SetActive(true);
-                yield return Wait.Seconds(TimeSpin);
+                yield return Pause.Seconds(TimeSpin);
             }
             if (_spinning)
                 continue;
             for (var i = 0; i < LightCount; i++)
                 _listEffectLight[i].SetActive((i + beat) % 2 == 0);
-            yield return Wait.Seconds(_isCollect ? TimeNormal / 3 : TimeNormal);
+            yield return Pause.Seconds(_isCollect ? TimeNormal / 3 : TimeNormal);
         }
     }
 }

@@ -4,7 +4,6 @@ using Engine;
 using Nimbril;
 using Nimbril.Actions;
 using Pellwright;
-using Wait = Engine.Wait;
 
 public interface ILuckyWheel : IChancePopup;
 
@@ -124,7 +123,7 @@ public sealed partial class PopupLuckyWheel : ChancePopup, ILuckyWheel
         return prize;
     }
 
-    private IEnumerator<Wait> SpinTo(WheelSlot prize)
+    private IEnumerator<Pause> SpinTo(WheelSlot prize)
     {
         var start = _angle % 360;
         var target = AnglePerItem * (prize.Slot - Chance.Effects.Range(1 / 4f, 1 / 3f)) + Chance.Effects.Range(3, 6) * 1080;
@@ -142,7 +141,7 @@ public sealed partial class PopupLuckyWheel : ChancePopup, ILuckyWheel
             _soundRotate.Volume = Math.Min(1, (1 - time) / 0.75f);
             if (time > 0.1f && Input.Touch is { Phase: TouchPhase.Ended })
                 speed = HurriedSpeed;
-            yield return Wait.NextFrame;
+            yield return Pause.NextFrame;
         }
         _soundRotate.Stop();
         SoundManager.PlaySound(SoundFactory.Spin_CollectReward);
@@ -151,7 +150,7 @@ public sealed partial class PopupLuckyWheel : ChancePopup, ILuckyWheel
         _listItemReward[prize.Slot].AnimationShowUp();
         (_isCollect, _spinning) = (true, false);
         Log.Info("Wheel stopped");
-        yield return Wait.Seconds(DelayReward);
+        yield return Pause.Seconds(DelayReward);
         StepAside(() => PanelHelper.ShowReward2(prize.listItem, End));
     }
 }

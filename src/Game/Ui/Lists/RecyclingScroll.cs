@@ -4,7 +4,6 @@ using System.Numerics;
 using Engine;
 using Nimbril;
 using Nimbril.Actions;
-using Wait = Engine.Wait;
 
 namespace Pellwright;
 
@@ -161,9 +160,9 @@ public abstract class RecyclingScroll : ScrollRect, IScrollToPosition
             _initialization = StartRoutine(BuildInNextFrame());
     }
 
-    private IEnumerator<Wait> BuildInNextFrame()
+    private IEnumerator<Pause> BuildInNextFrame()
     {
-        yield return Wait.NextFrame;
+        yield return Pause.NextFrame;
         CreateCellPool();
         Content!.Size = Content.Size with { Y = CellHeight * ItemCount };
         var whenBuilt = _whenBuilt;

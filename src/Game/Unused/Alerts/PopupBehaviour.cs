@@ -253,10 +253,10 @@ public class PopupBehaviour : Component, IKeyListener
         OnScale(scaler);
     }
 
-    private IEnumerator<Engine.Wait> ShowAtFrameEnd()
+    private IEnumerator<Pause> ShowAtFrameEnd()
     {
         transform.LocalScale = Vector3.Zero;
-        yield return Engine.Wait.FrameEnd;
+        yield return Pause.FrameEnd;
         transform.LocalScale = Vector3.One;
         OnDelayShowCallback();
         Show(null);

@@ -27,7 +27,7 @@ public sealed class AppHelper : Nimbril.Singleton<AppHelper>
 
     public static void StopDelayCall(ref Nimbril.DelayCallHandle? call) => Nimbril.Manager.StopDelayCall(ref call);
 
-    public static Routine RunRoutine(IEnumerator<Wait> steps) => Instance.StartRoutine(steps);
+    public static Routine RunRoutine(IEnumerator<Pause> steps) => Instance.StartRoutine(steps);
 
     public static void Quit() => Device.Quit();
 
