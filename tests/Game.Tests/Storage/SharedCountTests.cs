@@ -49,8 +49,9 @@ public sealed class SharedCountTests : GameTest
                     break;
                 case < 5:
                     (_server.LosesRequests, _server.LosesAnswers) = (dice.Range(0, 4) == 0, dice.Range(0, 4) == 0);
+                    _server.ReadsEmpty = dice.Range(0, 8) == 0;
                     Merge(copy);
-                    (_server.LosesRequests, _server.LosesAnswers) = (false, false);
+                    (_server.LosesRequests, _server.LosesAnswers, _server.ReadsEmpty) = (false, false, false);
                     // Else the game may be killed before it saves.
                     if (dice.Range(0, 4) > 0)
                         copy.Save();
@@ -70,11 +71,12 @@ public sealed class SharedCountTests : GameTest
 
     private void Merge(Copy copy)
     {
-        _steps.Add($"{copy.Name} merges" + (_server.LosesRequests ? " in vain" : ""));
+        _steps.Add($"{copy.Name} merges" + (_server.LosesRequests ? " in vain" : "") + (_server.ReadsEmpty ? " with nothing" : ""));
+        // It gives the server what it has; what that had from others comes back with them.
+        var expected = _server.ReadsEmpty ? copy.Coins.Value : _arrived | copy.Earned;
         Merge(copy.Coins);
-        var expected = _arrived | copy.Earned;
         Assert.True(expected == copy.Coins.Value, $"{copy.Coins.Value} for {expected}: {string.Join(", ", _steps)}");
-        if (!_server.LosesRequests)
+        if (!_server.LosesRequests && expected > 0)
             _arrived = expected;
     }
 
@@ -153,6 +155,23 @@ public sealed class SharedCountTests : GameTest
         Merge(coins);
         coins.WriteLocal(file);
         Assert.Equal(("120", 120, 0), (_server.Values["b"], file.GetInt("b"), file.GetInt("_b")));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("100.0")]
+    public void A_count_that_cannot_be_read_changes_nothing(string unreadable)
+    {
+        var player = new Copy("A");
+        player.Earn(100);
+        Merge(player.Coins);
+        player.Earn(20);
+        _server.Values["b"] = unreadable;
+        Merge(player.Coins);
+        Assert.Equal((120, unreadable), (player.Coins.Value, _server.Values["b"]));
+        _server.Values["b"] = "100";
+        Merge(player.Coins);
+        Assert.Equal((120, "120"), (player.Coins.Value, _server.Values["b"]));
     }
 
     private sealed class Copy(string name)

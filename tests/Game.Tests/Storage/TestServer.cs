@@ -31,6 +31,9 @@ internal sealed class TestServer
 
     public bool LosesAnswers { get; set; }
 
+    /// <summary>It tells of no values, although it has them.</summary>
+    public bool ReadsEmpty { get; set; }
+
     /// <summary>Happens once, while the next request that changes something is on its way.</summary>
     public Action? Meanwhile { get; set; }
 
@@ -49,6 +52,8 @@ internal sealed class TestServer
         var reply = LosesRequests && !isRead ? null : new GameServer(_store, () => default, () => 1).Answer(path, request.Body);
         if (reply is null || (LosesAnswers && !isRead))
             reply = WebReply.Unreachable();
+        else if (ReadsEmpty && isRead)
+            reply = WebReply.Ok("{}");
         else if (Date is { } date)
             reply = reply with { Headers = new Dictionary<string, string> { ["Date"] = date.ToString("R") } };
         if (Late is null)

@@ -20,6 +20,9 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     /// <summary>The part of the change that is on its way to the server.</summary>
     private int _sentDelta;
 
+    /// <summary>What the server's ledger was with the agreed count. A server that has lost both gets both back.</summary>
+    private string _ledger = "";
+
     /// <summary>Setting it sets the count last agreed on with the server, without the change since.</summary>
     public int Value
     {
@@ -66,7 +69,11 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     /// <summary>Not a change: nothing is marked.</summary>
     public void ForceSetValue(int value) => _value = value;
 
-    public override void SetDefault() => SetAgreed(_defaultValue);
+    public override void SetDefault()
+    {
+        SetAgreed(_defaultValue);
+        _ledger = "";
+    }
 
     public override void AddKeys(List<string> keys)
     {
@@ -79,6 +86,7 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
         SetAgreed(dict.GetInt(Key, _defaultValue));
         _delta = dict.GetInt(_deltaKey);
         _history = new CountHistory(dict.GetString(_historyKey), _delta);
+        _ledger = dict.GetString(_ledgerKey) ?? "";
         Dirty = false;
     }
 
@@ -87,6 +95,7 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
         dict.SetInt(Key, _value);
         dict.SetInt(_deltaKey, _delta);
         dict.SetString(_historyKey, _history.Serialize());
+        dict.SetString(_ledgerKey, _ledger);
     }
 
     /// <summary>The server's count as it is; the change since the last merge is dropped.</summary>
@@ -94,6 +103,7 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     {
         var before = Value;
         SetAgreed(cloud.GetInt(Key, _defaultValue));
+        _ledger = cloud.GetString(_ledgerKey) ?? "";
         if (Value != before)
             OnValueChanged();
     }
@@ -101,7 +111,7 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     /// <summary>This device's count, whatever the server has.</summary>
     public override void WriteCloud(CloudController cloud)
     {
-        var ledger = KeyValueList.Deserialize(cloud.GetString(_ledgerKey));
+        var ledger = KeyValueList.Deserialize(cloud.GetString(_ledgerKey, _ledger));
         _history.WriteTo(ledger);
         cloud.SetString(_ledgerKey, ledger.Serialize());
         // Removed first, so that it is sent with the ledger even if it is the same: a request that comes late must take both back.
@@ -121,11 +131,15 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
                 WriteCloud(cloud);
             return;
         }
+        // What can't be read is no answer.
+        if (!JsonHelper.TryRead(cloud.GetString(Key), out int count))
+            return;
         var before = Value;
+        _ledger = cloud.GetString(_ledgerKey) ?? "";
         // Without a ledger, all that was ever earned would seem to be missing.
-        if (cloud.HasKey(_ledgerKey))
-            _delta = _history.GetMissing(KeyValueList.Deserialize(cloud.GetString(_ledgerKey)));
-        _value = cloud.GetInt(Key);
+        if (_ledger.Length > 0)
+            _delta = _history.GetMissing(KeyValueList.Deserialize(_ledger));
+        _value = count;
         if (Value != before)
             OnValueChanged();
         if (_delta != 0)
