@@ -69,8 +69,8 @@ public abstract partial class GroupDataController
         var known = _times?.GetLong(value.Key) ?? 0;
         // Only this device has changed the value, and its rule might undo that. A rule that keeps both sides doesn't; it also keeps what
         // the times don't show: uploads that overlapped, and those of an older version.
-        if (changedAt > 0 && !value.IsMergedWhole && _times is not null && cloud.HasKey(TimesKey)
-            && (time <= known || time == _sentTimes?.GetLong(value.Key)))
+        if (changedAt > 0 && !value.IsMergedWhole && _times is not null
+            && (text is null || (cloud.HasKey(TimesKey) && (time <= known || time == _sentTimes?.GetLong(value.Key)))))
         {
             value.WriteCloud(cloud);
         }

@@ -170,6 +170,25 @@ public sealed class TwoDevicesTests : GameTest
     }
 
     [Fact]
+    public void What_was_put_back_while_the_server_answered_with_nothing_stays_so()
+    {
+        var (device, other) = Connect();
+        Take(device).Streak.Value = 4;
+        device.Group.Claimed.SetBitOn(0, isOn: true);
+        Merge(device);
+        Take(device).Streak.Value = 0;
+        device.Group.Claimed.Clear();
+        _server.ReadsEmpty = true;
+        Merge(device);
+        _server.ReadsEmpty = false;
+        foreach (var each in new[] { other, device })
+        {
+            Merge(each);
+            Assert.Equal((0, 0), (each.Group.Streak.Value, each.Group.Claimed.Value));
+        }
+    }
+
+    [Fact]
     public void A_server_that_keeps_only_the_values_neither_multiplies_coins_nor_gets_old_values()
     {
         var (device, other) = Connect();
