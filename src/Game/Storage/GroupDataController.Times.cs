@@ -21,11 +21,17 @@ public abstract partial class GroupDataController
 
     private string ChangesKey => GroupKey + ".changes";
 
-    /// <summary>Where only the later value can remain, the server's will.</summary>
-    internal void ForgetTimes()
+    /// <summary>As before the first merge: the server's values remain where this device has changed nothing.</summary>
+    internal void ForgetServer()
     {
         (_lastGlobalTime, _lastLocalTime) = (null, null);
         SetTimes(null);
+    }
+
+    /// <summary>Where only the later value can remain, the server's will.</summary>
+    internal void ForgetTimes()
+    {
+        ForgetServer();
         foreach (var value in _timedValues)
             value.ChangedAt = 0;
     }

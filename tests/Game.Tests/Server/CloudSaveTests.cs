@@ -241,6 +241,25 @@ public sealed class CloudSaveTests : ServerTest
         Assert.Equal((true, 105), (GamePrefs.Subscribed, GamePrefs.Coins));
     }
 
+    [Fact]
+    public void A_guest_keeps_what_he_got_when_his_account_comes_and_the_account_all_that_he_left_alone()
+    {
+        Play();
+        (GamePrefs.UserName, GamePrefs.AvatarID, GamePrefs.Coins) = ("Ada", 5, 100);
+        Run();
+        _isLost = static _ => true;
+        Play(AddInstallation());
+        new RandomNameStep().RunIfDue(static () => { });
+        var end = TimeHelper.Now.Date.AddDays(2);
+        (GamePrefs.Subscribed, GamePrefs.UnlimitedLivesEndTime, GamePrefs.Coins) = (true, end, 7);
+        GamePrefs.RollAndWinDices = 9;
+        Run();
+        _isLost = static _ => false;
+        Play();
+        Assert.Equal((true, end, 107, 9, "Ada", 5), (GamePrefs.Subscribed, GamePrefs.UnlimitedLivesEndTime, GamePrefs.Coins,
+            GamePrefs.RollAndWinDices, GamePrefs.UserName, GamePrefs.AvatarID));
+    }
+
     [Theory]
     [InlineData(30)]
     [InlineData(80)]

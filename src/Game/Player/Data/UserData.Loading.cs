@@ -96,8 +96,8 @@ public static partial class UserData
     }
 
     /// <summary>
-    /// What was played before the first login goes into the account, once. Where only the later value can remain, the
-    /// account's does: whoever is new on a device has settled nothing yet.
+    /// What was played before the first login goes into the account, once. Where only one value can remain, the account's does, unless
+    /// the guest has changed it since.
     /// </summary>
     private static void AdoptDefaultLocal(string userID, Action<SyncCloudResult> callback)
     {
@@ -108,13 +108,20 @@ public static partial class UserData
             return;
         }
         foreach (var group in GroupDataControllers)
-            group.ForgetTimes();
+            group.ForgetServer();
         Merge(CloudController, GroupFlags.All, result =>
         {
             if (result is SyncCloudResult.Success or SyncCloudResult.None && MoveInto(userID))
                 FileHelper.DeleteDirectory(DefaultFolder);
             callback(result);
         });
+    }
+
+    /// <summary>The name and the like that a new guest is given are no changes of his.</summary>
+    internal static void BeginGuest()
+    {
+        foreach (var group in GroupDataControllers)
+            group.ForgetTimes();
     }
 
     /// <summary>Puts the values in memory into the player's new folder; false when the disk refuses.</summary>
