@@ -100,10 +100,12 @@ public sealed class ServerFlowTests : FlowTest
         }
     }
 
-    [Fact]
-    public void A_higher_level_loads_the_game_anew()
+    [Theory]
+    [InlineData("19_9")]
+    [InlineData("15_5,19_9")]
+    public void A_higher_level_loads_the_game_anew(string command)
     {
-        Commands.Add(new("c1", "19_9", "", ""));
+        Commands.Add(new("c1", command, "", ""));
         GoHome();
         UntilReloaded();
         Assert.Equal((9, 0), (GamePrefs.MaxLevel, Commands.Count));

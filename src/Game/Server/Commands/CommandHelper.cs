@@ -75,9 +75,9 @@ public static partial class CommandHelper
         ShowMessage(commandData.Title, commandData.Message, TextManager.GetText(button), () =>
         {
             // The popup books the items at once. All the rest goes into the same moment, should the window be closed on it.
+            effects?.Invoke();
             if (items.Count > 0)
                 PanelHelper.ShowReward(items, () => callback(true));
-            effects?.Invoke();
             MarkDone(commandData.CommandID);
             if (items.Count == 0)
                 callback(true);
