@@ -12,7 +12,7 @@ internal sealed class LocalCloudAccount
 
     public void Authenticate(AuthenticateCallback callback)
     {
-        UserID = LocalPrefs.GetString(UserData.LastUserKey);
+        UserID = CurrentPlayer.LastID;
         callback(UserID.Length > 0 ? AuthenticateResult.Success : AuthenticateResult.Failed);
     }
 }

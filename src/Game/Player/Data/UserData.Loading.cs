@@ -7,13 +7,9 @@ namespace Nimbril;
 /// <content>Whose values these are, and the folder in which they lie.</content>
 public static partial class UserData
 {
-    internal const string LastUserKey = "luid";
-
     private const string RootFolder = "UserDatas/";
     private const string DefaultFolder = RootFolder + "Default";
     private const string HasAvatarKey = "raid";
-
-    private static readonly PerGame<string> _userID = new(() => "");
 
     /// <summary>The first merge is under way. A save now would make this device the later side, although nobody has played yet.</summary>
     private static readonly PerGame<bool> _isInitializing = new();
@@ -21,11 +17,10 @@ public static partial class UserData
     /// <summary>Empty for a player whom the server does not know. Setting it changes the folder, not the values.</summary>
     public static string UserID
     {
-        get => _userID.Value;
+        get => CurrentPlayer.ID;
         set
         {
-            _userID.Value = value;
-            LocalPrefs.SetString(LastUserKey, value);
+            CurrentPlayer.ID = value;
             foreach (var group in GroupDataControllers)
                 group.FolderName = GetFolderName(value);
         }
@@ -58,9 +53,7 @@ public static partial class UserData
     {
         if (!FileHelper.IsPlainName(cloudUserID))
         {
-            var lastUser = LocalPrefs.GetString(LastUserKey);
-            if (!FileHelper.IsPlainName(lastUser) || !LoadLocal(lastUser, createIfNotExists: false))
-                LoadDefaultLocal();
+            LoadLocal(CurrentPlayer.LastID, createIfNotExists: true);
             // Should the login come later, all is merged then.
             foreach (var group in GroupDataControllers)
                 group.CloudDirtyPoints++;
@@ -232,7 +225,7 @@ public static partial class UserData
     {
         var folder = GetFolderName(UserID);
         LeaveFolder();
-        _userID.Value = "";
+        CurrentPlayer.ID = "";
         FileHelper.DeleteDirectory(folder);
         FileHelper.DeleteDirectory(DefaultFolder);
     }

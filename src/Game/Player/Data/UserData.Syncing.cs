@@ -47,7 +47,7 @@ public static partial class UserData
     private static bool SyncChangedGroups(Action<SyncCloudResult>? callback)
     {
         var cloud = CloudController;
-        if (!cloud.Ready || !cloud.Authenticated || cloud.UserID != UserID)
+        if (!cloud.Ready || !CurrentPlayer.HasAccount)
             return false;
         var flags = GroupFlags.None;
         foreach (var group in GroupDataControllers)
@@ -66,7 +66,7 @@ public static partial class UserData
     /// </summary>
     public static void SyncCloud(CloudController cloud, GroupFlags groupFlags, Action<SyncCloudResult>? callback)
     {
-        if (cloud.UserID == UserID)
+        if (CurrentPlayer.HasAccount)
             Merge(cloud, groupFlags, callback);
         else
             callback?.Invoke(SyncCloudResult.NotReady);

@@ -1,5 +1,4 @@
 using Engine;
-using Pellwright.Server;
 
 namespace Nimbril;
 
@@ -11,14 +10,14 @@ internal sealed class LateLoginStep : MenuStep
 
     private static readonly PerGame<float> _nextTry = new();
 
-    public override bool IsDue => ServerHelper.UserID is { } userID && userID != UserData.UserID && !UserData.IsUnreadable
+    public override bool IsDue => CurrentPlayer.IsAccountLate && !UserData.IsUnreadable
         && UserData.CloudController.Ready && TimeHelper.CurrentTime >= _nextTry.Value;
 
     public override void Run(Callback done)
     {
         _nextTry.Value = TimeHelper.CurrentTime + SecondsBetweenTries;
         var before = UserData.UserID;
-        PanelHelper.StartWaiting(callback: () => UserData.Init(ServerHelper.UserID, _ =>
+        PanelHelper.StartWaiting(callback: () => UserData.Init(CurrentPlayer.AccountID, _ =>
         {
             if (UserData.UserID != before)
             {

@@ -16,12 +16,8 @@ public static partial class ServerHelper
 
     private static readonly PerGame<Session> _session = new(static () => new Session());
 
-    /// <summary>Null while nobody is logged in. The player whose values are loaded is <see cref="UserData.UserID"/>.</summary>
-    public static string? UserID
-    {
-        get => _session.Value.UserID;
-        set => _session.Value.UserID = value;
-    }
+    /// <inheritdoc cref="CurrentPlayer.AccountID"/>
+    public static string? UserID { get => CurrentPlayer.AccountID; set => CurrentPlayer.AccountID = value; }
 
     /// <summary>Tried first at the next start. Null before <see cref="Init"/>.</summary>
     public static LoginData? LastLoginData
@@ -208,7 +204,6 @@ public static partial class ServerHelper
     private sealed class Session
     {
         public readonly Countdown RetryPause = new(firstDelay: 0, delay: 20, delayStep: 20, maxDelay: 300);
-        public string? UserID;
         public LoginData? LastLoginData;
         public bool IsInited;
         public bool IsRetryDue;

@@ -1,5 +1,4 @@
 using Engine;
-using Pellwright.Server;
 
 namespace Nimbril;
 
@@ -10,7 +9,7 @@ internal sealed class RemoteCommandsStep : MenuStep
     private static readonly PerGame<bool> _hasRun = new();
 
     // What can't be saved would be lost, and the server would not send it again.
-    public override bool IsDue => !_hasRun.Value && ServerHelper.UserID is not null && !UserData.IsUnreadable;
+    public override bool IsDue => !_hasRun.Value && CurrentPlayer.HasAccount && !UserData.IsUnreadable;
 
     public override void Run(Callback done)
     {

@@ -9,10 +9,10 @@ public static partial class ServerHelper
     /// <summary>Null when there are none, or none to be had. A guest gets none of those that are meant for the account.</summary>
     public static void GetCommands(Callback<List<RemoteCommandData>?> callback)
     {
-        if (string.IsNullOrEmpty(UserID) || UserID != UserData.UserID)
-            callback(null);
-        else
+        if (CurrentPlayer.HasAccount)
             Server.GetCommands(UserID, (commands, _) => callback(commands.IsNullOrEmpty() ? null : commands));
+        else
+            callback(null);
     }
 
     public static void SetCommandExecuted(string commandID) => Server.SetCommandExecuted(commandID, null);

@@ -49,7 +49,7 @@ public static partial class ServerHelper
     /// <summary>Nothing is sent unless the values in play are those of the logged-in user.</summary>
     public static void UpdateSagaRanking(int maxLevel, int totalStars)
     {
-        if (!string.IsNullOrEmpty(UserID) && UserID == UserData.UserID && !UserData.IsUnreadable)
+        if (CurrentPlayer.HasAccount && !UserData.IsUnreadable)
             Server.UpdateSagaRanking(UserID, maxLevel, totalStars, null);
     }
 

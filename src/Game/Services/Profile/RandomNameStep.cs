@@ -10,7 +10,7 @@ internal sealed class RandomNameStep : LoadingStep
     {
         var hasSocialName = GamePrefs.AvatarID < 0 && !string.IsNullOrEmpty(GamePrefs.FacebookName);
         GamePrefs.UserName = hasSocialName ? GamePrefs.FacebookName : Helper.RandomUserName();
-        if (UserData.UserID.Length == 0)
+        if (CurrentPlayer.IsGuest)
             UserData.BeginGuest();
         done();
     }
