@@ -16,12 +16,16 @@ public sealed class Loading : Component
     /// <summary>Quick steps share a frame; so many seconds of one they may take.</summary>
     private const double FrameShare = 0.003;
 
+    /// <summary>In seconds. Longer than a start usually waits, so that no message flashes up.</summary>
+    private const float MessageDelay = 1.2f;
+
     private static readonly PerGame<bool> _isPassed = new();
     private static readonly PerGame<int?> _startLevel = new();
 
     private LoadingStep[] _steps = [];
     private int _step = -1;
     private double _frameStart;
+    private GameObject? _message;
 
     /// <summary>Fills with the steps.</summary>
     public FillBar Bar { get; set; } = null!;
@@ -103,7 +107,7 @@ public sealed class Loading : Component
     {
         var index = _step;
         var step = _steps[index];
-        DelayCallHandle? timeLimit = null;
+        DelayCallHandle? timeLimit = null, message = null;
         if (step.TimeLimit is { } seconds)
         {
             timeLimit = Manager.Instance.DelayCallReturn(seconds, () =>
@@ -112,15 +116,21 @@ public sealed class Loading : Component
                 Finish();
             });
         }
+        if (step.Message != TextID.Blank_Text)
+            message = Manager.Instance.DelayCallReturn(MessageDelay, () => ShowMessage(step.Message));
         step.RunIfDue(Finish);
 
         void Finish()
         {
             Manager.StopDelayCall(ref timeLimit);
+            Manager.StopDelayCall(ref message);
             if (_step == index && this.Exists())
                 Next();
         }
     }
+
+    private void ShowMessage(TextID message)
+        => _message ??= gameObject.RectChild("Message").Sized(690, 60).Anchored(Anchor.Bottom, 0, 200).Text(message, 36, ColorType.Blue);
 
     /// <summary>To the map once the player has one, else on with the level.</summary>
     private static void GoOn()

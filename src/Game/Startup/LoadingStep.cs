@@ -11,6 +11,9 @@ public abstract class LoadingStep : ChainStep
     /// <summary>Seconds after which the game goes on without it. A step that asks the player has no limit.</summary>
     public virtual float? TimeLimit => 10;
 
+    /// <summary>What the player reads when it takes longer than a moment.</summary>
+    public virtual TextID Message => TextID.Blank_Text;
+
     /// <summary>False when the game restarts itself.</summary>
     protected static bool IsFirstPass => !Loading.IsPassed;
 

@@ -98,6 +98,7 @@ public enum TextID
     Lane_Full,
     Title_Update,
     Message_Update,
+    Message_Finding_Saved_Game,
     Message_Saved_Game_Needs_Update,
     Text_Button_Update,
     Title_Failed,

@@ -2,6 +2,7 @@ using System;
 using Engine;
 using Nimbril;
 using Pellwright.Server;
+using Pellwright.Server.Local;
 using Xunit;
 
 namespace Game.Tests.Server;
@@ -33,10 +34,32 @@ public sealed class StartTests
     [Fact]
     public void A_server_that_is_away_costs_the_start_nothing_and_a_silent_one_a_second()
     {
-        var usual = MeasureStart(Web.Send);
+        var host = new HeadlessHost(FolderAssets.BesideProgram());
+        var usual = MeasureStart(Web.Send, host);
         Assert.InRange(usual, 0, 1.5);
         Assert.InRange(MeasureStart(static (_, onReply) => Engine.Game.Current.Post(() => onReply(WebReply.Unreachable()))), 0, usual);
-        Assert.InRange(MeasureStart(static (_, _) => { }), 0, usual + 1);
+        // Not the first start: that one waits for a saved game.
+        Assert.InRange(MeasureStart(static (_, _) => { }, host), 0, usual + 1);
+        host.DeleteFiles();
+    }
+
+    [Fact]
+    public void A_player_who_installs_anew_goes_on_where_he_was_though_every_answer_takes_a_moment()
+    {
+        var host = new HeadlessHost(FolderAssets.BesideProgram());
+        var store = new ServerStore();
+        store.Users["u1"] = new() { Values = new() { [Keys2.MaxLevel] = "60" } };
+        store.Devices[host.Device.Id] = new() { UserIDs = ["u1"] };
+        var server = new GameServer(store, static () => default, static () => 1);
+        using (var game = new Engine.Game(host, _types))
+        {
+            ServerHelper.Server = new PellwrightServer((request, onReply) => Manager.Instance.DelayCall(0.6f,
+                () => onReply(server.Answer(new Uri(request.Address).AbsolutePath, request.Body))));
+            game.Scenes.Load(Scenes.Loading);
+            host.Run(game, 6);
+            Assert.Equal((true, 60), (MainMenu.Active, GamePrefs.MaxLevel));
+        }
+        host.DeleteFiles();
     }
 
     [Theory]

@@ -8,10 +8,12 @@ namespace Nimbril;
 internal sealed class PlayerStep : LoadingStep
 {
     /// <summary>
-    /// Seconds for the server's copy; then the game goes on with this device's, and merges later. Whoever has the game loaded anew
-    /// is waiting for that very copy.
+    /// Seconds for the server's copy; then the game goes on with this device's, and merges later. Whoever has none here, or has the
+    /// game loaded anew, is waiting for that very copy.
     /// </summary>
-    private static float Patience => IsFirstPass ? 1 : 8;
+    private static float Patience => IsFirstPass && !CurrentPlayer.IsFirst ? 1 : 8;
+
+    public override TextID Message => TextID.Message_Finding_Saved_Game;
 
     public override void Run(Callback done)
     {
