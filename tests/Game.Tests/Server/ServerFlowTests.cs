@@ -130,6 +130,18 @@ public sealed class ServerFlowTests : FlowTest
     }
 
     [Fact]
+    public void Loading_waits_until_the_player_has_read_that_the_saved_game_is_a_newer_versions()
+    {
+        Store.Users[ServerHelper.UserID!].Values[Keys2.RequiredVersion] = "1";
+        RestartGame();
+        UntilPopup<IPopupConfirm>();
+        Host.Run(Game, 12);
+        Assert.Equal(Scenes.Loading, Game.Scenes.Active.Name);
+        TapPart<IPopupConfirm>("OkButton");
+        Until(static () => MainGame.Active, "the level");
+    }
+
+    [Fact]
     public void An_account_that_came_too_late_for_the_start_is_loaded_on_the_home_screen()
     {
         Store.Users["late"] = new() { Values = new() { [Keys2.MaxLevel] = "8" } };

@@ -32,9 +32,8 @@ internal sealed class PlayerStep : LoadingStep
                 GamePrefs.JumpToLevel(level);
             Loading.StartLevel = null;
             if (result == SyncCloudResult.RequireUpdateVersion)
-                UpdateStep.ShowUpdate(TextID.Message_Saved_Game_Needs_Update, done);
-            else
-                done();
+                SavedGameStep.Result = SyncResult.UnknownVersion;
+            done();
         });
     }
 }

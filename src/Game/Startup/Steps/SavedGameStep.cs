@@ -10,7 +10,7 @@ internal sealed class SavedGameStep : LoadingStep
     private static readonly PerGame<SyncResult> _result = new();
 
     /// <summary>What a cloud has had to say in this pass.</summary>
-    public static SyncResult Result { get => _result.Value; private set => _result.Value = value; }
+    public static SyncResult Result { get => _result.Value; set => _result.Value = value; }
 
     public override void Run(Callback done)
     {
