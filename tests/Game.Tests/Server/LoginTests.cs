@@ -133,6 +133,18 @@ public sealed class LoginTests : ServerTest
     }
 
     [Fact]
+    public void An_account_whose_deletion_was_cut_off_is_no_longer_marked_as_deleted_after_the_next_login()
+    {
+        Start();
+        Host.Web.Answer = static request => PathOf(request) is "/DelKeys" or "/DelKey" ? TimedOut : null;
+        Assert.False(Delete());
+        Assert.Contains("rm", Account.Values.Keys);
+        Host.Web.Answer = null;
+        Start();
+        Assert.DoesNotContain("rm", Account.Values.Keys);
+    }
+
+    [Fact]
     public void A_linked_account_or_the_shown_id_leads_back_to_its_user()
     {
         Start();

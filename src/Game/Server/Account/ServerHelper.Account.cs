@@ -9,6 +9,9 @@ namespace Pellwright.Server;
 /// <content>The account: its links, its id as the player sees it, and its deletion.</content>
 public static partial class ServerHelper
 {
+    /// <summary>The user whose deletion has begun. Until it ends, the server may have marked him as deleted.</summary>
+    private const string RemovalKey = "rmu";
+
     public static LinkType FacebookLinkType => LinkType.FacebookAndroid;
 
     public static void LinkFacebook(string id, LinkCallback? callback) => Server.Link(UserID, FacebookLinkType, id, callback);
@@ -50,6 +53,7 @@ public static partial class ServerHelper
         // No merge may put the values back meanwhile.
         var wasLoggedIn = UserID is not null;
         LogOut();
+        LocalPrefs.SetString(RemovalKey, userID);
         RemoveFromServer(userID, error =>
         {
             if (error.IsNone() || error is ErrorCode.UserNotFound or ErrorCode.UserRemoved)
@@ -58,12 +62,24 @@ public static partial class ServerHelper
                 ReplaceLocalUser(callback);
                 return;
             }
-            Server.DeleteKey(userID, RemovedKey, null);
+            EndFailedRemoval();
             if (wasLoggedIn)
                 UserID = userID;
             else
                 RetryLoginLater();
             callback(false);
+        });
+    }
+
+    /// <summary>Takes the mark back; after every login, until the server has heard it.</summary>
+    private static void EndFailedRemoval()
+    {
+        if (LocalPrefs.GetString(RemovalKey) is not { Length: > 0 } userID)
+            return;
+        Server.DeleteKey(userID, RemovedKey, static error =>
+        {
+            if (!error.IsHttpError())
+                LocalPrefs.DeleteKey(RemovalKey);
         });
     }
 

@@ -151,6 +151,7 @@ public static partial class ServerHelper
     {
         (UserID, _session.Value.IsRetryDue) = (userID, false);
         RepostEventHelper.OnLoginSuccess(userID);
+        EndFailedRemoval();
         if (!LocalPrefs.GetBool(SentDeviceValuesKey))
         {
             var values = new Dictionary<string, string>
