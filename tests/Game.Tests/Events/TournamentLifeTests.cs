@@ -142,14 +142,12 @@ public sealed class TournamentLifeTests : EventLifeTest
         Assert.Equal([2], results);
     }
 
-    [Theory]
-    [InlineData(null)]
-    [InlineData("""[{"id":"stranger","rank":1,"rp":9}]""")]
-    public void The_prize_waits_while_the_final_table_fails_or_lacks_him(string? table)
+    [Fact]
+    public void The_prize_waits_while_the_final_table_fails()
     {
         Join(points: 5000);
         LetPass(_week);
-        Answer("/GetTR", table is null ? WebReply.Refused(500) : WebReply.Ok(table));
+        Answer("/GetTR", WebReply.Refused(500));
         Seen.Clear();
         WinLevels(0);
         Settle();
@@ -158,6 +156,17 @@ public sealed class TournamentLifeTests : EventLifeTest
 
         Host.Web.Answer = null;
         ComeBackAfter(TimeSpan.FromDays(1));
+        LiveUntil<IPopupTournamentEnded>();
+        Assert.EndsWith("1st!", TextOf(PanelHelper.GetInstance<IPopupTournamentEnded>()!.gameObject, "Result"));
+    }
+
+    [Fact]
+    public void A_final_table_that_lacks_him_leaves_him_his_last_known_place()
+    {
+        Join(points: 5000);
+        Answer("/GetTR", WebReply.Ok("""[{"id":"stranger","rank":1,"rp":9}]"""));
+        LetPass(_week);
+        WinLevels(0);
         LiveUntil<IPopupTournamentEnded>();
         Assert.EndsWith("1st!", TextOf(PanelHelper.GetInstance<IPopupTournamentEnded>()!.gameObject, "Result"));
     }

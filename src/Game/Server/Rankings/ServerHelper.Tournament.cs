@@ -25,7 +25,7 @@ public static partial class ServerHelper
         }
     }
 
-    /// <summary>The player's row in the table that was last asked for; null when that lacked him or did not come.</summary>
+    /// <summary>The player's row in the last table that had one.</summary>
     public static TournamentRankingResult? MyTournamentRanking => _held.Value.MyRanking;
 
     /// <summary>Kept in a file; its times are local.</summary>
@@ -162,6 +162,7 @@ public static partial class ServerHelper
                     return;
                 }
                 GamePrefs.TournamentTableID = table.TableID;
+                _held.Value.MyRanking = null;
                 AnalyticsManager.LogJoinTournament(tournament.ID, table.TableID, table.UserCount, table.MinPoints, table.MaxPoints, points);
                 callback?.Invoke(true);
             });
@@ -181,8 +182,11 @@ public static partial class ServerHelper
     public static void GetTournamentRankings(Callback<List<TournamentRankingResult>?>? callback)
         => Server.GetTournamentRankings(GamePrefs.TournamentTableID, (rows, _) =>
         {
-            _held.Value.MyRanking = rows?.Find(static row => row.UserID == TournamentUserID);
-            MyTournamentRanking?.IsCurrentUser = true;
+            if (rows?.Find(static row => row.UserID == TournamentUserID) is { } mine)
+            {
+                _held.Value.MyRanking = mine;
+                mine.IsCurrentUser = true;
+            }
             callback?.Invoke(rows);
         });
 
