@@ -43,6 +43,7 @@ internal static class Program
         var folders = options.GetFolders(Title);
         if (options.IsCheck)
             return new CheckHost(FolderAssets.BesideProgram(), folders.Cache).Run(FindTypes(), Console.Out) == 0 ? 0 : 1;
+        folders.Create();
         var warmUp = WarmUp.Begin(folders);
         return new DesktopHost(Title, options) { WarmUp = warmUp }.Run(FindTypes(), Scenes.Loading, () => SetLevel(options));
     }

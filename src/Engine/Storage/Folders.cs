@@ -28,6 +28,24 @@ public sealed record Folders(string Data, string Settings, string Cache, string 
     public static Folders Below(string folder)
         => new(folder, Path.Combine(folder, "settings"), Path.Combine(folder, "cache"), Path.Combine(folder, "logs"));
 
+    /// <summary>Makes those that are missing, and lets no other user of the computer into them. Windows does that by itself.</summary>
+    public void Create()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        foreach (var folder in new[] { Data, Settings, Cache, Logs })
+        {
+            try
+            {
+                Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+            }
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+            {
+                // Whoever writes there will tell.
+            }
+        }
+    }
+
     /// <summary>A new folder of its own, made only when something is written.</summary>
     public static Folders Temporary()
         => Below(Path.Combine(Path.GetTempPath(), "jolly-junction-tests", Path.GetRandomFileName()));

@@ -141,7 +141,7 @@ public sealed class AnalyticsTests : PlayerTest
         StartService();
         StartService();
         Log.Error("Ouch");
-        Assert.Equal(["""Error {"user":"test-device","text":"Ouch"}"""], Reports.Take("crashes"));
+        Assert.Equal(["""Error {"user":"2fe90d9c33ad85a1","text":"Ouch"}"""], Reports.Take("crashes"));
     }
 
     [Fact]

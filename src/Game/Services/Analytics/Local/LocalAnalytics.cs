@@ -1,4 +1,6 @@
 using System;
+using System.Security.Cryptography;
+using System.Text;
 using Engine;
 
 namespace Nimbril;
@@ -8,11 +10,16 @@ public sealed class LocalAnalytics : IAnalyticsService
 {
     public void CheckDependencies(Action<bool> onChecked) => onChecked(true);
 
-    public void SetCrashUserID(string userID) => Game.Current.Logged += line =>
+    /// <summary>The id itself would log in to the account, and reports are passed on.</summary>
+    public void SetCrashUserID(string userID)
     {
-        if (line.Level == LogLevel.Error)
-            ReportFile.Write("crashes", "Error", new("user", userID), new("text", line.Text));
-    };
+        var user = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(userID)))[..16];
+        Game.Current.Logged += line =>
+        {
+            if (line.Level == LogLevel.Error)
+                ReportFile.Write("crashes", "Error", new("user", user), new("text", line.Text));
+        };
+    }
 
     public void EnableCollection(TimeSpan sessionTimeout) { }
 
