@@ -43,7 +43,8 @@ public sealed class CloudSaveTests : ServerTest
         var fate = _isLost(request) ? Fate.Dropped : _isHeld(request) ? Fate.ReplyLate : (Fate?)_trouble?.Range(0, 14);
         if (fate is Fate.Late or Fate.Doubled)
             _lateRequests.Add(() => Arrive());
-        var reply = fate is Fate.Dropped or Fate.Late ? TimedOut : Arrive();
+        var reply = fate is Fate.Dropped or Fate.Late ? TimedOut
+            : fate == Fate.Empty && PathOf(request) == "/GetUDs" ? WebReply.Ok("{}") : Arrive();
         if (fate == Fate.ReplyLate)
             _lateReplies.Add(() => onReply(reply));
         else
@@ -417,5 +418,8 @@ public sealed class CloudSaveTests : ServerTest
         Doubled,
         ReplyDropped,
         ReplyLate,
+
+        /// <summary>The server answers as if it knew no values.</summary>
+        Empty,
     }
 }
