@@ -25,8 +25,9 @@ public sealed record WindowPlace(int Width, int Height, int? X = null, int? Y = 
         if (X is not { } x || Y is not { } y)
         {
             var (width, height) = area.Width > area.Height ? (LongSide, ShortSide) : (ShortSide, LongSide);
-            var size = Shrink(width * scale, height * scale, room);
-            return new WindowPlace(size.Width, size.Height, room.X + (room.Width - size.Width) / 2, room.Y + (room.Height - size.Height) / 2);
+            var first = Shrink(width * scale, height * scale, room);
+            return new WindowPlace(first.Width, first.Height,
+                room.X + (room.Width - first.Width) / 2, room.Y + (room.Height - first.Height) / 2);
         }
         if (area.Contains(new Rectangle(x, y, Width, Height)))
             return this;

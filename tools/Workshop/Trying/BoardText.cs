@@ -94,7 +94,8 @@ internal sealed class BoardText
     {
         var cells = Enumerable.Range(0, _board.RowCount * _board.ColumnCount)
             .Select(place => _board.GetCell(place / _board.ColumnCount, place % _board.ColumnCount)).OfType<Cell>().ToArray();
-        return $"{(goal == TargetType.None ? "" : $"{goal}, ")}{TargetController.Instance!.CountText.Text} to go. {TextManager.GetText(goal)}"
+        return (goal == TargetType.None ? "" : $"{goal}, ")
+            + $"{TargetController.Instance!.CountText.Text} to go. {TextManager.GetText(goal)}"
             + List("match beside", cells.Where(cell => _goal.WantsHitOn(cell) && !Legend.IsBound(cell.Object)), static cell => cell.Object!)
             + List("match on", cells.Where(_goal.WantsMatchOn),
                 static cell => cell.GetEntity(static thing => thing.Layer < EntityLayer.ObjectBelow)!)

@@ -20,8 +20,8 @@ public static class RewardBuilding
         (view.Icon.PreservesAspect, view.Icon.RaycastTarget) = (true, false);
         view.TextCenterIcon = icon.RectChild("Center").Stretched(bottom: size * 0.08f).Number(size * 0.32f, ColorType.Red).Hidden();
         var amountSize = Math.Max(SmallestSize, size * 0.28f);
-        view.TextAmount = item.RectChild("Amount").Sized(size, amountSize * 1.4f).Anchored(Anchor.Bottom, 0, size * 0.18f - amountSize * 0.7f)
-            .Number(amountSize, ColorType.Non);
+        view.TextAmount = item.RectChild("Amount").Sized(size, amountSize * 1.4f)
+            .Anchored(Anchor.Bottom, 0, size * 0.18f - amountSize * 0.7f).Number(amountSize, ColorType.Non);
         return view;
     }
 

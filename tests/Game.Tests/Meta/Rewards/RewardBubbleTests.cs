@@ -36,7 +36,8 @@ public sealed class RewardBubbleTests : PopupTest
     public void The_bubble_hangs_down_where_the_window_ends_above_it()
     {
         var view = Add<ViewRewards>();
-        view.OnViewReward(new Vector3(0, _canvas.Rect!.ToWorld(new Vector3(0, 540, 0)).Y, 0), ItemData.GetConfigs("Coin|5"), 0, isLeft: true);
+        var place = _canvas.Rect!.ToWorld(new Vector3(0, 540, 0));
+        view.OnViewReward(place with { X = 0, Z = 0 }, ItemData.GetConfigs("Coin|5"), 0, isLeft: true);
         Settle();
         view.gameObject.GetChild("Bubble")!.Rect!.GetAABB(out _, out var top, out _, out var bottom);
         _canvas.Rect.GetAABB(out _, out var windowTop, out _, out _);
