@@ -36,7 +36,7 @@ public abstract class BaseIconSaga : UnlockFunction, IGetPopupType
     public const float Size = 104;
 
     /// <summary>What the title takes beside the icon.</summary>
-    public const float TitleWidth = 250;
+    public const float TitleWidth = 304;
 
     private GameObject _title = null!;
     private UiText _titleText = null!;
@@ -84,7 +84,7 @@ public abstract class BaseIconSaga : UnlockFunction, IGetPopupType
         var isLeft = corner == Anchor.TopLeft;
         transform.SetParent(column.transform, worldPositionStays: false);
         _title.Anchored(isLeft ? Anchor.Left : Anchor.Right, isLeft ? Hidden : -Hidden);
-        _titleText.gameObject.Stretched(isLeft ? Hidden + 10 : 18, 4, isLeft ? 18 : Hidden + 10, 6);
+        _titleText.gameObject.Stretched(isLeft ? Hidden + 10 : 14, 4, isLeft ? 14 : Hidden + 10, 6);
         _titleText.Alignment = isLeft ? Anchor.Left : Anchor.Right;
     }
 
