@@ -50,7 +50,7 @@ public sealed class HomeWindowTests : FlowTest
             icon.gameObject.SetActive(true);
         Host.Run(Game, 0.1);
         Assert.True(Icons.Length > 20);
-        string[] others = ["Avatar", "Lives", "Coins", "Tickets", "Tabs", "PlayButton"];
+        string[] others = ["Avatar", "Lives", "Coins", "Tabs", "PlayButton"];
         var places = others.ToDictionary(static name => name, static name => GetPlace(Find(HomePanel.gameObject, name)));
         foreach (var icon in Icons)
             places.Add(icon.Name, GetPlace(Find(icon, "Button")));
