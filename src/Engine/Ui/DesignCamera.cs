@@ -13,7 +13,7 @@ public sealed class DesignCamera : Component
     /// What a wide window leaves between the columns at its sides, in pixels of the design: this much, and half of what the
     /// window is wider than need be.
     /// </summary>
-    public const float WideRoom = 1110;
+    private const float WideRoom = 1110;
 
     private const float WideMargin = 36;
 
@@ -27,6 +27,17 @@ public sealed class DesignCamera : Component
 
     protected internal override void OnDisabled() => CanvasScaler.Remove(this);
 
+    /// <summary>What is free on each side of a board that is no wider than high, in pixels of the design.</summary>
+    /// <param name="window">See <see cref="WideFrame"/>.</param>
+    public static float GetSideRoom(Vector2 window)
+    {
+        var room = GetRoom(window);
+        return (window.X - Math.Min(room.X, room.Y)) / 2;
+    }
+
+    private static Vector2 GetRoom(Vector2 window)
+        => new(WideRoom + (window.X - UiView.WideDesign.X) / 2, window.Y - 2 * WideMargin);
+
     internal void Fit()
     {
         if (gameObject.GetComponent<Camera>() is not { } camera)
@@ -38,7 +49,7 @@ public sealed class DesignCamera : Component
         if (area is { Size: var size })
         {
             var window = UiView.GetWideWindow(UiView.WideDesign.X);
-            var room = new Vector2(WideRoom + (window.X - UiView.WideDesign.X) / 2, window.Y - 2 * WideMargin);
+            var room = GetRoom(window);
             camera.OrthographicSize = Math.Max(size.X / room.X, size.Y / room.Y) * window.Y / 2;
             return;
         }

@@ -103,11 +103,12 @@ internal static class LevelControls
 
     private static MoveController AddMoveCar(GameObject bottom, (UiText Number, MovesWarning Warning) moves)
     {
-        var panel = bottom.RectChild("MoveCar").Image("ui/panel-blue").Sized(338, 114).Placed(
-            static panel => panel.Anchored(Anchor.Bottom, 0, 157),
-            static panel => panel.Anchored(Anchor.Center, 0, 200));
-        panel.RectChild("Label").Sized(168, 28).Anchored(Anchor.TopRight, -18, -7).Text(TextID.Text_Next, 18, ColorType.Non);
-        panel.RectChild("Next").Image("ui/bar-track").Sized(170, 56).Anchored(Anchor.BottomRight, -16, 20).AddComponent<NextCarsView>();
+        var panel = bottom.RectChild("MoveCar").Image("ui/panel-blue").Placed(
+            static panel => panel.Sized(338, 114).Anchored(Anchor.Bottom, 0, 157),
+            static panel => panel.Sized(ControlGroup.Width, 138).Anchored(Anchor.Center, 0, 222));
+        panel.RectChild("Label").Sized(168, 28).Anchored(Anchor.TopRight, -18, -7).Text(TextID.Text_Next, 22, ColorType.Non);
+        var next = panel.RectChild("Next").Image("ui/bar-track").Anchored(Anchor.BottomRight, -16, 20).AddComponent<NextCarsView>();
+        next.gameObject.Placed(_ => next.Resize(170, 56), _ => next.Resize(188, 74));
         var car = panel.RectChild("Car").Image(Color.White).Sized(130, 130).Anchored(Anchor.Left, 13, 11).GetComponent<Image>()!;
         return panel.AddComponent<MoveController>()
             .With(view => (view.Car, view.MovesText, view.Warning) = (car, moves.Number, moves.Warning));

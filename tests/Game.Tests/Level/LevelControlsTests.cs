@@ -114,13 +114,28 @@ public sealed class LevelControlsTests : GameTest
         var (left, right) = GetEdges("Garage");
         var videos = Find("Videos").transform;
         Assert.True(GetEdges(videos.GetChild(0).Name).Right < left && right < GetEdges(videos.GetChild(1).Name).Left);
+    }
 
-        (float Left, float Right) GetEdges(string name)
-        {
-            var corners = new Vector3[4];
-            Find(name).Rect!.GetWorldCorners(corners);
-            return (corners[0].X, corners[2].X);
-        }
+    [Theory]
+    [InlineData(1228, 691, 1)]
+    [InlineData(1920, 1200, 0.8f)]
+    [InlineData(1100, 1000, 0.5f)]
+    public void In_a_wide_window_the_controls_use_the_room_beside_the_widest_board(int width, int height, float leastCar)
+    {
+        Host.Size = (width, height);
+        Step();
+        var board = Nimbril.Board.Instance;
+        var area = board.GetComponent<WideArea>()!.Area!.Value;
+        Assert.True(GetEdges("Status").Right < area.XMin && area.XMax < GetEdges("Boosters").Left);
+        var (left, right) = GetEdges("Car");
+        Assert.InRange((right - left) / board.CellSize, leastCar, 1.2f);
+    }
+
+    private (float Left, float Right) GetEdges(string name)
+    {
+        var corners = new Vector3[4];
+        Find(name).Rect!.GetWorldCorners(corners);
+        return (corners[0].X, corners[2].X);
     }
 
     [Fact]

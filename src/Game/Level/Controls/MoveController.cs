@@ -161,7 +161,7 @@ public sealed class MoveController : Component
             callback();
             return null;
         }
-        var waitingScale = WaitingScale * CanvasScaler.PixelSize * Sprite.DefaultPixelsPerUnit;
+        var waitingScale = WaitingScale * transform.Scale.X * Sprite.DefaultPixelsPerUnit;
         item.GameObject.PlayAction(Scale.Create(item.GameObject, waitingScale, endScale, duration, Easers.SineInOut));
         item.GameObject.PlayAction(Sequence.Create(
             QuadBezierMove.Create(item.GameObject, end, GetDeployBend(start, end), duration, EaseType.SineInOut), callback));

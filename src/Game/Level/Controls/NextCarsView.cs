@@ -9,7 +9,9 @@ namespace Nimbril;
 /// <summary>The cars that come next, as many as the player may see. They move up when one leaves or pushes in.</summary>
 public sealed class NextCarsView : Component
 {
-    private const float LargestCar = 72;
+    /// <summary>Of the largest car, in heights of the view.</summary>
+    private const float CarSize = 1.28f;
+
     private const float Margin = 10;
     private const float MoveTime = 0.25f;
 
@@ -25,6 +27,13 @@ public sealed class NextCarsView : Component
         MainGameEvent.AddListener(MainGameEventID.NextMoveCarsChanged, Show);
     }
 
+    public void Resize(float width, float height)
+    {
+        gameObject.Sized(width, height);
+        if (_cars.Count > 0)
+            Show();
+    }
+
     private void Show()
     {
         var cars = MainGame.Instance.NextMoveCars;
@@ -32,7 +41,7 @@ public sealed class NextCarsView : Component
         while (_cars.Count < count)
             _cars.Add(gameObject.RectChild("Car").Image(Color.White).GetComponent<Image>()!);
         var step = (gameObject.Rect!.Size.X - 2 * Margin) / Math.Max(count, MainGame.NextCarCount);
-        var size = Math.Min(LargestCar, 1.3f * step);
+        var size = Math.Min(CarSize * gameObject.Rect.Size.Y, 1.3f * step);
         for (var i = 0; i < _cars.Count; i++)
         {
             var picture = _cars[i].gameObject;

@@ -30,7 +30,7 @@ internal sealed class WaveSign : Component
             return;
         gameObject.Scaled(Screen.IsWide ? 0.8f : 1);
         transform.Position = Screen.IsWide && TargetController.Instance is { } goal
-            ? goal.transform.Position - new Vector3(0, WideGap * CanvasScaler.PixelSize, 0)
+            ? goal.transform.Position - new Vector3(0, WideGap * goal.transform.Parent!.Scale.X, 0)
             : new Vector3(board.Left - 0.9f, board.Top - 2, 0) + transform.Scale.X * new Vector3(2.6f, 3.95f, 0);
     }
 }

@@ -165,14 +165,14 @@ public partial class Tutorial
     private static GameObject CreateMoveArrow()
         => CreateArrow(MainGame.Instance.MoveController.Car.transform, distance: 190, Vector3.UnitX, angle: -90);
 
-    /// <summary>Comes and goes at that distance, in pixels of the design. The control may move, with the window.</summary>
+    /// <summary>Comes and goes at that distance, in pixels of the control's parent. They may move and grow, with the window.</summary>
     private static GameObject CreateArrow(Transform control, float distance, Vector3 way, float angle)
     {
         var arrow = TutorialFactory.Instance!.ArrowPrefab.Copy(MainGame.Instance.EffectParent).Turned(angle);
         arrow.PlayAction(CallFuncFloat.CreatePingPong(distance, distance - 50, 120, offset =>
         {
             arrow.Scaled(CanvasScaler.PixelSize * Sprite.DefaultPixelsPerUnit);
-            arrow.transform.Position = control.Position with { Z = 0 } - offset * CanvasScaler.PixelSize * way;
+            arrow.transform.Position = control.Position with { Z = 0 } - offset * control.Parent!.Scale.X * way;
         }));
         return arrow;
     }

@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Engine;
 using Nimbril.Actions;
@@ -6,14 +7,19 @@ namespace Nimbril;
 
 /// <summary>
 /// Controls that stand together, in a <see cref="WideFrame"/>: at one end of an upright window, in a column beside the board
-/// in a wide one. They slide off over the nearest edge, and back.
+/// in a wide one, where they grow with the room. They slide off over the nearest edge, and back.
 /// </summary>
 public sealed class ControlGroup : Component
 {
-    /// <summary>Of the column.</summary>
+    /// <summary>Of the column, before it grows.</summary>
     public const float Width = 338;
 
     private const float UprightDistance = 320;
+
+    private const float MostGrowth = 1.45f;
+
+    /// <summary>On each side of the column.</summary>
+    private const float Margin = 18;
 
     /// <summary>What its parts may stick out of the column.</summary>
     private const float Overhang = 50;
@@ -59,11 +65,14 @@ public sealed class ControlGroup : Component
     private void Place()
     {
         var rect = gameObject.Rect!;
-        var side = (((RectTransform)rect.Parent!).Size.X - DesignCamera.WideRoom) / 2;
+        var window = ((RectTransform)rect.Parent!).Size;
+        var side = DesignCamera.GetSideRoom(window);
         var isColumn = Screen.IsWide && !IsAtEdges;
+        var scale = isColumn ? Math.Clamp((side - 2 * Margin) / Width, 1, MostGrowth) : 1;
+        rect.LocalScale = new Vector3(scale, scale, 1);
         (rect.AnchorMin, rect.AnchorMax) = (new Vector2(isColumn ? 0.5f : 0, 0), new Vector2(isColumn ? 0.5f : 1, 1));
         rect.SizeDelta = new Vector2(isColumn ? Width : 0, 0);
         rect.AnchoredPosition = !Screen.IsWide ? new Vector2(0, Upright * UprightDistance * _away)
-            : new Vector2(Wide * ((side + Overhang) * _away + (isColumn ? (DesignCamera.WideRoom + side) / 2 : 0)), 0);
+            : new Vector2(Wide * ((side + Overhang) * _away + (isColumn ? (window.X - side) / 2 : 0)), 0);
     }
 }
