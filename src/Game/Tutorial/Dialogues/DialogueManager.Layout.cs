@@ -41,7 +41,7 @@ public sealed partial class DialogueManager
             .With<CommonButton>(button => button.AddListener(ClickNextSentence)).OnEnter();
         _nextButton.RectChild("Hint").Sized(400, 36).Anchored(Anchor.Bottom, 0, 144).Text(TextID.Text_Tap_to_continue, 26, ColorType.Non);
         _skipButton = popup.Button("SkipButton", ColorType.Blue, TextID.Text_Skip, ClickSkipDialogue, 32)
-            .Sized(200, 78).Anchored(Anchor.BottomRight, -24, 40);
+            .Sized(230, 78).Anchored(Anchor.BottomRight, -24, 40);
         popup.RectChild("Back").With<CommonButton>(button => button.AddListener(() => GetComponent<IPopupBehaviour>()!.CloseViaButton()))
             .PressedBy<BackPressListener>();
 

@@ -86,9 +86,10 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
         _popup.RectChild("Warden").Image("people/warden-happy").Sized(136, 136).Anchored(Anchor.Left, 22, 6);
         _text = _popup.RectChild("Text").Stretched(166, 26, 34, 36).Text("", 30, PopupBuilding.Ink).GetComponent<UiText>()!;
         // On a plate of its own: anything may lie below the bubble.
-        _tapPlate = _popup.RectChild("TapToContinue").Image("ui/bar-track").Sized(300, 46).Anchored(Anchor.Bottom, 0, -20).Hidden();
-        _tapToContinue = _tapPlate.RectChild("Text").Stretched(18, 4, 18, 6).Text(TextID.Text_Tap_to_continue, 24, Color.White)
+        _tapPlate = _popup.RectChild("TapToContinue").Image("ui/bar-track").Anchored(Anchor.Bottom, 0, -20).Hidden();
+        _tapToContinue = _tapPlate.RectChild("Text").Stretched(18, 4, 18, 6).Text(TextID.Text_Tap_to_continue, 26, Color.White)
             .GetComponent<UiText>()!;
+        _tapPlate.Sized(_tapToContinue.PreferredWidth + 60, 48);
         foreach (var part in _popup.GetComponentsInChildren<Graphic>(includeInactive: true))
             part.RaycastTarget = false;
     }
