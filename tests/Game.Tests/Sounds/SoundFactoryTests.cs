@@ -37,7 +37,7 @@ public sealed class SoundFactoryTests() : GameTest(withShippedAssets: true)
         Assert.Empty(faults);
     }
 
-    /// <summary>Tunes stay 12 decibels below the effects, and nobody hears where they begin anew.</summary>
+    /// <summary>Tunes stay 7 decibels below the effects, and nobody hears where they begin anew.</summary>
     [Fact]
     public void No_tune_clicks_or_stands_out()
     {
@@ -47,10 +47,10 @@ public sealed class SoundFactoryTests() : GameTest(withShippedAssets: true)
         {
             var seam = (int)(tune.Clip.Length * AudioMixer.SampleRate) * 2;
             var loudest = tune.Samples.Chunk(AudioMixer.SampleRate / 10).Max(piece => Math.Sqrt(piece.Average(sample => sample * sample)));
-            Assert.InRange(loudest, 0.05, 0.06);
-            Assert.InRange(tune.Samples.Max(MathF.Abs), 0.1f, 0.251f);
-            Assert.InRange(Math.Sqrt(tune.Samples.Average(sample => sample * sample)), 0.01, 0.025);
-            Assert.InRange(Enumerable.Range(seam - 400, 800).Max(i => MathF.Abs(tune.Samples[i + 2] - tune.Samples[i])), 0.0001f, 0.01f);
+            Assert.InRange(loudest, 0.09, 0.107);
+            Assert.InRange(tune.Samples.Max(MathF.Abs), 0.18f, 0.446f);
+            Assert.InRange(Math.Sqrt(tune.Samples.Average(sample => sample * sample)), 0.018, 0.045);
+            Assert.InRange(Enumerable.Range(seam - 400, 800).Max(i => MathF.Abs(tune.Samples[i + 2] - tune.Samples[i])), 0.0001f, 0.018f);
         });
     }
 
