@@ -34,17 +34,19 @@ public sealed class PopupsTests : PopupTest
     }
 
     [Theory]
-    [InlineData("Popups/PopupConfirm", 4 / 3f, "Title")]
-    [InlineData("Popups/Retry", 0.9f * 1280 / (540 + 358), "Character")]
-    [InlineData("Popups/SeasonPass", 1, "Title")]
-    public void A_popup_grows_in_a_wide_window_as_long_as_there_is_room_above_it(string path, float growth, string highestPart)
+    [InlineData("Popups/PopupConfirm", 1280, 4 / 3f, "Title")]
+    [InlineData("Popups/Retry", 1280, 0.9f * 1280 / (540 + 358), "Character")]
+    [InlineData("Popups/SeasonPass", 1280, 1, "Title")]
+    [InlineData("Popups/WeekendOffer", 1280, 4 / 3f, "Title")]
+    [InlineData("Popups/WeekendOffer", 800, 0.9f * 1280 * 800 / 720 / 1266, "Title")]
+    public void A_popup_grows_in_a_wide_window_as_long_as_there_is_room(string path, int width, float growth, string highestPart)
     {
         var popup = Resources.Load<GameObject>(path)!.Copy(PoolManager.instance._ParentPopup).GetComponent<IPopup>()!;
         popup.GetComponent<IExhibit>()!.Exhibit();
         Settle();
         var (sheet, highest) = (Part(popup, "Sheet").Rect!, Part(popup, highestPart).Rect!);
         var before = sheet.Scale.Y;
-        Host.Size = (1280, 720);
+        Host.Size = (width, 720);
         Step();
         Assert.Equal(growth, sheet.Scale.Y / before, 0.001f);
         Assert.InRange(Camera.Main!.WorldToScreen(sheet.ToWorld(new Vector3(0, sheet.Rect.YMin, 0))).Y, 0, 720);

@@ -8,8 +8,6 @@ namespace Nimbril;
 /// <summary>The parts that the popups of offers are made of.</summary>
 public static class OfferBuilding
 {
-    private const float CardStep = ShopBuilding.BundleHeight + ShopBuilding.Spacing;
-
     /// <summary>A sheet with a ribbon and a close button, the player's coins above it, and the report of the visit.</summary>
     public static GameObject OfferPanel(this GameObject popup, float width, float height)
     {
@@ -22,12 +20,17 @@ public static class OfferBuilding
         return panel;
     }
 
-    /// <summary>Cards of the shop, one below the other, from the foot of the sheet up; returns them from the top down.</summary>
-    public static GameObject[] Cards(this GameObject panel, float itemSize, params (string Card, string Picture)[] looks) =>
-    [
-        .. looks.Select((look, index) => panel.RectChild($"Pack{index}", item => item.Bundle<ItemPack>(look.Card, look.Picture, itemSize))
-            .Anchored(Anchor.Bottom, 0, 40 + (looks.Length - 1 - index) * CardStep)),
-    ];
+    /// <summary>Cards of the shop at the foot of the sheet, as many in a row as it has room for.</summary>
+    public static GameObject[] Cards(this GameObject panel, float itemSize, params (string Card, string Picture)[] looks)
+    {
+        var cards = panel.RectChild("Packs").Stretched(33, 0, 33, 40)
+            .Grid(ShopBuilding.Width, ShopBuilding.BundleHeight, ShopBuilding.Spacing, Anchor.Bottom);
+        return
+        [
+            .. looks.Select((look, index)
+                => cards.RectChild($"Pack{index}", item => item.Bundle<ItemPack>(look.Card, look.Picture, itemSize))),
+        ];
+    }
 
     /// <summary>A slot that fills the sheet: a large picture, the things below it, and the price beside the button.</summary>
     public static GameObject BigPack(this GameObject panel, string picture)

@@ -24,8 +24,11 @@ public sealed class PanelFourOffer : MultiOffers, IWeekendOffer, IGetShopType, P
 
     protected override void Build(GameObject popup)
     {
-        var panel = popup.With<ShowCurrentCoinHandler>().With<ShopLogEvent>().Panel(660, 1112).Anchored(Anchor.Center, 0, -56);
+        var panel = popup.With<ShowCurrentCoinHandler>().With<ShopLogEvent>().Panel(660, 1112);
         panel.Ribbon();
+        panel.Placed(
+            static panel => panel.Sized(660, 1112).Anchored(Anchor.Center, 0, -56),
+            static panel => panel.Sized(1266, 636).Anchored(Anchor.Center, 0, -56));
         panel.CloseButton().Anchored(Anchor.TopRight, 16, 20);
         _cooldown = panel.TimeLeft();
         Items = panel.Cards(ShopBuilding.ItemSize,

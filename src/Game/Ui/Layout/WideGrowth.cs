@@ -5,11 +5,12 @@ using Engine;
 namespace Nimbril;
 
 /// <summary>
-/// Lets the panel in it grow in a wide window until that fills most of the height, with all that hangs on it but the light behind it.
+/// Lets the panel in it grow in a wide window until that fills most of the height or the width, with all that hangs on it but the
+/// light behind it.
 /// </summary>
 public sealed class WideGrowth : Component
 {
-    /// <summary>Of the window's height.</summary>
+    /// <summary>Of the window.</summary>
     private const float Fill = 0.9f;
 
     private const float MostGrowth = 4 / 3f;
@@ -25,9 +26,11 @@ public sealed class WideGrowth : Component
         var (scale, y) = (1f, 0f);
         if (Screen.IsWide && rect.ChildCount > 0)
         {
-            var (bottom, top) = Measure(rect.GetChild(0).gameObject.Rect!);
+            var panel = rect.GetChild(0).gameObject.Rect!;
+            var (bottom, top) = Measure(panel);
             var room = Fill * rect.Size.Y;
-            scale = Math.Clamp(room / (top - bottom), 1, MostGrowth);
+            var width = room * Screen.Width / Screen.Height;
+            scale = Math.Clamp(Math.Min(room / (top - bottom), width / panel.Size.X), 1, MostGrowth);
             // The popup itself is moved for what a moment adds below its panel.
             var lift = gameObject.Popup().Rect!.AnchoredPosition.Y;
             if (scale > 1)
