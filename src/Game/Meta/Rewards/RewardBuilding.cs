@@ -9,7 +9,7 @@ namespace Nimbril;
 public static class RewardBuilding
 {
     /// <summary>Of the amounts: small icons need numbers that can be read, too.</summary>
-    private const float SmallestSize = 26;
+    private const float SmallestSize = 30;
 
     /// <summary>Makes the object a square view of one item: the icon, and the amount across its foot.</summary>
     public static ItemReward RewardItem(this GameObject item, float size)
