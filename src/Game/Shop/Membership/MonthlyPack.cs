@@ -36,11 +36,11 @@ public sealed class MonthlyPack : Component, ITakeButtonClick
     private void Build()
     {
         gameObject.Image("shop/card-night").Sized(ShopBuilding.Width, ShopBuilding.BundleHeight);
-        gameObject.RectChild("Picture").Image("shop/member-card").Sized(176, 176).Anchored(Anchor.Left, 18, 22);
+        gameObject.RectChild("Picture").Image("shop/member-card").Sized(160, 160).Anchored(Anchor.Left, 10, 24);
         gameObject.RectChild("Title").Sized(370, 60).Anchored(Anchor.BottomLeft, 26, 16)
             .Text(TextID.Title_Diamond_Membership, 30, ColorType.Non);
-        _itemsImmediately = AddRow("AtOnce", TextID.Text_Immediate_reward, 204, 150);
-        _itemsDaily = AddRow("Daily", TextID.Text_every_day_reward, 362, 216);
+        _itemsImmediately = AddRow("AtOnce", TextID.Text_Immediate_reward, 172, 156);
+        _itemsDaily = AddRow("Daily", TextID.Text_every_day_reward, 336, 242);
         var button = gameObject.Button("BuyButton", ColorType.Green, TextID.Blank_Text, OnClickButton, 34)
             .Sized(172, 70).Anchored(Anchor.BottomRight, -18, 16);
         _textPrice = button.GetComponent<ISetButtonIconText>()!.TextButton!;
@@ -51,7 +51,7 @@ public sealed class MonthlyPack : Component, ITakeButtonClick
 
     private IItemsCreator AddRow(string name, TextID heading, float x, float width)
     {
-        gameObject.RectChild($"{name}Heading").Sized(width, 28).Anchored(Anchor.TopLeft, x, -12).Text(heading, 20, ColorType.Non);
+        gameObject.RectChild($"{name}Heading").Sized(width, 32).Anchored(Anchor.TopLeft, x, -8).Text(heading, 24, ColorType.Non);
         return gameObject.RectChild(name).Image("ui/panel-inset").Sized(width, 94).Anchored(Anchor.TopLeft, x, -42).Row(4)
             .Items(static view => view.RewardItem(76));
     }

@@ -90,7 +90,7 @@ public sealed partial class ShopIAP
     private GameObject AddSuperOffer()
     {
         var item = AddBundle("SuperOffer", "card-purple", "bundle-large");
-        var countdown = item.Band("TimeLeft", Anchor.TopLeft, 84, 10).Sized(220, 36).Countdown(19);
+        var countdown = item.Band("TimeLeft", Anchor.TopLeft, 84, 10).Sized(250, 42).Countdown(26);
         countdown.FormatTextID = TextID.text_Left;
         return item.With<SuperOffer>(offer => (offer.Countdown, offer.OnFinish) = (countdown, OnSuperOfferEnded));
     }

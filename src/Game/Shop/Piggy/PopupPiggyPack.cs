@@ -42,8 +42,8 @@ public sealed class PopupPiggyPack : BasePopup, ISafePack
         panel.Ribbon(TextID.piggy_499);
         panel.CloseButton();
         _imageIconBundle = panel.Showpiece("piggy-0", 300, -100);
-        var saving = panel.Band("Saving", Anchor.Top, 0, -72).Sized(460, 40).RectChild("Text")
-            .Stretched(16, 2, 16, 4).Number(21, ColorType.Red);
+        var saving = panel.Band("Saving", Anchor.Top, 0, -72).Sized(500, 44).RectChild("Text")
+            .Stretched(16, 2, 16, 4).Number(25, ColorType.Red);
         SetText(saving, TextID.Text_Save_X_Value, Configs.PiggyPackSave);
         _textCurrentCoin = AddCounter(panel);
         _progressBar = panel.RectChild("Bar").AddComponent<PiggyPackProgressBar>().Build();

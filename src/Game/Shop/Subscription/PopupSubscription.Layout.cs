@@ -31,10 +31,10 @@ public sealed partial class PopupSubscription
         _dailyCountdown.OnFinish = () => SetButtons(hasReward: true);
         _buttonMonthly = AddPlan(panel, "MonthlyButton", -Column, ButtonBuyMonthly);
         _buttonQuarterly = AddPlan(panel, "QuarterlyButton", Column, ButtonBuyQuarterly);
-        _textSaving = panel.RectChild("Saving").Sized(284, 36).Anchored(Anchor.Bottom, Column, 208).Text("", 21, PopupBuilding.Ink);
+        _textSaving = panel.RectChild("Saving").Sized(300, 36).Anchored(Anchor.Bottom, Column, 208).Text("", 26, PopupBuilding.Ink);
         _currentSubscription = panel.RectChild("Plan").Sized(560, 50).Anchored(Anchor.Bottom, 0, 138).Text("", 29, PopupBuilding.Ink);
         _buttonRestore = panel.Button("RestoreButton", ColorType.Blue, TextID.Text_Renew, ButtonRenewSubscription, 30)
-            .Sized(340, 74).Anchored(Anchor.Bottom, 0, 124);
+            .Sized(400, 74).Anchored(Anchor.Bottom, 0, 124);
         var links = panel.RectChild("Links").Sized(590, 64).Anchored(Anchor.Bottom, 0, 46).Row(8);
         AddLink(links, "InformationButton", TextID.Text_Auto_renewable, ButtonInformation).Sized(250, 64);
         AddLink(links, "PrivacyButton", TextID.Text_Button_Policy, Configs.OpenPolicy).SetActive(Configs.IsRealAddress(Configs.POLICY_URL));
@@ -44,10 +44,10 @@ public sealed partial class PopupSubscription
     private static TimeCountdown2 AddCountdown(GameObject panel, string name, float x)
     {
         var pill = panel.RectChild(name).Image("ui/pill").Sized(284, 44).Anchored(Anchor.Top, x, -634).Hidden();
-        pill.RectChild("Label").Stretched(16, 2, 150, 4).Text(TextID.Text_Next_Rewards_in, 21, ColorType.Non);
+        pill.RectChild("Label").Stretched(16, 2, 150, 4).Text(TextID.Text_Next_Rewards_in, 24, ColorType.Non);
         var countdown = pill.AddComponent<TimeCountdown2>();
         (countdown.TextCooldown,
-            countdown.HideOnFinish) = (pill.RectChild("Time").Stretched(136, 2, 16, 4).Number(23, ColorType.Non), true);
+            countdown.HideOnFinish) = (pill.RectChild("Time").Stretched(136, 2, 16, 4).Number(24, ColorType.Non), true);
         return countdown;
     }
 
@@ -62,5 +62,5 @@ public sealed partial class PopupSubscription
     }
 
     private static GameObject AddLink(GameObject row, string name, TextID text, Action onClick)
-        => row.Button(name, ColorType.Blue, text, onClick, 23).Sized(160, 64);
+        => row.Button(name, ColorType.Blue, text, onClick, 26).Sized(160, 64);
 }

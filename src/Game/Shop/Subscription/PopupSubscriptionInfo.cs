@@ -35,7 +35,7 @@ public sealed class PopupSubscriptionInfo : BasePopupHasButton, ISubscriptionInf
     }
 
     private static void AddParagraph(GameObject content, TextID text)
-        => content.RectChild($"{text}").Text(text, 23, PopupBuilding.Ink, Anchor.TopLeft);
+        => content.RectChild($"{text}").Text(text, 24, PopupBuilding.Ink, Anchor.TopLeft);
 
     public override void OnClickButton() => WebviewManager.OpenWebsite(Configs.SUBSCRIPTION_URL);
 }

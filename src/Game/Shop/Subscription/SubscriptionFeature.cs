@@ -19,9 +19,9 @@ public sealed class SubscriptionFeature : Component
         _textExtraMaxLiveDescription = lives.GetChild("Text")!;
         AddRow("calendar", TextID.Title_DailyRewards);
         var monthly = AddRow("gift", TextID.Text_mothly_rewards);
-        monthly.GetChild("Text")!.Stretched(left: 78, bottom: 26);
-        monthly.RectChild("Detail").Stretched(left: 78, top: 36)
-            .Text(TextID.Text_get_first_time_instantly, 20, PopupBuilding.Ink, Anchor.Left);
+        monthly.GetChild("Text")!.Stretched(left: 78, bottom: 30);
+        monthly.RectChild("Detail").Stretched(left: 78, top: 32)
+            .Text(TextID.Text_get_first_time_instantly, 24, PopupBuilding.Ink, Anchor.Left);
         AddRow("crown", TextID.Text_special_Ranking_Badge);
         AddRow("no-ads", TextID.Text_Remove_Ads_2);
     }

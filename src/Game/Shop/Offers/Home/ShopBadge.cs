@@ -9,8 +9,8 @@ internal sealed class ShopBadge : Component
 
     public void Build()
     {
-        _badge = gameObject.RectChild("Badge").Image("ui/badge").Sized(70, 34).Anchored(Anchor.TopRight, -4, 4).Hidden();
-        _badge.RectChild("Text").Stretched(8, 2, 8, 4).Text(TextID.Text_New_Offer, 19, ColorType.Red);
+        _badge = gameObject.RectChild("Badge").Image("ui/badge").Sized(108, 42).Anchored(Anchor.TopRight, 4, 16).Hidden();
+        _badge.RectChild("Text").Stretched(8, 2, 8, 4).Text(TextID.Text_New_Offer, 28, ColorType.Red);
     }
 
     protected override void OnFrame() => _badge.SetActive(MainMenu.HasSupperOffer && GamePrefs.NewSuperBundlePack == SuperOffer.Unseen);

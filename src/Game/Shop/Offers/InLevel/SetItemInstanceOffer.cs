@@ -45,7 +45,7 @@ public sealed class SetItemInstanceOffer : Component, ISetItemInstanceOffer, IOp
             .Sized(ShopBuilding.Width, ShopBuilding.BundleHeight).Anchored(Anchor.Bottom, 0, -ShopBuilding.BundleHeight - gap);
         offer._itemOffer = place.RectChild("InstanceOffer", static item => item.Bundle("card-purple", "offer-flash")).Hidden();
         offer._cooldown = offer._itemOffer.TimeLeft();
-        offer._cooldown.gameObject.Anchored(Anchor.TopRight, -70, 30).Scaled(0.85f);
+        offer._cooldown.gameObject.Anchored(Anchor.TopRight, -50, 32);
         (offer._setPath, offer._lift) = (setPath, lift);
     }
 

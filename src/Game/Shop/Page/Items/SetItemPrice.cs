@@ -76,7 +76,7 @@ public sealed class ItemOldPrice : SetActivableObject, IOldPrice
         var place = parent.RectChild("OldPrice").Sized(130, 32).Anchored(Anchor.Top, 0, 36).Hidden()
             .With<LayoutElement>(static element => element.IgnoresLayout = true);
         var price = place.AddComponent<ItemOldPrice>();
-        price.Text = place.RectChild("Text").Stretched().Number(24, ColorType.Non);
+        price.Text = place.RectChild("Text").Stretched().Number(26, ColorType.Non);
         price._lineImage = place.RectChild("Line").Image(Color.Parse("#f4473f")).Sized(96, 4).Turned(8).GetComponent<Image>()!;
         return price;
     }
