@@ -16,6 +16,8 @@ public sealed record SvgHeader(Vector2 Size, Vector2 Pivot, Border Border, float
 {
     public const float UnitsPerPixel = 2;
 
+    public float PixelCount => Size.X * Size.Y * Detail * Detail;
+
     /// <summary>Of a file's content, most of which stays bytes: a scene that begins asks this of many drawings in one frame.</summary>
     public static SvgHeader? Parse(ReadOnlySpan<byte> svg)
     {

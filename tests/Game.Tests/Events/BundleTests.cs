@@ -114,6 +114,30 @@ public sealed class BundleTests : PopupTest
         Assert.Contains(Log.Recent, static line => line.Text.StartsWith("The bundle fair is broken"));
     }
 
+    /// <summary>Each group draws the one before it.</summary>
+    [Theory]
+    [InlineData(8, 1, true)]
+    [InlineData(9, 1, false)]
+    [InlineData(3, 10, true)]
+    [InlineData(7, 10, false)]
+    public void A_drawing_may_not_hold_more_than_can_be_drawn(int groups, int times, bool isAccepted)
+    {
+        var links = Enumerable.Range(0, groups).Select(i
+            => $"""<g id="g{i + 1}">{string.Concat(Enumerable.Repeat($"""<use href="#g{i}"/>""", times))}</g>""");
+        Serve(Zip(("Fair.json", "{}"), ("art/a.svg", $"""{Square}<g id="g0"/>{string.Concat(links)}</svg>""")));
+        Assert.Equal(isAccepted, Load(1) is not null);
+    }
+
+    [Fact]
+    public void All_drawings_of_a_bundle_together_have_a_limit()
+    {
+        var large = Enumerable.Range(0, 13).Select(static i => ($"art/{i}.svg", """<svg width="4096" height="4096"></svg>"""));
+        Serve(Zip([("Fair.json", "{}"), .. large]));
+        Assert.Null(Load(1));
+        Serve(Zip([("Fair.json", "{}"), .. large.Take(11)]));
+        Assert.NotNull(Load(1));
+    }
+
     [Theory]
     [InlineData(1, "Success")]
     [InlineData(5, "Timeout Success")]

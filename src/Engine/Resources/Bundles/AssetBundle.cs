@@ -17,6 +17,9 @@ public sealed class AssetBundle
 
     private const int MaxFiles = 2000;
 
+    /// <summary>Of all its drawings together.</summary>
+    private const int MaxPixels = 48 << 20;
+
     private static readonly string[] _kinds = [".svg", ".ttf", ".otf", ".json"];
 
     private readonly MemoryAssets _files = new();
@@ -33,6 +36,7 @@ public sealed class AssetBundle
             throw new InvalidDataException($"it holds more than {MaxFiles} files");
         var bundle = new AssetBundle();
         long room = MaxBytes;
+        float pixels = MaxPixels;
         foreach (var entry in archive.Entries.Where(static entry => !entry.FullName.EndsWith('/')))
         {
             var name = entry.FullName;
@@ -43,6 +47,8 @@ public sealed class AssetBundle
             bundle._files.Add(name, Read(entry));
             if (bundle.FindFault(name) is { } fault)
                 throw new InvalidDataException($"\"{name}\" is refused: {fault}");
+            if (name.EndsWith(".svg", StringComparison.Ordinal) && (pixels -= SvgHeader.Parse(bundle.ReadBytes(name))!.PixelCount) < 0)
+                throw new InvalidDataException($"its drawings have more than {MaxPixels} pixels");
         }
         return bundle;
     }
