@@ -22,11 +22,20 @@ public sealed class ArtCacheTests : IDisposable
         int DrawWith(long megabytes, string color)
         {
             free = megabytes;
-            var svg = $"""<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"><circle r="4" fill="{color}"/></svg>""";
-            cache.Get(Drawing.Read(color, Encoding.UTF8.GetBytes(svg), null), 2, out _).Dispose();
+            cache.Get(Dot(color), 2, out _).Dispose();
             cache.GiveWay();
             return Directory.GetFiles(_folder).Length;
         }
+    }
+
+    [Fact]
+    public void The_oldest_picture_makes_room_for_a_new_one()
+    {
+        new ArtCache(_folder, () => long.MaxValue).Prepare([Dot("red")], 2);
+        var red = Assert.Single(Directory.GetFiles(_folder));
+        File.SetLastWriteTimeUtc(red, DateTime.UnixEpoch);
+        new ArtCache(_folder, () => long.MaxValue, new FileInfo(red).Length).Prepare([Dot("blue")], 2);
+        Assert.NotEqual(red, Assert.Single(Directory.GetFiles(_folder)));
     }
 
     [Theory]
@@ -46,6 +55,9 @@ public sealed class ArtCacheTests : IDisposable
 
         Assert.Equal(whole, File.ReadAllBytes(file));
     }
+
+    private static Drawing Dot(string color) => Drawing.Read(color, Encoding.UTF8.GetBytes(
+        $"""<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"><circle r="4" fill="{color}"/></svg>"""), null);
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 }

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 
 namespace Engine.Desktop;
 
@@ -9,7 +10,8 @@ namespace Engine.Desktop;
 /// that has changed replaces its old picture. Works on any thread.
 /// </summary>
 /// <param name="freeBytes">Stands in for the disk's answer.</param>
-internal sealed class ArtCache(string folder, Func<long>? freeBytes = null)
+/// <param name="maxBytes">All drawings of the game, for a small window and for a large one, take 620 MB.</param>
+internal sealed class ArtCache(string folder, Func<long>? freeBytes = null, long maxBytes = 1 << 30)
 {
     private const string Ending = ".pixels";
 
@@ -26,14 +28,22 @@ internal sealed class ArtCache(string folder, Func<long>? freeBytes = null)
     {
         try
         {
-            if (!Directory.Exists(folder) || FreeBytes >= SpaceToGiveWay)
-                return;
-            foreach (var file in Directory.GetFiles(folder, $"*{Ending}*"))
-                File.Delete(file);
+            if (Directory.Exists(folder) && FreeBytes < SpaceToGiveWay)
+                Shrink(0);
         }
         catch (Exception fault) when (IsDiskFault(fault))
         {
             // There is nothing more to give.
+        }
+    }
+
+    /// <summary>Deletes what was drawn first.</summary>
+    private void Shrink(long bytes)
+    {
+        foreach (var file in new DirectoryInfo(folder).GetFiles($"*{Ending}*").OrderByDescending(static file => file.LastWriteTimeUtc))
+        {
+            if ((bytes -= file.Length) < 0)
+                file.Delete();
         }
     }
 
@@ -63,12 +73,17 @@ internal sealed class ArtCache(string folder, Func<long>? freeBytes = null)
         try
         {
             Directory.CreateDirectory(folder);
+            var hasGrown = false;
             foreach (var drawing in drawings)
             {
                 using var kept = Open(drawing, scale);
-                if (kept is null && FreeBytes >= SpaceToKeep)
-                    Get(drawing, scale, out _, isUrgent: false).Dispose();
+                if (kept is not null || FreeBytes < SpaceToKeep)
+                    continue;
+                Get(drawing, scale, out _, isUrgent: false).Dispose();
+                hasGrown = true;
             }
+            if (hasGrown)
+                Shrink(maxBytes);
         }
         catch (Exception fault) when (IsDiskFault(fault))
         {
