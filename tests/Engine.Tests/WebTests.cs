@@ -12,10 +12,25 @@ public sealed class WebTests : GameTest
     {
         Host.Web.Answer = static request => new WebReply(200, Encoding.UTF8.GetBytes(request.Address), null);
         var text = "";
-        Web.Send(new WebRequest("somewhere"), reply => text = reply.Text);
+        Web.Send(new WebRequest("https://somewhere.org"), reply => text = reply.Text);
         Assert.Equal("", text);
         Step();
-        Assert.Equal("somewhere", text);
+        Assert.Equal("https://somewhere.org", text);
+    }
+
+    [Theory]
+    [InlineData("https://real.org/", 200, 1)]
+    [InlineData("http://127.0.0.1:8080/", 200, 1)]
+    [InlineData("http://real.org/", 0, 0)]
+    [InlineData("real.org", 0, 0)]
+    public void Nothing_is_sent_in_the_clear(string address, int status, int sent)
+    {
+        Host.Web.Answer = static _ => WebReply.Ok();
+        var statuses = new List<int>();
+        Web.Send(new WebRequest(address), reply => statuses.Add(reply.Status));
+        Step();
+        Assert.Equal([status], statuses);
+        Assert.Equal(sent, Host.Web.Requests.Count);
     }
 
     [Theory]

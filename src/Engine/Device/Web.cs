@@ -64,15 +64,23 @@ public interface IWeb
 
 public static class Web
 {
-    /// <summary>Sends the request; the answer, or the error, comes in a later frame of this game.</summary>
+    /// <summary>
+    /// Sends the request; the answer, or the error, comes in a later frame of this game. Nothing goes where somebody on the way could
+    /// read or change it.
+    /// </summary>
     public static void Send(WebRequest request, Action<WebReply> onReply)
     {
         var game = Game.Current;
-        game.Host.Web.Send(request, reply => game.Post(() => onReply(reply)));
+        if (IsPrivate(request.Address))
+        {
+            game.Host.Web.Send(request, reply => game.Post(() => onReply(reply)));
+            return;
+        }
+        Log.Warning($"{request.Address.Split('?')[0]} is not asked: an address must be HTTPS, or HTTP on this machine.");
+        game.Post(() => onReply(WebReply.Unreachable()));
     }
 
-    /// <summary>Whether nobody on the way can read or change what is sent there: HTTPS, or HTTP to this machine.</summary>
-    public static bool IsPrivate(string address)
+    private static bool IsPrivate(string address)
         => Uri.TryCreate(address, UriKind.Absolute, out var uri)
             && (uri.Scheme == Uri.UriSchemeHttps || (uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback));
 }

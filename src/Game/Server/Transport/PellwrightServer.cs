@@ -47,12 +47,6 @@ public sealed partial class PellwrightServer(Action<WebRequest, Action<WebReply>
             callback(null, refusal);
             return;
         }
-        if (!Web.IsPrivate(request.URL))
-        {
-            Log.Warning("The game server's address must be HTTPS, or HTTP on this machine.");
-            Game.Current.Post(() => callback(null, ErrorCode.CannotResolveDestinationHost));
-            return;
-        }
         var seconds = request.Timeout < 0 ? RemoteConfig.GetRequestTimeout : request.Timeout;
         var timeOut = seconds > 0 ? TimeSpan.FromSeconds(seconds) : Timeout.InfiniteTimeSpan;
         send(new WebRequest(request.URL, request.Body) { TimeOut = timeOut }, reply =>

@@ -15,11 +15,6 @@ public sealed class DetectLocation : Component
     {
         if (RemoteConfig.LocationURL.Length == 0 || RemoteConfig.LocationKey.Length == 0)
             return;
-        if (!Web.IsPrivate(RemoteConfig.LocationURL))
-        {
-            Log.Warning("The location service is not asked: its address must begin with https.");
-            return;
-        }
         var query = $"fields={Country.Fields}&key={Uri.EscapeDataString(RemoteConfig.LocationKey)}";
         Web.Send(new WebRequest($"{RemoteConfig.LocationURL.TrimEnd('/')}/json/?{query}") { MaxReplyBytes = LongestAnswer }, Keep);
     }
