@@ -68,7 +68,8 @@ public static class SafeFolder
         var list = Path.Combine(folder, ListName);
         if (!File.Exists(list))
             return;
-        foreach (var name in File.ReadAllLines(list))
+        // A list that somebody else has made may lead out of the folder.
+        foreach (var name in File.ReadAllLines(list).Where(static name => name == Path.GetFileName(name)))
         {
             var path = Path.Combine(folder, name);
             if (File.Exists(path + SafeFile.NewEnding))

@@ -36,6 +36,16 @@ public sealed class SafeFolderTests : GameTest
     }
 
     [Fact]
+    public void Nothing_outside_the_folder_is_replaced()
+    {
+        Put("../other", "old");
+        Put("../other.new", "new");
+        Put("ready.new", "../other");
+        SafeFolder.Finish(Folder);
+        Assert.Equal("old", Read("../other"));
+    }
+
+    [Fact]
     public void A_refused_write_changes_nothing()
     {
         Save("old", "old");
