@@ -79,17 +79,18 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
     }
 
     [Theory]
-    [InlineData("[a:1,b:1_1_3_0|2_0_1_0]", false)]
-    [InlineData("[a:11,b:1_5_3_0|1_1_2_0]", false)]
-    [InlineData("[a:11,b:1_5_3_0|1_1_2_0]", true)]
-    public void Escape_leaves_a_lesson_and_spends_nothing(string text, bool isBoosterChosen)
+    [InlineData("[a:1,b:1_1_3_0|2_0_1_0]", null)]
+    [InlineData("[a:11,b:1_5_3_0|1_1_2_0]", null)]
+    [InlineData("[a:11,b:1_5_3_0|1_1_2_0]", 0.05)]
+    [InlineData("[a:11,b:1_5_3_0|1_1_2_0]", 2.0)]
+    public void Escape_leaves_a_lesson_and_spends_nothing(string text, double? secondsAfterBooster)
     {
         Load(text);
         Follow(static () => Level.Interactable);
-        if (isBoosterChosen)
+        if (secondsAfterBooster is { } seconds)
         {
             TapAt(Level.GetBoosterButton(SpecialCarType.Joker)!.Center);
-            Host.Run(Game, 2);
+            Host.Run(Game, seconds);
         }
         Host.Input.Press(Key.Escape);
         Until(static () => Level.Tutorial is null && Level.Interactable, "the free turn");

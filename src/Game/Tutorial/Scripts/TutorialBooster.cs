@@ -129,7 +129,10 @@ public sealed class TutorialBooster : Tutorial
 
     private void ShowLane()
     {
-        var (level, board, cell, move) = (MainGame.Instance, Board.Instance, StepCell!, _boosterStep!.Move!);
+        // The player may have left the lesson meanwhile.
+        if (StepCell is not { } cell)
+            return;
+        var (level, board, move) = (MainGame.Instance, Board.Instance, _boosterStep!.Move!);
         level.TutorialUseBooster(_button);
         var direction = cell.GetDeployDirection();
         var endCell = _specialCarType == SpecialCarType.PoliceCar
