@@ -100,7 +100,8 @@ public sealed class PopupBehaviour : Component, IPopupBehaviour
     public void CloseWith(Callback? answer)
     {
         IsOpened = false;
-        PopupHelper.PostEventClosePopupListner(PopupType.Of(this));
+        if (PostEvent)
+            PopupHelper.PostEventClosePopupListner(PopupType.Of(this));
         PoolHelper.StartClosePopup(gameObject, answer);
     }
 
