@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using Engine;
 using Nimbril.Actions;
 
@@ -32,15 +33,15 @@ public static partial class ExtensionMethods
     public static void SetOutline(this Figure? figure, bool isOn, float duration, Action? doneCallback)
     {
         figure.OrNull().StopAction(ActionOutline, forceEnd: true);
-        var material = isOn ? SetShader(figure, Shaders.SpriteOutline, isOn) : FindMaterial(figure, Shaders.SpriteOutline);
-        if (!figure.Exists() || material is null)
+        var materials = isOn ? SetShader(figure, Shaders.SpriteOutline, isOn) : FindMaterials(figure, Shaders.SpriteOutline);
+        if (!figure.Exists() || materials.Count == 0)
         {
             doneCallback?.Invoke();
             return;
         }
-        var width = isOn ? 0 : material.GetNumber(MaterialProperties.OutlineWidth, SpineOutlineWidth);
+        var width = isOn ? 0 : materials[0].GetNumber(MaterialProperties.OutlineWidth, SpineOutlineWidth);
         var growth = CallFuncFloat.Create(FloatController.CreateLerp(width, isOn ? SpineOutlineWidth : 0, duration),
-            value => material.SetNumber(MaterialProperties.OutlineWidth, value));
+            value => materials.ForEach(material => material.SetNumber(MaterialProperties.OutlineWidth, value)));
         var runner = figure.PlayAction(Sequence.Create(growth, () =>
         {
             if (!isOn)
@@ -50,27 +51,31 @@ public static partial class ExtensionMethods
         runner.Name = ActionOutline;
     }
 
-    private static Material? FindMaterial(Figure? figure, string shader)
+    private static List<Material> FindMaterials(Figure? figure, string shader)
     {
+        List<Material> materials = [];
         foreach (var renderer in figure.OrNull()?.GetComponentsInChildren<SpriteRenderer>(includeInactive: true) ?? [])
         {
-            if (renderer.SharedMaterial is { } material && material.Shader == shader)
-                return material;
+            if (renderer.SharedMaterial is { } material && material.Shader == shader && !materials.Contains(material))
+                materials.Add(material);
         }
-        return null;
+        return materials;
     }
 
-    /// <summary>Gives all plainly drawn parts one material with that shader, or takes it away. None when nothing changed.</summary>
-    private static Material? SetShader(Figure? figure, string shader, bool isOn)
+    /// <summary>Gives all plainly drawn parts that shader, or takes it away. Returns their new materials, one for each colour.</summary>
+    private static List<Material> SetShader(Figure? figure, string shader, bool isOn)
     {
-        Material? material = null;
+        List<Material> materials = [];
         foreach (var renderer in figure.OrNull()?.GetComponentsInChildren<SpriteRenderer>(includeInactive: true) ?? [])
         {
             if ((renderer.SharedMaterial?.Shader ?? Shaders.SpriteDefault) != (isOn ? Shaders.SpriteDefault : shader))
                 continue;
-            material ??= new Material(isOn ? shader : Shaders.SpriteDefault);
+            var color = renderer.SharedMaterial?.Color ?? Color.White;
+            var material = materials.Find(other => other.Color == color);
+            if (material is null)
+                materials.Add(material = new Material(isOn ? shader : Shaders.SpriteDefault) { Color = color });
             renderer.SharedMaterial = material;
         }
-        return material;
+        return materials;
     }
 }
