@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Engine;
 
@@ -25,7 +26,7 @@ public sealed class TextMeshAdapter(WorldText textMesh) : TextAdapter
     public override float FontSize
     {
         get => textMesh.FontSize;
-        set => textMesh.FontSize = value;
+        set => textMesh.FontSize = MathF.Round(value);
     }
 
     public override bool ResizeEnabled

@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Engine;
 
@@ -24,7 +25,7 @@ public sealed class UITextAdapter(UiText text) : TextAdapter
     public override float FontSize
     {
         get => text.FontSize;
-        set => text.FontSize = value;
+        set => text.FontSize = MathF.Round(value);
     }
 
     public override bool ResizeEnabled
