@@ -5,19 +5,22 @@ using Xunit;
 
 namespace Game.Tests.MiniGames;
 
-public sealed class MatchThreeFlowTests() : FlowTest(("MatchThree/Levels/2.txt", "nonsense"))
+public sealed class MatchThreeFlowTests() : FlowTest(
+    ("MatchThree/Levels/2.txt", "nonsense"), ("MatchThree/Levels/3.txt", "[row:1,row:2]"))
 {
-    [Fact]
-    public void A_broken_level_is_named_and_leads_back_to_the_map()
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_broken_level_is_named_and_leads_back_to_the_map(int level)
     {
         GoHome();
         SettleHome();
 
-        GameManager.PlayMatchThree(2);
+        GameManager.PlayMatchThree(level);
         Until(static () => MatchThree.GameManager.Instance is { Ended: true }, "the broken level");
         SettleHome();
 
-        Assert.Contains(Game.LogLines, static line => line.Level == LogLevel.Error && line.Text.Contains("MatchThree/Levels/2"));
+        Assert.Contains(Game.LogLines, line => line.Level == LogLevel.Error && line.Text.Contains($"MatchThree/Levels/{level}"));
         Assert.False(GamePrefs.IsWonMiniGame);
     }
 

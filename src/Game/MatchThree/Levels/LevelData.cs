@@ -27,8 +27,17 @@ public sealed partial class LevelData : ISerialize, IDeserialize
         if (string.IsNullOrWhiteSpace(LoadLevel(level)))
             level = 1;
         var data = new LevelData();
-        data.Deserialize(LoadLevel(level) ?? "");
-        if (data.FindFault() is not { } fault)
+        string? fault;
+        try
+        {
+            data.Deserialize(LoadLevel(level) ?? "");
+            fault = data.FindFault();
+        }
+        catch (ArgumentException repeated)
+        {
+            fault = repeated.Message;
+        }
+        if (fault is null)
             return data;
         Log.Error($"The level {GetPath(level)} is broken: {fault}.");
         return null;
