@@ -58,6 +58,17 @@ public sealed class PopupFrameworkTests : PopupTest
     }
 
     [Fact]
+    public void An_invitation_that_goes_with_its_scene_means_no()
+    {
+        Nimbril.Invitation.Show<IDiary>(() => Heard.Add("yes"), () => Heard.Add("no"));
+        Settle();
+        Press(Key.Escape);
+        Get<IDiary>().gameObject.Destroy();
+        Settle();
+        Assert.Equal("no", Heard[^1]);
+    }
+
+    [Fact]
     public void A_close_button_that_was_hidden_before_the_opening_stays_hidden()
     {
         var diary = Get<IDiary>();

@@ -21,9 +21,9 @@ internal static class Invitation
         popup?.OpenPopup(() => Answer(popup, onYes, onNo));
     }
 
-    /// <summary>For a popup that has just closed.</summary>
+    /// <summary>For a popup that has just closed. One that went with its scene means no.</summary>
     public static void Answer(IPopup popup, Callback onYes, Callback onNo)
-        => (popup.GetComponent<IPopupBehaviour>()!.IsCloseByButton ? onNo : onYes)();
+        => (popup.GetComponent<IPopupBehaviour>() is { IsCloseByButton: false } ? onYes : onNo)();
 
     private static string GetKey<T>() => string.Format(KeyFormat, typeof(T).Name);
 }
