@@ -53,7 +53,10 @@ public abstract class BasePopup
     /// <summary>Makes everything that is to be seen. Keep what changes later in fields.</summary>
     protected abstract void Build(GameObject popup);
 
-    /// <summary>Opens it with samples of what its callers tell it.</summary>
+    /// <summary>
+    /// Opens it with samples of what its callers tell it. <see cref="OnOpenPopup"/> comes after this, so give samples to what that reads,
+    /// too, and not to the parts that it fills.
+    /// </summary>
     public virtual void Exhibit() => OpenPopup();
 
     public virtual void OpenPopup(Callback? onClose = null, bool canClose = true)
