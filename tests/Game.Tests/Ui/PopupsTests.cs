@@ -13,7 +13,7 @@ public sealed class PopupsTests : PopupTest
     private string _answer = "";
 
     [Fact]
-    public void Every_popup_can_be_looked_at_and_closes_again()
+    public void Every_popup_can_be_looked_at_and_left_by_Escape()
     {
         foreach (var (_, attribute) in Game.Types.With<PopupAttribute>())
         {
@@ -23,6 +23,14 @@ public sealed class PopupsTests : PopupTest
             popup.GetComponent<IExhibit>()!.Exhibit();
             Wait(4);
             Assert.Contains(Game.LogLines, line => line.Text == $"Popup {popup.Name}");
+            // Escape leads from a page of the home screen to the map. Another popup may have come up in front.
+            var canLeave = popup.GetComponent<IPopupBehaviour>()!.CanClose && popup.GetComponent<BasePageMainMenu>() is null;
+            for (var presses = 0; canLeave && popup.ActiveSelf; presses++)
+            {
+                Assert.True(presses < 2, $"{popup.Name} ignores Escape.");
+                Press(Key.Escape);
+                Wait(1);
+            }
             popup.GetComponent<IPopup>()!.ClosePopup();
             Wait(1);
             Assert.False(popup.ActiveSelf, popup.Name);

@@ -22,7 +22,7 @@ public sealed class LevelMessage : BasePopup, ILevelMessage
         panel.RectChild("Hint").Sized(400, 30).Anchored(Anchor.Bottom, 0, 30).Text(TextID.Text_Tap_to_continue, 22, PopupBuilding.Ink);
         // Over everything, so that a tap anywhere goes on.
         popup.RectChild("ContinueButton").With<TouchArea>().With<WindowCover>().With<CommonButton>(button => button.AddListener(CloseByTap))
-            .PressedBy<BackPressListener>().OnEnter();
+            .OnEscape().OnEnter();
     }
 
     public void OnShow(string message, Sprite? character, Callback? onClose)

@@ -22,7 +22,7 @@ public sealed class LoseReward : BasePopupHasButton, ILoseReward
         panel.RectChild("Message").Sized(490, 80).Anchored(Anchor.Top, 0, -78).Text(TextID.Message_Lose_Reward, 32, PopupBuilding.Ink);
         panel.AddPack("icons/icon-booster-joker", PanelHelper.FormatNumberReward(Configs.LoseRewardJokers)).Anchored(Anchor.Top, 0, -182);
         panel.Button("ClaimButton", ColorType.Green, TextID.Text_Button_Claim, OnClickButton, 46)
-            .Sized(360, 116).Anchored(Anchor.Bottom, 0, 42).OnEnter();
+            .Sized(360, 116).Anchored(Anchor.Bottom, 0, 42).OnEnter().OnEscape();
     }
 
     public void OnShow(Callback? callback)

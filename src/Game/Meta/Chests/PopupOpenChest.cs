@@ -28,7 +28,7 @@ public sealed class PopupOpenChest : BasePopup, IOpenChest
         _slots.gameObject.Anchored(Anchor.Center, 0, 230);
         _textTap = body.RectChild("Tap").Sized(600, 60).Anchored(Anchor.Bottom, 0, 30).Text(TextID.Text_Tap_To_Open, 40, ColorType.Non);
         body.RectChild("OpenButton").Sized(520, 560).Anchored(Anchor.Center, 0, -170).With<TouchArea>().Pressable(Open)
-            .OnEnter().PressedBy<BackPressListener>();
+            .OnEnter().OnEscape();
     }
 
     public void OnOpenChest(int index, Callback? onClose)

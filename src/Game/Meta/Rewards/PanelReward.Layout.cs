@@ -32,7 +32,7 @@ public sealed partial class PanelReward
         _rows = _parentItems.Items(static row => row.Sized(Width, RowHeight).With<RewardItems>(static items => items.Build()));
         _buttons = _panel.RectChild("Buttons").Sized(Width, ButtonHeight).Anchored(Anchor.Bottom, 0, ButtonY).Row(16);
         _buttonClaim = _buttons.Button("ClaimButton", ColorType.Green, TextID.Text_Button_Claim, Claim, 40)
-            .OnEnter().PressedBy<BackPressListener>();
+            .OnEnter().OnEscape();
         _buttonWatchAds = _buttons.Button("VideoButton", ColorType.Green, TextID.Text_Button_Free_Coin, WatchAds, 40, "icons/icon-video")
             .Sized(280, ButtonHeight);
         _buttonWatchAds.RectChild("Double").Image("ui/badge").Sized(72, 72).Anchored(Anchor.TopRight, 16, 26)

@@ -40,7 +40,7 @@ public sealed class PanelUnlockFunction : BasePopupHasButton, IPopupUnlock
         _textDescription = panel.RectChild("Description").Sized(520, 126).Anchored(Anchor.Top, 0, -396).Text("", 28, PopupBuilding.Ink);
         _buttonOk = panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Awsome, OnClickButton, 46).Sized(340, 108)
             .Anchored(Anchor.Bottom, 0, 40)
-            .OnEnter().PressedBy<BackPressListener>();
+            .OnEnter().OnEscape();
     }
 
     public void OnShowUnlock(UnlockFunctionData unlockData, Callback? onClose = null)

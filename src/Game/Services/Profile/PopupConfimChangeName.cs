@@ -18,7 +18,7 @@ public sealed class PopupConfimChangeName : BasePopupHasButton, IPopup
             .Text(TextID.message_change_user_name, 32, PopupBuilding.Ink);
         var buttons = panel.RectChild("Buttons").Sized(540, 104).Anchored(Anchor.Bottom, 0, 44).Row(14);
         buttons.Button("CancelButton", ColorType.Blue, TextID.Text_Button_Cancel, () => ClosePopup(), 36).Sized(250, 104)
-            .PressedBy<BackPressListener>();
+            .OnEscape();
         buttons.Button("OkButton", ColorType.Green, TextID.Text_Button_Update, OnClickButton, 36).Sized(250, 104).OnEnter();
     }
 

@@ -15,7 +15,7 @@ public static class OfferBuilding
         panel.Ribbon();
         var close = panel.IconButton("CloseButton", ColorType.Red, "icons/icon-close",
             () => popup.GetComponent<IPopupBehaviour>()!.CloseViaButton()).Sized(76, 78).Anchored(Anchor.TopRight, 16, 20)
-            .With<SoundButton>(static sound => sound.Type = SoundButton.SoundType.Close).PressedBy<BackPressListener>();
+            .With<SoundButton>(static sound => sound.Type = SoundButton.SoundType.Close).OnEscape();
         popup.With<ShowCurrentCoinInOffer>().With<SetActiveButtonCloseOffer>(part => part.OutSideButton = close).With<ShopLogEvent>();
         return panel;
     }

@@ -29,7 +29,7 @@ public sealed class PopupShopInGame : BasePopup, IShopInGame, IEmitStartBuyItem
         _shop = popup.AddComponent<ShopIAP>();
         _shop.Build(panel.RectChild("List").Stretched(30, 72, 30, 40));
         panel.IconButton("CloseButton", ColorType.Red, "icons/icon-close", Leave).Sized(76, 78).Anchored(Anchor.TopRight, 14, 20)
-            .PressedBy<BackPressListener>();
+            .OnEscape();
         popup.With<ShopLogEvent>();
     }
 

@@ -43,7 +43,7 @@ public sealed partial class DialogueManager
         _skipButton = popup.Button("SkipButton", ColorType.Blue, TextID.Text_Skip, ClickSkipDialogue, 32)
             .Sized(230, 78).Anchored(Anchor.BottomRight, -24, 40);
         popup.RectChild("Back").With<CommonButton>(button => button.AddListener(() => GetComponent<IPopupBehaviour>()!.CloseViaButton()))
-            .PressedBy<BackPressListener>();
+            .OnEscape();
 
         _tutorialButton = popup.RectChild("TutorialButton").With<TouchArea>().With<CommonButton>(button => button.AddListener(ClickButton))
             .OnEnter().Hidden();

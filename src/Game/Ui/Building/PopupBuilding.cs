@@ -93,7 +93,7 @@ public static class PopupBuilding
             .Sized(76, 78).Anchored(Anchor.TopRight, 20, 20)
             .With<SoundButton>(static sound => sound.Type = SoundButton.SoundType.Close);
         popup.With<SetActiveButtonClose>(part => part.ButtonClose = button);
-        return button.PressedBy<BackPressListener>();
+        return button.OnEscape();
     }
 
     /// <summary>
@@ -169,6 +169,9 @@ public static class PopupBuilding
 
     /// <summary>The enter key presses it.</summary>
     public static GameObject OnEnter(this GameObject button) => button.PressedBy<EnterPressListener>();
+
+    /// <summary>The escape key presses it, as it does the <see cref="CloseButton"/>.</summary>
+    public static GameObject OnEscape(this GameObject button) => button.PressedBy<BackPressListener>();
 
     internal static GameObject PressedBy<T>(this GameObject button) where T : BaseKeyPressListner, new()
     {

@@ -28,7 +28,7 @@ public sealed class PopupRollAndWinTutorial : global::BasePopup, IPopupRollnWinT
         var body = popup.With<Pellwright.KeyListener>().Shade().Moving(PopupClips.Pop).Sized(720, 440)
             .Anchored(Anchor.Bottom).Pivoted(Anchor.Bottom);
         popup.RectChild("Back").With<CommonButton>(button => button.AddListener(() => GetComponent<IPopupBehaviour>()!.CloseViaButton()))
-            .PressedBy<BackPressListener>();
+            .OnEscape();
         body.RectChild("Tip").Image("ui/panel").Sized(520, 150).Anchored(Anchor.Bottom, 0, 280)
             .RectChild("Text").Stretched(36, 20, 36, 28).Text(TextID.Text_Tap_to_roll, 38, PopupBuilding.Ink);
         _buttonRoll = RollButton.Create(body, "FirstRoll");

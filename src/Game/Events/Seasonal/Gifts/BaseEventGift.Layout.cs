@@ -62,7 +62,6 @@ public abstract partial class BaseEventGift
         SetText(_message, isPresent ? TextManager.GetText(_endReward ? TextID.Text_thank_play_event : _Wish)
             : WithNames(TextID.Text_redeem_event_reward_description));
         SetActiveButtonClose(!isPresent, canClose: !isPresent);
-        BlockClosePopup = _freeReward;
         _topPopup.SetActive(!SpecialEventManager.HasEvent && !SpecialEventManager.EventEnded);
         _countdownEvent.gameObject.SetActive(!_endReward && !_eventEnded);
         _refreshObject.SetActive(needsVideo && !_eventEnded);

@@ -36,7 +36,7 @@ public sealed class PopupWelcomeLevelReward : PrizePopup, IWelcomeLevelReward
         box.RectChild("Label").Sized(480, 40).Anchored(Anchor.Top, 0, -14).Text(TextID.Text_reward, 28, PopupBuilding.Ink);
         box.RectChild("Rewards").Stretched(top: 52, bottom: 12).RewardRow(100, spacing: 4);
         panel.Button("ClaimButton", ColorType.Green, TextID.Text_Button_Claim, ButtonClaim).Sized(360, 110).Anchored(Anchor.Bottom, 0, 44)
-            .OnEnter().PressedBy<BackPressListener>();
+            .OnEnter().OnEscape();
     }
 
     public void OnShow(Callback? onClose) => OpenPopup(onClose, canClose: false);
