@@ -27,10 +27,10 @@ internal static class Report
         var text = new StringBuilder($"{name}: {level.TargetType} {level.TargetCount}, {level.MoveCount} moves")
             .Append(level.HardLevel ? ", hard, " : ", ")
             .AppendLine($"stars {level.Score1} {level.Score2} {level.Score3}, {level.VariantDatas.Count} easier deals");
-        var cells = level.Cells.Cast<string?>().Select(Words.Describe).ToArray();
-        var width = cells.Max(static cell => cell.Length) + 1;
-        foreach (var row in cells.Chunk(level.Cells.GetLength(1)))
-            text.Append("  ").AppendLine(string.Concat(row.Select(cell => cell.PadRight(width))).TrimEnd());
+        var rows = level.Cells.Cast<string?>().Select(Words.Describe).Chunk(level.Cells.GetLength(1)).ToArray();
+        var widths = rows[0].Select((_, column) => rows.Max(row => row[column].Length) + 1).ToArray();
+        foreach (var row in rows)
+            text.Append("  ").AppendLine(string.Concat(row.Zip(widths, static (cell, width) => cell.PadRight(width))).TrimEnd());
         text.AppendLine($"  {verdict.Shape.FreeShare:P0} of the cells are free, {verdict.Shape.DeployerShare:P0} deployers");
         var won = verdict.Careful.Where(static play => play.HasWon).Select(static play => play.Moves).DefaultIfEmpty().ToArray();
         text.AppendLine($"  careful   wins {verdict.Result.Wins:P0} with {verdict.Result.Left:P0} of the moves left, "

@@ -6,8 +6,7 @@ using Nimbril;
 namespace Workshop;
 
 /// <summary>
-/// The board in words: x a hole, . an empty cell, &gt; &lt; ^ v a deployer, r&gt; a red car that faces right, else the
-/// capitals of its kind.
+/// The board in words: x a hole, . an empty cell, # a block, &gt; &lt; ^ v a deployer, r&gt; a red car that faces right, else the kind.
 /// </summary>
 public static class Words
 {
@@ -75,7 +74,8 @@ public static class Words
         {
             EntityType.Car => $"{Colors[numbers[2] - 1]}{Arrows[numbers[1] - 1]}",
             EntityType.Deployer => Arrows[numbers[1] - 1].ToString(),
-            _ => string.Concat(type.ToString().Where(char.IsUpper)) + token[token.TakeWhile(char.IsDigit).Count()..],
+            EntityType.Block => Block,
+            _ => type + token[token.TakeWhile(char.IsDigit).Count()..],
         };
     }
 }
