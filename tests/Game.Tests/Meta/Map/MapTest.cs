@@ -43,7 +43,13 @@ public abstract class MapTest() : GameTest(withShippedAssets: true)
     protected void OpenMap()
     {
         Game.Scenes.Load(Scenes.MainMenu);
-        Until(static () => MainMenu.Instance?.Visit.IsSettled == true);
+        Until(() =>
+        {
+            // What opens at this level is announced.
+            if (PanelHelper.IsOpen<IPopupUnlock>())
+                Host.Input.Press(Key.Escape);
+            return MainMenu.Instance?.Visit.IsSettled == true;
+        });
     }
 
     protected void Until(Func<bool> condition)
