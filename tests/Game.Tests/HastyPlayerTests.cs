@@ -49,7 +49,7 @@ public sealed class HastyPlayerTests() : RandomPlayerTest(frameTime: 1 / 30.0)
             Run(Player.NextDouble() * HasteTime / 2);
             what += $", {TapOneOf(Player.Next(4) == 0 ? FindAll<Collider2D>() : FindAll<IPointerClick>())}";
         }
-        for (var end = Time + LongestWait; !IsCalm; CloseFront())
+        for (var end = Time + LongestWait; !IsCalm && !IsQuitting; CloseFront())
         {
             if (Time > end)
                 Fail(what);
