@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
@@ -31,7 +32,11 @@ public sealed class CountdownTests : GameTest
         Host.Run(Game, 60);
         thing.SetActive(true);
         Assert.Equal("30s", label.Text);
-        Host.Run(Game, 40);
+        // The computer sleeps, and nobody tells.
+        Host.WallClockOffset += TimeSpan.FromSeconds(20);
+        Host.Run(Game, 1.1);
+        Assert.Equal("9s", label.Text);
+        Host.Run(Game, 20);
         Assert.Equal(("Play", true), (label.Text, countdown.Finished));
         Assert.Equal(["end"], _calls);
 

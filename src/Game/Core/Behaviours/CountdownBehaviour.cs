@@ -4,8 +4,8 @@ using Engine;
 namespace Nimbril;
 
 /// <summary>
-/// Shows the time that is left until a date. It looks at the clock when it starts, appears or returns from a pause, and
-/// counts frames in between. A date that is past already never finishes: ask before you set it.
+/// Shows the time that is left until a date. It looks at the clock every second, as the computer may have slept. A date that is past
+/// already never finishes: ask before you set it.
 /// </summary>
 public abstract class CountdownBehaviour : Component
 {
@@ -56,7 +56,9 @@ public abstract class CountdownBehaviour : Component
     {
     }
 
-    private void UpdateTime() => SetTime((float)((_finishTime - CurrentTime)?.TotalSeconds ?? 0));
+    private float TimeLeft => (float)((_finishTime - CurrentTime)?.TotalSeconds ?? 0);
+
+    private void UpdateTime() => SetTime(TimeLeft);
 
     private static int ToSeconds(float time) => Math.Max(0, (int)MathF.Ceiling(time));
 
@@ -79,7 +81,7 @@ public abstract class CountdownBehaviour : Component
         _deltaTime += Clock.DeltaTime;
         if (_deltaTime <= MinDeltaTime)
             return;
-        var time = RestTime - _deltaTime;
+        var time = TimeLeft;
         var seconds = ToSeconds(time);
         // "2d 5h" stands for an hour: making it anew each second would only make garbage.
         if (seconds.FloorToShown() == _seconds.FloorToShown())
