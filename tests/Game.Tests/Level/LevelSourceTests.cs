@@ -51,6 +51,7 @@ public sealed class LevelSourceTests : GameTest
         Assets.Add($"levels/Classic/Levels/{Configs.MAX_LEVEL}.txt", Good);
         Assert.Equal((4, LevelType.Saga), (LevelData.LoadSaga(2)!.Level, LevelData.LoadSaga(2)!.LevelType));
         Assert.Equal(5, LevelData.LoadSaga(5)!.Level);
+        Assert.Equal(4, LevelData.LoadSaga(int.MinValue)!.Level);
         Assert.Equal(Configs.MAX_LEVEL, LevelData.LoadSaga(Configs.MAX_LEVEL + 7)!.Level);
     }
 

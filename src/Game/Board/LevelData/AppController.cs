@@ -1,3 +1,4 @@
+using System;
 using Engine;
 
 namespace Nimbril;
@@ -17,8 +18,13 @@ public class AppController
 
     /// <summary>The level that all editions share; else the next one, with that one's number; beyond the last one, the last.</summary>
     public LevelData? LoadSagaFallback(int level)
-        => LevelData.Load(GetSagaDefaultPath(level), LevelType.Saga, level)
-            ?? (level == Configs.MAX_LEVEL ? null : LoadSaga(level > Configs.MAX_LEVEL ? Configs.MAX_LEVEL : level + 1));
+    {
+        var data = LevelData.Load(GetSagaDefaultPath(level), LevelType.Saga, level);
+        var next = level > Configs.MAX_LEVEL ? Configs.MAX_LEVEL : Math.Max(0, level) + 1;
+        for (; data is null && next <= Configs.MAX_LEVEL; next++)
+            data = LevelData.Load(GetSagaPath(next), LevelType.Saga, next) ?? LevelData.Load(GetSagaDefaultPath(next), LevelType.Saga, next);
+        return data;
+    }
 }
 
 /// <summary>The edition of this build.</summary>
