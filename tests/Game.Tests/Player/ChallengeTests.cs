@@ -33,6 +33,15 @@ public sealed class ChallengeTests : PlayerTest
     }
 
     [Fact]
+    public void A_damaged_type_and_count_lead_to_a_new_challenge()
+    {
+        (UserData.ChallengeCurrentType, UserData.ChallengeCurrentPlayCount) = (99, -2000000000);
+        GamePrefs.RushUnlocked = true;
+        Assert.False(RushManager.instance.IsStartDue);
+        Assert.Equal((Rush, 1, false), (GamePrefs.CurrentChallengeType, GamePrefs.CurrentChallengePlayCount, GamePrefs.CurrentChallengeEnded));
+    }
+
+    [Fact]
     public void A_level_comes_in_a_version_that_suits_the_player_and_was_not_played_last_time()
     {
         Assets.Add("config/AdventureConfig.json", """

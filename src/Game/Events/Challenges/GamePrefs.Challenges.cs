@@ -23,12 +23,12 @@ public static partial class GamePrefs
 
     public static ChallengeType CurrentChallengeType
     {
-        get => (ChallengeType)UserData.ChallengeCurrentType;
+        get => UserData.ChallengeCurrentType == (int)ChallengeType.Adventure ? ChallengeType.Adventure : ChallengeType.Rush;
         set => UserData.ChallengeCurrentType = (int)value;
     }
     public static int CurrentChallengePlayCount
     {
-        get => UserData.ChallengeCurrentPlayCount;
+        get => Math.Max(0, UserData.ChallengeCurrentPlayCount);
         set => UserData.ChallengeCurrentPlayCount = value;
     }
 

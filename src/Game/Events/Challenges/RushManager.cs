@@ -116,6 +116,7 @@ public sealed partial class RushManager : Component
             SetNextTime();
         else
             SetEndRushCountdown();
+        OnFrame();
     }
 
     /// <summary>What the old challenge still owes is paid first.</summary>
@@ -134,6 +135,7 @@ public sealed partial class RushManager : Component
         _onRushEnded?.Invoke();
         GamePrefs.CurrentChallengeStarted = false;
         SetNextTime();
+        OnFrame();
     }
 
     private void RushAppeared() => IsStartDue = true;
@@ -146,10 +148,9 @@ public sealed partial class RushManager : Component
     {
         _countdown?.FinishTime = time;
         _onFinish = onFinish;
-        OnFrame();
     }
 
-    /// <summary>By the clock itself: the countdown counts frames, and never finishes for a time that is past already.</summary>
+    /// <summary>By the clock itself: the countdown never finishes for a time that is past already.</summary>
     protected override void OnFrame()
     {
         if (_onFinish is { } onFinish && _countdown is not null && TimeHelper.IsNullOrLessThanCurrentTime(_countdown.FinishTime))
