@@ -30,7 +30,7 @@ public sealed record WebReply(int Status, byte[] Body, string? Error)
 
     public string Text => Encoding.UTF8.GetString(Body);
 
-    /// <summary>The time at the other end, in UTC.</summary>
+    /// <summary>The time at the other end, in UTC; none that can't be right.</summary>
     public DateTime? Date
     {
         get
@@ -38,7 +38,8 @@ public sealed record WebReply(int Status, byte[] Body, string? Error)
             foreach (var (name, value) in Headers)
             {
                 if (name.Equals("date", StringComparison.OrdinalIgnoreCase) && DateTime.TryParseExact(value, "r",
-                    CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date))
+                    CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date)
+                    && date.Year is >= 2020 and < 2100)
                     return date;
             }
             return null;

@@ -21,8 +21,7 @@ public static class StoredValues
     {
         try
         {
-            // What is no date at all reads as the very first one.
-            return store.GetString(key, null).ToDateTime2() is { Ticks: > 0 } date ? date : defaultValue;
+            return store.GetString(key, null).ToDateTime2().InGameTime() ?? defaultValue;
         }
         catch (ArgumentException)
         {

@@ -44,6 +44,15 @@ public sealed class TimeHelperTests : GameTest
     }
 
     [Fact]
+    public void A_date_that_no_clock_can_show_is_ignored()
+    {
+        var headers = new Dictionary<string, string> { ["Date"] = DateTime.MaxValue.ToString("R") };
+        Host.Web.Answer = _ => WebReply.Ok() with { Headers = headers };
+        Start();
+        Assert.Equal(TimeHelper.CurrentDateTime, TimeHelper.Now);
+    }
+
+    [Fact]
     public void Without_a_network_the_device_tells_the_time()
     {
         Host.Web.CutOff();

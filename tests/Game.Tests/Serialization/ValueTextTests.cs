@@ -61,6 +61,17 @@ public sealed class ValueTextTests : GameTest
     }
 
     [Theory]
+    [InlineData("31/12/9999 23:59:59", 2100)]
+    [InlineData("3155378975999999999", 2100)]
+    [InlineData("5", 1970)]
+    public void Sums_with_a_stored_date_stay_in_the_calendar(string text, int year)
+    {
+        var store = new LocalDictionary();
+        store.SetString("d", text);
+        Assert.Equal(year, store.GetDateTime("d")!.Value.Year);
+    }
+
+    [Theory]
     [InlineData(DateTimeKind.Unspecified, "638397504000000000")]
     [InlineData(DateTimeKind.Utc, "5250083522427387904")]
     [InlineData(DateTimeKind.Local, null)]

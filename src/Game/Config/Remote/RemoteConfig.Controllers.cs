@@ -98,7 +98,7 @@ public static partial class RemoteConfig
 
     public sealed class DateTimeController(string key, string defaultValue) : StringController(key, defaultValue)
     {
-        public DateTime? DateTime => ParseTime(Value);
+        public DateTime? DateTime => ParseTime(Value).InGameTime();
     }
 
     /// <summary>Items with commas between them. An empty answer means the default, not an empty list.</summary>

@@ -23,13 +23,25 @@ public static partial class ExtensionMethods
     {
         try
         {
-            return text.ToDateTime();
+            return text.ToDateTime().InGameTime();
         }
         catch (ArgumentException)
         {
             return null;
         }
     }
+
+    /// <summary>
+    /// For a date from outside: it is brought between 1970 and 2100, so that sums with it stay in the calendar. What is no date at all
+    /// reads as the very first one, and is none.
+    /// </summary>
+    internal static DateTime? InGameTime(this DateTime? date) => date switch
+    {
+        { Ticks: 0 } => null,
+        { Year: < 1970 } => new DateTime(1970, 1, 1, 0, 0, 0, date.Value.Kind),
+        { Year: >= 2100 } => new DateTime(2100, 1, 1, 0, 0, 0, date.Value.Kind),
+        _ => date,
+    };
 
     /// <summary>
     /// Reads dates for display, day or year first, and the saved number. Text that is none of them gives the first of

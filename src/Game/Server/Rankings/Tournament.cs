@@ -91,8 +91,7 @@ public sealed class Tournament
         StartTime = StartTime?.ToLocalTime();
         EndTime = EndTime?.ToLocalTime();
         JoinTime = JoinTime?.ToLocalTime() ?? EndTime?.AddHours(-JoinHoursBeforeEnd);
-        RewardTime = RewardTime?.ToLocalTime()
-            ?? (EndTime?.Year == DateTime.MaxValue.Year ? EndTime : EndTime?.AddHours(RewardHoursAfterEnd));
+        RewardTime = RewardTime?.ToLocalTime() ?? EndTime?.AddHours(RewardHoursAfterEnd);
     }
 
     public string Serialize()

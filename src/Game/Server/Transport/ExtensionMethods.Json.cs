@@ -51,7 +51,7 @@ public static partial class ExtensionMethods
     {
         try
         {
-            return node.GetString(key).ToDateTime2() is { Year: > 1 } date ? date : null;
+            return node.GetString(key).ToDateTime2().InGameTime();
         }
         catch (ArgumentException)
         {
