@@ -8,6 +8,13 @@ public sealed class WrongClockTests : FlowTest
 {
     private static readonly TimeSpan _year = TimeSpan.FromDays(365);
 
+    private static (bool Video, bool DailyGift, bool Membership, bool Challenge) Due
+        => (GamePrefs.HasVideoFreeCoin(out _), GamePrefs.HasDailyReward, Membership.IsRewardDue, GamePrefs.CurrentChallengeEnded);
+
+    private static (bool Spin, bool Chest, bool PiggyBank, bool Parade, bool Subscription) AlsoDue
+        => (GamePrefs.HasFreeSpin(), GamePrefs.IsStarChestActive, !GamePrefs.HasWaitTimeBuyPiggy,
+            LocalPrefs.WavesWinTime?.AddDays(1) < TimeHelper.Now, GamePrefs.HasDailySubscriptionRewards);
+
     [Fact]
     public void What_was_done_while_the_clock_was_a_year_ahead_holds_nothing_up_afterwards()
     {
@@ -23,16 +30,21 @@ public sealed class WrongClockTests : FlowTest
         GamePrefs.IsWonMiniGame = true;
         GamePrefs.StartChallenge(GamePrefs.CurrentChallengeType);
         RushManager.NextLevel = RushManager.MaxLevel + 1;
+        GamePrefs.SetNextFreeSpin();
+        GamePrefs.StarChestStartTime = TimeHelper.CurrentDateTime.AddSeconds(Configs.NextStarChestSeconds);
+        GamePrefs.NextOpenPiggyTime = TimeHelper.Now.AddSeconds(RemoteConfig.NextSafeWaitTime);
+        LocalPrefs.WavesWinTime = TimeHelper.CurrentDateTime;
+        GamePrefs.SetSubscriptionSubscribed(Configs.typeMonthlySubscription, TimeHelper.Now, TimeHelper.Now.AddMonths(1));
+        GamePrefs.SetClaimedSubscription(hasMonthlyRewards: true);
         Assert.Equal((false, false, false, false), Due);
+        Assert.Equal((false, false, false, false, false), AlsoDue);
 
         SetClockForward(-_year);
         SetClockForward(TimeSpan.FromDays(3));
         Assert.Equal((true, true, true, true), Due);
+        Assert.Equal((true, true, true, true, true), AlsoDue);
         Until(static () => !GamePrefs.IsWonMiniGame, "the next mini game");
     }
-
-    private static (bool Video, bool DailyGift, bool Membership, bool Challenge) Due
-        => (GamePrefs.HasVideoFreeCoin(out _), GamePrefs.HasDailyReward, Membership.IsRewardDue, GamePrefs.CurrentChallengeEnded);
 
     private void SetClockForward(TimeSpan time)
     {

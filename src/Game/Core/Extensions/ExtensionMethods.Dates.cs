@@ -12,6 +12,17 @@ public static partial class ExtensionMethods
     /// <summary>Whether the date lies on a later calendar day.</summary>
     public static bool IsDayGreaterThan(this DateTime dateTime, DateTime other) => dateTime.Date > other.Date;
 
+    /// <summary>
+    /// For a stored time, where it is read: one that lies further ahead than its feature ever sets it was stored while the clock was
+    /// ahead, and counts as long ago. A change of time zone moves nothing.
+    /// </summary>
+    /// <param name="seconds">The longest wait; 0 for something that has happened.</param>
+    public static DateTime? WithinWait(this DateTime? time, long seconds = 0)
+    {
+        var now = TimeHelper.Now > TimeHelper.CurrentDateTime ? TimeHelper.Now : TimeHelper.CurrentDateTime;
+        return time > now.AddDays(1).AddSeconds(seconds) ? now.AddYears(-1) : time;
+    }
+
     /// <summary>The midnight that ends the day.</summary>
     public static DateTime GetNextDayMonthYear(this DateTime dateTime) => dateTime.Date.AddDays(1);
 

@@ -104,7 +104,8 @@ public static partial class GamePrefs
     public static void SetWinLevel(ChallengeType type, int level, bool isWin)
         => UserData.SetChallengeFlagOn(type, level.ToChallengeWinLevelFlag(), isWin);
 
-    public static DateTime? GetChallengeEndTime(ChallengeType type) => UserData.GetChallengeEndTime(type);
+    public static DateTime? GetChallengeEndTime(ChallengeType type) => UserData.GetChallengeEndTime(type)
+        .WithinWait(type == ChallengeType.Adventure ? AdventureConfig.TotalSeconds : RushConfig.TotalSeconds);
     public static void SetChallengeEndTime(ChallengeType type, DateTime? endTime) => UserData.SetChallengeEndTime(type, endTime);
     public static bool ChallengeEnded(ChallengeType type) => TimeHelper.IsNullOrLessThanCurrentTime(GetChallengeEndTime(type));
     public static bool CurrentChallengeEnded => ChallengeEnded(CurrentChallengeType);

@@ -17,7 +17,8 @@ public static partial class GamePrefs
     /// <summary>From then on a chest can be opened. The first one can at once.</summary>
     public static DateTime? StarChestStartTime
     {
-        get => GameData.StarChestStartTime ??= StarChestUnlocked ? TimeHelper.CurrentDateTime.AddSeconds(-60) : null;
+        get => (GameData.StarChestStartTime ??= StarChestUnlocked ? TimeHelper.CurrentDateTime.AddSeconds(-60) : null)
+            .WithinWait(Configs.NextStarChestSeconds);
         set => GameData.StarChestStartTime = value;
     }
 

@@ -13,7 +13,12 @@ public static partial class GamePrefs
     public static int DayOfDailyRewards { get => UserData.DayOfDailyRewards; set => UserData.DayOfDailyRewards = value; }
 
     /// <summary>The next reward is due this many days after the installation.</summary>
-    public static int LastDayGetDailyRewards { get => UserData.LastDayGetDailyRewards; set => UserData.LastDayGetDailyRewards = value; }
+    public static int LastDayGetDailyRewards
+    {
+        // Further ahead it was set by a clock that was ahead, and counts as long ago. A change of time zone moves nothing.
+        get => UserData.LastDayGetDailyRewards > TimeHelper.DaysFromFirstOpen + 2 ? 1 : UserData.LastDayGetDailyRewards;
+        set => UserData.LastDayGetDailyRewards = value;
+    }
 
     /// <summary>Rows that were finished.</summary>
     public static int CountWeek { get => UserData.WeekCount; set => UserData.WeekCount = value; }

@@ -18,12 +18,12 @@ public static partial class GamePrefs
     /// <summary>The end of the present window.</summary>
     public static DateTime? MiniGameEndTime
     {
-        get => CurrentMiniGameType switch
+        get => (CurrentMiniGameType switch
         {
             MiniGameType.UnblockCar => UserData.UnblockCarEndTime,
             MiniGameType.MatchThree => UserData.MatchThreeEndTime,
             _ => null,
-        };
+        }).WithinWait((long)Configs.TimePlayMiniGame + Configs.TimeRestPlayMiniGame);
         set
         {
             if (CurrentMiniGameType == MiniGameType.UnblockCar)

@@ -20,11 +20,6 @@ public static partial class UserData
     public static CountNextTime VideoAdd3Moves => Times.VideoAdd3Moves.SaveData;
     public static CountNextTime VideoAddBooster => Times.VideoAddBooster.SaveData;
 
-    public static CountNextTime[] Videos =>
-    [
-        VideoFreeCoin, VideoLife, VideoAdventureTicket, VideoBrainOutTicket, VideoLuckyCard, VideoMiniGame, VideoAdd3Moves, VideoAddBooster,
-    ];
-
     public static int VideoChangeCarCount { get => Times.VideoChangeCarCount.Value; set => Times.VideoChangeCarCount.Value = value; }
 
     /// <summary>Of the next daily reminder.</summary>

@@ -12,10 +12,14 @@ public static partial class GamePrefs
     public static TypeIAP SuperOffer { get => (TypeIAP)UserData.SuperOffer; set => UserData.SuperOffer = (int)value; }
     public static DateTime? SpecialBundleStartTime
     {
-        get => UserData.SpecialBundleStartTime;
+        get => UserData.SpecialBundleStartTime.WithinWait();
         set => UserData.SpecialBundleStartTime = value;
     }
-    public static DateTime? LimitedPackStartTime { get => UserData.LimitedPackStartTime; set => UserData.LimitedPackStartTime = value; }
+    public static DateTime? LimitedPackStartTime
+    {
+        get => UserData.LimitedPackStartTime.WithinWait(86400L * Configs.LimitedDayOffer);
+        set => UserData.LimitedPackStartTime = value;
+    }
     public static DateTime? Show2PacksTime { get => UserData.Show2PacksTime; set => UserData.Show2PacksTime = value; }
     public static int NewSuperBundlePack { get => UserData.NewSuperBundlePack; set => UserData.NewSuperBundlePack = value; }
     public static int SessionShowShop { get => UserData.SessionShowShop; set => UserData.SessionShowShop = value; }
@@ -27,7 +31,7 @@ public static partial class GamePrefs
 
     public static DateTime? StartTimeShowLastOneTimeOfferInshop
     {
-        get => UserData.StartTimeShowLastOneTimeOfferInshop;
+        get => UserData.StartTimeShowLastOneTimeOfferInshop.WithinWait(Configs.TimeNextOneTimeOffer);
         set => UserData.StartTimeShowLastOneTimeOfferInshop = value;
     }
 

@@ -6,7 +6,11 @@ namespace Nimbril;
 public static partial class GamePrefs
 {
     public static int PiggyCoins { get => GameData.PiggyCoins; set => SetPiggyCoins(value); }
-    public static DateTime? NextOpenPiggyTime { get => GameData.NextOpenPiggyTime; set => GameData.NextOpenPiggyTime = value; }
+    public static DateTime? NextOpenPiggyTime
+    {
+        get => GameData.NextOpenPiggyTime.WithinWait(RemoteConfig.NextSafeWaitTime);
+        set => GameData.NextOpenPiggyTime = value;
+    }
     public static int ClaimedHalfPiggy { get => GameData.IsClaimedHalfPiggy; set => GameData.IsClaimedHalfPiggy = value; }
     public static int ClaimedFullPiggy { get => GameData.IsClaimedFullPiggy; set => GameData.IsClaimedFullPiggy = value; }
 

@@ -32,7 +32,11 @@ public static partial class GamePrefs
     }
 
     public static int BoughtIAPCount { get => UserData.IAPBuyCount; set => UserData.IAPBuyCount = value; }
-    public static DateTime? LastPurchasedTime { get => UserData.LastPurchasedTime; set => UserData.LastPurchasedTime = value; }
+    public static DateTime? LastPurchasedTime
+    {
+        get => UserData.LastPurchasedTime.WithinWait();
+        set => UserData.LastPurchasedTime = value;
+    }
     public static string ExtraBundle { get => UserData.ExtraBundle; set => UserData.ExtraBundle = value; }
 
     public static bool IsBuyBundle299

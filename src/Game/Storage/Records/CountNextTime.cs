@@ -14,7 +14,7 @@ public sealed class CountNextTime : SaveData
 
     public DateTime? NextTime
     {
-        get => _nextTime;
+        get => _nextTime.WithinWait(60L * _nextMinutes);
         set => Set(ref _nextTime, value);
     }
 
@@ -29,8 +29,8 @@ public sealed class CountNextTime : SaveData
         var now = TimeHelper.Now;
         var isUsedUp = _count >= _max && !IsNewDay(now);
         nextTime = isUsedUp ? now.GetNextDayMonthYear() : null;
-        if (_nextTime > (nextTime ?? now))
-            nextTime = _nextTime;
+        if (NextTime > (nextTime ?? now))
+            nextTime = NextTime;
         return nextTime is null;
     }
 
@@ -43,7 +43,7 @@ public sealed class CountNextTime : SaveData
     }
 
     /// <summary>A use counts for the day on which it was made, even if the wait after it ends on the next.</summary>
-    private bool IsNewDay(DateTime now) => _nextTime < now.Date.AddMinutes(_nextMinutes);
+    private bool IsNewDay(DateTime now) => NextTime < now.Date.AddMinutes(_nextMinutes);
 
     public override bool IsDefault() => _count == 0 && _nextTime is null;
 

@@ -23,7 +23,8 @@ public sealed class CountNextTime2 : SaveData
     public void Construct(int max, int nextMinutes, int endMinutes) => (_max, _nextMinutes, _endMinutes) = (max, nextMinutes, endMinutes);
 
     /// <summary>Whether it has not opened today. The wait after it may end on the next day.</summary>
-    public bool CheckNew() => _nextTime is not { } next || TimeHelper.Now.IsDayGreaterThan(next.AddMinutes(-_nextMinutes));
+    public bool CheckNew()
+        => _nextTime.WithinWait(60L * _nextMinutes) is not { } next || TimeHelper.Now.IsDayGreaterThan(next.AddMinutes(-_nextMinutes));
 
     public void SetNext(int count, DateTime time)
     {

@@ -13,7 +13,7 @@ public static partial class GamePrefs
 
     public static DateTime? NextVideoTradeItemTime
     {
-        get => GameData.NextVideoTradeItemTime;
+        get => GameData.NextVideoTradeItemTime.WithinWait(Configs.TimeRefreshVideo);
         set
         {
             IsRefreshedRedeem = false;
