@@ -79,6 +79,19 @@ public sealed class TournamentLifeTests : EventLifeTest
     }
 
     [Fact]
+    public void A_race_goes_on_when_the_clock_was_ahead_and_is_right_again()
+    {
+        Join(points: 5);
+        var id = GamePrefs.TournamentID;
+        ComeBackAfter(9 * _week);
+        VisitUntil(() => GamePrefs.TournamentID != id);
+        ComeBackAfter(-9 * _week);
+        Settle();
+        Assert.Equal((id, TournamentState.Joined, 5, true),
+            (GamePrefs.TournamentID, GamePrefs.TournamentState, GamePrefs.TournamentRankingPoints, HasIcon<ITournamentRanking>()));
+    }
+
+    [Fact]
     public void The_points_of_a_played_level_reach_the_table_and_the_icon_offers_the_packs_once()
     {
         Join(points: 5);

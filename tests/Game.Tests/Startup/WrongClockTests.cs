@@ -15,6 +15,11 @@ public sealed class WrongClockTests : FlowTest
         => (GamePrefs.HasFreeSpin(), GamePrefs.IsStarChestActive, !GamePrefs.HasWaitTimeBuyPiggy,
             LocalPrefs.WavesWinTime?.AddDays(1) < TimeHelper.Now, GamePrefs.HasDailySubscriptionRewards);
 
+    private static (int, bool, UserNameType, bool, int, bool, int, bool, int) Events
+        => (GamePrefs.SeasonSaveData.Id, GamePrefs.BoughtSeasonGold, GamePrefs.UserNameType, GamePrefs.DuringRollAndWin,
+            GamePrefs.RollAndWinDices, GamePrefs.DuringDecoSimulation, GamePrefs.DecoSimulationPoints, GamePrefs.DuringParkingJam,
+            GamePrefs.ParkingJamTickets);
+
     [Fact]
     public void What_was_done_while_the_clock_was_a_year_ahead_holds_nothing_up_afterwards()
     {
@@ -44,6 +49,43 @@ public sealed class WrongClockTests : FlowTest
         Assert.Equal((true, true, true, true), Due);
         Assert.Equal((true, true, true, true, true), AlsoDue);
         Until(static () => !GamePrefs.IsWonMiniGame, "the next mini game");
+    }
+
+    [Fact]
+    public void Events_that_ended_while_the_clock_was_ahead_go_on_and_later_editions_pay_nothing_twice()
+    {
+        GamePrefs.JumpToLevel(190);
+        Join();
+        (GamePrefs.BoughtSeasonGold, GamePrefs.ParkingJamStarted) = (true, true);
+        (GamePrefs.RollAndWinDices, GamePrefs.DecoSimulationPoints, GamePrefs.ParkingJamTickets) = (7, 8, 9);
+        var events = Events;
+
+        SetClockForward(_year);
+        End();
+        SetClockForward(-_year);
+        Assert.Equal(events, Events);
+
+        SetClockForward(_year);
+        End();
+        Join();
+        SeasonTrack.Free.Claim(0);
+        Assert.NotEqual(events, Events);
+        SetClockForward(-_year);
+        Assert.Equal(events, Events);
+
+        SetClockForward(_year);
+        End();
+        Join();
+        Assert.True(SeasonTrack.Free.IsClaimed(0));
+    }
+
+    private static void Join()
+        => _ = GamePrefs.HasNewSeason | GamePrefs.HasNewRollAndWin | GamePrefs.HasNewDecoSimulation | GamePrefs.CheckNewParkingJam();
+
+    private static void End()
+    {
+        SeasonTrack.CloseSeason();
+        GamePrefs.RollAndWinEnded = GamePrefs.DecoSimulationEnded = GamePrefs.ParkingJamEnded = true;
     }
 
     private void SetClockForward(TimeSpan time)

@@ -9,6 +9,8 @@ public abstract class BoardEventRecord : EventRecord
 
     public abstract bool Ended { get; set; }
 
+    protected override void Reopen() => Ended = false;
+
     /// <summary>Points count from the moment of joining.</summary>
     public bool IsRunning => (Ready || Started) && !Ended;
 }

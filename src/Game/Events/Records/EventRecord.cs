@@ -14,6 +14,9 @@ public abstract partial class EventRecord : SaveData
     private int _flags;
     private DateTime? _endTime;
 
+    /// <summary>The text of the edition that the player was in before this one.</summary>
+    private string? _left = "";
+
     /// <summary>The edition that the player has joined; 0 for none.</summary>
     public int Id => _id;
 
@@ -33,6 +36,12 @@ public abstract partial class EventRecord : SaveData
     /// <summary>Names every field but the edition, in the order in which they are written.</summary>
     protected abstract void Exchange(Fields fields);
 
+    private void ExchangeAll(Fields fields)
+    {
+        Exchange(fields);
+        fields.ID("left", ref _left);
+    }
+
     /// <summary>Hands the fields of its own to <see cref="StringHelper"/>.</summary>
     protected abstract void LogFields();
 
@@ -47,20 +56,45 @@ public abstract partial class EventRecord : SaveData
 
     protected virtual int ReadId(KeyValueList values) => values.GetInt("i");
 
-    /// <summary>Joins an edition: everything begins anew.</summary>
+    /// <summary>Joins an edition. Everything begins anew, unless a wrong clock had taken him out of it.</summary>
     public virtual void Construct(int id, DateTime? endTime)
     {
-        Construct("");
-        (_id, _endTime) = (id, endTime);
+        var before = _left;
+        var isBack = id > 0 && id != Id && ReadId(KeyValueList.Deserialize(before)) == id;
+        _left = "";
+        var left = Id == 0 || Id == id ? before : Serialize();
+        Construct(isBack ? before! : "");
+        (_id, _endTime, _left) = (id, endTime, left);
+        if (isBack)
+            Reopen();
         OnChanged();
     }
+
+    /// <summary>
+    /// For each start, as the clock may have been ahead at the last one: today's edition goes on if it was closed then, or left for a
+    /// later one. A later one that he joined without it waits for its time.
+    /// </summary>
+    /// <param name="id">Of the edition that is announced.</param>
+    public void Resume(int id, DateTime? endTime)
+    {
+        if (id < 1 || !(TimeHelper.Now < endTime))
+            return;
+        var isLeft = ReadId(KeyValueList.Deserialize(_left)) == id;
+        if (Id == id)
+            Reopen();
+        else if (Id > id || (Id == 0 && isLeft))
+            Construct(isLeft ? id : 0, endTime);
+    }
+
+    /// <summary>Takes back that it was closed. What it has paid stays paid.</summary>
+    protected abstract void Reopen();
 
     public override void Construct(string json) => Read(KeyValueList.Deserialize(json));
 
     private void Read(KeyValueList values)
     {
         _id = ReadId(values);
-        Exchange(new Fields(this, Purpose.Read, values));
+        ExchangeAll(new Fields(this, Purpose.Read, values));
     }
 
     public override string Serialize()
@@ -68,7 +102,7 @@ public abstract partial class EventRecord : SaveData
         var values = KeyValueList.Shared;
         if (Id != 0 || IsIdKept)
             values.Add("i", Id);
-        Exchange(new Fields(this, Purpose.Write, values));
+        ExchangeAll(new Fields(this, Purpose.Write, values));
         return values.Serialize();
     }
 
@@ -76,7 +110,7 @@ public abstract partial class EventRecord : SaveData
     {
         var values = KeyValueList.Deserialize(json);
         var fields = new Fields(this, Purpose.Compare, values);
-        Exchange(fields);
+        ExchangeAll(fields);
         return fields.IsSame && Id == ReadId(values);
     }
 
@@ -104,7 +138,7 @@ public abstract partial class EventRecord : SaveData
         else if (order == 0)
         {
             var fields = new Fields(this, Purpose.Merge, cloud);
-            Exchange(fields);
+            ExchangeAll(fields);
             (isLocalChanged, isChangeCloud) = fields.Changes;
         }
         if (isLocalChanged)

@@ -38,6 +38,8 @@ public sealed class ParkingJamSaveData : EventRecord
     public bool Started { get => IsOn(Flags.Started); set => SetOn(Flags.Started, value); }
     public bool Ended { get => IsOn(Flags.Ended); set => SetOn(Flags.Ended, value); }
 
+    protected override void Reopen() => Ended = false;
+
     /// <summary>The player has never played another one.</summary>
     public bool IsFirstEdition => IsOn(Flags.IsFirstEdition);
 

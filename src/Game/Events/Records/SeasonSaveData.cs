@@ -45,6 +45,8 @@ public sealed class SeasonSaveData : EventRecord
     public void SetClaimedGoldRewards(int milestone, bool isClaimed)
         => Set(ref _claimedGoldRewards, FlagHelper.Set(_claimedGoldRewards, milestone, isClaimed));
 
+    protected override void Reopen() => Ended = ClaimedEndRewards = false;
+
     protected override bool IsIdKept => false;
 
     protected override void Exchange(Fields fields)

@@ -1,3 +1,5 @@
+using System;
+
 namespace Nimbril;
 
 /// <summary>The tournament: a ranking at a table of players whom the server has put together.</summary>
@@ -19,12 +21,27 @@ public sealed class TournamentSaveData : EventRecord
     public bool BoughtOffer { get => _boughtOffer; set => Set(ref _boughtOffer, value); }
     public bool BoughtOffer2 { get => _boughtOffer2; set => Set(ref _boughtOffer2, value); }
 
-    /// <summary>Begins the tournament that the server has announced. What was bought for the last one stays bought.</summary>
+    /// <summary>Begins the tournament that the server has announced, or goes on with it.</summary>
     public void Construct(int id, string tournamentID, TournamentState state)
     {
-        var (hasOffer, hasOffer2) = (_boughtOffer, _boughtOffer2);
         Construct(id, endTime: null);
-        (_tournamentID, TournamentState, BoughtOffer, BoughtOffer2) = (tournamentID, state, hasOffer, hasOffer2);
+        if (_tournamentID != tournamentID)
+            (_tournamentID, TableID, Points, TournamentState) = (tournamentID, "", 0, state);
+    }
+
+    /// <summary>What was bought for the last one stays bought.</summary>
+    public override void Construct(int id, DateTime? endTime)
+    {
+        var (hasOffer, hasOffer2) = (_boughtOffer, _boughtOffer2);
+        base.Construct(id, endTime);
+        (BoughtOffer, BoughtOffer2) = (hasOffer, hasOffer2);
+    }
+
+    /// <summary>Not when its prize was paid: there is only one.</summary>
+    protected override void Reopen()
+    {
+        if (TournamentState is TournamentState.Ended or TournamentState.Expired && !string.IsNullOrEmpty(_tournamentID))
+            TournamentState = string.IsNullOrEmpty(_tableID) ? TournamentState.Introduced : TournamentState.Joined;
     }
 
     protected override bool IsIdKept => false;

@@ -27,6 +27,8 @@ public sealed class XmasTreeDecorSaveData : EventRecord
     public bool Started { get => IsOn(Flags.Started); set => SetOn(Flags.Started, value); }
     public bool Ended { get => IsOn(Flags.Ended); set => SetOn(Flags.Ended, value); }
 
+    protected override void Reopen() => Ended = false;
+
     protected override bool IsIdKept => false;
 
     public bool IsOn(Flags flag) => IsOn((int)flag);

@@ -60,9 +60,22 @@ public static partial class GamePrefs
             SeasonSaveData.Construct(RemoteConfig.SeasonId, RemoteConfig.SeasonEndTime);
             UserNameType = UserNameType.Default;
             SeasonStarted = true;
+            WearSeasonPasses();
             return true;
         }
     }
+
+    /// <summary>For a start with the right clock after one that was ahead.</summary>
+    internal static void ResumeSeason()
+    {
+        var before = (SeasonSaveData.Id, SeasonEnded);
+        SeasonSaveData.Resume(RemoteConfig.SeasonId, RemoteConfig.SeasonEndTime);
+        if (before != (SeasonSaveData.Id, SeasonEnded))
+            WearSeasonPasses();
+    }
+
+    /// <summary>Gives the name and the border of the passes that the player has.</summary>
+    private static void WearSeasonPasses() => (BoughtSeasonSilver, BoughtSeasonGold) = (BoughtSeasonSilver, BoughtSeasonGold);
 
     /// <summary>Comes with a silver name and border, unless the player has the golden ones.</summary>
     public static bool BoughtSeasonSilver

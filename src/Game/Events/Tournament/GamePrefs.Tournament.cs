@@ -1,4 +1,5 @@
 using System;
+using Pellwright.Server;
 
 namespace Nimbril;
 
@@ -28,6 +29,17 @@ public static partial class GamePrefs
         => DuringTournament && !DuringRollAndWin && !DuringDecoSimulation && !(BoughtTournamentOffer && BoughtTournamentOffer2);
 
     public static bool IsOldTournament() => TournamentSaveData.Id >= 1 && TournamentSaveData.Id < RemoteConfig.TournamentId;
+
+    /// <summary>For a start with the right clock after one that was ahead. Only the server knows when an earlier one ends.</summary>
+    internal static void ResumeTournament()
+    {
+        var id = TournamentID;
+        TournamentSaveData.Resume(RemoteConfig.TournamentId, ServerHelper.TournamentEndTime ?? DateTime.MaxValue);
+        if (id == TournamentID)
+            return;
+        ServerHelper.CurrentTournament = null;
+        ServerHelper.UpdateTournament(null);
+    }
 
     /// <param name="tournamentID">As the server calls it.</param>
     public static void NewTournament(string tournamentID)

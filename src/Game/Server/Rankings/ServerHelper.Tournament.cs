@@ -76,12 +76,13 @@ public static partial class ServerHelper
     {
         var isDue = _held.Value.IsDirty;
         _held.Value.IsDirty = false;
-        if (!isDue || CurrentTournament is not { } current)
+        var id = CurrentTournament?.ID ?? (GamePrefs.DuringTournament ? GamePrefs.TournamentID : null);
+        if (!isDue || string.IsNullOrEmpty(id))
         {
             callback?.Invoke();
             return;
         }
-        Server.GetTournament(current.ID, (tournament, _) =>
+        Server.GetTournament(id, (tournament, _) =>
         {
             Hold(tournament);
             callback?.Invoke();
@@ -119,10 +120,7 @@ public static partial class ServerHelper
         // The next tournament waits until this one has run to its own end and is settled. One that he never saw need not be.
         var isUnsettled = GamePrefs.HasUnsettledTournament && CurrentTournament is not null;
         var isMissed = GamePrefs.TournamentState == TournamentState.New && CurrentTournament is not { Ended: false };
-        if (isMissed || (GamePrefs.IsOldTournament() && !isUnsettled))
-            GamePrefs.TournamentState = TournamentState.None;
-
-        var state = GamePrefs.TournamentState;
+        var state = isMissed || (GamePrefs.IsOldTournament() && !isUnsettled) ? TournamentState.None : GamePrefs.TournamentState;
         if (state.DuringTournament())
             UpdateTournament(() => callback?.Invoke(CurrentTournament is { Ended: false } ? state : TournamentState.Ended));
         else if (state != TournamentState.None)
@@ -131,12 +129,16 @@ public static partial class ServerHelper
         {
             FindTournament(tournament =>
             {
-                if (tournament is not null)
+                if (tournament is null)
+                {
+                    GamePrefs.TournamentState = TournamentState.None;
+                }
+                else
                 {
                     GamePrefs.NewTournament(tournament.ID);
                     AnalyticsManager.LogNewTournament(tournament.ID);
                 }
-                callback?.Invoke(tournament is null ? TournamentState.None : TournamentState.New);
+                callback?.Invoke(GamePrefs.TournamentState);
             });
         }
     }
