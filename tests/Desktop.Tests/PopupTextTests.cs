@@ -180,7 +180,8 @@ public sealed partial class PopupTextTests
         if (fit.Area.Width > DesignWidth)
             return "is wider than the screen";
         // What scrolls may be out of sight, and so may what has faded on its way.
-        if (Camera.Main is { } camera && text.GetComponentInParent<RectMask>() is null && text.GetComponentInParent<CanvasGroup>() is not { Alpha: 0 })
+        if (Camera.Main is { } camera && text.GetComponentInParent<RectMask>() is null
+            && text.GetComponentInParent<CanvasGroup>() is not { Alpha: 0 })
         {
             var (low, high) = (ToWindow(fit.Area.Position), ToWindow(fit.Area.Position + fit.Area.Size));
             if (low.X < -1 || low.Y < -1 || high.X > Engine.Screen.Width + 1 || high.Y > Engine.Screen.Height + 1)

@@ -38,7 +38,8 @@ public sealed class ChallengeTests : PlayerTest
         (UserData.ChallengeCurrentType, UserData.ChallengeCurrentPlayCount) = (99, -2000000000);
         GamePrefs.RushUnlocked = true;
         Assert.False(RushManager.instance.IsStartDue);
-        Assert.Equal((Rush, 1, false), (GamePrefs.CurrentChallengeType, GamePrefs.CurrentChallengePlayCount, GamePrefs.CurrentChallengeEnded));
+        Assert.Equal((Rush, 1, false),
+            (GamePrefs.CurrentChallengeType, GamePrefs.CurrentChallengePlayCount, GamePrefs.CurrentChallengeEnded));
     }
 
     [Fact]

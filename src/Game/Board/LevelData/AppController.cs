@@ -22,7 +22,10 @@ public class AppController
         var data = LevelData.Load(GetSagaDefaultPath(level), LevelType.Saga, level);
         var next = level > Configs.MAX_LEVEL ? Configs.MAX_LEVEL : Math.Max(0, level) + 1;
         for (; data is null && next <= Configs.MAX_LEVEL; next++)
-            data = LevelData.Load(GetSagaPath(next), LevelType.Saga, next) ?? LevelData.Load(GetSagaDefaultPath(next), LevelType.Saga, next);
+        {
+            data = LevelData.Load(GetSagaPath(next), LevelType.Saga, next)
+                ?? LevelData.Load(GetSagaDefaultPath(next), LevelType.Saga, next);
+        }
         return data;
     }
 }

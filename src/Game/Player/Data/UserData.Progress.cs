@@ -8,7 +8,12 @@ public static partial class UserData
     private const int LevelsPerPack = 100;
 
     public static int MaxLevel { get => Math.Max(1, _progress.Value.MaxLevel.Value); set => _progress.Value.MaxLevel.Value = value; }
-    public static int CurrentLevel { get => Math.Max(1, _progress.Value.CurrentLevel.Value); set => _progress.Value.CurrentLevel.Value = value; }
+    public static int CurrentLevel
+    {
+        get => Math.Max(1, _progress.Value.CurrentLevel.Value);
+        set => _progress.Value.CurrentLevel.Value = value;
+    }
+
     public static int CountWinLevel { get => _progress.Value.CountWinLevel.Value; set => _progress.Value.CountWinLevel.Value = value; }
     public static int MiniGameMaxLevel
     {
