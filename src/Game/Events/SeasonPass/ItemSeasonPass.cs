@@ -49,8 +49,8 @@ public sealed class ItemSeasonPass : Component, IItemSeasonPass
             .Pressable(ClickViewReward);
         _lock = plate.RectChild("Lock").Image("icons/icon-lock").Sized(46, 46).Anchored(Anchor.TopRight, 6, 8);
         _completed = gameObject.RectChild("Completed").Image("ui/badge-tick").Sized(60, 60).Anchored(Anchor.BottomRight, 4, -4);
-        _claimButton = gameObject.Button("ClaimButton", ColorType.Green, TextID.Text_Button_Claim, ClickItem, 24).Sized(144, 50)
-            .Anchored(Anchor.Bottom, 0, -18);
+        _claimButton = gameObject.Button("ClaimButton", ColorType.Green, TextID.Text_Button_Claim, ClickItem, 26).Sized(Width, 52)
+            .Anchored(Anchor.Bottom, 0, -20);
     }
 
     public void SetData(ItemData itemData)

@@ -10,7 +10,7 @@ public sealed partial class PopupSeasonPass
     private const float ViewHeight = 668;
     private const float TopPadding = 98;
     private const float DistanceMilestone = 184;
-    private const float RailX = -88;
+    private const float RailX = -95;
 
     private readonly List<Column> _columns = [];
     private readonly List<ItemStageSeasonPass> _milestones = [];
@@ -27,7 +27,7 @@ public sealed partial class PopupSeasonPass
     private GameObject _lockIcon = null!;
     private ViewRewards _bubble = null!;
 
-    private static float GetX(SeasonTrack track) => track == SeasonTrack.Free ? -216 : track == SeasonTrack.Silver ? 40 : 216;
+    private static float GetX(SeasonTrack track) => track == SeasonTrack.Free ? -220 : track == SeasonTrack.Silver ? 30 : 220;
 
     protected override void Build(GameObject popup)
     {
@@ -60,13 +60,13 @@ public sealed partial class PopupSeasonPass
 
     private void BuildHead(GameObject panel, SeasonTrack track, Action onClick)
     {
-        var head = panel.RectChild($"{track.Type}").Sized(172, 196).Anchored(Anchor.Top, GetX(track), -270);
+        var head = panel.RectChild($"{track.Type}").Sized(184, 196).Anchored(Anchor.Top, GetX(track), -270);
         head.RectChild("Ticket").SeasonImage($"ticket-{track.Look}").Sized(135, 90).Anchored(Anchor.Top);
-        head.RectChild("Name").Sized(172, 36).Anchored(Anchor.Top, 0, -88).Text(track.Name, 25, PopupBuilding.Ink)
+        head.RectChild("Name").Sized(184, 36).Anchored(Anchor.Top, 0, -88).Text(track.Name, 25, PopupBuilding.Ink)
             .GetComponent<UiText>()!.Wraps = false;
         var button = head.Button("TrackButton", ColorType.Green, TextID.text_claim_all, onClick, 26)
-            .Sized(170, 66).Anchored(Anchor.Bottom, 0, 2);
-        button.GetComponentInChildren<HorizontalLayout>(includeInactive: true)!.Padding = new Insets(12, 0, 12, 0);
+            .Sized(184, 66).Anchored(Anchor.Bottom, 0, 2);
+        button.GetComponentInChildren<HorizontalLayout>(includeInactive: true)!.Padding = new Insets(8, 0, 8, 0);
         _columns.Add(new Column(track, button, []));
     }
 
