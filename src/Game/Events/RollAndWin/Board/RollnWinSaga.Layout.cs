@@ -8,7 +8,7 @@ namespace Nimbril;
 public sealed partial class RollnWinSaga
 {
     private const int StepsPerSide = RollAndWinConfig.CellCount / 4;
-    private const float LapTextX = 0.42f;
+    private const float LapTextX = 0.56f;
 
     private static readonly Vector2 _pitch = new(0.94f, 0.92f);
 
@@ -49,8 +49,8 @@ public sealed partial class RollnWinSaga
     {
         _lapSign = sign.Painted("sign", BoardOrder.Sign).AddComponent<Animator>();
         _lapSign.Clips.Add(PopupClips.Jolt);
-        _lapLabel = sign.Child("Label").At(-0.38f, 0.03f).Lettered(28, ColorType.Non, (int)BoardOrder.SignText)
-            .With<WorldLabel>(static label => (label.TextID, label.MaxWidth) = (TextID.Text_Laps, 0.86f));
+        _lapLabel = sign.Child("Label").At(-0.42f, 0.03f).Lettered(28, ColorType.Non, (int)BoardOrder.SignText)
+            .With<WorldLabel>(static label => (label.TextID, label.MaxWidth) = (TextID.Text_Laps, 0.98f));
         _textLap = sign.Child("Count").At(0, 0.03f).Lettered(34, ColorType.Non, (int)BoardOrder.SignText).GetComponent<WorldText>()!;
     }
 

@@ -46,7 +46,7 @@ public sealed class SetCurrentStageRollnWin : Component, ISetRollnWinStage
         _icon = marker.RectChild("Icon").Image(Color.White).Sized(80, 80).Anchored(Anchor.Center, 0, 8).GetComponent<Image>()!;
 
         var prize = strip.RectChild("Prize").Image("ui/panel-inset").Sized(268, 118).Anchored(Anchor.Right, -16, 3);
-        _textLap = prize.RectChild("Laps").Sized(250, 30).Anchored(Anchor.Top, 0, -6).Text("", 21, PopupBuilding.Ink);
+        _textLap = prize.RectChild("Laps").Sized(250, 34).Anchored(Anchor.Top, 0, -6).Text("", 26, PopupBuilding.Ink);
         _rewards = prize.RectChild("Rewards").Sized(250, 76).Anchored(Anchor.Bottom, 0, 8).Row(4).AddComponent<RewardList>();
         _tick = prize.RectChild("Tick").Image("ui/badge-tick").Sized(56, 56).Anchored(Anchor.BottomRight, 14, -14).Hidden();
     }
