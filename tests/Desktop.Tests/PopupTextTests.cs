@@ -126,6 +126,7 @@ public sealed partial class PopupTextTests
     {
         GamePrefs.InitForExhibit();
         GamePrefs.JumpToLevel(205);
+        (GamePrefs.CurrentChallengeType, GamePrefs.CurrentChallengeEndTime) = (ChallengeType.Adventure, TimeHelper.Now.AddDays(1));
         Game.Current.Scenes.Load(name);
         for (var frame = 0; frame < 50; frame++)
             host.Step(Game.Current, 0.1);

@@ -18,7 +18,7 @@ internal static class TopBar
         var bar = home.RectChild("TopBar").Sized(720, 100).Placed(
             static bar => bar.Anchored(Anchor.Top), static bar => bar.Anchored(Anchor.TopLeft, 6, -8))
             .With<TopBarFade>();
-        var avatar = bar.RectChild("Avatar").Sized(92, 92).Anchored(Anchor.Left, 10, -2).MyAvatar()
+        bar.RectChild("Avatar").Sized(92, 92).Anchored(Anchor.Left, 10, -2).MyAvatar()
             .With<TouchArea>().Pressable(static () => PanelHelper.OpenUserProfile(null));
         // Between two adventures they would buy nothing.
         var hasTickets = GamePrefs.CurrentChallengeType == ChallengeType.Adventure && !RushManager.IsRushEnded;
@@ -28,9 +28,11 @@ internal static class TopBar
         bar.CoinCounter(width).Anchored(Anchor.Left, Left + width + Gap);
         if (hasTickets)
         {
-            // Four in a row would be too small to read, so the stars move onto the avatar.
             bar.TicketCounter(width).Anchored(Anchor.Left, third);
-            AddStars(avatar).Anchored(Anchor.Bottom, 4, -22).Scaled(0.64f);
+            // Four in a row would be too small to read in an upright window, so the stars move onto the avatar.
+            AddStars(bar).With<CanvasGroup>(static group => group.BlocksRaycasts = false).Placed(
+                static stars => stars.Scaled(0.64f).Anchored(Anchor.BottomLeft, -8, -20),
+                static stars => stars.Scaled(1).Anchored(Anchor.Left, Right + Gap));
         }
         else
         {
