@@ -33,7 +33,7 @@ public class ItemRewardEventDecoration : Component, IItemRewardEventDecoration, 
     {
         gameObject.Sized(Size, Size).Anchored(Anchor.Left, 0, 6);
         Icon = gameObject.RectChild("Icon").Image("icons/icon-gift").Stretched().Pressable(ClickViewReward).GetComponent<Image>()!;
-        _textLevel = gameObject.RectChild("Points").Sized(Size, 30).Anchored(Anchor.Bottom, 0, -24).Number(24, ColorType.Non);
+        _textLevel = gameObject.RectChild("Points").Sized(Size, 30).Anchored(Anchor.Bottom, 0, -24).Number(26, ColorType.Non);
     }
 
     public void SetData(GiftBoxData data, IViewRewardHandler? handler)

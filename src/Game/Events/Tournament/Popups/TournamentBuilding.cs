@@ -32,7 +32,7 @@ internal static class TournamentBuilding
     /// <summary>Says who the rivals are when the server is the stand-in, which has no others.</summary>
     public static void RivalsNote(this GameObject panel, float y)
         => panel.RectChild("RivalsNote").Sized(520, 34).Anchored(Anchor.Bottom, 0, y)
-            .Text(TextID.tournament_computer_players, 24, PopupBuilding.Ink).SetActive(StandInWeb.IsStandIn(RemoteConfig.UserDataURL));
+            .Text(TextID.tournament_computer_players, 26, PopupBuilding.Ink).SetActive(StandInWeb.IsStandIn(RemoteConfig.UserDataURL));
 
     /// <summary>For the gallery: makes up a tournament, and loads its bundles.</summary>
     public static void Exhibit(Callback show)
