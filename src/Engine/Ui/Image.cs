@@ -150,7 +150,7 @@ public class Image : Graphic, IHasSprite, IContentSize
             AddPie(mesh, place, uv, color);
         else if (_type == ImageType.Filled)
             mesh.AddQuad(Part(place), Part(uv), color);
-        else if (_type == ImageType.Simple || shown is null)
+        else if (shown is null || _type == ImageType.Simple || (_type == ImageType.Sliced && shown.Border.IsEmpty))
             mesh.AddQuad(place, uv, color);
         else
             AddPieces(mesh, shown, place, color);

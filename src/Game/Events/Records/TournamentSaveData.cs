@@ -25,7 +25,7 @@ public sealed class TournamentSaveData : EventRecord
     public void Construct(int id, string tournamentID, TournamentState state)
     {
         Construct(id, endTime: null);
-        if (_tournamentID != tournamentID)
+        if (_tournamentID != tournamentID || TournamentState == TournamentState.None)
             (_tournamentID, TableID, Points, TournamentState) = (tournamentID, "", 0, state);
     }
 
