@@ -158,16 +158,16 @@ public class UiText : Graphic, IContentSize
             if (version != _seenVersion)
             {
                 _seenVersion = version;
-                return TextGrid.ScaleFor(transform.LocalToWorld) != _grid.Scale;
+                return !_grid.Serves(transform.LocalToWorld);
             }
             (_fittedVersion, _fittedRatio) = (version, UiView.PixelRatio);
-            return TextGrid.For(transform.LocalToWorld) != _grid;
+            return TextGrid.For(transform.LocalToWorld, isAtRest: true) != _grid;
         }
     }
 
     protected override void Fill(GraphicMesh mesh)
     {
-        _grid = TextGrid.For(transform.LocalToWorld);
+        _grid = TextGrid.For(transform.LocalToWorld, isAtRest: transform.Version == _fittedVersion);
         _block.Color = Tint;
         _block.Fill(mesh, Box, _grid, Material);
     }

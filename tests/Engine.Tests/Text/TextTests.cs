@@ -162,6 +162,10 @@ public sealed class TextTests : UiTest
         Assert.Contains(Corners(), corner => Math.Abs(corner - MathF.Round(corner)) > 0.2f);
         Assert.All(Corners(), corner => Assert.Equal(0, corner - MathF.Round(corner), 1));
 
+        _text.gameObject.Scaled(1.2f);
+        Step();
+        Assert.All(Corners(), corner => Assert.Equal(0, corner - MathF.Round(corner), 1));
+
         IEnumerable<float> Corners()
             => Quads().Select(quad => _text.transform.ToWorld(new Vector3(quad.Position + _text.Rect.Position, 0)).Y * 100);
     }
