@@ -20,23 +20,25 @@ public sealed class ItemLevelRanking : SetActivableObject
     {
         _mark = gameObject.RectChild("Mark").Image("ui/panel-inset").Stretched(2, 0, 2, 0);
         _divider = gameObject.RectChild("Divider").Image(Color.Parse("#3a49b0")).Sized(3, 80).Anchored(Anchor.Right, 3, 0);
-        var group = gameObject.RectChild("Avatar").Sized(76, 76).Anchored(Anchor.Left, 8, 0);
+        var group = gameObject.RectChild("Avatar").Sized(72, 72).Anchored(Anchor.TopLeft, 12, -2);
         _zoom = group.AddComponent<PingPongZoom>();
         _avatar = group.RectChild("Picture").Image(UIFactory.UserDefaultAvatar).Stretched();
         group.RectChild("Border").Image(UIFactory.GetAvatarBorder((int)UserAvatarBorderType.White)).Stretched();
-        _computerMark = group.ComputerMark().Sized(32, 32);
-        _youMark = group.RectChild("You").Image("ui/pill").Sized(72, 30).Anchored(Anchor.Bottom, 0, -12);
-        _youMark.RectChild("Label").Stretched(8, 1, 8, 3).Text(TextID.Text_Ranking_You, 20, ColorType.Non);
-        _textRank = group.RectChild("Medal").Image("ui/badge").Sized(34, 34).Anchored(Anchor.TopLeft, -6, 10)
-            .RectChild("Rank").Stretched(bottom: 2).Text("", 20, UIFactory.GetTextMeshMaterial(ColorType.Red));
-        // The player's name may have two words.
-        _textUserName = AddLine("Name", 56, 16, 22);
-        _textScore = AddLine("Score", 34, -26, 24);
-        _textScore.GetComponent<UiText>()!.Wraps = false;
+        _textRank = group.RectChild("Medal").Image("ui/badge").Sized(40, 40).Anchored(Anchor.TopLeft, -10, 7)
+            .RectChild("Rank").Stretched(bottom: 2).Text("", 26, UIFactory.GetTextMeshMaterial(ColorType.Red));
+        _computerMark = gameObject.ComputerMark().Anchored(Anchor.TopLeft, 92, 0);
+        _youMark = gameObject.RectChild("You").Image("ui/pill").Sized(98, 38).Anchored(Anchor.TopRight, -2, 0);
+        _youMark.RectChild("Label").Stretched(10, 0, 10, 2).Text(TextID.Text_Ranking_You, 26, ColorType.Non);
+        _textScore = AddLine("Score", 94).Anchored(Anchor.TopRight, -2, -38);
+        _textUserName = AddLine("Name", 172).Anchored(Anchor.BottomLeft, 13, 1);
 
-        GameObject AddLine(string name, float height, float y, float size)
-            => gameObject.RectChild(name).Sized(96, height).Anchored(Anchor.Right, -6, y)
-                .Text("", size, UIFactory.GetTextMeshMaterial(ColorType.Blue), Anchor.Left);
+        GameObject AddLine(string name, float width)
+        {
+            var line = gameObject.RectChild(name).Sized(width, 36)
+                .Text("", 26, UIFactory.GetTextMeshMaterial(ColorType.Blue), Anchor.Left);
+            line.GetComponent<UiText>()!.Wraps = false;
+            return line;
+        }
     }
 
     /// <param name="idName">Below 0 for the player, as <paramref name="idAvatar"/> is.</param>

@@ -15,7 +15,7 @@ public interface ILevelRanking : IPool
 public sealed class PanelRankingLevel : Component, ILevelRanking, IBuildsItself, IExhibit
 {
     public const float Width = 610;
-    public const float Height = 176;
+    public const float Height = 184;
 
     private readonly ItemLevelRanking[] _items = new ItemLevelRanking[LevelRankingBoard.Size];
     private OtherScore[] _board = [];
@@ -26,12 +26,12 @@ public sealed class PanelRankingLevel : Component, ILevelRanking, IBuildsItself,
     public void Build()
     {
         gameObject.Sized(Width, Height).Image("ui/panel-blue");
-        gameObject.RectChild("Title").Sized(200, 38).Anchored(Anchor.TopLeft, 32, -12)
+        gameObject.RectChild("Title").Sized(190, 38).Anchored(Anchor.TopLeft, 30, -9)
             .Text(TextID.Title_Ranking, 28, ColorType.Blue, Anchor.Left);
-        gameObject.RectChild("Legend").Sized(350, 36).Anchored(Anchor.TopRight, -24, -14).ComputerLegend(Color.White);
+        gameObject.RectChild("Legend").Sized(362, 36).Anchored(Anchor.TopRight, -22, -10).ComputerLegend(Color.White);
         for (var i = 0; i < _items.Length; i++)
         {
-            _items[i] = gameObject.RectChild("Place").Sized(190, 104).Anchored(Anchor.Bottom, (i - 1) * 194, 22)
+            _items[i] = gameObject.RectChild("Place").Sized(190, 112).Anchored(Anchor.Bottom, (i - 1) * 194, 22)
                 .AddComponent<ItemLevelRanking>();
             _items[i].Build();
         }
