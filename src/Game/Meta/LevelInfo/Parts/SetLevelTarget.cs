@@ -20,9 +20,9 @@ public sealed class SetLevelTarget : Component, ILevelTarget
 
     public void Build(GameObject board)
     {
-        _imageTarget = board.RectChild("Icon").Image(Color.White).Sized(128, 128).Anchored(Anchor.Left, 22, 0).GetComponent<Image>()!;
+        _imageTarget = board.RectChild("Icon").Image(Color.White).Sized(128, 128).Anchored(Anchor.Left, 16, 0).GetComponent<Image>()!;
         _imageTarget.PreservesAspect = true;
-        Description = board.RectChild("Description").Stretched(168, 14, 20, 24).Text("", 32, PopupBuilding.Ink, Anchor.Left)
+        Description = board.RectChild("Description").Stretched(154, 10, 14, 20).Text("", 32, PopupBuilding.Ink, Anchor.Left)
             .GetComponent<UiText>()!;
     }
 
