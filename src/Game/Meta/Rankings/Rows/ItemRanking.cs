@@ -57,9 +57,9 @@ public sealed class ItemRanking : ItemScroll
         _name = _content.RectChild("Name").Stretched(194, 10, 118, 54).UserName(30, Anchor.Left);
         _content.RectChild("Star").Image("icons/icon-star-full").Sized(36, 36).Anchored(Anchor.Left, 192, -18);
         _starText = _content.RectChild("Stars").Sized(120, 36).Anchored(Anchor.Left, 234, -18).Text("", 28, PopupBuilding.Ink, Anchor.Left);
-        _content.RectChild("LevelLabel").Sized(96, 28).Anchored(Anchor.Right, -16, 28)
-            .Text(TextID.Text_Level_Ingame, 22, PopupBuilding.Ink);
-        _levelText = _content.RectChild("Level").Sized(96, 52).Anchored(Anchor.Right, -16, -10)
+        _content.RectChild("LevelLabel").Sized(110, 36).Anchored(Anchor.Right, -8, 27)
+            .Text(TextID.Text_Level_Ingame, 26, PopupBuilding.Ink);
+        _levelText = _content.RectChild("Level").Sized(110, 52).Anchored(Anchor.Right, -8, -12)
             .Text("", 40, UIFactory.GetTextMeshMaterial(ColorType.Non));
     }
 
