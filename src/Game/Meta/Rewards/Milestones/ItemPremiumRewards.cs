@@ -21,8 +21,8 @@ public sealed class ItemPremiumRewards : SetActivableObject, IItemPremiumReward
     public void Build()
     {
         gameObject.Image("ui/panel-inset").Sized(520, 120);
-        _boardLabel = gameObject.RectChild("Board").Image("ui/button-green").Sized(230, 72).Anchored(Anchor.Left, 16);
-        _textLabel = _boardLabel.RectChild("Label").Stretched(16, 6, 16, 16).Number(26, ColorType.Green);
+        _boardLabel = gameObject.RectChild("Board").Image("ui/button-green").Sized(240, 100).Anchored(Anchor.Left, 16);
+        _textLabel = _boardLabel.RectChild("Label").Stretched(14, 8, 14, 18).Text("", 28, UIFactory.GetTextMeshMaterial(ColorType.Green));
         _rewardObjects = gameObject.RectChild("Rewards").Sized(250, 100).Anchored(Anchor.Right, -16).RewardRow(96);
         _iconComplete = gameObject.RectChild("Claimed").Image("ui/badge-tick").Sized(52, 52).Anchored(Anchor.TopRight, 4, 0);
     }
