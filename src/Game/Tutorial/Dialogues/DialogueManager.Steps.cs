@@ -49,7 +49,7 @@ public sealed partial class DialogueManager
         _hand.transform.LocalScale = new Vector3(flipHand ? -1 : 1, 1, 1);
         transform.SetAsLastSibling();
         _target = targetHand;
-        _tutorialButton.Sized(targetHand.Size.X, targetHand.Size.Y).SetActive(true);
+        _tutorialButton.SetActive(true);
         OnLateFrame();
     }
 
@@ -59,7 +59,8 @@ public sealed partial class DialogueManager
         if (!_tutorialButton.ActiveSelf || _target.OrNull() is not { } target)
             return;
         target.GetAABB(out var left, out var top, out var right, out var bottom);
-        _tutorialButton.transform.Position = new Vector3((left + right) / 2, (top + bottom) / 2, 0);
+        _tutorialButton.Sized((right - left) / CanvasScaler.PixelSize, (top - bottom) / CanvasScaler.PixelSize)
+            .transform.Position = new Vector3((left + right) / 2, (top + bottom) / 2, 0);
     }
 
     public void ClickButton()

@@ -1,4 +1,5 @@
 using System.Linq;
+using System.Numerics;
 using Engine;
 using Nimbril;
 using Xunit;
@@ -15,8 +16,12 @@ public sealed class PrizeTutorialTests : FlowTest
             && dialogue.gameObject.GetComponentsInChildren<Transform>().Any(static part => part.Name == "TutorialButton"),
             $"the hand on {control}");
         var screen = OpenPopups.LastOrDefault()?.gameObject ?? HomePanel.gameObject;
-        Tap(Find(screen, control));
+        var button = Find(screen, control);
+        Assert.Equal(SizeOf(button), SizeOf(Find(PanelHelper.GetDialogue()!.gameObject, "TutorialButton")));
+        Tap(button);
         Until(static () => !PanelHelper.IsOpen<IDialogue>(), "the end of the step");
+
+        static Vector2 SizeOf(GameObject part) => Vector2.Round(TutorialHelper.GetHole(part.Rect!).Size * 100);
     }
 
     private void AssertNothingComesAgain()
@@ -29,6 +34,7 @@ public sealed class PrizeTutorialTests : FlowTest
     [Fact]
     public void The_wheel_is_shown_once_and_its_first_spin_needs_no_video()
     {
+        Host.Size = (1280, 720);
         GamePrefs.JumpToLevel(13);
         AdsManager.Init(new InstantAds());
         var jokers = GamePrefs.Jokers;
