@@ -11,5 +11,5 @@ internal sealed class UserIDEntry : SettingsEntry
     public override bool IsShown => !string.IsNullOrEmpty(ServerHelper.UserID);
 
     public override void Build(GameObject cell)
-        => cell.Text("", 24, PopupBuilding.Ink).With<TouchArea>().Pressable(cell.AddComponent<DisplayUserID>().CopyUserID);
+        => cell.Text("", 26, PopupBuilding.Ink).With<TouchArea>().Pressable(cell.AddComponent<DisplayUserID>().CopyUserID);
 }
