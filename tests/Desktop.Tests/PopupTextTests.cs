@@ -130,6 +130,21 @@ public sealed partial class PopupTextTests
         Game.Current.Scenes.Load(name);
         for (var frame = 0; frame < 50; frame++)
             host.Step(Game.Current, 0.1);
+        var faults = FindSceneFaults(host);
+        if (name != Scenes.MainMenu)
+            return faults;
+        foreach (var page in Enum.GetValues<MainPanelID>())
+        {
+            PanelHelper.OpenMainPanel(page);
+            for (var frame = 0; frame < 30; frame++)
+                host.Step(Game.Current, 0.1);
+            faults = [.. faults, .. FindSceneFaults(host)];
+        }
+        return faults;
+    }
+
+    private static string[] FindSceneFaults(HeadlessHost host)
+    {
         UiText[] texts = [.. Game.Current.Scenes.Active.Roots.SelectMany(FindTexts)];
         return [.. FindFaults(texts), .. FindWideFaults(host, texts)];
     }
