@@ -25,7 +25,7 @@ internal sealed class ButtonMainMenu : Component
     public void Build(MenuPage page, Action onClick)
     {
         _light = gameObject.RectChild("Light").Image("ui/button-yellow").Stretched(2, -4, 2, 4).Hidden();
-        _light.RectChild("Label").Sized(gameObject.Rect!.Size.X - 24, 34).Anchored(Anchor.Bottom, 0, 19)
+        _light.RectChild("Label").Sized(gameObject.Rect!.Size.X - 18, 34).Anchored(Anchor.Bottom, 0, 19)
             .Text(page.Title, 26, ColorType.Yellow);
         _icon = gameObject.RectChild("Icon").Image(page.Icon).Sized(76, 76);
         gameObject.With<TouchArea>().Pressable(onClick);
