@@ -57,6 +57,12 @@ internal sealed class DecoStartStep : MenuStep
     });
 }
 
+[MenuStep(542, MenuStepKind.EventStart)]
+internal sealed class DecoOfferStep() : EventOfferStep<IDecoSimulationOffer>(GamePrefs.DecoSimulationSaveData.Id)
+{
+    public override bool IsDue => base.IsDue && GamePrefs.DecoSimulationPlayedTutorial2 && DecoEvent.HasOffer && DecoEvent.HasBundles;
+}
+
 /// <summary>The reminder is due from a day's first visit on, until it finds room or the player opens the event by himself.</summary>
 [MenuStep(50)]
 internal sealed class DecoNewDayStep : MenuStep
@@ -85,10 +91,4 @@ internal sealed class DecoReminderStep : MenuStep
                 DecoSimulationAssetBundle.BackgroundTitleDuringEvent, GamePrefs.DecoSimulationEndTime)
             .OnOpen(() => PanelHelper.ShowPopupDecoSimulation(done), done);
     }
-}
-
-[MenuStep(542, MenuStepKind.EventStart)]
-internal sealed class DecoOfferStep() : EventOfferStep<IDecoSimulationOffer>(GamePrefs.DecoSimulationSaveData.Id)
-{
-    public override bool IsDue => base.IsDue && GamePrefs.DecoSimulationPlayedTutorial2 && DecoEvent.HasOffer && DecoEvent.HasBundles;
 }

@@ -1,17 +1,12 @@
 namespace Nimbril;
 
 /// <summary>
-/// Who has begun to play in an event is offered its packs, once in each edition. The beginning takes the room of its visit, so the offer
-/// comes at the next one that has some.
+/// Offers an event's packs to a player who has begun it, once in each edition. The event's start is all that may come up by itself in its
+/// visit, so the offer waits for a later one.
 /// </summary>
 internal abstract class EventOfferStep<T>(int edition) : MenuStep where T : class, IPopupOffer
 {
     public override bool IsDue => Invitation.IsDue<T>(edition);
 
-    public override void Run(Callback done)
-    {
-        Invitation.Note<T>(edition);
-        ShopLogEvent.SetData(ShopLocationType.MainMenu, ShopFromType.Menu);
-        PanelHelper.GetInstanceOr<T>(done)?.OnShow(done);
-    }
+    public override void Run(Callback done) => Invitation.Offer<T>(edition, ShopLocationType.MainMenu, done);
 }

@@ -21,6 +21,14 @@ internal static class Invitation
         popup?.OpenPopup(() => Answer(popup, onYes, onNo));
     }
 
+    /// <summary>Shows an event's packs. Whoever asks for them, they then count as offered in this edition.</summary>
+    public static void Offer<T>(int edition, ShopLocationType location, Callback? onClose) where T : class, IPopupOffer
+    {
+        Note<T>(edition);
+        ShopLogEvent.SetData(location, ShopFromType.Menu);
+        PanelHelper.GetInstanceOr<T>(onClose)?.OnShow(onClose);
+    }
+
     /// <summary>For a popup that has just closed. One that went with its scene means no.</summary>
     public static void Answer(IPopup popup, Callback onYes, Callback onNo)
         => (popup.GetComponent<IPopupBehaviour>() is { IsCloseByButton: false } ? onYes : onNo)();

@@ -56,7 +56,7 @@ public sealed class IconTournament : BaseIconEvent
         else if (RemoteConfig.EnableTestRaceIAP || (!_hasShownOffer && GamePrefs.CanShowTournamentOffer))
         {
             _hasShownOffer = true;
-            TournamentEvent.ShowOffer(null);
+            Invitation.Offer<ITournamentOffer>(TournamentEvent.Edition, ShopLocationType.MainMenu, null);
         }
     }
 }

@@ -75,13 +75,6 @@ internal static class TournamentEvent
         callback(hasJoined);
     });
 
-    public static void ShowOffer(Callback? onClose)
-    {
-        Invitation.Note<ITournamentOffer>(Edition);
-        ShopLogEvent.SetData(ShopLocationType.MainMenu, ShopFromType.Menu);
-        PanelHelper.GetInstanceOr<ITournamentOffer>(onClose)?.OnShow(onClose);
-    }
-
     /// <summary>Hands out the prize if the tournament is over. While its table can't be read it stays ended, for another try.</summary>
     public static void CheckEnd(Callback done) => AskServer<TournamentState>(ServerHelper.CheckTournament, state =>
     {

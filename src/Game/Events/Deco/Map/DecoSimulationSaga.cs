@@ -147,10 +147,8 @@ public sealed partial class DecoSimulationSaga : GetComponentHelper, IDecoSimula
             return;
         }
         _offershowed = true;
-        Invitation.Note<IDecoSimulationOffer>(GamePrefs.DecoSimulationSaveData.Id);
         ProcessIAPSystem.OnBought = BoughtOffer;
-        ShopLogEvent.SetData(ShopLocationType.MainMenu, ShopFromType.Menu);
-        PanelHelper.GetInstance<IDecoSimulationOffer>()!.OnShow(() =>
+        Invitation.Offer<IDecoSimulationOffer>(GamePrefs.DecoSimulationSaveData.Id, ShopLocationType.MainMenu, () =>
         {
             ProcessIAPSystem.OnBought = null;
             then();

@@ -282,8 +282,6 @@ public sealed partial class RollnWinSaga : GetComponentHelper, IRollnWinSaga, IC
             return;
         }
         _offerShowed = true;
-        Invitation.Note<IRollnWinOffer>(GamePrefs.RollAndWinSaveData.Id);
-        ShopLogEvent.SetData(ShopLocationType.RollAndWin, ShopFromType.Menu);
-        PanelHelper.GetInstanceOr<IRollnWinOffer>(then)?.OnShow(then);
+        Invitation.Offer<IRollnWinOffer>(GamePrefs.RollAndWinSaveData.Id, ShopLocationType.RollAndWin, then);
     }
 }
