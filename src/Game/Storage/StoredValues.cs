@@ -18,16 +18,7 @@ public static class StoredValues
         => JsonHelper.Deserialize(store.GetString(key, null), defaultValue);
 
     public static DateTime? GetDateTime(this IDictionary store, string key, DateTime? defaultValue = null)
-    {
-        try
-        {
-            return store.GetString(key, null).ToDateTime2().InGameTime() ?? defaultValue;
-        }
-        catch (ArgumentException)
-        {
-            return defaultValue;
-        }
-    }
+        => store.GetString(key, null).ToStoredDateTime2() ?? defaultValue;
 
     public static void SetBool(this IDictionary store, string key, bool value) => store.SetString(key, JsonHelper.Serialize(value));
 

@@ -19,11 +19,16 @@ public static partial class ExtensionMethods
         => text.ToLong() is not 0 and var value ? DateTime.FromBinary(value) : null;
 
     /// <summary>The same for what comes from a file or the network, where a number that is no date is none.</summary>
-    internal static DateTime? ToStoredDateTime(this string? text)
+    internal static DateTime? ToStoredDateTime(this string? text) => ReadFromOutside(text, ToDateTime);
+
+    /// <inheritdoc cref="ToStoredDateTime"/>
+    internal static DateTime? ToStoredDateTime2(this string? text) => ReadFromOutside(text, ToDateTime2);
+
+    private static DateTime? ReadFromOutside(string? text, Func<string?, DateTime?> read)
     {
         try
         {
-            return text.ToDateTime().InGameTime();
+            return read(text).InGameTime();
         }
         catch (ArgumentException)
         {

@@ -47,17 +47,7 @@ public static partial class ExtensionMethods
     public static int GetInt(this JsonElement node, string key, int defaultValue = 0) => node.GetString(key).ToInt(defaultValue);
 
     /// <summary>Null for what is no date.</summary>
-    public static DateTime? GetDate(this JsonElement node, string key)
-    {
-        try
-        {
-            return node.GetString(key).ToDateTime2().InGameTime();
-        }
-        catch (ArgumentException)
-        {
-            return null;
-        }
-    }
+    public static DateTime? GetDate(this JsonElement node, string key) => node.GetString(key).ToStoredDateTime2();
 
     /// <summary>Of a repeated key the last value stays.</summary>
     public static Dictionary<string, string> ToDictionary(this JsonElement node)
