@@ -51,7 +51,7 @@ public abstract class BaseAddMove : BaseUseCoin, IAddMoveVideo
         GetComponent<SetContentPopupBuyItem>()!.ContentPositionYHasVideo = 0;
         SetItemInstanceOffer.AddTo(panel, PathTypeIDWrap.InstanceAddMovesPath, lift: 250);
         _skin = popup.AddComponent<PopupAddMoveSkin>();
-        _skin.Board = panel.transform.GetChildBFS("Sheet", includeInactive: true)!.gameObject;
+        _skin.Board = panel.transform.GetChildBFS(PopupBuilding.SheetName, includeInactive: true)!.gameObject;
         _skin.Description = _message.GetComponent<UiText>()!;
         _skin.Boards.Add(goal);
         return panel;

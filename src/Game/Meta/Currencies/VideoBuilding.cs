@@ -27,7 +27,7 @@ public static class VideoBuilding
         var current = popup.AddComponent<SetCurrentRefillItem>();
         current.TextAddValue = amount;
         current.IconObjects.Add(icon);
-        var sheet = panel.GetChild("Sheet", includeInactive: true)!.Rect!;
+        var sheet = panel.GetChild(PopupBuilding.SheetName, includeInactive: true)!.Rect!;
         popup.With<SetContentPopupBuyItem>(content => (content.ButtonAds, content.RectImagePopupBackground) = (button, sheet));
         return button.With<SetCostIcon>(cost => (cost.Icon, cost.Text) = (icon, amount));
     }

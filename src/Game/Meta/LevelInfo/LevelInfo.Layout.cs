@@ -12,7 +12,7 @@ public abstract partial class LevelInfo
     protected override void Build(GameObject popup)
     {
         var panel = popup.With<Pellwright.KeyListener>().Shade().Moving(PopupClips.Drop).Growing();
-        var sheet = panel.RectChild("Sheet").Image("ui/panel").Stretched();
+        var sheet = panel.RectChild(PopupBuilding.SheetName).Image("ui/panel").Stretched();
         panel.Button("StartButton", ColorType.Green, TextID.Play, OnClickButton, 52, "icons/icon-play").WithPrice()
             .Sized(380, 116).Anchored(Anchor.Bottom, 0, 42).OnEnter();
         panel.VideoButton();
