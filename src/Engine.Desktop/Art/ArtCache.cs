@@ -37,7 +37,7 @@ internal sealed class ArtCache(string folder, Func<long>? freeBytes = null, long
         }
     }
 
-    /// <summary>Deletes what was drawn first.</summary>
+    /// <summary>Keeps at most so many bytes, those that were drawn last.</summary>
     private void Shrink(long bytes)
     {
         foreach (var file in new DirectoryInfo(folder).GetFiles($"*{Ending}*").OrderByDescending(static file => file.LastWriteTimeUtc))

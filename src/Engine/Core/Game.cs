@@ -131,7 +131,7 @@ public sealed class Game : IDisposable
         Routines.Run(PauseKind.NextFrame);
         Frames.Run(FrameCallback.Animation);
         LifeCycle.StartNewOnes();
-        // What follows the layout must not lag behind the window: while the player is elsewhere, no other frame may follow.
+        // Late callbacks read the layout, and this may be the last frame for a while: a window without the focus may get no other.
         if (_fittedSize != Host.ScreenSize)
         {
             _fittedSize = Host.ScreenSize;

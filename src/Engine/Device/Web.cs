@@ -30,7 +30,7 @@ public sealed record WebReply(int Status, byte[] Body, string? Error)
 
     public string Text => Encoding.UTF8.GetString(Body);
 
-    /// <summary>The time at the other end, in UTC; none that can't be right.</summary>
+    /// <summary>The time at the other end, in UTC. Null also for one that can't be right.</summary>
     public DateTime? Date
     {
         get

@@ -3,8 +3,8 @@ using Engine;
 namespace Nimbril;
 
 /// <summary>
-/// The level from which on the player has each thing. What is announced has it once the level in its <see cref="Feature"/> is won,
-/// unless the file says otherwise; the service outside decides some of the others.
+/// The level from which on the player has each thing. What is announced opens when the level in its <see cref="Feature"/> is won, unless
+/// the file says otherwise; the service outside decides some of the others.
 /// </summary>
 [Resource("Classic/LevelUnlockFunctionScriptableObject")]
 public sealed partial class LevelUnlockFunctionScriptableObject : SingletonScriptableObject<LevelUnlockFunctionScriptableObject>

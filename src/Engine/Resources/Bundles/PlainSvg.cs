@@ -93,7 +93,7 @@ internal static partial class PlainSvg
     [GeneratedRegex(@"#|url\s*\(", RegexOptions.IgnoreCase)]
     private static partial Regex AnyLink();
 
-    /// <summary>A colour looks the same, and names nothing.</summary>
+    /// <summary>A colour such as #27c9b8 has that form, too, and leads nowhere.</summary>
     [GeneratedRegex(@"^(#(?<id>[\w.-]+)|url\(#(?<id>[\w.-]+)\))\z")]
     private static partial Regex PlainLink();
 }

@@ -61,6 +61,7 @@ public abstract partial class EventRecord : SaveData
     {
         var before = _left;
         var isBack = id > 0 && id != Id && ReadId(KeyValueList.Deserialize(before)) == id;
+        // An edition is kept without the one before it, or the text would grow for ever.
         _left = "";
         var left = Id == 0 || Id == id ? before : Serialize();
         Construct(isBack ? before! : "");
@@ -72,7 +73,7 @@ public abstract partial class EventRecord : SaveData
 
     /// <summary>
     /// For each start, as the clock may have been ahead at the last one: today's edition goes on if it was closed then, or left for a
-    /// later one. A later one that he joined without it waits for its time.
+    /// later one. If the player never joined today's, the later one is put aside until its time has come.
     /// </summary>
     /// <param name="id">Of the edition that is announced.</param>
     public void Resume(int id, DateTime? endTime)

@@ -1,8 +1,8 @@
 namespace Nimbril;
 
 /// <summary>
-/// A level of the saga that brings a new kind of thing begins with what that does until it is won, unless its tutorial does so. A new
-/// goal shows only once: a player who tries again finds it behind the info button.
+/// A level of the saga that brings a new kind of thing shows what that does at each try, unless its tutorial does so. A new goal is shown
+/// only once: a player who tries again finds it behind the info button.
 /// </summary>
 [LevelStep(LevelMoment.Start, 600)]
 internal sealed class NewEntityStep : LevelStep

@@ -10,7 +10,7 @@ public sealed class ItemCard : SetActivableObject
     public const float Width = 170;
     public const float Height = 200;
 
-    /// <summary>A card turns by getting narrow in the first time, in seconds, and wide again in the second.</summary>
+    /// <summary>Seconds in which a card that is turned over gets narrow, and then wide again.</summary>
     private const float TimeScale1 = 0.3f;
     private const float TimeScale2 = 0.2f;
     private const float ShadowAlpha = 0.7f;

@@ -12,7 +12,7 @@ public sealed class PopupShopInGame : BasePopup, IShopInGame, IEmitStartBuyItem
 
     private ShopIAP _shop = null!;
 
-    /// <summary>If nothing comes of it, the player goes on where he was in the list.</summary>
+    /// <summary>A purchase is under way. If it fails, the player finds the list as he left it.</summary>
     private bool _isBuying;
 
     protected override AudioClip? OpenPopupSound => SoundFactory.ShowPopupCommon;

@@ -20,7 +20,7 @@ public sealed class IconNoAds : BaseIconSaga
     protected override void Build(GameObject plate)
     {
         var caption = AddCaption(plate);
-        // Made for a time, which is shorter than these words.
+        // A caption is made for a time, and these words are longer.
         caption.GetComponent<UiText>()!.FontSize = 19;
         PanelHelper.SetText(caption, TextID.Text_Remove_Ads_2);
         caption.transform.Parent!.gameObject.Placed(static pill => pill.SetActive(true), static pill => pill.SetActive(false));

@@ -31,7 +31,7 @@ public sealed class WideGrowth : Component
             var room = Fill * rect.Size.Y;
             var width = room * Screen.Width / Screen.Height;
             scale = Math.Clamp(Math.Min(room / (top - bottom), width / panel.Size.X), 1, MostGrowth);
-            // The popup itself is moved for what a moment adds below its panel.
+            // The popup itself moves up, for example, while an offer shows below its panel.
             var lift = gameObject.Popup().Rect!.AnchoredPosition.Y;
             if (scale > 1)
                 y = Math.Max(-room / 2 - bottom * scale, Math.Min(lift, room / 2 - top * scale)) - lift;

@@ -1,6 +1,6 @@
 namespace Nimbril;
 
-/// <summary>The older form of <see cref="TargetMultipleHit2"/>, for the kinds whose numbers stand with the board.</summary>
+/// <summary>The older form of <see cref="TargetMultipleHit2"/>: the board's operations that make it give it its numbers.</summary>
 public sealed class TargetMultipleHit : Entity
 {
     private EntityType _entityType = EntityType.None;
