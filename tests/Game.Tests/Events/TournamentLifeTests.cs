@@ -58,9 +58,10 @@ public sealed class TournamentLifeTests : EventLifeTest
             WinLevels(10);
             Settle();
             if (day == 0)
+            {
                 Assert.Equal([typeof(ITournamentRanking)], Seen.SkipWhile(IsOtherPopup));
-            if (day == 0)
                 VisitUntil(() => Seen.Contains(typeof(ITournamentOffer)));
+            }
             ComeBackAfter(TimeSpan.FromDays(1));
         }
 
