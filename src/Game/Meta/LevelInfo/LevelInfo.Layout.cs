@@ -1,6 +1,5 @@
 using Engine;
 using Nimbril;
-using Pellwright;
 
 public abstract partial class LevelInfo
 {
@@ -11,8 +10,8 @@ public abstract partial class LevelInfo
     /// <summary>From the bottom up, so that the sheet can lose its stars without anything else moving.</summary>
     protected override void Build(GameObject popup)
     {
-        var panel = popup.With<Pellwright.KeyListener>().Shade().Moving(PopupClips.Drop).Growing();
-        var sheet = panel.RectChild(PopupBuilding.SheetName).Image("ui/panel").Stretched();
+        var panel = popup.Panel(Width, height: 0);
+        var sheet = panel.GetChild(PopupBuilding.SheetName, includeInactive: true)!;
         panel.Button("StartButton", ColorType.Green, TextID.Play, OnClickButton, 52, "icons/icon-play").WithPrice()
             .Sized(380, 116).Anchored(Anchor.Bottom, 0, 42).OnEnter();
         panel.VideoButton();
