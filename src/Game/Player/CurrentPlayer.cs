@@ -13,7 +13,10 @@ public static class CurrentPlayer
     private static readonly PerGame<string> _id = new(static () => "");
     private static readonly PerGame<string?> _accountID = new();
 
-    /// <summary>Whose values are loaded; empty for a guest, whom the server doesn't know.</summary>
+    /// <summary>
+    /// Whose values are loaded; empty for a guest, whom the server doesn't know. Set <see cref="UserData.UserID"/>, which changes the
+    /// folder, too.
+    /// </summary>
     public static string ID
     {
         get => _id.Value;

@@ -71,6 +71,7 @@ public sealed class SagaIcons : BasePopup, ISagaIcon
             if (icon.gameObject.ActiveSelf)
                 (icon.Side == HomeSide.Left ? _atLeft : _atRight).Add(icon);
         }
+        // Icons move over while the right column is too full, and fuller than the left one would get.
         var ownLeft = _atLeft.Count;
         while (_atRight.Count - CountRows(_right) > Math.Max(0, _atLeft.Count + 1 - CountRows(_left)))
         {
