@@ -73,6 +73,6 @@ public class MatchThreeFrame
         match.LoadLevel(LevelSketch.Read(string.Join('/', rows), "Red 999", moves: 20, Difficulity.easy));
         while (!match.Board.IsSettled)
             Frame();
-        new Move(4, 3, Direction.Right).Make(match.Board);
+        new Swipe(4, 3, Direction.Right).Make(match.Board);
     }
 }

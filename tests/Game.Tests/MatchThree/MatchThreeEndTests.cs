@@ -18,7 +18,7 @@ public sealed class MatchThreeEndTests : MatchThreeTest
     public void A_level_that_ends_behind_a_question_closes_it(EventID question, string goal, bool isWon)
     {
         Load("# # # / H # #", goal, moves: 1);
-        MatchThree.Move.Parse("1,0N").Make(Board);
+        MatchThree.Swipe.Parse("1,0N").Make(Board);
         Messenger.Broadcast(question);
         Assert.NotEmpty(Question);
 
@@ -31,7 +31,7 @@ public sealed class MatchThreeEndTests : MatchThreeTest
     public void A_window_that_is_closed_during_the_last_move_costs_no_win()
     {
         Load("# # # / H # #", "WoodenBox 2", moves: 1);
-        MatchThree.Move.Parse("1,0N").Make(Board);
+        MatchThree.Swipe.Parse("1,0N").Make(Board);
         Assert.False(GamePrefs.IsWonMiniGame);
         Game.Finish();
         Assert.True(GamePrefs.IsWonMiniGame);

@@ -37,11 +37,11 @@ public sealed class MatchThreeLevelsTests : MatchThreeTest
             var moves = Detector3.FindMoves(Board.GetSimpleCellData()).ToList();
             Assert.True(moves.Count > 0 || Board.GetAllCell().Exists(static cell => cell is { PowerUp: not null, TopItem: null }));
             foreach (var (origin, direction) in moves.Take(1))
-                new Move(origin.Row, origin.Column, direction).Make(Board);
+                new Swipe(origin.Row, origin.Column, direction).Make(Board);
             for (var frame = 0; frame < 25; frame++)
             {
                 Advance();
-                new Move(random.Next(Board.RowCount), random.Next(Board.ColumnCount), (Direction)random.Next(-1, 4)).Make(Board);
+                new Swipe(random.Next(Board.RowCount), random.Next(Board.ColumnCount), (Direction)random.Next(-1, 4)).Make(Board);
             }
             Settle();
 

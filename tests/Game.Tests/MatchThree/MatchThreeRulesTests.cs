@@ -20,7 +20,7 @@ public sealed class MatchThreeRulesTests : MatchThreeTest
     {
         Load(board);
 
-        Move.Parse(move).Make(Board);
+        Swipe.Parse(move).Make(Board);
         for (var frame = 0; frame < 100 && Match.MoveLeft == 20; frame++)
             Advance();
 
@@ -88,7 +88,7 @@ public sealed class MatchThreeRulesTests : MatchThreeTest
         rows[5] = $"# # # # {pair} # # # # #";
         Load(string.Join('/', rows), "WoodenBox 119");
 
-        Move.Parse("5,4R").Make(Board);
+        Swipe.Parse("5,4R").Make(Board);
         for (var frame = 0; frame < 300 && (frame == 0 || !Board.IsSettled) && !Board.Falling; frame++)
             Advance();
 
@@ -298,7 +298,7 @@ public sealed class MatchThreeRulesTests : MatchThreeTest
     public void A_restart_ends_the_flights_of_the_game_before()
     {
         Load("# # # # / # F F # / # # # #", "WoodenBox 99");
-        Move.Parse("1,1R").Make(Board);
+        Swipe.Parse("1,1R").Make(Board);
         Host.Run(Game, 0.4);
         Assert.Equal((19, false), (Match.MoveLeft, Board.IsSettled));
 

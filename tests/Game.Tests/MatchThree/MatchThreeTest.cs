@@ -39,7 +39,7 @@ public abstract class MatchThreeTest : GameTest
 
     protected void Play(string move)
     {
-        Move.Parse(move).Make(Board);
+        Swipe.Parse(move).Make(Board);
         Settle();
     }
 

@@ -59,9 +59,9 @@ internal static class LevelWriter
     }
 
     /// <summary>The moves of a win; null for a loss.</summary>
-    private static List<Move>? Play(HeadlessHost host, Game game, LevelData level, int seed)
+    private static List<Swipe>? Play(HeadlessHost host, Game game, LevelData level, int seed)
     {
-        var (manager, player, moves) = (GameManager.Instance!, new SimplePlayer(seed), new List<Move>());
+        var (manager, player, moves) = (GameManager.Instance!, new SimplePlayer(seed), new List<Swipe>());
         Chance.Seed((ulong)seed);
         manager.LoadLevel(level);
         for (var frame = 0; !manager.Targets.Finished; frame++)

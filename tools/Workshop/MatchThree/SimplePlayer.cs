@@ -11,23 +11,23 @@ internal sealed class SimplePlayer(int seed)
 
     private readonly Random _random = new(seed);
 
-    public Move Choose(GameManager game) => Rate(game).MaxBy(rated => rated.Value + _random.NextDouble() * 3).Move;
+    public Swipe Choose(GameManager game) => Rate(game).MaxBy(rated => rated.Value + _random.NextDouble() * 3).Swipe;
 
-    private static IEnumerable<(Move Move, double Value)> Rate(GameManager game)
+    private static IEnumerable<(Swipe Swipe, double Value)> Rate(GameManager game)
     {
         var board = game.Board;
         foreach (var cell in board.GetAllCell().Where(static cell => cell is { PowerUp: not null, TopItem: null }))
         {
-            yield return (new Move(cell.Row, cell.Column, Direction.None), 7);
+            yield return (new Swipe(cell.Row, cell.Column, Direction.None), 7);
             foreach (var direction in _directions.Where(way => board.OffSetCell(cell, way) is { PowerUp: not null, TopItem: null }))
-                yield return (new Move(cell.Row, cell.Column, direction), 20);
+                yield return (new Swipe(cell.Row, cell.Column, direction), 20);
         }
         var cells = board.GetSimpleCellData();
         foreach (var (origin, direction) in Detector3.FindMoves(cells))
         {
             var matched = GetLines(cells, origin).Union(GetLines(cells, cells.OffSetCell(origin, direction)!)).ToList();
             var value = matched.Sum(cell => Rate(game, board.Cells[cell.Row, cell.Column], cell.Type));
-            yield return (new Move(origin.Row, origin.Column, direction), value + (matched.Count - 3) * 3 + origin.Row * 0.15);
+            yield return (new Swipe(origin.Row, origin.Column, direction), value + (matched.Count - 3) * 3 + origin.Row * 0.15);
         }
     }
 

@@ -3,11 +3,11 @@ using System.Numerics;
 namespace MatchThree;
 
 /// <summary>A swipe from a cell, or without a direction a tap on it. As text "2,5D", or "2,5N" for the tap.</summary>
-public readonly record struct Move(int Row, int Column, Direction Direction)
+public readonly record struct Swipe(int Row, int Column, Direction Direction)
 {
     private const string Letters = "NUDLR";
 
-    public static Move Parse(string text)
+    public static Swipe Parse(string text)
     {
         var place = text[..^1].Split(',');
         return new(int.Parse(place[0]), int.Parse(place[1]), (Direction)(Letters.IndexOf(text[^1]) - 1));
