@@ -88,6 +88,8 @@ public class KeyValueList
             _keyValues.RemoveAt(index);
     }
 
+    public void KeepLast(int count) => _keyValues.RemoveRange(0, Math.Max(0, Count - count));
+
     public void SetValue(string key, string? value)
     {
         var index = IndexOf(key);

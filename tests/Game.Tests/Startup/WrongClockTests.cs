@@ -6,6 +6,7 @@ namespace Game.Tests.Startup;
 
 public sealed class WrongClockTests : FlowTest
 {
+    private static readonly TimeSpan _month = TimeSpan.FromDays(28);
     private static readonly TimeSpan _year = TimeSpan.FromDays(365);
 
     private static (bool Video, bool DailyGift, bool Membership, bool Challenge) Due
@@ -69,8 +70,11 @@ public sealed class WrongClockTests : FlowTest
         End();
         Join();
         SeasonTrack.Free.Claim(0);
+        SetClockForward(_month);
+        End();
+        Join();
         Assert.NotEqual(events, Events);
-        SetClockForward(-_year);
+        SetClockForward(-_year - _month);
         Assert.Equal(events, Events);
 
         SetClockForward(_year);

@@ -10,11 +10,14 @@ namespace Nimbril;
 /// </summary>
 public abstract partial class EventRecord : SaveData
 {
+    /// <summary>Others may begin and end before he sets a wrong clock right.</summary>
+    private const int MostLeft = 4;
+
     private int _id;
     private int _flags;
     private DateTime? _endTime;
 
-    /// <summary>The text of the edition that the player was in before this one.</summary>
+    /// <summary>The texts of the editions that the player was in before this one, by their numbers.</summary>
     private string? _left = "";
 
     /// <summary>The edition that the player has joined; 0 for none.</summary>
@@ -59,14 +62,17 @@ public abstract partial class EventRecord : SaveData
     /// <summary>Joins an edition. Everything begins anew, unless a wrong clock had taken him out of it.</summary>
     public virtual void Construct(int id, DateTime? endTime)
     {
-        var before = _left;
-        var isBack = id > 0 && id != Id && ReadId(KeyValueList.Deserialize(before)) == id;
-        // An edition is kept without the one before it, or the text would grow for ever.
+        var left = KeyValueList.Deserialize(_left);
+        // An edition is kept without those before it, or the text would grow for ever.
         _left = "";
-        var left = Id == 0 || Id == id ? before : Serialize();
-        Construct(isBack ? before! : "");
-        (_id, _endTime, _left) = (id, endTime, left);
-        if (isBack)
+        if (Id != 0 && Id != id)
+            left.SetValue($"{Id}", Serialize());
+        var before = left.GetString($"{id}");
+        left.Remove($"{id}");
+        left.KeepLast(MostLeft);
+        Construct(before);
+        (_id, _endTime, _left) = (id, endTime, left.Serialize());
+        if (before.Length > 0)
             Reopen();
         OnChanged();
     }
@@ -80,12 +86,14 @@ public abstract partial class EventRecord : SaveData
     {
         if (id < 1 || !(TimeHelper.Now < endTime))
             return;
-        var isLeft = ReadId(KeyValueList.Deserialize(_left)) == id;
         if (Id == id)
             Reopen();
-        else if (Id > id || (Id == 0 && isLeft))
-            Construct(isLeft ? id : 0, endTime);
+        else if (Id > id || (Id == 0 && HasLeft(id)))
+            Construct(HasLeft(id) ? id : 0, endTime);
     }
+
+    /// <summary>The player was in that edition, and can go on with it.</summary>
+    public bool HasLeft(int id) => KeyValueList.Deserialize(_left).HasKey($"{id}");
 
     /// <summary>Takes back that it was closed. What it has paid stays paid.</summary>
     protected abstract void Reopen();
