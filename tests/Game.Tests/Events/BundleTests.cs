@@ -128,6 +128,19 @@ public sealed class BundleTests : PopupTest
         Assert.Equal(isAccepted, Load(1) is not null);
     }
 
+    [Theory]
+    [InlineData("", 10, true)]
+    [InlineData("", 60, false)]
+    [InlineData("stroke-dasharray='1'", 10, true)]
+    [InlineData("stroke-dasharray='1'", 40, false)]
+    public void Long_paths_and_dashes_may_not_be_drawn_often(string look, int times, bool isAccepted)
+    {
+        var path = $"<path id='a' d='M0 0{new string('z', look.Length > 0 ? 1 : 20_000)}'/>";
+        var uses = string.Concat(Enumerable.Repeat("<use href='#a'/>", times));
+        Serve(Zip(("Fair.json", "{}"), ("art/a.svg", $"{Square}{path}<g {look}>{uses}</g></svg>")));
+        Assert.Equal(isAccepted, Load(1) is not null);
+    }
+
     [Fact]
     public void All_drawings_of_a_bundle_together_have_a_limit()
     {

@@ -19,7 +19,10 @@ internal static partial class PlainSvg
     private const int LongestText = 1 << 20;
     private const int DeepestNesting = 32;
     private const int LongestChain = 8;
-    private const int MostElements = 20_000;
+    private const int MostElements = 5_000;
+
+    /// <summary>Its dashes take the renderer as long as a path of this many letters, or longer.</summary>
+    private const int LettersPerDashedShape = 1 << 15;
 
     private static readonly string[] _elements =
     [
@@ -75,17 +78,19 @@ internal static partial class PlainSvg
         // Of two elements with one id, the renderer takes the first.
         var links = attributes.SelectMany(link => targets[PlainLink().Match(link.Value).Groups["id"].Value].Take(1),
             static (link, target) => (From: link.Parent!, To: target)).ToLookup(static link => link.From, static link => link.To);
-        var rest = new Stack<(XElement Element, int Chain)>([(drawing, 0)]);
-        for (var drawn = 0; rest.TryPop(out var next); drawn++)
+        var rest = new Stack<(XElement Element, int Chain, bool IsDashed)>([(drawing, 0, false)]);
+        for (var (drawn, letters) = (1, 0); rest.TryPop(out var next); drawn++)
         {
+            var isDashed = next.IsDashed || next.Element.Attribute("stroke-dasharray") is not null;
+            letters += next.Element.Attributes().Sum(static attribute => attribute.Value.Length) + (isDashed ? LettersPerDashedShape : 0);
             if (next.Chain > LongestChain)
                 return "its links form too long a chain";
-            if (drawn + rest.Count > MostElements)
-                return "it draws too many elements";
+            if (drawn + rest.Count > MostElements || letters > LongestText)
+                return "it draws too much";
             foreach (var child in next.Element.Elements())
-                rest.Push((child, next.Chain));
+                rest.Push((child, next.Chain, isDashed));
             foreach (var target in links[next.Element])
-                rest.Push((target, next.Chain + 1));
+                rest.Push((target, next.Chain + 1, isDashed));
         }
         return null;
     }
