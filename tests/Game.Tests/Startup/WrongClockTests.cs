@@ -53,6 +53,16 @@ public sealed class WrongClockTests : FlowTest
     }
 
     [Fact]
+    public void After_a_first_start_with_the_clock_ahead_the_days_count_from_the_next()
+    {
+        GamePrefs.JumpToLevel(130);
+        GamePrefs.InstallTime += _year;
+        SetClockForward(TimeSpan.Zero);
+        SetClockForward(TimeSpan.FromDays(1));
+        Assert.Equal(1, TimeHelper.DaysFromFirstOpen);
+    }
+
+    [Fact]
     public void Events_that_ended_while_the_clock_was_ahead_go_on_and_later_editions_pay_nothing_twice()
     {
         GamePrefs.JumpToLevel(190);

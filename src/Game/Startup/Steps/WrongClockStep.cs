@@ -17,6 +17,9 @@ internal sealed class WrongClockStep : LoadingStep
         // As if it were today's: a member must earn nothing by turning the clock back.
         if (GamePrefs.LastDayReceiveMembershipRewards > TimeHelper.Now.AddDays(1))
             GamePrefs.LastDayReceiveMembershipRewards = TimeHelper.Now;
+        // The daily gifts begin a day later.
+        if (GamePrefs.InstallTime > TimeHelper.Now.AddDays(1))
+            GamePrefs.InstallTime = TimeHelper.Now;
         done();
     }
 }
