@@ -30,9 +30,14 @@ public static partial class JsonHelper
     public static KeyValueList GetKeyValues(string? json, bool isSimpleJson = false)
     {
         var list = new KeyValueList();
-        var reader = new KeyValueReader(json, isSimpleJson);
-        while (reader.Read())
-            list.Add(reader.Key.ToString(), reader.Value.ToString());
+        try
+        {
+            BrowseKeyValues(json, list.Add, isSimpleJson);
+        }
+        catch (ArgumentException)
+        {
+            // A broken record has fewer pairs: a player's other values must still be read.
+        }
         return list;
     }
 

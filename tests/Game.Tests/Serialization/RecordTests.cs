@@ -49,6 +49,7 @@ public sealed class RecordTests : GameTest
         var pairs = new List<string>();
         Assert.Throws<ArgumentException>(() => JsonHelper.BrowseKeyValues("[a:1,\":2]", (key, _) => pairs.Add(key)));
         Assert.Equal(["a"], pairs);
+        Assert.Equal("[a:1]", KeyValueList.Deserialize("[a:1,\":2]").Serialize());
 
         var record = new Dictionary();
         Assert.Throws<ArgumentException>(() => record.Deserialize("[a:1,a:2]"));
