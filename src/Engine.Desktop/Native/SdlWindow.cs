@@ -19,6 +19,8 @@ public sealed unsafe partial class SdlWindow : IDisposable
     public SdlWindow(string title, WindowPlace place, (int Width, int Height) smallest, bool isHighDensity = true, bool isFitted = false)
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        // A click that brings the window to the front also presses what is there.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         Sdl.Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO));
         try
         {

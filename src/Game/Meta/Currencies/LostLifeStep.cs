@@ -2,8 +2,11 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>Whoever closes the window in the middle of a level has lost its life, and is told so when he comes back.</summary>
-[MenuStep(15)]
+/// <summary>
+/// Whoever closes the window in the middle of a level has lost its life, and is told so when he comes back. That is a short tip, so it
+/// waits until no popup covers it any more.
+/// </summary>
+[MenuStep(890)]
 internal sealed class LostLifeStep : MenuStep
 {
     private const string AtStakeKey = "life_at_stake";
