@@ -105,7 +105,7 @@ public static class PopupBuilding
         var button = parent.Plate(name, color, onClick);
         var face = button.RectChild("Face").OnPlate().Row(10);
         var row = face.GetComponent<HorizontalLayout>()!;
-        (row.SetsWidth, row.SetsHeight, row.Padding) = (true, true, new Insets(16, 0, 16, 0));
+        (row.SetsWidth, row.SetsHeight, row.Padding) = (true, true, new Insets(size / 2, 0, size / 2, 0));
         var sign = face.RectChild("Icon").Image(icon is null ? null : Resources.Load<Sprite>(icon));
         sign.Kept(size * 1.3f).SetActive(icon is not null);
         var label = face.RectChild("Label").Text(text, size, color).InOneLine();
