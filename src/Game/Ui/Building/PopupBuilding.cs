@@ -119,7 +119,10 @@ public static class PopupBuilding
     {
         var face = button.transform.GetChild(0).gameObject;
         var icon = face.RectChild("Coin").Image("icons/icon-coin").Kept(58);
-        var number = face.RectChild("Price").Text("0", 44, UIFactory.GetTextMeshMaterial(ColorType.Green));
+        var number = face.RectChild("Price").Text("0", 44, UIFactory.GetTextMeshMaterial(ColorType.Green))
+            .With<SetTextMeshMaterial>().With<SetTextMeshColor>();
+        var look = button.GetComponent<SetButtonProperties>()!;
+        look.ColorChangeables = [.. look.ColorChangeables, number];
         button.Popup().With<SetCostIcon>(cost => (cost.Icon, cost.Text) = (icon, number));
         return button;
     }
