@@ -33,8 +33,8 @@ public sealed class WideGrowth : Component
             scale = Math.Clamp(Math.Min(room / (top - bottom), width / panel.Size.X), 1, MostGrowth);
             // The popup itself moves up, for example, while an offer shows below its panel.
             var lift = gameObject.Popup().Rect!.AnchoredPosition.Y;
-            if (scale > 1)
-                y = Math.Max(-room / 2 - bottom * scale, Math.Min(lift, room / 2 - top * scale)) - lift;
+            var edge = Math.Max(room, top - bottom) / 2;
+            y = Math.Max(-edge - bottom * scale, Math.Min(lift, edge - top * scale)) - lift;
         }
         rect.LocalScale = new Vector3(scale, scale, 1);
         rect.AnchoredPosition = new Vector2(0, y);
