@@ -31,7 +31,7 @@ public sealed class CurrentCoinInGame : Component, ICurrentCoin, IBuildsItself, 
         // Beside the popup in a wide window, where that reaches higher.
         var pill = bar.With<WideFrame>().Hidden().With<PopupAnimation>().Moving(PopupClips.Slide).Stretched()
             .RectChild("Pill").Image("ui/pill").Sized(270, 64)
-            .Placed(static pill => pill.Anchored(Anchor.Top, 0, -26), static pill => pill.Anchored(Anchor.TopRight, -120, -26));
+            .Placed(static pill => pill.Anchored(Anchor.Top, 0, -26), static pill => pill.Anchored(Anchor.TopRight, -160, -26));
         var number = pill.RectChild("Number").Stretched(66, 0, 66, 0).Text("0", 32, UIFactory.GetTextMeshMaterial(ColorType.Non));
         pill.RectChild("Icon").Image("icons/icon-coin").Sized(76, 76).Anchored(Anchor.Left, -16, 0).Collects(ItemType.Coin);
         pill.With<UserCoins>(coins => coins.TextNumber = number);
