@@ -30,7 +30,7 @@ public sealed class ItemLevelRanking : SetActivableObject
         _youMark = gameObject.RectChild("You").Image("ui/pill").Sized(98, 38).Anchored(Anchor.TopRight, -2, 0);
         _youMark.RectChild("Label").Stretched(10, 0, 10, 2).Text(TextID.Text_Ranking_You, 26, ColorType.Non);
         _textScore = AddLine("Score", 94).Anchored(Anchor.TopRight, -2, -38);
-        _textUserName = AddLine("Name", 172).Anchored(Anchor.BottomLeft, 13, 1);
+        _textUserName = AddLine("Name", 166).Anchored(Anchor.BottomLeft, 13, 1);
 
         GameObject AddLine(string name, float width)
         {
