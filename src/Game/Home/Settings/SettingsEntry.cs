@@ -68,8 +68,8 @@ public abstract class SettingsButtonEntry : SettingsEntry
     public override void Build(GameObject cell)
     {
         var face = cell.Button("Button", Color, Label, OnClick, 30).Stretched().transform.GetChild(0).gameObject;
-        face.GetComponent<HorizontalLayout>()!.Padding = new Insets(62, 0, 14, 0);
-        face.RectChild("Sign").Image(Icon).Sized(50, 50).Anchored(Anchor.Left, 11, 0)
+        face.GetComponent<HorizontalLayout>()!.Padding = new Insets(60, 0, 18, 0);
+        face.RectChild("Sign").Image(Icon).Sized(44, 44).Anchored(Anchor.Left, 11, 0)
             .With<LayoutElement>(static sign => sign.IgnoresLayout = true);
     }
 }
