@@ -42,13 +42,16 @@ internal sealed class GlTextures(GL gl)
     /// <summary>A picture is unpacked in bands of rows that stay in the processor's cache.</summary>
     private const int BandPixels = 1 << 16;
 
-    /// <summary>Behind a curtain a frame begins no further drawing after so many pixels.</summary>
+    /// <summary>Behind a curtain a frame begins no further drawing after so many pixels. A drawing that has as many comes alone.</summary>
     private const int PixelsOfAFrame = 1 << 19;
 
     private readonly HashSet<SpriteArt> _due = [];
     private readonly Texture _white = new(1, 1, [uint.MaxValue]) { IsPremultiplied = true };
     private readonly uint[] _band = new uint[BandPixels];
     private uint _bound;
+
+    /// <summary>Of this frame, those of empty textures too: without a graphics card they take time to clear.</summary>
+    private int _newPixels;
 
     public ArtAtlas Atlas { get; } = new();
 
@@ -64,7 +67,7 @@ internal sealed class GlTextures(GL gl)
             _due.Add(art);
         while (Unused.TryDequeue(out var id))
             gl.DeleteTexture(id);
-        _bound = 0;
+        (_bound, _newPixels) = (0, 0);
         foreach (ref readonly var command in list.Commands)
             Update(command.State.Texture);
         UploadDue(list.IsBehindCurtain);
@@ -72,17 +75,17 @@ internal sealed class GlTextures(GL gl)
 
     private void UploadDue(bool isThereTime)
     {
-        var pixels = 0;
         foreach (var art in _due)
         {
-            if (isThereTime && (pixels >= PixelsOfAFrame || art.IsComing))
+            var pixels = art.Texture.Width * art.Texture.Height;
+            if (isThereTime && (art.IsComing || _newPixels >= (pixels < PixelsOfAFrame ? PixelsOfAFrame : 1)))
                 continue;
             _due.Remove(art);
             // It may have lost its place while it waited.
             if (art.Place is null)
                 continue;
             Upload(art);
-            pixels += art.Texture.Width * art.Texture.Height;
+            _newPixels += pixels;
         }
     }
 
@@ -169,6 +172,7 @@ internal sealed class GlTextures(GL gl)
     {
         var kind = new TextureKind(filter, smallerVersions > 0, BitOperations.IsPow2(width), BitOperations.IsPow2(height));
         var held = new GlTexture(this, gl.GenTexture(), kind);
+        _newPixels += width * height;
         Bind(held);
         var near = filter == TextureFilter.Nearest;
         Set(TextureParameterName.TextureMagFilter, (int)(near ? TextureMagFilter.Nearest : TextureMagFilter.Linear));
