@@ -21,7 +21,7 @@ public sealed partial class DesktopHost : Host
     private const int StartFrames = 2;
 
     /// <summary>In bytes: what the first map needs. Writing all memory at once would hold up the frames that build the map.</summary>
-    private const int MapTextureMemory = 76 << 20;
+    private const int MapTextureMemory = 88 << 20;
 
     /// <summary>
     /// In bytes: what should be free once the map stands, for the sheets of all other screens. A wide map has filled two more of them.
