@@ -26,7 +26,7 @@ public sealed partial class DesktopHost : Host
     /// <summary>
     /// In bytes: what should be free once the map stands, for the sheets of all other screens. A wide map has filled two more of them.
     /// </summary>
-    private const int LaterTextureMemory = 84 << 20, LaterTextureMemoryWhenWide = 52 << 20;
+    private const int LaterTextureMemory = 74 << 20, LaterTextureMemoryWhenWide = 42 << 20;
 
     /// <summary>In bytes: the sheets of the first picture.</summary>
     private const int FirstTextureMemory = 12 << 20;

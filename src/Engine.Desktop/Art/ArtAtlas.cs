@@ -14,7 +14,7 @@ internal sealed class ArtAtlas
     private const int SheetWidth = 1024, SheetHeight = 2048;
 
     /// <summary>Enough for the map with an event's screen over it.</summary>
-    public const int KeptSheets = 8;
+    public const int KeptSheets = 7;
 
     /// <summary>A sheet of which a frame draws more is not worth clearing.</summary>
     private const float MostShareToMove = 0.4f;
