@@ -9,7 +9,7 @@ internal sealed class TextBlock
     private readonly TextShape _shape = new();
     private readonly TextLines _lines = new();
     private (string Text, float FontSize, bool IsBold, bool HasMarks) _shaped = ("", -1, false, false);
-    private (float Size, float Width) _broken;
+    private (float Size, float Width)? _broken;
 
     public string Text = "";
     public float FontSize = 28;
@@ -78,22 +78,21 @@ internal sealed class TextBlock
 
     private void Break(float size, float width)
     {
-        var isNew = Shape();
+        Shape();
         width = Wraps && !IsFree ? width : float.PositiveInfinity;
-        if (!isNew && _broken == (size, width))
+        if (_broken == (size, width))
             return;
         _broken = (size, width);
         _lines.Break(_shape, width / Math.Max(0.01f, size));
     }
 
-    private bool Shape()
+    private void Shape()
     {
         var wanted = (Text, FontSize, IsBold, HasMarks);
         if (_shaped == wanted)
-            return false;
-        _shaped = wanted;
+            return;
+        (_shaped, _broken) = (wanted, null);
         _shape.Shape(Text, FontSize, IsBold, HasMarks);
-        return true;
     }
 
     /// <param name="box">Where the text stands, with the size for which it was arranged.</param>

@@ -76,6 +76,9 @@ public sealed class TextTests : UiTest
         Assert.Equal(27.2f + 13.6f, _text.PreferredHeight, 2);
         Assert.Equal(40.8f, _text.GetPreferredSize("one\ntwo two", 20).Y, 2);
         Assert.Equal(100 - 13.6f - 21.4f, Quads()[^1].YMin, 2);
+        _text.Text = "one";
+        Assert.Equal(3, _text.LetterCount);
+        Assert.Equal(13.6f, _text.Fit.Area.Height, 2);
         _text.Text = "";
         Assert.Equal(0, _text.PreferredHeight);
 
