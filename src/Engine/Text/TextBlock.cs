@@ -83,7 +83,7 @@ internal sealed class TextBlock
         if (_broken == (size, width))
             return;
         _broken = (size, width);
-        _lines.Break(_shape, width / Math.Max(0.01f, size));
+        _lines.Break(_shape, width / Math.Max(0.01f, size), isTyped: !HasMarks);
     }
 
     private void Shape()

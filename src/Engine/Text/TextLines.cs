@@ -31,10 +31,11 @@ internal sealed class TextLines
     public bool HasCutWord { get; private set; }
 
     /// <param name="width">In font sizes; without an end for lines that break only where the text says so.</param>
-    public void Break(TextShape shape, float width)
+    /// <param name="isTyped">Its lines are filled: earlier ones stay as they are while it grows.</param>
+    public void Break(TextShape shape, float width, bool isTyped)
     {
         BreakAt(shape, width);
-        if (_lines.Count > 1 && _lines[^1].Width < LoneEnd * Size.X && !HasCutWord
+        if (!isTyped && _lines.Count > 1 && _lines[^1].Width < LoneEnd * Size.X && !HasCutWord
             && shape.Pieces.FindLastIndex(static piece => piece.BeginsParagraph) <= 0)
             ShareEvenly(shape, width);
     }

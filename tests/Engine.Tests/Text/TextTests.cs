@@ -34,6 +34,13 @@ public sealed class TextTests : UiTest
         Assert.Equal(lines, Shown(written, width));
     }
 
+    [Fact]
+    public void Earlier_lines_stay_while_one_types()
+    {
+        _text.HasMarks = false;
+        Assert.Equal("one two three four|a", Shown("one two three four a", 90));
+    }
+
     [Theory]
     [InlineData("אבג דה", 100, "הד גבא")]
     [InlineData("אבג דה", 20, "גבא|  הד")]
