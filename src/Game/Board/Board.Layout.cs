@@ -224,11 +224,13 @@ public sealed partial class Board
             CallFunc.Create(() => _mainGame.DelayCall(longest, doneCallback))));
     }
 
-    /// <summary>Slides out of sight.</summary>
+    /// <summary>Slides out of sight, and stays there when the window gets wider.</summary>
     public void Hide(float duration)
     {
         MainGameEvent.Broadcast(MainGameEventID.HideBoard);
-        gameObject.PlayAction(Move1D.CreateMoveX(gameObject,
-            FloatController.CreateLerp(transform.Position.X, Context.CameraWidth + 1, duration, Evaluator.Create(Easers.SineOut))));
+        gameObject.PlayAction(Sequence.Create(
+            Move1D.CreateMoveX(gameObject,
+                FloatController.CreateLerp(transform.Position.X, Context.CameraWidth + 1, duration, Evaluator.Create(Easers.SineOut))),
+            CallFunc.Create(() => gameObject.SetActive(false))));
     }
 }

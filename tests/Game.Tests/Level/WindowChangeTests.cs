@@ -68,6 +68,19 @@ public sealed class WindowChangeTests : LevelFlowTest
         Assert.All(Enumerable.Range(0, 2), static i => Assert.InRange(ToWindow(Level.EffectParent.GetChild(i).Position).Y, 0, 695));
     }
 
+    [Fact]
+    public void A_board_that_has_driven_off_stays_away()
+    {
+        Host.Size = _upright;
+        Host.Run(Game, 0.1);
+        Nimbril.Board.Instance.Hide(0.1f);
+        Host.Run(Game, 0.3);
+        Host.Size = _wide;
+        Host.Run(Game, 0.1);
+        Assert.DoesNotContain(Nimbril.Board.Instance.gameObject.GetComponentsInChildren<SpriteRenderer>(),
+            static part => ToWindow(part.transform.Position).X < 1280);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
