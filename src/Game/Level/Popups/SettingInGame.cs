@@ -24,8 +24,10 @@ public sealed class SettingInGame : BasePopupHasTitle, ISettingInGame
         _restartButton = panel.Button("RestartButton", ColorType.Yellow, TextID.Text_Button_Restart, () => Leave(EventID.SettingRestart),
             44, "icons/icon-restart")
             .Sized(480, 98).Anchored(Anchor.Bottom, 0, 166 + linksHeight);
-        panel.Button("QuitButton", ColorType.Blue, Loading.HasMap ? TextID.Text_Button_Quit_Level : TextID.Text_Button_Quit_Game,
-            () => Leave(EventID.SettingQuit), 44, "icons/icon-home")
+        var (quit, icon) = Loading.HasMap
+            ? (TextID.Text_Button_Quit_Level, "icons/icon-home")
+            : (TextID.Text_Button_Quit_Game, "icons/icon-leave");
+        panel.Button("QuitButton", ColorType.Blue, quit, () => Leave(EventID.SettingQuit), 44, icon)
             .Sized(480, 98).Anchored(Anchor.Bottom, 0, 50 + linksHeight);
     }
 
