@@ -6,6 +6,7 @@ using Pellwright;
 public sealed class ItemLevelRanking : SetActivableObject
 {
     private GameObject _avatar = null!;
+    private GameObject _border = null!;
     private PingPongZoom _zoom = null!;
     private GameObject _mark = null!;
     private GameObject _youMark = null!;
@@ -23,7 +24,7 @@ public sealed class ItemLevelRanking : SetActivableObject
         var group = gameObject.RectChild("Avatar").Sized(72, 72).Anchored(Anchor.TopLeft, 12, -2);
         _zoom = group.AddComponent<PingPongZoom>();
         _avatar = group.RectChild("Picture").Image(UIFactory.UserDefaultAvatar).Stretched();
-        group.RectChild("Border").Image(UIFactory.GetAvatarBorder((int)UserAvatarBorderType.White)).Stretched();
+        _border = group.RectChild("Border").Image(Color.White).Stretched();
         _textRank = group.RectChild("Medal").Image("ui/badge").Sized(40, 40).Anchored(Anchor.TopLeft, -10, 7)
             .RectChild("Rank").Stretched(bottom: 2).Text("", 26, UIFactory.GetTextMeshMaterial(ColorType.Red));
         _computerMark = gameObject.ComputerMark().Anchored(Anchor.TopLeft, 92, 0);
@@ -50,6 +51,8 @@ public sealed class ItemLevelRanking : SetActivableObject
         _youMark.SetActive(_isPlayer);
         _computerMark.SetActive(!_isPlayer);
         _divider.SetActive(index < LevelRankingBoard.Size - 1);
+        Pellwright.Helper.SetSprite(_border,
+            UIFactory.GetAvatarBorder(_isPlayer ? GamePrefs.AvatarBorderID : (int)UserAvatarBorderType.White));
         if (_isPlayer)
             ShowMyAvatar();
         else
