@@ -25,9 +25,9 @@ public sealed class PopupShopInGame : BasePopup, IShopInGame, IEmitStartBuyItem
     protected override void Build(GameObject popup)
     {
         var panel = popup.With<ShowCurrentCoinHandler>().Panel(660, 1000).Anchored(Anchor.Center, 0, -40);
-        panel.Ribbon(TextID.Title_Shop, margin: 95);
         _shop = popup.AddComponent<ShopIAP>();
-        _shop.Build(panel.RectChild("List").Stretched(30, 72, 30, 40));
+        _shop.Build(panel.RectChild("List").Stretched(14, 18, 14, 28));
+        panel.Ribbon(TextID.Title_Shop, margin: 95);
         panel.IconButton("CloseButton", ColorType.Red, "icons/icon-close", Leave).Sized(76, 78).Anchored(Anchor.TopRight, 14, 20)
             .OnEscape();
         popup.With<ShopLogEvent>();

@@ -37,7 +37,8 @@ public sealed class PopupShopMainMenu : BasePageMainMenu, IShopMainMenu, IInitPa
     protected override void Build(GameObject popup)
     {
         const float Wide = 2 * ShopBuilding.Width + ShopBuilding.Spacing;
-        var window = popup.Sheet(TextID.Title_Shop, wideWidth: WideScale * Wide + 66).RectChild("List").Stretched(30, 72, 30, 40);
+        var window = popup.Sheet(TextID.Title_Shop, wideWidth: WideScale * Wide + 66).RectChild("List").Stretched(14, 18, 14, 28);
+        window.transform.SetAsFirstSibling();
         popup.With<ShopIAP>(shop => shop.Build(window, Wide)).With<ShopLogEvent>();
         Shop.ScrollRect.Content!.gameObject.Placed(static list => list.Scaled(1), static list => list.Scaled(WideScale));
     }

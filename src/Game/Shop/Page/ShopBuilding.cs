@@ -42,7 +42,7 @@ public static class ShopBuilding
         lives.Sized(ItemSize, ItemSize).Anchored(Anchor.Right, -12, 0);
         var rest = tray.RectChild("Boosters").Sized(270, 84).Anchored(Anchor.Left, 10, 0).Row(4).With<ItemRewards>();
         rest.Items(view => view.RewardItem(itemSize));
-        var title = item.RectChild("Title").Sized(196, 70).Anchored(Anchor.BottomLeft, 204, 22).Text(TextID.Blank_Text, 27, ColorType.Non);
+        var title = item.RectChild("Title").Sized(184, 70).Anchored(Anchor.BottomLeft, 206, 22).Text(TextID.Blank_Text, 27, ColorType.Non);
         item.PriceButton(34).Sized(172, 76).Anchored(Anchor.BottomRight, -18, 18);
         item.DiscountBadge(116).Anchored(Anchor.TopLeft, -10, 18).Turned(12);
         return item.With<SetItemTitle>(part => part.TextItemTitle = title)

@@ -27,7 +27,7 @@ public sealed partial class ShopIAP
     {
         ScrollRect = window.Scroll(content =>
         {
-            Stack(content).Padding = new Insets(0, 12, 0, 4);
+            Stack(content).Padding = new Insets(0, 62, 0, 16);
             _size = content.AddComponent<LayoutElement>();
             content.RectChild("NoAds").Sized(ShopBuilding.Width, 36).Text(TextID.Blank_Text, 24, PopupBuilding.Ink).With<NoAds>();
             _parentGroups = AddRows("Offers", 0, ShopBuilding.Width, ShopBuilding.BundleHeight).Hidden();
