@@ -59,14 +59,18 @@ public sealed class LayoutTests : UiTest
         Step();
         Assert.Equal("0 1170 250 110", Place(grid));
         Assert.Equal("0 1230 100 50 | 120 1230 100 50 | 0 1170 100 50", Places(grid));
-        grid.GetComponent<GridLayout>()!.CentersLastRow = true;
+        grid.GetComponent<GridLayout>()!.HasEvenRows = true;
         Step();
         Assert.Equal("0 1230 100 50 | 120 1230 100 50 | 60 1170 100 50", Places(grid));
+
+        grid.Sized(370, 0).RectChild("cell 3");
+        Step();
+        Assert.Equal("0 1230 100 50 | 120 1230 100 50 | 0 1170 100 50 | 120 1170 100 50", Places(grid));
 
         grid.transform.GetChild(0).gameObject.Destroy();
         Step();
         Step();
-        Assert.Equal("0 1230 250 50", Place(grid));
+        Assert.Equal("0 1230 370 50", Place(grid));
     }
 
     [Fact]

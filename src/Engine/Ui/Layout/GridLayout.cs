@@ -41,8 +41,8 @@ public sealed class GridLayout : LayoutGroup
         }
     }
 
-    /// <summary>When it isn't full.</summary>
-    public bool CentersLastRow
+    /// <summary>Shares the cells out among the rows that they need, and centres the last row when it is shorter.</summary>
+    public bool HasEvenRows
     {
         get;
         set
@@ -71,7 +71,7 @@ public sealed class GridLayout : LayoutGroup
         {
             if (!TakesPart(rect.GetChild(i)))
                 continue;
-            if (CentersLastRow && axis == Axis.Horizontal && index > 0 && index == count - count % inRow)
+            if (HasEvenRows && axis == Axis.Horizontal && index > 0 && index == count - count % inRow)
                 start += (Length(inRow, axis) - Length(count - index, axis)) / 2;
             var line = axis == Axis.Horizontal ? index % inRow : index / inRow;
             Place((RectTransform)rect.GetChild(i), axis, start + line * (_cellSize + _spacing).Along(axis), _cellSize.Along(axis));
@@ -85,7 +85,11 @@ public sealed class GridLayout : LayoutGroup
             return _columns;
         var step = _cellSize.X + _spacing.X;
         var space = rect.Size.X - PaddingAlong(Axis.Horizontal) + _spacing.X;
-        return step <= 0 ? 1 : Math.Max(1, (int)(space / step + 0.001f));
+        var inRow = step <= 0 ? 1 : Math.Max(1, (int)(space / step + 0.001f));
+        if (!HasEvenRows || Count(rect) is not (> 0 and var count))
+            return inRow;
+        var rows = (count + inRow - 1) / inRow;
+        return (count + rows - 1) / rows;
     }
 
     private float Length(int cells, Axis axis)

@@ -41,7 +41,7 @@ public sealed partial class ShopIAP
             {
                 var rows = content.RectChild(name).Grid(width, height, ShopBuilding.Spacing).Placed(
                     rows => rows.Sized(ShopBuilding.Width + spare, 0), rows => rows.Sized(wideWidth + spare, 0));
-                rows.GetComponent<GridLayout>()!.CentersLastRow = true;
+                rows.GetComponent<GridLayout>()!.HasEvenRows = true;
                 return rows;
             }
         }).GetComponent<ScrollRect>()!;
