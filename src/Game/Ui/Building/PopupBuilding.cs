@@ -130,7 +130,7 @@ public static class PopupBuilding
     /// <summary>A badge on the button's corner for what pressing it costs. It is hidden until a cost is set.</summary>
     public static GameObject WithCost(this GameObject button)
     {
-        var icon = button.RectChild("Cost").Image("icons/icon-heart").Sized(72, 72).Anchored(Anchor.TopLeft, -22, 26).Turned(10).Hidden();
+        var icon = button.RectChild("Cost").Image("icons/icon-heart").Sized(72, 72).Anchored(Anchor.TopLeft, -24, 40).Turned(10).Hidden();
         var number = icon.RectChild("Number").Stretched(6, 0, 6, 6).Text("", 30, UIFactory.GetTextMeshMaterial(ColorType.Red));
         button.Popup().With<SetCostIcon>(cost => (cost.Icon, cost.Text) = (icon, number));
         return button;
