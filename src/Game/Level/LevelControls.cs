@@ -62,7 +62,7 @@ internal static class LevelControls
         bar.Fill = track.RectChild("Fill").Image("ui/bar-fill").AddComponent<FillBar>();
         for (var i = 0; i < bar.Stars.Length; i++)
             bar.Stars[i] = track.RectChild($"Star{i + 1}").Image("icons/icon-star-empty").Sized(62, 62).GetComponent<Image>()!;
-        bar.Number = track.RectChild("Number").Sized(130, 30).Anchored(Anchor.Left, 20, 0).AddText("0", 24);
+        bar.Number = track.RectChild("Number").Sized(124, 30).Anchored(Anchor.Left, 4, 0).AddText("0", 24);
         track.Placed(
             track => bar.SetStars(track.Sized(486, 34).Anchored(Anchor.Top, 3, -182), 0.37f, 0.66f, 0.97f),
             track => bar.SetStars(track.Sized(ControlGroup.Width - 16, 34).Anchored(Anchor.Center, 0, -170), 0.44f, 0.68f, 0.92f));
