@@ -79,6 +79,8 @@ public sealed partial class Saga
         GamePrefs.NewZone = false;
         Log.Info($"Zone {MaxZoneIndexUnlocked + 1} opened");
         ActiveOtherAvatars();
+        if (GetButton(MaxLevel)?.ItemTransform.gameObject is { } button)
+            button.PlayAction(Scale.Create(button, 0, 1, TimeToSeeIt, Easers.BackOut));
         this.DelayCallFunc(TimeToSeeIt, UserInput.HoldUntil(this, () => MoveAvatar(MaxLevel)));
     }
 
