@@ -17,8 +17,10 @@ public sealed class ArtAtlasTests
         var list = ListOf(Create(10, 10), Create(50, 20), Create(8, 1200));
 
         _atlas.Arrange(list);
+        var batcher = new DrawBatcher();
+        batcher.Arrange(list);
 
-        Assert.Equal([12, 6], list.Commands.ToArray().Select(static command => command.IndexCount));
+        Assert.Equal([12, 6], batcher.GetBatches(0).ToArray().Select(static command => command.IndexCount));
     }
 
     [Fact]

@@ -157,32 +157,23 @@ public sealed class DrawList
         return _vertices.AsSpan(first, count);
     }
 
-    /// <summary>For a renderer that keeps textures as parts of larger ones. Commands that become alike by it are joined.</summary>
+    /// <summary>
+    /// For a renderer that keeps textures as parts of larger ones. Commands that become alike by it stay apart: each covers little, so
+    /// the renderer can still order them.
+    /// </summary>
     /// <param name="find">The larger texture and the part of it, as fractions; none for a texture that stands alone.</param>
     public void Relocate(Func<Texture, (Texture Texture, Rect Area)?> find)
     {
-        var (kept, pass) = (0, 0);
         for (var i = 0; i < _commandCount; i++)
         {
-            var command = _commands[i];
-            if (command.State.Texture is { } texture && find(texture) is var (larger, area))
-            {
-                command.State.Texture = larger;
-                var end = i + 1 < _commandCount ? _commands[i + 1].FirstVertex : _vertexCount;
-                foreach (ref var vertex in _vertices.AsSpan(command.FirstVertex..end))
-                    vertex.Uv = area.Position + vertex.Uv * area.Size;
-            }
-            var beginsPass = false;
-            for (; pass < _passCount && _passes[pass].FirstCommand == i; pass++)
-                (_passes[pass].FirstCommand, beginsPass) = (kept, true);
-            if (!beginsPass && _commands[kept - 1].State == command.State)
-                _commands[kept - 1].IndexCount += command.IndexCount;
-            else
-                _commands[kept++] = command;
+            ref var command = ref _commands[i];
+            if (command.State.Texture is not { } texture || find(texture) is not var (larger, area))
+                continue;
+            command.State.Texture = larger;
+            var end = i + 1 < _commandCount ? _commands[i + 1].FirstVertex : _vertexCount;
+            foreach (ref var vertex in _vertices.AsSpan(command.FirstVertex..end))
+                vertex.Uv = area.Position + vertex.Uv * area.Size;
         }
-        for (; pass < _passCount; pass++)
-            _passes[pass].FirstCommand = kept;
-        _commandCount = kept;
     }
 
     private void Continue(in DrawState state, int more)

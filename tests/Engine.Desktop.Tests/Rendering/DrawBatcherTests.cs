@@ -6,7 +6,8 @@ namespace Engine.Desktop.Tests.Rendering;
 
 public sealed class DrawBatcherTests
 {
-    /// <param name="quads">A letter for the texture and a digit for the place; neighbouring places overlap. | begins a pass.</param>
+    /// <param name="quads">A letter for the texture and a digit for the place; neighbouring places overlap. | begins a pass. The textures
+    /// d and e are parts of a.</param>
     /// <param name="calls">The quads of each draw call.</param>
     [Theory]
     [InlineData("a0 b0 a2 b2 a4 b4", "a0a2a4 b0b2b4")]
@@ -14,9 +15,10 @@ public sealed class DrawBatcherTests
     [InlineData("a0 b1 c2 a3", "a0 b1 c2 a3")]
     [InlineData("a0 b0 c4 a4 b8", "a0 b0b8 c4 a4")]
     [InlineData("a0 b2 | a4 b6 a8", "a0 b2 | a4a8 b6")]
+    [InlineData("a0 b4 d0 e8", "a0a0a8 b4")]
     public void Quads_share_a_call_unless_that_would_change_what_lies_in_front(string quads, string calls)
     {
-        var textures = "abc".ToDictionary(static letter => letter, static letter => new Texture(1, 1, name: $"{letter}"));
+        var textures = "abcde".ToDictionary(static letter => letter, static letter => new Texture(1, 1, name: $"{letter}"));
         var list = new DrawList();
         foreach (var quad in $"| {quads}".Split(' '))
         {
@@ -29,6 +31,7 @@ public sealed class DrawBatcherTests
             for (var i = 0; i < corners.Length; i++)
                 corners[i].Position = new Vector2(place - '0' + i / 2 * 2, i % 2);
         }
+        list.Relocate(part => part.Name is "d" or "e" ? (textures['a'], new Rect(0, 0, 1, 1)) : null);
         var batcher = new DrawBatcher();
 
         batcher.Arrange(list);
