@@ -24,6 +24,9 @@ public sealed class TransitionManager : Singleton<TransitionManager>
     /// <summary>Out of every other camera's sight.</summary>
     private const float Remoteness = 10000;
 
+    /// <summary>For the cover alone: canvases are within every camera's sight, and would be drawn twice.</summary>
+    private const int CoverLayer = 31;
+
     private static readonly PerGame<Callback?> _onStart = new();
     private static readonly PerGame<Callback?> _onFinished = new();
 
@@ -86,6 +89,7 @@ public sealed class TransitionManager : Singleton<TransitionManager>
         transform.Position = new Vector3(Remoteness, Remoteness, 0);
         _camera = gameObject.AddComponent<Camera>();
         (_camera.IsMain, _camera.Background, _camera.Depth, _camera.enabled) = (false, null, 1000, false);
+        (gameObject.Layer, _camera.CullingMask) = (CoverLayer, 1 << CoverLayer);
         _cover = gameObject.AddComponent<SpriteRenderer>();
     }
 

@@ -82,6 +82,18 @@ public sealed class TransitionTests : GameTest
         Assert.Equal(left, renderer.FramesLeft);
     }
 
+    [Fact]
+    public void The_curtain_holds_nothing_but_the_old_picture()
+    {
+        Switch("Village");
+        Wait();
+        var renderer = new SlowRenderer();
+        Host.Watcher = renderer;
+        TransitionManager.ReloadScene();
+        Wait();
+        Assert.Equal(1, renderer.MostOnCurtain);
+    }
+
     /// <summary>Only works behind a curtain.</summary>
     private sealed class SlowRenderer : IFrameRenderer
     {
@@ -89,7 +101,16 @@ public sealed class TransitionTests : GameTest
 
         public bool IsComplete => FramesLeft == 0;
 
-        public void Draw(DrawList list) => FramesLeft -= list.IsBehindCurtain ? Math.Min(1, FramesLeft) : 0;
+        /// <summary>In commands.</summary>
+        public int MostOnCurtain { get; private set; }
+
+        public void Draw(DrawList list)
+        {
+            if (!list.IsBehindCurtain)
+                return;
+            FramesLeft -= Math.Min(1, FramesLeft);
+            MostOnCurtain = Math.Max(MostOnCurtain, list.Commands.Length - list.Passes[^1].FirstCommand);
+        }
 
         public void Capture(Texture into) { }
     }
@@ -103,6 +124,10 @@ public sealed class TransitionTests : GameTest
     [Scene("Village")]
     private sealed class Village : SceneBuilder
     {
-        public override void Build() => _ = new GameObject("Pond");
+        public override void Build()
+        {
+            new GameObject("Pond").AddComponent<Camera>();
+            GameObject.CreateRect("Canvas").With<Canvas>().RectChild("Sign").AddComponent<Image>();
+        }
     }
 }
