@@ -21,15 +21,15 @@ public sealed partial class DesktopHost : Host
     private const int StartFrames = 2;
 
     /// <summary>In bytes: what the first map needs. Writing all memory at once would hold up the frames that build the map.</summary>
-    private const int MapTextureMemory = 88 << 20;
+    private const int MapTextureMemory = 72 << 20;
 
     /// <summary>
     /// In bytes: what should be free once the map stands, for the sheets of all other screens. A wide map has filled two more of them.
     /// </summary>
     private const int LaterTextureMemory = 74 << 20, LaterTextureMemoryWhenWide = 42 << 20;
 
-    /// <summary>In bytes: the sheets of the first picture.</summary>
-    private const int FirstTextureMemory = 12 << 20;
+    /// <summary>In bytes: what the driver takes for the window, and the sheets of the first picture.</summary>
+    private const int FirstTextureMemory = 28 << 20;
 
     private static readonly (int Width, int Height) _designSize = (720, 1280);
     private static readonly (int Width, int Height) _smallestSize = (320, 480);
@@ -183,8 +183,6 @@ public sealed partial class DesktopHost : Host
         }
         _place = _window.GetPlace(_place);
         var isSynchronised = _window.Synchronise(!_options.IsFast);
-        // Nobody knows yet whether there is a graphics card.
-        Allocator.SetAside(FirstTextureMemory);
         _pacer = new FramePacer(RealTime, Sdl.Wait, isSynchronised, _window.RefreshRate);
         _renderer = new GlRenderer(SdlWindow.GetProcAddress);
         TakeSize();
@@ -252,6 +250,8 @@ public sealed partial class DesktopHost : Host
         _virtualTime += FrameTime;
         _game.Frame(FrameTime);
         _firstScene = _game.Scenes.Active;
+        // Nobody knows yet whether there is a graphics card.
+        Allocator.SetAside(FirstTextureMemory);
         OpenWindow();
         var last = RealTime();
         while (!_game.IsQuitting)
