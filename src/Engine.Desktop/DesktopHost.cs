@@ -21,12 +21,12 @@ public sealed partial class DesktopHost : Host
     private const int StartFrames = 2;
 
     /// <summary>In bytes: what the first map needs. Writing all memory at once would hold up the frames that build the map.</summary>
-    private const int MapTextureMemory = 72 << 20;
+    private const int MapTextureMemory = 88 << 20;
 
     /// <summary>
     /// In bytes: what should be free once the map stands, for the sheets of all other screens. A wide map has filled two more of them.
     /// </summary>
-    private const int LaterTextureMemory = 74 << 20, LaterTextureMemoryWhenWide = 42 << 20;
+    private const int LaterTextureMemory = 58 << 20, LaterTextureMemoryWhenWide = 26 << 20;
 
     /// <summary>In bytes: what the driver takes for the window, and the sheets of the first picture.</summary>
     private const int FirstTextureMemory = 28 << 20;
