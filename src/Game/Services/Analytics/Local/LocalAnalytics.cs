@@ -10,18 +10,16 @@ public sealed class LocalAnalytics : IAnalyticsService
 {
     public void CheckDependencies(Action<bool> onChecked) => onChecked(true);
 
-    /// <summary>The id itself would log in to the account, and reports are passed on.</summary>
-    public void SetCrashUserID(string userID)
+    public void SetCrashUserID(string userID) => Game.Current.Logged += line =>
     {
-        var user = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(userID)))[..16];
-        Game.Current.Logged += line =>
-        {
-            if (line.Level == LogLevel.Error)
-                ReportFile.Write("crashes", "Error", new("user", user), new("text", line.Text));
-        };
-    }
+        if (line.Level == LogLevel.Error)
+            ReportFile.Write("crashes", "Error", new("user", Disguise(userID)), new("text", line.Text));
+    };
 
     public void EnableCollection(TimeSpan sessionTimeout) { }
 
     public void LogEvent(string eventName, params AnalyticsParameter[] parameters) => ReportFile.Write("analytics", eventName, parameters);
+
+    /// <summary>The id itself would log in to the account, and reports are passed on.</summary>
+    private static string Disguise(string userID) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(userID)))[..16];
 }
