@@ -26,7 +26,10 @@ public sealed partial class DesktopHost : Host
     /// <summary>
     /// In bytes: what should be free once the map stands, for the sheets of all other screens. A wide map has filled two more of them.
     /// </summary>
-    private const int LaterTextureMemory = 58 << 20, LaterTextureMemoryWhenWide = 26 << 20;
+    private const int LaterTextureMemory = 58 << 20, LaterTextureMemoryWhenWide = 3 * BackdropMemory;
+
+    /// <summary>In bytes: the largest sheet, for the backdrop of a wide window.</summary>
+    private const int BackdropMemory = 12 << 20;
 
     /// <summary>In bytes: what the driver takes for the window, and the sheets of the first picture.</summary>
     private const int FirstTextureMemory = 28 << 20;
@@ -354,7 +357,7 @@ public sealed partial class DesktopHost : Host
     private void SetMoreTextureMemoryAside()
     {
         if (_renderer!.IsSoftware)
-            Allocator.SetAside(_size.Width > _size.Height ? LaterTextureMemoryWhenWide : LaterTextureMemory);
+            Allocator.SetAside(_size.Width > _size.Height ? LaterTextureMemoryWhenWide : LaterTextureMemory, BackdropMemory);
     }
 
     private void TakePicture(string file)
