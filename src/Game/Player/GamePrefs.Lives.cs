@@ -63,18 +63,7 @@ public static partial class GamePrefs
     /// <summary>Negative when there are more than the cap.</summary>
     public static int LivesToFull => MaxLives - Lives;
 
-    public static bool HasUnlimitedLives
-    {
-        get
-        {
-            if (UnlimitedLivesEndTime is not { } end)
-                return false;
-            if (!TimeHelper.IsCurrentTimeOver(end))
-                return true;
-            UnlimitedLivesEndTime = null;
-            return false;
-        }
-    }
+    public static bool HasUnlimitedLives => UnlimitedLivesEndTime is { } end && !TimeHelper.IsCurrentTimeOver(end);
 
     /// <summary>Credits the free lives that have fallen due. Extra lives take the place of free ones.</summary>
     public static void UpdateFreeLives()

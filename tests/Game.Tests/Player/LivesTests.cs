@@ -92,7 +92,9 @@ public sealed class LivesTests : GameTest
 
         SetClock(4801);
         Assert.False(GamePrefs.HasUnlimitedLives);
-        Assert.Null(GamePrefs.UnlimitedLivesEndTime);
+        // The clock was ahead.
+        SetClock(-4801);
+        Assert.True(GamePrefs.HasUnlimitedLives);
     }
 
     [Fact]
