@@ -66,6 +66,12 @@ public static class Keys2
     public const string AdventureEndTime = "i17";
     public const string AdventureMaxLevelWinCount = "i18";
     public const string AdventureVideoChangeCarCount = "i19";
+    public const string LeftChallengeType = "i20";
+    public const string LeftChallengeSublevels = "i21";
+    public const string LeftChallengeCurrentLevel = "i22";
+    public const string LeftChallengeNextLevel = "i23";
+    public const string LeftChallengeFlags = "i24";
+    public const string LeftChallengeEndTime = "i25";
     public const string BrainOutTicket = "r";
     public const string BrainOutMaxLevel = "r2";
     public const string BrainOutRewardedLevel = "r3";

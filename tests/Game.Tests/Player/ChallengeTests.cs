@@ -32,6 +32,25 @@ public sealed class ChallengeTests : PlayerTest
                 GamePrefs.GetChallengeWinCount(type), GamePrefs.ChallengeEnded(type));
     }
 
+    /// <summary>He has not yet got to the adventures, so each run takes the place of the one before.</summary>
+    [Theory]
+    [InlineData(-400)]
+    [InlineData(-2)]
+    [InlineData(1)]
+    [InlineData(400)]
+    public void A_run_that_a_wrong_clock_has_interrupted_goes_on(int days)
+    {
+        var start = Now;
+        RushManager.instance.StartRush();
+        GamePrefs.SetWinLevel(Rush, 1, true);
+        SetClock(start.AddDays(days));
+        RushManager.instance.StartRush();
+        Assert.False(GamePrefs.IsWonLevel(Rush, 1));
+        SetClock(start.AddHours(2));
+        RushManager.instance.StartRush();
+        Assert.Equal((true, start.AddDays(1)), (GamePrefs.IsWonLevel(Rush, 1), GamePrefs.RushEndTime));
+    }
+
     [Fact]
     public void A_damaged_type_and_count_lead_to_a_new_challenge()
     {

@@ -116,15 +116,19 @@ public sealed partial class RushManager : Component
             SetNextTime();
         else
             SetEndRushCountdown();
+        IsStartDue |= GamePrefs.HasLeftChallenge;
         OnFrame();
     }
 
-    /// <summary>What the old challenge still owes is paid first.</summary>
+    /// <summary>What the old challenge still owes is paid first. One that a wrong clock has interrupted goes on.</summary>
     public void StartRush()
     {
         IsStartDue = false;
         BookUnclaimedRewards();
-        GamePrefs.StartChallenge(NextChallengeType());
+        var goesOn = GamePrefs.HasLeftChallenge;
+        UserData.LeaveChallenge(Type, goesOn);
+        if (!goesOn)
+            GamePrefs.StartChallenge(NextChallengeType());
         Log.Info($"Challenge {Type} started");
         SetEndRushCountdown();
         _onStartRush?.Invoke();

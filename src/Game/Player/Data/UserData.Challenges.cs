@@ -48,6 +48,19 @@ public static partial class UserData
     public static void SetRushVideoChangeCarCount(int level, int count) => Challenges.RushVideoChangeCarCounts.SetValue(level - 1, count);
     public static void ClearRushVideoChangeCarCounts() => Challenges.RushVideoChangeCarCounts.Values = new int[RushConfig.MaxLevel];
 
+    /// <summary>Of the run before the current one.</summary>
+    public static DateTime? LeftChallengeEndTime => Challenges.Left.EndTime.Value;
+
+    /// <summary>Puts the run of the type aside.</summary>
+    /// <param name="takesBack">The run that lay there is the current one again.</param>
+    public static void LeaveChallenge(ChallengeType type, bool takesBack)
+    {
+        var (left, leftType) = (Challenges.Left.Values, Challenges.LeftType.Value);
+        (Challenges.Left.Values, Challenges.LeftType.Value) = (Get(type)!.Values, (int)type);
+        if (takesBack)
+            (Get((ChallengeType)leftType)!.Values, ChallengeCurrentType) = (left, leftType);
+    }
+
     /// <summary>None for another type: it reads as a challenge that never began, and keeps nothing.</summary>
     private static ChallengeValues? Get(ChallengeType type) => type switch
     {
@@ -67,16 +80,30 @@ public static partial class UserData
             = new(group, Keys2.AdventureSublevels, Keys2.AdventureCurrentLevel, Keys2.AdventureNextLevel,
             Keys2.AdventureFlags, Keys2.AdventureEndTime, Keys2.AdventureMaxLevelWinCount);
         public readonly IntController2 AdventureVideoChangeCarCount = group.Int(Keys2.AdventureVideoChangeCarCount);
+        public readonly IntController2 LeftType = group.Int(Keys2.LeftChallengeType);
+        public readonly ChallengeRun Left = new(group, Keys2.LeftChallengeSublevels, Keys2.LeftChallengeCurrentLevel,
+            Keys2.LeftChallengeNextLevel, Keys2.LeftChallengeFlags, Keys2.LeftChallengeEndTime);
     }
 
     internal sealed class ChallengeValues(
         ValueList group, string sublevels, string currentLevel, string nextLevel, string flags, string endTime, string maxLevelWinCount)
+        : ChallengeRun(group, sublevels, currentLevel, nextLevel, flags, endTime)
+    {
+        public readonly IntController2 MaxLevelWinCount = group.Int(maxLevelWinCount, SyncFuncs2.GreaterThan);
+    }
+
+    internal class ChallengeRun(ValueList group, string sublevels, string currentLevel, string nextLevel, string flags, string endTime)
     {
         public readonly IntArrayController2 Sublevels = group.List(sublevels, 1);
         public readonly IntController2 CurrentLevel = group.Int(currentLevel, 1);
         public readonly IntController2 NextLevel = group.Int(nextLevel, 1);
         public readonly FlagsController Flags = group.Flags(flags, SyncFuncs2.Latest);
         public readonly DateTimeController2 EndTime = group.Date(endTime);
-        public readonly IntController2 MaxLevelWinCount = group.Int(maxLevelWinCount, SyncFuncs2.GreaterThan);
+
+        public (int[]? Sublevels, int CurrentLevel, int NextLevel, int Flags, DateTime? EndTime) Values
+        {
+            get => (Sublevels.Values, CurrentLevel.Value, NextLevel.Value, Flags.Value, EndTime.Value);
+            set => (Sublevels.Values, CurrentLevel.Value, NextLevel.Value, Flags.Value, EndTime.Value) = value;
+        }
     }
 }
