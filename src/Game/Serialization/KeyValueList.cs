@@ -88,7 +88,12 @@ public class KeyValueList
             _keyValues.RemoveAt(index);
     }
 
-    public void KeepLast(int count) => _keyValues.RemoveRange(0, Math.Max(0, Count - count));
+    /// <summary>By their keys, which are numbers.</summary>
+    public void KeepGreatest(int count)
+    {
+        _keyValues.Sort(static (a, b) => a.Key.ToInt().CompareTo(b.Key.ToInt()));
+        _keyValues.RemoveRange(0, Math.Max(0, Count - count));
+    }
 
     public void SetValue(string key, string? value)
     {

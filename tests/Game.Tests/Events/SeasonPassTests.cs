@@ -178,7 +178,7 @@ public sealed class SeasonPassTests : EventLifeTest
         ProcessIAPSystem.Instance.OnLateSuccess(SeasonConfigsAssetBundle.SilverPass, "late");
         Assert.Equal((true, false), (GamePrefs.BoughtSeasonSilver, GamePrefs.BoughtSeasonGold));
 
-        SeasonTrack.CloseSeason();
+        GamePrefs.SetSeasonClaimedReward();
         ProcessIAPSystem.Instance.OnLateSuccess(SeasonConfigsAssetBundle.GoldenPass, "later");
         Assert.Equal(256, GamePrefs.Clowns);
     }

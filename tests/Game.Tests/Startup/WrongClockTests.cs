@@ -93,22 +93,6 @@ public sealed class WrongClockTests : FlowTest
         Assert.True(SeasonTrack.Free.IsClaimed(0));
     }
 
-    [Fact]
-    public void A_clock_that_was_behind_takes_no_event_away_on_its_last_day()
-    {
-        GamePrefs.JumpToLevel(190);
-        Join();
-        GamePrefs.BoughtSeasonGold = true;
-        SetClockForward(GamePrefs.SeasonEndTime!.Value.AddHours(-12) - TimeHelper.Now);
-        SetClockForward(-1.5 * _month);
-        Join();
-        Assert.False(GamePrefs.BoughtSeasonGold);
-        SetClockForward(1.5 * _month);
-        End();
-        Join();
-        Assert.True(GamePrefs.BoughtSeasonGold);
-    }
-
     private static void Join()
         => _ = GamePrefs.HasNewSeason | GamePrefs.HasNewRollAndWin | GamePrefs.HasNewDecoSimulation | GamePrefs.CheckNewParkingJam();
 

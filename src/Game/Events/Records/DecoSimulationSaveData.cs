@@ -43,6 +43,8 @@ public sealed class DecoSimulationSaveData : SpentPointsRecord
         OnChanged();
     }
 
+    protected override bool IsOwed => IsRunning && _rewardPoints > 0;
+
     /// <summary>The copy with more progress wins as a whole; the two are never mixed.</summary>
     protected override int CompareTo(KeyValueList other)
     {

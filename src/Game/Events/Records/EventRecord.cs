@@ -10,7 +10,7 @@ namespace Nimbril;
 /// </summary>
 public abstract partial class EventRecord : SaveData
 {
-    /// <summary>Others may begin and end before he sets a wrong clock right.</summary>
+    /// <summary>The latest, as others may begin and end before he sets a wrong clock right.</summary>
     private const int MostLeft = 4;
 
     private int _id;
@@ -69,31 +69,42 @@ public abstract partial class EventRecord : SaveData
             left.SetValue($"{Id}", Serialize());
         var before = left.GetString($"{id}");
         left.Remove($"{id}");
-        left.KeepLast(MostLeft);
+        left.KeepGreatest(MostLeft);
         Construct(before);
-        (_id, _endTime, _left) = (id, endTime, left.Serialize());
+        (_id, _endTime, _left) = (id, _endTime ?? endTime, left.Serialize());
         if (before.Length > 0)
             Reopen();
         OnChanged();
     }
 
     /// <summary>
-    /// For each start, as the clock may have been ahead at the last one: today's edition goes on if it was closed then, or left for a
-    /// later one. If the player never joined today's, the later one is put aside until its time has come.
+    /// For each start, as the clock may have been wrong at the last one. The editions that the player was in are kept: the first that
+    /// still owes him something is settled, then today's goes on. A later one is put aside until its time has come.
     /// </summary>
     /// <param name="id">Of the edition that is announced.</param>
-    public void Resume(int id, DateTime? endTime)
+    public void Resume(int id)
     {
-        if (id < 1 || !(TimeHelper.Now < endTime))
+        if (id < 1)
             return;
-        if (Id == id)
+        var left = KeyValueList.Deserialize(_left);
+        var next = IsOwed && Id < id ? Id : id;
+        left.BrowseKeyValues((_, text) =>
+        {
+            var record = (EventRecord)Activator.CreateInstance(GetType())!;
+            record.Construct(text ?? "");
+            if (record.IsOwed && record.Id < next)
+                next = record.Id;
+        });
+        if (left.HasKey($"{next}"))
+            Construct(next, null);
+        else if (Id > next)
+            Construct(0, null);
+        if (IsOwed || (Id == id && TimeHelper.Now < EndTime))
             Reopen();
-        else if (Id > id || (Id == 0 && HasLeft(id)))
-            Construct(HasLeft(id) ? id : 0, endTime);
     }
 
-    /// <summary>The player was in that edition, and can go on with it.</summary>
-    public bool HasLeft(int id) => KeyValueList.Deserialize(_left).HasKey($"{id}");
+    /// <summary>Something may still be paid to the player, though the edition has ended.</summary>
+    protected virtual bool IsOwed => false;
 
     /// <summary>Takes back that it was closed. What it has paid stays paid.</summary>
     protected abstract void Reopen();

@@ -7,7 +7,7 @@ public static partial class GamePrefs
 {
     /// <summary>Whether there is a later edition than the player's, which does not end too soon to begin with it.</summary>
     private static bool CanJoin(EventRecord record, int id, DateTime? endTime, int joinDays)
-        => id > record.Id && TimeHelper.Now < endTime?.AddDays(record.HasLeft(id) ? 0 : -joinDays);
+        => id > record.Id && TimeHelper.Now < endTime?.AddDays(-joinDays);
 
     /// <summary>Joins a new edition; true until its screen is opened for the first time.</summary>
     private static bool JoinOrWait(BoardEventRecord record, int id, DateTime? endTime, int joinDays, bool keepsStreak = false)

@@ -40,6 +40,8 @@ public sealed class ParkingJamSaveData : EventRecord
 
     protected override void Reopen() => Ended = false;
 
+    protected override bool IsOwed => !Ended && _nextLevel > ParkingJamConfig.LevelsPerStage;
+
     /// <summary>The player has never played another one.</summary>
     public bool IsFirstEdition => IsOn(Flags.IsFirstEdition);
 

@@ -47,6 +47,9 @@ public sealed class SeasonSaveData : EventRecord
 
     protected override void Reopen() => Ended = ClaimedEndRewards = false;
 
+    protected override bool IsOwed
+        => Started && !ClaimedEndRewards && TimeHelper.Now < EndTime?.AddDays(RemoteConfig.SeasonGetRewardDay);
+
     protected override bool IsIdKept => false;
 
     protected override void Exchange(Fields fields)

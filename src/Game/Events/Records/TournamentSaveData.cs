@@ -22,9 +22,10 @@ public sealed class TournamentSaveData : EventRecord
     public bool BoughtOffer2 { get => _boughtOffer2; set => Set(ref _boughtOffer2, value); }
 
     /// <summary>Begins the tournament that the server has announced, or goes on with it.</summary>
-    public void Construct(int id, string tournamentID, TournamentState state)
+    /// <param name="rewardTime">Until then its prize can be had.</param>
+    public void Construct(int id, string tournamentID, TournamentState state, DateTime? rewardTime = null)
     {
-        Construct(id, endTime: null);
+        Construct(id, rewardTime);
         if (_tournamentID != tournamentID || TournamentState == TournamentState.None)
             (_tournamentID, TableID, Points, TournamentState) = (tournamentID, "", 0, state);
     }
@@ -37,12 +38,18 @@ public sealed class TournamentSaveData : EventRecord
         (BoughtOffer, BoughtOffer2) = (hasOffer, hasOffer2);
     }
 
-    /// <summary>Not when its prize was paid: there is only one.</summary>
+    private bool HasTable => !string.IsNullOrEmpty(_tableID);
+
+    /// <summary>There is only one prize.</summary>
+    private bool IsPaid => HasTable && TournamentState == TournamentState.ClaimedOrCongratulated;
+
     protected override void Reopen()
     {
-        if (TournamentState is TournamentState.Ended or TournamentState.Expired && !string.IsNullOrEmpty(_tournamentID))
-            TournamentState = string.IsNullOrEmpty(_tableID) ? TournamentState.Introduced : TournamentState.Joined;
+        if (TournamentState >= TournamentState.Ended && !IsPaid && !string.IsNullOrEmpty(_tournamentID))
+            TournamentState = HasTable ? TournamentState.Joined : TournamentState.Introduced;
     }
+
+    protected override bool IsOwed => HasTable && !IsPaid && TimeHelper.Now < EndTime;
 
     protected override bool IsIdKept => false;
 
@@ -55,6 +62,7 @@ public sealed class TournamentSaveData : EventRecord
         fields.Number("g", ref _points, MergeRule.Greater);
         fields.Mark("h", ref _boughtOffer);
         fields.Mark("k", ref _boughtOffer2);
+        fields.EndTime("t");
     }
 
     protected override void LogFields()

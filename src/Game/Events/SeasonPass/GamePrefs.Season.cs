@@ -43,7 +43,7 @@ public static partial class GamePrefs
     public static bool CanCollectSeasonPoint => DuringSeason && !WonSeason && !SeasonOver;
 
     /// <summary>The player is in a season that has yet to hand out its last rewards, or to forfeit them.</summary>
-    public static bool HasUnsettledSeason => SeasonStarted && !ClaimedSeasonLastRewards;
+    public static bool HasUnsettledSeason => SeasonStarted && !SeasonEnded;
 
     /// <summary>
     /// Joins a season that has begun, once the last is settled. True once for each, so ask only where its start is shown.
@@ -65,13 +65,15 @@ public static partial class GamePrefs
         }
     }
 
-    /// <summary>For a start with the right clock after one that was ahead.</summary>
+    /// <summary>For each start, and when an earlier season is settled.</summary>
     internal static void ResumeSeason()
     {
         var before = (SeasonSaveData.Id, SeasonEnded);
-        SeasonSaveData.Resume(RemoteConfig.SeasonId, RemoteConfig.SeasonEndTime);
-        if (before != (SeasonSaveData.Id, SeasonEnded))
-            WearSeasonPasses();
+        SeasonSaveData.Resume(RemoteConfig.SeasonId);
+        if (before == (SeasonSaveData.Id, SeasonEnded))
+            return;
+        SetSeasonEnded();
+        WearSeasonPasses();
     }
 
     /// <summary>Gives the name and the border of the passes that the player has.</summary>

@@ -133,7 +133,12 @@ public readonly record struct SeasonTrack(SeasonPassType Type)
     public static void CloseSeason()
     {
         GamePrefs.SetSeasonEnded();
-        GamePrefs.SetSeasonClaimedReward();
+        // What is forfeited while the clock is ahead can be had when it is right again.
+        if (GamePrefs.SeasonOverTimeGetRewards)
+            GamePrefs.SeasonEnded = true;
+        else
+            GamePrefs.SetSeasonClaimedReward();
+        GamePrefs.ResumeSeason();
         Messenger.Broadcast(EventID.ChangeAvatarBorder);
         Messenger.Broadcast(EventID.LivesChanged, GamePrefs.Lives);
         PanelHome.RefreshEventIcon(typeof(ISeasonPass));

@@ -30,11 +30,11 @@ public static partial class GamePrefs
 
     public static bool IsOldTournament() => TournamentSaveData.Id >= 1 && TournamentSaveData.Id < RemoteConfig.TournamentId;
 
-    /// <summary>For a start with the right clock after one that was ahead. Only the server knows when an earlier one ends.</summary>
+    /// <summary>For each start. Only the server knows the times and prizes of another one.</summary>
     internal static void ResumeTournament()
     {
         var id = TournamentID;
-        TournamentSaveData.Resume(RemoteConfig.TournamentId, ServerHelper.TournamentEndTime ?? DateTime.MaxValue);
+        TournamentSaveData.Resume(RemoteConfig.TournamentId);
         if (id == TournamentID)
             return;
         ServerHelper.CurrentTournament = null;
@@ -42,8 +42,8 @@ public static partial class GamePrefs
     }
 
     /// <param name="tournamentID">As the server calls it.</param>
-    public static void NewTournament(string tournamentID)
-        => TournamentSaveData.Construct(Math.Max(1, RemoteConfig.TournamentId), tournamentID, TournamentState.New);
+    public static void NewTournament(string tournamentID, DateTime? rewardTime = null)
+        => TournamentSaveData.Construct(Math.Max(1, RemoteConfig.TournamentId), tournamentID, TournamentState.New, rewardTime);
 
     /// <summary>A player who has none yet begins with the next one, so that this one's start gets in the way of no other.</summary>
     private static void PassOverTournament()

@@ -135,7 +135,7 @@ public static partial class ServerHelper
                 }
                 else
                 {
-                    GamePrefs.NewTournament(tournament.ID);
+                    GamePrefs.NewTournament(tournament.ID, tournament.RewardTime);
                     AnalyticsManager.LogNewTournament(tournament.ID);
                 }
                 callback?.Invoke(GamePrefs.TournamentState);

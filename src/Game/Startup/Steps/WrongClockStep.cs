@@ -1,8 +1,8 @@
 namespace Nimbril;
 
 /// <summary>
-/// The clock may have been ahead at the last start, and is right again: the events go on that ended then. Waits need nothing here, see
-/// <see cref="ExtensionMethods.WithinWait"/>.
+/// The clock may have been wrong at the last start, and is right again: the events that the player was in go on. Waits need nothing here,
+/// see <see cref="ExtensionMethods.WithinWait"/>.
 /// </summary>
 [LoadingStep(805)]
 internal sealed class WrongClockStep : LoadingStep
@@ -10,9 +10,9 @@ internal sealed class WrongClockStep : LoadingStep
     public override void Run(Callback done)
     {
         GamePrefs.ResumeSeason();
-        GamePrefs.RollAndWinSaveData.Resume(RemoteConfig.RollAndWinId, RemoteConfig.RollAndWinEndTime);
-        GamePrefs.DecoSimulationSaveData.Resume(RemoteConfig.DecoSimulationId, RemoteConfig.DecoSimulationEndTime);
-        GamePrefs.ParkingJamSaveData.Resume(RemoteConfig.ParkingJamId, RemoteConfig.ParkingJamEndTime);
+        GamePrefs.RollAndWinSaveData.Resume(RemoteConfig.RollAndWinId);
+        GamePrefs.DecoSimulationSaveData.Resume(RemoteConfig.DecoSimulationId);
+        GamePrefs.ParkingJamSaveData.Resume(RemoteConfig.ParkingJamId);
         GamePrefs.ResumeTournament();
         // As if it were today's: a member must earn nothing by turning the clock back.
         if (GamePrefs.LastDayReceiveMembershipRewards > TimeHelper.Now.AddDays(1))
