@@ -45,15 +45,24 @@ public sealed class ShopPageTests : ShopTest
     [InlineData(1600, 900, "coin_299 coin_799 coin_1499 coin_1999 coin_2999 coin_3999")]
     public void The_short_list_fills_the_page_and_needs_no_scrolling(int width, int height, string coins)
     {
+        SetRemote("""{ "video_coin_count": 3, "video_coin_level": 10 }""");
         OpenShop(12);
         Host.Size = (width, height);
         Host.Run(Game, 0.1);
-        Assert.Equal($"bundle_1999 bundle_299 {coins}", OnSale);
-        var scroll = Page.GetComponentInChildren<IShopIAP>()!.ScrollRect;
-        scroll.gameObject.Rect!.GetAABB(out _, out var top, out _, out var bottom);
-        Find(Page, "Offers").Rect!.GetAABB(out _, out var first, out _, out _);
-        Find(Page, "MoreButton").Rect!.GetAABB(out _, out _, out _, out var last);
-        Assert.InRange((first - last) / (top - bottom), 0.8f, 1);
+        CheckList();
+        foreach (var button in (string[])["MoreButton", "SelectLevelTab", "ShopIAPTab"])
+            TapHome(button);
+        CheckList();
+
+        void CheckList()
+        {
+            Assert.Equal($"bundle_1999 bundle_299 {coins}", OnSale);
+            var scroll = Page.GetComponentInChildren<IShopIAP>()!.ScrollRect;
+            scroll.gameObject.Rect!.GetAABB(out _, out var top, out _, out var bottom);
+            Find(Page, "Offers").Rect!.GetAABB(out _, out var first, out _, out _);
+            Find(Page, "MoreButton").Rect!.GetAABB(out _, out _, out _, out var last);
+            Assert.InRange((first - last) / (top - bottom), 0.8f, 1);
+        }
     }
 
     [Fact]

@@ -140,8 +140,7 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
         ShowMembership();
         _buttonExpand.SetActive(true);
         ScrollRect.VerticalPosition = 1;
-        // The video's card stays once it was shown, and may push the button out of sight.
-        _iscrollHandler.SetEnable(_itemFreeCoin is not null);
+        _iscrollHandler.SetEnable(false);
     }
 
     /// <summary>In the long list, and not while one runs: a second purchase would begin its days anew.</summary>
@@ -255,6 +254,7 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
     {
         var rows = products.Where(static product => Configs.TryGetIAPData(product, out _)).Select(Configs.GetIAPDataByType).ToList();
         var icon = FirstCoinIcon;
+        _itemFreeCoin?.SetActive(false);
         _iitemsCreator.InitItems(rows.Count, (GameObject item, int index) =>
         {
             var row = rows[index];
@@ -265,6 +265,7 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
             }
             item.SetActive(false);
             _itemFreeCoin ??= _parentCoins.RectChild("FreeCoins", static card => card.AddComponent<ItemFreeVideoCoin>().Build());
+            _itemFreeCoin.SetActive(true);
             _itemFreeCoin.GetComponent<IItemFreeCoin>()!.SetData(row, PrepareVideo);
         });
         _itemFreeCoin?.transform.SetAsLastSibling();
