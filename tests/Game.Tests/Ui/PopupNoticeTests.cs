@@ -6,7 +6,7 @@ namespace Game.Tests;
 public sealed class PopupNoticeTests : Level.LevelFlowTest
 {
     [Fact]
-    public void A_tip_keeps_clear_of_the_figure_of_a_popup()
+    public void A_tip_stands_below_a_popup()
     {
         float ShowTip()
         {
@@ -16,8 +16,8 @@ public sealed class PopupNoticeTests : Level.LevelFlowTest
         }
 
         Assert.InRange(ShowTip(), 3, 5);
-        PanelHelper.ShowAddMove(0, null, null, hardLevel: false);
-        Assert.InRange(ShowTip(), -6, -4);
+        PanelHelper.ShowInputUserName(null, 0, null);
+        Assert.InRange(ShowTip(), -6.4f, -5.5f);
     }
 
     [Fact]

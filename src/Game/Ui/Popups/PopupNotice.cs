@@ -18,7 +18,7 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
 {
     private const string Show = "Show";
 
-    private const float Width = 560, Height = 120;
+    private const float Width = 640, Height = 96;
 
     /// <summary>Hardly larger than a button.</summary>
     private const float SmallWidth = 230, SmallHeight = 112;
@@ -35,17 +35,15 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
         gameObject.Sized(Width, Height).Hidden().With<Animator>();
         _notice = gameObject.RectChild("Notice").Image("ui/notice").Sized(Width, Height)
             .With<CanvasGroup>(static group => group.BlocksRaycasts = false);
-        _text = _notice.RectChild("Text").Stretched(20, 10, 20, 18).Text("", 32, Color.White);
+        _text = _notice.RectChild("Text").Stretched(20, 6, 20, 10).Text("", 32, Color.White);
     }
 
     public void OnShowNotice(string message)
     {
         PanelHelper.SetText(_text, message);
         _notice.Sized(Width, Height);
-        // The figure of a popup has its face where the tip usually stands, or the player's coins are there.
-        _isBelow = transform.Parent is { } popups
-            && (popups.GetComponentInChildren<SetCharacter>() is not null
-                || popups.GetComponentInChildren<CurrentCoinInGame>() is not null);
+        // A popup leaves room only below it.
+        _isBelow = transform.Parent?.GetComponentInChildren<WindowCover>() is not null;
         _isAtPointer = false;
         OnLateFrame();
         gameObject.SetActive(true);
@@ -60,14 +58,8 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
     {
         if (_isAtPointer)
             return;
-        // A wide window has its boards and popups in the middle, nearly up to its edges.
-        gameObject.Anchored(_isBelow ? Anchor.Bottom : Anchor.Top, 0, (_isBelow, Screen.IsWide) switch
-        {
-            (true, false) => 70,
-            (true, true) => 4,
-            (false, false) => -170,
-            (false, true) => -12,
-        });
+        // A wide window has its boards in the middle, nearly up to its edges.
+        gameObject.Anchored(_isBelow ? Anchor.Bottom : Anchor.Top, 0, _isBelow ? 4 : Screen.IsWide ? -4 : -170);
     }
 
     private static float GetReadingTime(string message) => Math.Max(1.9f, 0.5f + message.Length / 15f);
