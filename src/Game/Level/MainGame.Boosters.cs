@@ -41,7 +41,10 @@ public sealed partial class MainGame
     {
         CancelBooster();
         if (!CanChangeMoveCar())
+        {
+            PanelHelper.ShowNoticeMessage(TextID.Message_No_Other_Colour);
             return;
+        }
         SpendBooster(BoosterType.ChangeCar);
         ChangeMoveCar();
     }
