@@ -25,6 +25,27 @@ public sealed partial class LanguageChangeTests : FlowTest
         Assert.Equal("", string.Join('\n', FindEnglishOnPages()));
     }
 
+    [Fact]
+    public void A_popup_that_was_seen_before_keeps_no_English_text()
+    {
+        GoHome(20);
+        SettleHome();
+        Assert.Contains("1h", ReadWheel());
+
+        TextManager.CurrentLanguage = LanguageType.Hebrew;
+        Assert.DoesNotMatch("[A-Za-z]", ReadWheel());
+
+        string ReadWheel()
+        {
+            PanelHelper.OpenPopup<ILuckyWheel>();
+            Host.Run(Game, 1);
+            var texts = OpenPopups.Last().gameObject.GetComponentsInChildren<UiText>().Select(static text => text.Text).ToArray();
+            TapPart<ILuckyWheel>("CloseButton");
+            Host.Run(Game, 1);
+            return string.Join('\n', texts);
+        }
+    }
+
     private HashSet<string> FindEnglishOnPages()
     {
         HashSet<string> found = [];

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using Engine;
+using Nimbril;
 
 namespace Pellwright;
 
@@ -33,7 +34,21 @@ public sealed class PoolManager : Component
 
     private Dictionary<Type, IPoolData> ObjectPools => _objectPools ?? Init();
 
-    protected override void OnCreated() => _instance.Value = this;
+    protected override void OnCreated()
+    {
+        _instance.Value = this;
+        Messenger.AddListener(EventID.ChangeLanguage, DropClosedPopups);
+    }
+
+    /// <summary>They hold texts that were written once. Whoever opens one again gets a new one.</summary>
+    private void DropClosedPopups()
+    {
+        foreach (var popup in _ParentPopup.gameObject.GetComponentsInChildren<PopupBehaviour>(includeInactive: true))
+        {
+            if (!popup.IsOpened && !popup.gameObject.ActiveSelf)
+                popup.gameObject.Destroy();
+        }
+    }
 
     private Dictionary<Type, IPoolData> Init()
     {
