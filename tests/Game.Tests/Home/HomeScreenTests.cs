@@ -3,6 +3,7 @@ using System.Linq;
 using System.Numerics;
 using Engine;
 using Nimbril;
+using Nimbril.MiniGames;
 using Xunit;
 
 namespace Game.Tests.Home;
@@ -148,5 +149,18 @@ public sealed class HomeScreenTests : FlowTest
         Assert.False(GamePrefs.RushUnlocked);
         TapHome("RushTab");
         UntilPopup<IPopupChallenge>();
+    }
+
+    /// <summary>Also when its next window opens meanwhile.</summary>
+    [Fact]
+    public void The_sliding_puzzle_stays_until_match_three_is_announced()
+    {
+        Probes.Due.Add(nameof(Must1));
+        GamePrefs.JumpToLevel(66);
+        GamePrefs.MiniGameEndTime = TimeHelper.CurrentDateTime.AddDays(-1);
+        GoHome(66);
+        SettleHome();
+        TapHome(nameof(IconMiniGame));
+        Until(() => Game.Scenes.Active.Name == Scenes.UnblockCar, "the puzzle");
     }
 }

@@ -33,7 +33,7 @@ public sealed class MiniGameRotationTests : PlayerTest
     public void The_unlocked_games_take_turns(bool isUnblockOn, bool isMatchOn, int maxLevel, string expected)
     {
         SetRemote($$"""{ "unblock_car_enabled": {{isUnblockOn}}, "match_three_enabled": {{isMatchOn}} }""".ToLowerInvariant());
-        GamePrefs.MaxLevel = maxLevel;
+        GamePrefs.SetMaxLevel(maxLevel);
         Assert.Equal(expected, string.Join(' ', Play(4, GamePrefs.NextMiniGame).Select(static game => game.Type)));
     }
 
@@ -41,7 +41,7 @@ public sealed class MiniGameRotationTests : PlayerTest
     public void Where_videos_open_the_games_a_win_passes_the_turn_and_match_three_begins_with_its_lesson()
     {
         SetRemote($$"""{ {{BothOn}}, "video_mg_count": 3 }""");
-        GamePrefs.MaxLevel = 99;
+        GamePrefs.SetMaxLevel(99);
         var games = Play(3, GamePrefs.SetNextMiniGame);
         Assert.Equal((MiniGameType.MatchThree, 1), games[1]);
         Assert.Equal([MiniGameType.UnblockCar, MiniGameType.UnblockCar], [games[0].Type, games[2].Type]);
@@ -52,7 +52,7 @@ public sealed class MiniGameRotationTests : PlayerTest
     public void A_level_that_was_not_won_in_its_window_comes_again()
     {
         SetRemote($"{{ {BothOn} }}");
-        GamePrefs.MaxLevel = 99;
+        GamePrefs.SetMaxLevel(99);
         GamePrefs.BeginMiniGame(MiniGameType.MatchThree);
 
         var games = Play(4, GamePrefs.NextMiniGame);
@@ -71,7 +71,7 @@ public sealed class MiniGameRotationTests : PlayerTest
     public void Windows_stay_on_their_grid_whichever_game_comes_next(double endIn, double expectedIn)
     {
         SetRemote($"{{ {BothOn} }}");
-        GamePrefs.MaxLevel = 99;
+        GamePrefs.SetMaxLevel(99);
         (GamePrefs.MiniGameEndTime, GamePrefs.IsWonMiniGame) = (Now + Period * endIn, true);
         GamePrefs.NextMiniGame();
         Assert.Equal((Now + Period * expectedIn, false), (GamePrefs.MiniGameEndTime, GamePrefs.IsWonMiniGame));

@@ -107,10 +107,11 @@ public static partial class GamePrefs
     public static void IncreaseUnblockCarWinCount() => UserData.UnblockCarWinCount++;
     public static void IncreaseMatchThreeWinCount() => UserData.MatchThreeWinCount++;
 
+    /// <summary>Match-3 has no turn before it is announced.</summary>
     private static void PassMiniGameTurn()
     {
         var other = UserData.MiniGameCurrentType == (int)MiniGameType.UnblockCar ? MiniGameType.MatchThree : MiniGameType.UnblockCar;
-        if (IsMiniGameUnlocked(other))
+        if (IsMiniGameUnlocked(other) && (other == MiniGameType.UnblockCar || IsFunctionUnlocked(UnlockFunctionType.MatchThree)))
             UserData.MiniGameCurrentType = (int)other;
     }
 

@@ -12,12 +12,7 @@ public sealed class IconMiniGame : BaseIconSagaHasCountdown
 {
     private GameObject _tick = null!;
 
-    /// <summary>It stands for both games.</summary>
-    public override UnlockFunctionType UnlockFunctionType
-        => !RemoteConfig.UnblockCarEnabled
-            || (RemoteConfig.MatchThreeEnabled && GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.LevelUnlockMatchThree)
-            ? UnlockFunctionType.MatchThree
-            : UnlockFunctionType.MiniGame;
+    public override UnlockFunctionType UnlockFunctionType => UnlockFunctionType.MatchThree;
 
     public override Type PopupType => typeof(IconMiniGame);
 
@@ -81,7 +76,10 @@ public sealed class IconMiniGame : BaseIconSagaHasCountdown
 
     protected override void OnFinish() => SetActiveIcon();
 
-    /// <summary>Match-3 has been announced, so it comes next. The sliding puzzle is there without a word.</summary>
+    /// <summary>The sliding puzzle is there without a word.</summary>
+    public override bool SetUnlock(bool isUnlocked) => base.SetUnlock(isUnlocked || GamePrefs.IsMiniGameUnlocked(MiniGameType.UnblockCar));
+
+    /// <summary>Match-3 has been announced, so it comes next.</summary>
     public override void Unlock()
     {
         GamePrefs.BeginMiniGame(MiniGameType.MatchThree);
