@@ -13,13 +13,17 @@ public sealed class LoginFacebookHelper : ConnectButton
 
     private IPopupAnimation Host => gameObject.Popup().GetComponent<IPopupAnimation>()!;
 
-    /// <summary>Above the sheet's left corner, beside the figure.</summary>
+    /// <summary>On the upper left corner, across from the close button.</summary>
     public static void AddTo(GameObject panel)
     {
-        var place = panel.RectChild("Connect").Sized(160, 70).Anchored(Anchor.TopLeft, -30, 116);
+        var place = panel.RectChild("Connect").Sized(84, 86).Anchored(Anchor.TopLeft, -28, 26);
         var helper = place.AddComponent<LoginFacebookHelper>();
         helper.HideOnLoggedIn = true;
-        helper.Build(place.Button("ConnectButton", ColorType.Blue, TextID.Button_Fb_Connect, helper.LoginFacebook, 26).Stretched());
+        var button = place.IconButton("ConnectButton", ColorType.Blue, "icons/icon-people", helper.LoginFacebook).Stretched()
+            .With<SetButtonInteractable>();
+        button.RectChild("Caption").Image("ui/pill").Sized(120, 36).Anchored(Anchor.Bottom, 0, -22)
+            .RectChild("Text").Stretched(8, 1, 8, 3).Text(TextID.Button_Fb_Connect, 22, ColorType.Non);
+        helper.Build(button);
     }
 
     protected override void LogIn()
