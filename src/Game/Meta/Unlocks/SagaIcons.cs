@@ -39,13 +39,14 @@ public sealed class SagaIcons : BasePopup, ISagaIcon
     /// <summary>The columns end above the tabs, and at the right of a wide window above the button of the newest level.</summary>
     protected override void Build(GameObject popup)
     {
-        _left = popup.RectChild("Left").Placed(
+        var (left, right) = (popup.RectChild("Left").Stretched(), popup.RectChild("Right").Stretched());
+        _left = left.RectChild("Column").Placed(
             static column => column.Stretched(0, MenuPage.TopMargin + 12, 0, MenuPage.BottomMargin),
             static column => column.Stretched(10, MenuPage.TopMargin + 18, 0, 150));
-        _right = popup.RectChild("Right").Placed(
+        _right = right.RectChild("Column").Placed(
             static column => column.Stretched(0, MenuPage.TopMargin + 12, 0, MenuPage.BottomMargin),
             static column => column.Stretched(0, 12, 10, 146));
-        popup.With<SlideAway>(slide => slide.Add(_left, -Width, 0).Add(_right, Width, 0))
+        popup.With<SlideAway>(slide => slide.Add(left, -Width, 0).Add(right, Width, 0))
             .With<PopupChangeStateListener>().SetActive(true);
     }
 

@@ -19,7 +19,10 @@ public sealed class SlideAway : Component, IPlayAnimation
     private float _target = 1;
     private Callback? _onComplete;
 
-    /// <summary>Where the part stands now is its place; away, it is moved by so much.</summary>
+    /// <summary>
+    /// Where the part stands now is its place; away, it is moved by so much. What is <see cref="UiBuilding.Placed"/> needs a parent that
+    /// slides: its place changes with the window.
+    /// </summary>
     public SlideAway Add(GameObject part, float x, float y)
     {
         _parts.Add((part.Rect!, Helper.GetOrAdd<CanvasGroup>(part), part.Rect!.AnchoredPosition, new Vector2(x, y)));
