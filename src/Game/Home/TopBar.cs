@@ -20,6 +20,8 @@ internal static class TopBar
             .With<TopBarFade>();
         bar.RectChild("Avatar").Sized(92, 92).Anchored(Anchor.Left, 10, -2).MyAvatar()
             .With<TouchArea>().Pressable(static () => PanelHelper.OpenUserProfile(null));
+        // This begins the next challenge if one is due.
+        _ = RushManager.instance;
         // Between two adventures they would buy nothing.
         var hasTickets = GamePrefs.CurrentChallengeType == ChallengeType.Adventure && !RushManager.IsRushEnded;
         var width = hasTickets ? (Right - Left - 2 * Gap) / 3 : (Right - Left - 2 * Gap - StarsWidth) / 2;
