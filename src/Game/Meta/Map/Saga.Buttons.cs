@@ -44,8 +44,8 @@ public sealed partial class Saga
         var isUnlocked = level <= MaxLevel;
         var stars = isUnlocked ? GamePrefs.GetStar(level) : 0;
         button.SetLevelData(level, isUnlocked, LevelConfig.IsHardLevel(level), stars, newLevel: level == MaxLevel && IsJumpDue);
-        // Until the gate has opened, it stands there.
-        button.ItemTransform.gameObject.Scaled(level == MaxLevel && HasUnlockZone ? 0 : 1);
+        // Until the gate has opened, it stands there, and the next would look out from behind it.
+        button.ItemTransform.gameObject.Scaled(HasUnlockZone && level - MaxLevel is 0 or 1 ? 0 : 1);
         _levelOrder = button.SetSortingOrder(FirstButtonOrder);
         SetSortingOrders(_levelOrder + 1);
         SetAvatar(button);

@@ -79,8 +79,11 @@ public sealed partial class Saga
         GamePrefs.NewZone = false;
         Log.Info($"Zone {MaxZoneIndexUnlocked + 1} opened");
         ActiveOtherAvatars();
-        if (GetButton(MaxLevel)?.ItemTransform.gameObject is { } button)
-            button.PlayAction(Scale.Create(button, 0, 1, TimeToSeeIt, Easers.BackOut));
+        for (var level = MaxLevel; level <= MaxLevel + 1; level++)
+        {
+            if (GetButton(level)?.ItemTransform.gameObject is { } button)
+                button.PlayAction(Scale.Create(button, 0, 1, TimeToSeeIt, Easers.BackOut));
+        }
         this.DelayCallFunc(TimeToSeeIt, UserInput.HoldUntil(this, () => MoveAvatar(MaxLevel)));
     }
 
