@@ -20,7 +20,7 @@ internal sealed class WaveTextTemplate() : EntityTemplate(null)
 internal sealed class WaveSign : Component
 {
     /// <summary>From the middle of the goal, in pixels of the design.</summary>
-    private const float WideGap = 240;
+    private static readonly Vector3 _wideGap = new(80, -165, 0);
 
     protected override void OnLateFrame() => Place();
 
@@ -30,7 +30,7 @@ internal sealed class WaveSign : Component
             return;
         gameObject.Scaled(Screen.IsWide ? 0.8f : 1);
         transform.Position = Screen.IsWide && TargetController.Instance is { } goal
-            ? goal.transform.Position - new Vector3(0, WideGap * goal.transform.Parent!.Scale.X, 0)
+            ? goal.transform.Position + _wideGap * goal.transform.Parent!.Scale.X
             : new Vector3(board.Left - 0.9f, board.Top - 2, 0) + transform.Scale.X * new Vector3(2.6f, 3.95f, 0);
     }
 }
