@@ -54,7 +54,7 @@ public sealed class ItemRanking : ItemScroll
             _avatar.With<SetMyAvatar>().With<ChangeAvatarListener>().With<ChangeBorderListener>();
         _computerMark = _avatar.ComputerMark();
         _membershipIcon = _avatar.RectChild("Member").Image("icons/icon-crown").Sized(44, 44).Anchored(Anchor.TopLeft, -12, 10).Turned(20);
-        _name = _content.RectChild("Name").Stretched(194, 10, 118, 54).UserName(30, Anchor.Left);
+        _name = _content.RectChild("Name").Stretched(194, 10, 128, 54).UserName(30, Anchor.Left);
         _content.RectChild("Star").Image("icons/icon-star-full").Sized(36, 36).Anchored(Anchor.Left, 192, -18);
         _starText = _content.RectChild("Stars").Sized(120, 36).Anchored(Anchor.Left, 234, -18).Text("", 28, PopupBuilding.Ink, Anchor.Left);
         _content.RectChild("LevelLabel").Sized(110, 36).Anchored(Anchor.Right, -8, 27)
