@@ -28,7 +28,7 @@ public sealed partial class Saga : SagaBehaviour, ISaga, IMainSaga, IExhibit
     /// <summary>The master level is what he plays now.</summary>
     internal static bool IsInfinityActive => IsOutOfLevel && RemoteConfig.ActiveInfinityLevel;
 
-    private static int MaxZoneIndexUnlocked => Configs.GetZoneIndex(Math.Min(MaxLevel, Configs.MAX_LEVEL));
+    internal static int MaxZoneIndexUnlocked => Configs.GetZoneIndex(Math.Min(MaxLevel, Configs.MAX_LEVEL));
 
     /// <summary>The newest level lies in a zone that the player hasn't seen open yet.</summary>
     private static bool HasUnlockZone => GamePrefs.NewZone && (MaxLevel % Configs.AMOUNTLEVEL_PERMAP == 1 || MaxLevel == 2);

@@ -33,10 +33,8 @@ public sealed class PopupUserProfile : BasePopupHasTabTitle, IProfile
         choices.RectChild("BorderLabel").Sized(500, 36).Anchored(Anchor.Bottom, 0, 214).Text(TextID.Text_Border, 28, PopupBuilding.Ink);
         _itemAvatarBorders = AddChoices<ItemAvatarBorder>(
             choices.RectChild("Borders").Sized(546, 204).Anchored(Anchor.Bottom, 0, 8), BorderSize);
-        var achievements = AddPage("Achievements");
-        achievements.RectChild("Trophy").Image("icons/icon-trophy").Sized(220, 220).Anchored(Anchor.Center, 0, 50);
-        achievements.RectChild("Soon").Sized(500, 60).Anchored(Anchor.Center, 0, -110).Text(TextID.Text_Coming_Soon, 38, PopupBuilding.Ink);
-        panel.RectChild("Tabs").Sized(510, 72).Anchored(Anchor.Top, 0, -258).Tabs(choices, achievements);
+        var trophies = AddPage("Trophies").With<TrophyPage>();
+        panel.RectChild("Tabs").Sized(510, 72).Anchored(Anchor.Top, 0, -258).Tabs(choices, trophies);
 
         GameObject AddPage(string name) => panel.RectChild(name).Image("ui/panel-inset").Sized(570, 610).Anchored(Anchor.Top, 0, -326);
     }
