@@ -42,14 +42,30 @@ internal static class Commands
 
     public static int Run(string[] args)
     {
+        try
+        {
+            return Execute(args);
+        }
+        catch (Exception mistake) when (IsMistake(mistake))
+        {
+            Console.WriteLine(mistake.Message);
+            return 1;
+        }
+    }
+
+    /// <summary>Of whoever typed the command or wrote the file, who needs no stack trace.</summary>
+    private static bool IsMistake(Exception exception) => exception is FormatException or FileNotFoundException;
+
+    private static int Execute(string[] args)
+    {
         if (args is ["match3", "make"])
             return MatchThree.Workshop.LevelWriter.MakeAll();
         if (args is ["match3", "play", var number, .. var rest])
-            return MatchThree.Workshop.LevelWriter.Open(int.Parse(number), rest);
+            return MatchThree.Workshop.LevelWriter.Open(ToNumber(number), rest);
         if (args is [("play" or "watch") and var how, var level, .. var options])
             return LevelScene.Open([level], isWatched: how == "watch", options);
         if (args is ["sheet", var zone])
-            return Sheet.Draw(int.Parse(zone));
+            return Sheet.Draw(ToNumber(zone));
         var threads = TakeOption(ref args, "--threads", Math.Max(1, Environment.ProcessorCount / 4));
         var seed = TakeOption(ref args, "--seed", 0);
         args = [.. args.SelectMany(Expand)];
@@ -60,7 +76,7 @@ internal static class Commands
             var numberOfTried = LevelFile.GetNumber(tried);
             // With one seed for all levels, the colours would come in the same order everywhere.
             Console.WriteLine(Attempt.Run(table, LevelFile.Load(LevelFile.GetPath(tried)), numberOfTried,
-                seed == 0 ? numberOfTried : seed, Array.ConvertAll(moves, int.Parse)));
+                seed == 0 ? numberOfTried : seed, Array.ConvertAll(moves, ToNumber)));
             return 0;
         }
         using var tables = new Tables(threads);
@@ -87,12 +103,15 @@ internal static class Commands
             ? Enumerable.Range(from, to - from + 1).Select(static number => $"{number}")
             : [name];
 
+    private static int ToNumber(string? text)
+        => int.TryParse(text, out var number) ? number : throw new FormatException($"A number is needed in place of \"{text}\".");
+
     private static int TakeOption(ref string[] args, string name, int otherwise)
     {
         var index = Array.IndexOf(args, name);
         if (index < 0)
             return otherwise;
-        var value = int.Parse(args[index + 1]);
+        var value = ToNumber(args.ElementAtOrDefault(index + 1));
         args = [.. args[..index], .. args[(index + 2)..]];
         return value;
     }
@@ -106,6 +125,8 @@ internal static class Commands
         {
             try
             {
+                if (ships && LevelFile.GetNumber(name) > LevelConfig.MaxLevel)
+                    throw new FormatException($"The map ends with level {LevelConfig.MaxLevel}, as LevelConfig.json says.");
                 var verdict = MakeOne(tables, name);
                 var meetsAim = verdict.Misses.Count == 0;
                 isGood &= meetsAim;
@@ -123,9 +144,9 @@ internal static class Commands
                     Console.WriteLine($"{name} was not shipped.\n");
                 }
             }
-            catch (FormatException fault)
+            catch (Exception mistake) when (IsMistake(mistake))
             {
-                Console.WriteLine($"{name}: {fault.Message}");
+                Console.WriteLine($"{name}: {mistake.Message}");
                 isGood = false;
             }
         }
@@ -135,8 +156,8 @@ internal static class Commands
 
     private static Verdict MakeOne(Tables tables, string name)
     {
-        var theme = Theme.Load(GetThemeFile(name));
         var number = LevelFile.GetNumber(name);
+        var theme = Theme.Load(GetThemeFile(name));
         var level = new Contest(tables, theme, number).FindBest()
             ?? throw new FormatException($"{theme.Idea} The cars can't be dealt.");
         Scores.SetStars(tables, level, number);
@@ -191,7 +212,6 @@ internal static class Commands
     /// <summary>Keeps the recorded wins of all other levels.</summary>
     private static void Record(Tables tables, string[] names)
     {
-        names = Array.FindAll(names, static name => File.Exists(LevelFile.GetPath(name)));
         if (names.Length == 0)
             return;
         var found = tables.Run(names, static (table, name)

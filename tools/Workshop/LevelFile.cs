@@ -22,7 +22,9 @@ public static class LevelFile
         => File.Exists(level) ? level : Path.Combine("assets", "levels", "Classic", "Levels", $"{level}.txt");
 
     /// <summary>Themes and files are named after the level that they are for, as in 12 or 12-heart.</summary>
-    public static int GetNumber(string name) => int.Parse(string.Concat(Path.GetFileName(name).TakeWhile(char.IsDigit)));
+    public static int GetNumber(string name)
+        => int.TryParse(string.Concat(Path.GetFileName(name).TakeWhile(char.IsDigit)), out var number) ? number
+            : throw new FormatException($"\"{name}\" doesn't begin with the number of a level, as 12 and 12-heart do.");
 
     public static LevelData Load(string path)
         => LevelData.Deserialize(string.Concat(File.ReadLines(path).Select(static line => line.Trim())));

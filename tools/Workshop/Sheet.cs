@@ -13,7 +13,8 @@ internal static class Sheet
 
     public static int Draw(int zone)
     {
-        var levels = LevelFile.GetShipped().Chunk(LevelFile.LevelsPerZone).ElementAt(zone - 1);
+        var levels = LevelFile.GetShipped().Chunk(LevelFile.LevelsPerZone).ElementAtOrDefault(zone - 1)
+            ?? throw new FormatException($"There is no zone {zone}.");
         var folder = Directory.CreateTempSubdirectory().FullName;
         try
         {

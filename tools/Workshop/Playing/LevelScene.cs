@@ -21,7 +21,7 @@ internal sealed class LevelScene : SceneBuilder
     public static int Open(string[] levels, bool isWatched, string[] options)
     {
         if (Array.Find(levels, static level => !System.IO.File.Exists(LevelFile.GetPath(level))) is { } missing)
-            throw new ArgumentException($"There is no level {missing}.");
+            throw new FormatException($"There is no level {missing}.");
         (_levels, _isWatched) = (levels, isWatched);
         var types = new TypeCatalog(typeof(Manager).Assembly, typeof(DesktopHost).Assembly, typeof(LevelScene).Assembly);
         return new DesktopHost("Jolly Junction Workshop", DesktopOptions.Parse(options)).Run(types, Name);
