@@ -26,7 +26,7 @@ public sealed partial class PopupTextTests
 
     private const float DesignWidth = 720;
 
-    private const string TooSmall = "has an x of";
+    private const string TooSmall = "is too small";
 
     /// <summary>Of a small x, in pixels of the wide window.</summary>
     private const float SmallestHeight = 7;
@@ -177,7 +177,7 @@ public sealed partial class PopupTextTests
            let top = new Vector3(0, HeightOfX * text.FontSize, 0)
            let height = Vector2.Distance(ToWindow(text.Place.ToWorld(top)), ToWindow(text.Place.Position))
            where height is > 0 and < SmallestHeight
-           select $"{text.Place.gameObject.FullName}: \"{text.Text}\" {TooSmall} {height:0.0} px";
+           select $"{text.Place.gameObject.FullName}: \"{text.Text}\" {TooSmall}: an x has {height:0.0} px, not {SmallestHeight}";
 
     private static Vector2 ToWindow(Vector3 place) => Camera.Main!.WorldToScreen(place);
 
