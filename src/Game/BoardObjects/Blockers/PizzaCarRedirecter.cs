@@ -1,11 +1,8 @@
-using System.Collections.Generic;
-
 namespace Nimbril;
 
 /// <summary>Beside a pizza shop, unseen: turns the pizza cars that drive towards it the way that the shop faces.</summary>
 public sealed class PizzaCarRedirecter : RoadDevice
 {
-    private readonly List<Vehicle> _enteredVehicles = [];
     private Direction _direction = Direction.None;
     private Direction _targetDirection = Direction.None;
 
@@ -18,11 +15,7 @@ public sealed class PizzaCarRedirecter : RoadDevice
     public override string Serialize() => LevelData.Serialize(Type, _direction);
 
     /// <param name="targetDirection">Leads from here to the shop.</param>
-    public void Construct(Direction direction, Direction targetDirection)
-    {
-        (_direction, _targetDirection) = (direction, targetDirection);
-        MainGameEvent.AddListener(MainGameEventID.TurnFinished, _enteredVehicles.Clear);
-    }
+    public void Construct(Direction direction, Direction targetDirection) => (_direction, _targetDirection) = (direction, targetDirection);
 
     public override bool IsBlock(Vehicle vehicle)
         => vehicle.Type == EntityType.PizzaCar && vehicle.Direction == _targetDirection && IsFree && !_enteredVehicles.Contains(vehicle);

@@ -1,13 +1,10 @@
-using System.Collections.Generic;
-
 namespace Nimbril;
 
-/// <summary>Turns what reaches it into its own direction, each vehicle once a turn: else one could circle for ever.</summary>
+/// <summary>Turns what reaches it into its own direction.</summary>
 public class Redirecter : RoadDevice
 {
     internal const float TurnTime = 0.2f;
 
-    private readonly List<Vehicle> _enteredVehicles = [];
     protected Direction _direction = Direction.None;
 
     public override EntityType Type => EntityType.Redirecter;
@@ -24,10 +21,7 @@ public class Redirecter : RoadDevice
     {
         _direction = direction;
         transform.Angle = direction.GetRotation();
-        ForgetAfterTurn();
     }
-
-    protected void ForgetAfterTurn() => MainGameEvent.AddListener(MainGameEventID.TurnFinished, _enteredVehicles.Clear);
 
     public override bool IsBlock(Vehicle vehicle) => vehicle.CanBeRedirected() && IsFree && !_enteredVehicles.Contains(vehicle);
 

@@ -29,7 +29,6 @@ public sealed class RotateRedirecter : Redirecter
         _arrowRenderer.transform.Angle = direction.GetRotation();
         if (Cell is null)
             return;
-        ForgetAfterTurn();
         _rotateRedirecters.Value.Add(this);
         if (HasStatic(Type))
             return;

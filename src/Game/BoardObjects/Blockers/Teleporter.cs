@@ -18,9 +18,6 @@ public sealed partial class Teleporter : RoadDevice, ITeleporter
     /// <summary>Waits for the other pad.</summary>
     private Vehicle? _blockedVehicle;
 
-    /// <summary>Sent in this turn: they drive over the pad when they come again. Else several could circle for ever.</summary>
-    private readonly List<Vehicle> _enteredVehicles = [];
-
     public override EntityType Type => EntityType.Teleporter;
 
     public Teleporter? Other => _other;
@@ -38,7 +35,6 @@ public sealed partial class Teleporter : RoadDevice, ITeleporter
         PlaceFrontEffect();
         if (Cell is null)
             return;
-        MainGameEvent.AddListener(MainGameEventID.TurnFinished, _enteredVehicles.Clear);
         _teleporters.Value.Add(this);
         if (HasStatic(Type))
             return;

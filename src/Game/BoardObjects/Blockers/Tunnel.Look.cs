@@ -29,10 +29,7 @@ public sealed partial class Tunnel
         (_ground.Sprite, _ground.FlipX) = (EntityFactory.Instance!.GetTunnel(direction), direction == Direction.Left);
         _top.SetSprite(EntityFactory.Instance.TopTunnels, direction);
         _led.transform.LocalPosition = direction.GetDeltaPosition(RoofOffset) + new Vector3(0, LightHeight, 0);
-        if (Cell is null)
-            return;
-        MainGameEvent.AddListener(MainGameEventID.TurnFinished, _enteredVehicles.Clear);
-        if (!HasStatic(Type))
+        if (Cell is not null && !HasStatic(Type))
             AddStatic(Type, static () => _linkCount.Value = 0);
     }
 

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Nimbril;
 
 /// <summary>
@@ -10,8 +8,6 @@ public sealed partial class Tunnel : RoadDevice
 {
     private const float PassTime = 0.2f;
 
-    /// <summary>Each goes through once a turn: else one could circle for ever.</summary>
-    private readonly List<Vehicle> _enteredVehicles = [];
     private Direction _direction = Direction.None;
     private Tunnel? _other;
 
