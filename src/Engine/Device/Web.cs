@@ -1,11 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Globalization;
-using System.IO;
-using System.Net.Http;
 using System.Text;
-using System.Threading;
-using System.Threading.Tasks;
 
 namespace Engine;
 
@@ -84,51 +80,4 @@ public static class Web
     private static bool IsPrivate(string address)
         => Uri.TryCreate(address, UriKind.Absolute, out var uri)
             && (uri.Scheme == Uri.UriSchemeHttps || (uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback));
-}
-
-/// <summary>The real network.</summary>
-public sealed class HttpWeb : IWeb, IDisposable
-{
-    // Not made before it is needed: that would delay the first picture.
-    private readonly Lazy<HttpClient> _client = new(() => new HttpClient { Timeout = Timeout.InfiniteTimeSpan });
-
-    public void Send(WebRequest request, Action<WebReply> onReply)
-        => _ = Task.Run(async () => onReply(await SendAsync(request).ConfigureAwait(false)));
-
-    private async Task<WebReply> SendAsync(WebRequest request)
-    {
-        using var timeOut = new CancellationTokenSource(request.TimeOut);
-        try
-        {
-            using var message = new HttpRequestMessage(request.Body is null ? HttpMethod.Get : HttpMethod.Post, request.Address);
-            if (request.Body is not null)
-                message.Content = new StringContent(request.Body, Encoding.UTF8, request.ContentType);
-            foreach (var (name, value) in request.Headers)
-                message.Headers.TryAddWithoutValidation(name, value);
-            using var answer = await _client.Value.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, timeOut.Token)
-                .ConfigureAwait(false);
-            await answer.Content.LoadIntoBufferAsync(request.MaxReplyBytes, timeOut.Token).ConfigureAwait(false);
-            var body = await answer.Content.ReadAsByteArrayAsync(timeOut.Token).ConfigureAwait(false);
-            var headers = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
-            foreach (var (name, values) in answer.Headers)
-                headers[name] = string.Join(", ", values);
-            var status = (int)answer.StatusCode;
-            return new WebReply(status, body, answer.IsSuccessStatusCode ? null : $"HTTP {status}") { Headers = headers };
-        }
-        catch (OperationCanceledException)
-        {
-            return new WebReply(0, [], "Request timeout");
-        }
-        catch (Exception fault)
-            when (fault is HttpRequestException or IOException or InvalidOperationException or NotSupportedException or UriFormatException)
-        {
-            return new WebReply(0, [], fault.Message);
-        }
-    }
-
-    public void Dispose()
-    {
-        if (_client.IsValueCreated)
-            _client.Value.Dispose();
-    }
 }
