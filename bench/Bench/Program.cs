@@ -14,7 +14,7 @@ var isTour = args is ["--screens", ..];
 var summaries = isTour ? [] : BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly)
     .Run(args is [] ? ["--filter", "*"] : args, ManualConfig.Create(DefaultConfig.Instance).AddEventProcessor(readings)).ToArray();
 if (args is [] || isTour)
-    readings.Add(EveryScreen.Measure(args.Skip(1)));
+    readings.Add(EveryScreen.Measure(args.ElementAtOrDefault(1) ?? "720x1280"));
 Console.WriteLine();
 foreach (var reading in readings.All)
     Console.WriteLine(reading);

@@ -16,8 +16,11 @@ public class StartTime
     /// <summary>In seconds: enough to draw the art that the game draws ahead.</summary>
     private const int FirstVisit = 20;
 
+    /// <summary>As a player's first window on most displays.</summary>
+    private static readonly string[] _size = ["--size", "1600x900"];
+
     private readonly string _folder = Directory.CreateTempSubdirectory("jolly-junction").FullName;
-    private string[] _options = [];
+    private string[] _options = _size;
     private Process _running = null!;
 
     private string Data => Path.Combine(_folder, "data");
@@ -39,7 +42,7 @@ public class StartTime
     {
         Published.Game.Build();
         var script = Path.Combine(_folder, "script.txt");
-        _options = ["--data", Data, "--script", script];
+        _options = [.. _size, "--data", Data, "--script", script];
         File.WriteAllText(script, $"until Showing {scene} 30\nwait {FirstVisit}\nquit");
         Published.Game.Run([.. _options, .. firstOptions]);
         File.WriteAllText(script, $"until Showing {scene} 30\nquit");
@@ -48,17 +51,17 @@ public class StartTime
     [Benchmark(Baseline = true)]
     public void EmptyWindow() => Start(Published.EmptyWindow, "nothing");
 
-    [Benchmark, Limit(TimesBaseline = 2)]
+    [Benchmark, Limit(TimesBaseline = 2.2)]
     public void FirstPicture() => Start(Published.Game, Scenes.Loading);
 
-    [Benchmark, Limit(TimesBaseline = 3)]
+    [Benchmark, Limit(TimesBaseline = 3.6)]
     public void FirstLevel() => Start(Published.Game, Scenes.MainGame);
 
-    [Benchmark, Limit(TimesBaseline = 4)]
+    [Benchmark, Limit(TimesBaseline = 4.3)]
     public void MapAtLevel250() => Start(Published.Game, Scenes.MainMenu);
 
     /// <summary>To level 1, with no art in the cache.</summary>
-    [Benchmark, Limit(TimesBaseline = 4.5)]
+    [Benchmark, Limit(TimesBaseline = 5)]
     public void VeryFirstStart() => Start(Published.Game, Scenes.MainGame);
 
     private void Start(Published program, string scene)

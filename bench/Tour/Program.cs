@@ -8,8 +8,8 @@ using Nimbril;
 
 var rounds = int.Parse(args[0]);
 var options = DesktopOptions.Parse(args[1..]) with { IsFast = rounds == 0 };
-var warmUp = WarmUp.Begin(options.GetFolders(nameof(Guide)));
-var host = new DesktopHost(nameof(Guide), options) { WarmUp = warmUp };
+WarmUp.Begin(options.GetFolders(nameof(Guide)));
+var host = new DesktopHost(nameof(Guide), options);
 var sprites = (SvgSprites)host.Sprites;
 if (options.IsFast)
     sprites.BeginDrawingAhead();

@@ -44,8 +44,8 @@ internal static class Program
         if (options.IsCheck)
             return new CheckHost(FolderAssets.BesideProgram(), folders.Cache).Run(FindTypes(), Console.Out) == 0 ? 0 : 1;
         folders.Create();
-        var warmUp = WarmUp.Begin(folders);
-        return new DesktopHost(Title, options) { WarmUp = warmUp }.Run(FindTypes(), Scenes.Loading, () => SetLevel(options));
+        WarmUp.Begin(folders);
+        return new DesktopHost(Title, options).Run(FindTypes(), Scenes.Loading, () => SetLevel(options));
     }
 
     /// <summary>A scene that is opened alone loads no player, so there is nothing to wait for.</summary>

@@ -20,20 +20,6 @@ public sealed partial class DesktopHost : Host
     /// <summary>In which a new scene begins.</summary>
     private const int StartFrames = 2;
 
-    /// <summary>In bytes: what the first map needs. Writing all memory at once would hold up the frames that build the map.</summary>
-    private const int MapTextureMemory = 88 << 20;
-
-    /// <summary>
-    /// In bytes: what should be free once the map stands, for the sheets of all other screens. A wide map has filled two more of them.
-    /// </summary>
-    private const int LaterTextureMemory = 58 << 20, LaterTextureMemoryWhenWide = 3 * BackdropMemory;
-
-    /// <summary>In bytes: the largest sheet, for the backdrop of a wide window.</summary>
-    private const int BackdropMemory = 12 << 20;
-
-    /// <summary>In bytes: what the driver takes for the window, and the sheets of the first picture.</summary>
-    private const int FirstTextureMemory = 28 << 20;
-
     private static readonly (int Width, int Height) _designSize = (720, 1280);
     private static readonly (int Width, int Height) _smallestSize = (320, 480);
     private static readonly WindowPlace _plainPlace = new(_designSize.Width, _designSize.Height);
@@ -47,10 +33,7 @@ public sealed partial class DesktopHost : Host
     private readonly LogFiles _logs;
     private readonly WindowSettings _settings;
     private readonly PointerInput _pointer;
-    private readonly FolderAssets _assets = FolderAssets.BesideProgram();
     private readonly HttpWeb _web = new();
-    private readonly GarbageCollection _garbage = new();
-
     private readonly SvgSprites _sprites;
 
     // The first picture mostly has no letters, and loading fonts meanwhile would hold up the window.
@@ -92,10 +75,7 @@ public sealed partial class DesktopHost : Host
     /// <summary>With the time that the game's thread took before it waits for the screen, and the number of draw calls.</summary>
     public event Action<TimeSpan, int>? FrameDone;
 
-    /// <summary>Gets to know when a scene begins.</summary>
-    public WarmUp? WarmUp { get; init; }
-
-    public override AssetFiles Assets => _assets;
+    public override AssetFiles Assets { get; } = FolderAssets.BesideProgram();
 
     public override Folders Folders { get; }
 
@@ -111,12 +91,9 @@ public sealed partial class DesktopHost : Host
 
     protected override IFrameRenderer? Renderer => _renderer;
 
-    /// <summary>
-    /// Drawing is most of what a fast script costs, so it draws only its pictures and a sample of the other frames. A picture that
-    /// was just taken covers the window at first, which shows the same already, and drawing it would have to wait for it.
-    /// </summary>
+    /// <summary>Drawing is most of what a fast script costs, so it draws only its pictures and a sample of the other frames.</summary>
     protected override bool IsFrameSkipped
-        => _isClosing || (_wantedPicture is null && (IsSwitching || _renderer is { HasCaptured: true } || (_shownScene == _drawnScene
+        => _isClosing || (_wantedPicture is null && (IsSwitching || (_shownScene == _drawnScene
             && (_options.IsFast ? Clock.FrameCount % FastFramesPerDrawing != 0 : _isBetweenPictures))));
 
     /// <summary>To end a scene, to build the next one and to begin it takes frames of their own. The window keeps its picture.</summary>
@@ -142,12 +119,10 @@ public sealed partial class DesktopHost : Host
     protected override void Begin(Game game)
     {
         _game = game;
-        Allocator.ReturnLargeBlocksAtOnce();
         MakeRoom();
         _logs.Begin();
         AppDomain.CurrentDomain.UnhandledException += OnThreadCrashed;
         game.Logged += _logs.Write;
-        game.Scenes.Loaded += scene => WarmUp?.BeginScene(scene.Name);
         if (_options.Script is { } file)
         {
             _script = new ScriptPlayer(file, ScriptPlayer.Read(file), _pointer, Input, picture => _wantedPicture = picture,
@@ -253,8 +228,6 @@ public sealed partial class DesktopHost : Host
         _virtualTime += FrameTime;
         _game.Frame(FrameTime);
         _firstScene = _game.Scenes.Active;
-        // Nobody knows yet whether there is a graphics card.
-        Allocator.SetAside(FirstTextureMemory);
         OpenWindow();
         var last = RealTime();
         while (!_game.IsQuitting)
@@ -293,9 +266,6 @@ public sealed partial class DesktopHost : Host
         _frameStart = Stopwatch.GetTimestamp();
         _sceneFrames = _drawnScene == _game.Scenes.Active ? _sceneFrames + 1 : 0;
         _drawnScene = _game.Scenes.Active;
-        // The game's own first scene has few drawings, and is waited for.
-        _renderer?.Atlas.IsSparing = _options.Scene is null && _drawnScene == _firstScene;
-        _renderer?.HasCaptured = false;
         _isBetweenPictures = IsInHaste && RealTime() < _shownTime + FrameTime;
         // The first frame builds the first scene, before there is a window.
         if (_window is not null)
@@ -308,8 +278,6 @@ public sealed partial class DesktopHost : Host
         // The first scene was built just now, at the end of this frame, so there is nothing to see yet.
         if (Clock.FrameCount == 1)
             return;
-        if (!IsFrameSkipped)
-            _garbage.EndFrame(Stopwatch.GetElapsedTime(_frameStart));
         FrameDone?.Invoke(Stopwatch.GetElapsedTime(_frameStart), _renderer!.DrawCalls);
         if (IsFrameSkipped)
             return;
@@ -334,8 +302,6 @@ public sealed partial class DesktopHost : Host
     private void CompleteStart()
     {
         _settings.EndStart();
-        if (_renderer!.IsSoftware && !_options.IsFast)
-            Allocator.SetAside(MapTextureMemory);
         Log.Info($"{_title} {Device.Version} on {Device.System}, {Clock.Now:yyyy-MM-dd HH:mm}");
         _signals = Array.ConvertAll(_quitSignals, signal => PosixSignalRegistration.Create(signal, Quit));
         if (!_options.IsFast)
@@ -348,16 +314,8 @@ public sealed partial class DesktopHost : Host
             if (_options.IsFast)
                 return;
             await Task.Delay(DrawAheadDelay).ConfigureAwait(false);
-            _game.Post(SetMoreTextureMemoryAside);
-            _assets.ReadAhead(SvgSprites.Folder);
             _sprites.BeginDrawingAhead();
         });
-    }
-
-    private void SetMoreTextureMemoryAside()
-    {
-        if (_renderer!.IsSoftware)
-            Allocator.SetAside(_size.Width > _size.Height ? LaterTextureMemoryWhenWide : LaterTextureMemory, BackdropMemory);
     }
 
     private void TakePicture(string file)

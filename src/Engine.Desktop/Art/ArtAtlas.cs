@@ -33,9 +33,6 @@ internal sealed class ArtAtlas
     private long _frame, _scaleFrame;
     private int _scale;
 
-    /// <summary>Gives each new drawing a sheet of its own size. For a frame with few of them that is sooner done.</summary>
-    public bool IsSparing { get; set; }
-
     /// <summary>Makes the list draw from sheets, and returns the drawings whose pixels have to be brought there.</summary>
     public HashSet<SpriteArt> Arrange(DrawList list)
     {
@@ -99,7 +96,7 @@ internal sealed class ArtAtlas
 
     private void Place(SpriteArt art)
     {
-        if (IsSparing || art.Texture is { Width: > SheetWidth } or { Height: > SheetHeight })
+        if (art.Texture is { Width: > SheetWidth } or { Height: > SheetHeight })
             GetOwnSheet(art.Texture.Width, art.Texture.Height).TryAdd(art);
         else if (!_kept.Exists(sheet => sheet.TryAdd(art)) && !_extra.Exists(sheet => sheet.TryAdd(art)))
             MakeRoom().TryAdd(art);

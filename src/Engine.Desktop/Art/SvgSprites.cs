@@ -16,7 +16,7 @@ namespace Engine.Desktop;
 /// </summary>
 public sealed class SvgSprites : ISpriteSource
 {
-    internal const string Folder = "art/";
+    private const string Folder = "art/";
     private const string Ending = ".svg";
 
     /// <summary>So long a picture that was asked for waits to be drawn.</summary>

@@ -27,7 +27,7 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
     public GlRenderer(Func<string, nint> getProcAddress)
     {
         _gl = GL.GetApi(getProcAddress);
-        _shaders = new GlShaders(_gl, IsSoftware);
+        _shaders = new GlShaders(_gl);
         _textures = new GlTextures(_gl);
         _masks = new GlMasks(_gl);
         _arrays = _gl.GenVertexArray();
@@ -48,15 +48,7 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
         }
     }
 
-    /// <summary>There is no graphics card: the processor draws, and textures lie in the program's own memory.</summary>
-    public bool IsSoftware => _gl.GetStringS(StringName.Renderer).StartsWith("llvmpipe", StringComparison.Ordinal);
-
     public bool IsComplete => _textures.IsComplete;
-
-    internal ArtAtlas Atlas => _textures.Atlas;
-
-    /// <summary>A picture was taken since this was last set to false.</summary>
-    internal bool HasCaptured { get; set; }
 
     /// <summary>Of the last frame.</summary>
     public int DrawCalls => _batcher.Count;
@@ -79,9 +71,7 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
         var held = Shows(list, into) ? _textures.Create(into) : _textures.Bind(into);
         _target ??= new RenderTarget(_gl);
         _target.Begin(held, into.Width, into.Height);
-        _shaders.IsCapturing = true;
         Draw(list, into.Width, into.Height);
-        _shaders.IsCapturing = false;
         if (into.HasPixels)
         {
             _target.Read(into.Pixels);
@@ -91,9 +81,6 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
         if (into.RendererData is GlTexture old && old != held)
             old.Free();
         (into.RendererData, held.Version) = (held, into.Version);
-        HasCaptured = true;
-        // Slow graphics begin now, beside the game.
-        _gl.Flush();
     }
 
     private static bool Shows(DrawList list, Texture texture)
@@ -163,9 +150,9 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
         var designPixel = new Vector2(pass.WorldToClip.M11, pass.WorldToClip.M12).Length() * wide / 2 / Sprite.DefaultPixelsPerUnit;
         foreach (ref readonly var command in commands)
         {
-            var texture = _textures.Bind(command.State.Texture);
+            _textures.Bind(command.State.Texture);
             _masks.Use(command.State);
-            _shaders.Use(command.State, texture.Kind, pass.WorldToClip, designPixel);
+            _shaders.Use(command.State, pass.WorldToClip, designPixel);
             if (_shaders.NeedsBounds)
                 DrawQuadByQuad(command, vertices);
             else

@@ -10,7 +10,7 @@ namespace Engine.Desktop;
 /// "Sprites/Outline" has a white outline, "Sprites/Blur" blurred; every other draws plainly. All of them heed the numbers
 /// "_Alpha", "_GrayPhase" and "_Flash" (to white), each from 0 to 1.
 /// </summary>
-internal sealed class GlShaders(GL gl, bool isSoftware)
+internal sealed class GlShaders(GL gl)
 {
     private const string Vertex = """
         #version 330 core
@@ -50,7 +50,7 @@ internal sealed class GlShaders(GL gl, bool isSoftware)
 
     private const string Plain = "void main() { finish(read(at) * paint); }";
 
-    // What it gives is not drawn. It uses all of the paint, as the others do: the driver has compiled how to hand that over.
+    // What it gives is not drawn.
     private const string Mask = "void main() { if (read(at).a * paint.a <= 0.5) discard; result = paint; }";
 
     // An outline reaches further than the edge of a drawing on its sheet, where other drawings lie.
@@ -91,31 +91,20 @@ internal sealed class GlShaders(GL gl, bool isSoftware)
 
     private readonly Dictionary<string, (Shader Shader, float Grey)> _byName = [];
 
-    /// <summary>
-    /// Without a graphics card, the driver compiles a program anew for each way in which it is used, which takes two frames. At the
-    /// next start it finds that in its cache, but only if the program was used in a single way.
-    /// </summary>
-    private readonly Dictionary<Way, GlProgram> _programs = [];
-
+    private readonly Dictionary<Shader, GlProgram> _programs = [];
     private GlProgram? _current;
     private Material? _material;
-
-    /// <summary>What is drawn goes into a texture, and not into the window.</summary>
-    public bool IsCapturing { get; set; }
 
     /// <summary>Forgets what is set: materials may have changed since the last frame, and each pass has its own view.</summary>
     public void BeginPass() => _current = null;
 
-    /// <param name="texture">The kind of the state's texture.</param>
     /// <param name="worldToClip">The view of the pass.</param>
     /// <param name="designPixel">The width of a design pixel on the screen.</param>
-    public void Use(in DrawState state, TextureKind texture, in Matrix3x2 worldToClip, float designPixel)
+    public void Use(in DrawState state, in Matrix3x2 worldToClip, float designPixel)
     {
         var (shader, grey) = Find(state);
-        var way = !isSoftware ? new Way(shader)
-            : new Way(shader, texture, state.MaskUse, state.MaskUse == MaskUse.None ? (byte)0 : state.Mask, IsCapturing);
-        if (!_programs.TryGetValue(way, out var program))
-            _programs[way] = program = new GlProgram(gl, Vertex, Head + shader.Main);
+        if (!_programs.TryGetValue(shader, out var program))
+            _programs[shader] = program = new GlProgram(gl, Vertex, Head + shader.Main);
         if (program == _current && state.Material == _material)
             return;
         if (program != _current)
@@ -158,9 +147,6 @@ internal sealed class GlShaders(GL gl, bool isSoftware)
 
         public (string Name, float Otherwise)? ReachNumber => reachNumber;
     }
-
-    private readonly record struct Way(
-        Shader Shader, TextureKind Texture = default, MaskUse MaskUse = default, byte Mask = 0, bool IsCapturing = false);
 }
 
 /// <summary>A compiled shader pair and the places of its settings.</summary>

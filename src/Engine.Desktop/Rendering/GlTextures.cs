@@ -2,22 +2,19 @@ using System;
 using System.Buffers;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
-using System.Numerics;
 using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace Engine.Desktop;
 
 /// <summary>What the renderer holds of one texture. When nobody refers to the texture any more, neither does the renderer.</summary>
-internal sealed class GlTexture(GlTextures owner, uint id, TextureKind kind)
+internal sealed class GlTexture(GlTextures owner, uint id)
 {
     private bool _isFreed;
 
     public GlTextures Owner => owner;
 
     public uint Id => id;
-
-    public TextureKind Kind => kind;
 
     /// <summary>Of the content; -1 before the first.</summary>
     public int Version { get; set; } = -1;
@@ -33,27 +30,20 @@ internal sealed class GlTexture(GlTextures owner, uint id, TextureKind kind)
     }
 }
 
-/// <summary>What a driver may heed when it compiles the code that reads a texture.</summary>
-internal readonly record struct TextureKind(TextureFilter Filter, bool HasSmallerVersions, bool IsWidthPowerOf2, bool IsHeightPowerOf2);
-
 /// <summary>Brings textures to the graphics card, and their changes, and frees what is no longer used.</summary>
 internal sealed class GlTextures(GL gl)
 {
     /// <summary>A picture is unpacked in bands of rows that stay in the processor's cache.</summary>
     private const int BandPixels = 1 << 16;
 
-    /// <summary>Behind a curtain a frame begins no further drawing after so many pixels. A drawing that has as many comes alone.</summary>
+    /// <summary>Behind a curtain a frame begins no further drawing after so many pixels.</summary>
     private const int PixelsOfAFrame = 1 << 19;
 
+    private readonly ArtAtlas _atlas = new();
     private readonly HashSet<SpriteArt> _due = [];
     private readonly Texture _white = new(1, 1, [uint.MaxValue]) { IsPremultiplied = true };
     private readonly uint[] _band = new uint[BandPixels];
     private uint _bound;
-
-    /// <summary>Of this frame, those of empty textures too: without a graphics card they take time to clear.</summary>
-    private int _newPixels;
-
-    public ArtAtlas Atlas { get; } = new();
 
     public bool IsComplete => _due.Count == 0;
 
@@ -63,11 +53,11 @@ internal sealed class GlTextures(GL gl)
     /// <summary>Brings up to date all that a frame draws. A change in the middle of it would wait for what is drawn up to there.</summary>
     public void BeginFrame(DrawList list)
     {
-        foreach (var art in Atlas.Arrange(list))
+        foreach (var art in _atlas.Arrange(list))
             _due.Add(art);
         while (Unused.TryDequeue(out var id))
             gl.DeleteTexture(id);
-        (_bound, _newPixels) = (0, 0);
+        _bound = 0;
         foreach (ref readonly var command in list.Commands)
             Update(command.State.Texture);
         UploadDue(list.IsBehindCurtain);
@@ -75,17 +65,17 @@ internal sealed class GlTextures(GL gl)
 
     private void UploadDue(bool isThereTime)
     {
+        var pixels = 0;
         foreach (var art in _due)
         {
-            var pixels = art.Texture.Width * art.Texture.Height;
-            if (isThereTime && (art.IsComing || _newPixels >= (pixels < PixelsOfAFrame ? PixelsOfAFrame : 1)))
+            if (isThereTime && (art.IsComing || pixels >= PixelsOfAFrame))
                 continue;
             _due.Remove(art);
             // It may have lost its place while it waited.
             if (art.Place is null)
                 continue;
             Upload(art);
-            _newPixels += pixels;
+            pixels += art.Texture.Width * art.Texture.Height;
         }
     }
 
@@ -170,9 +160,7 @@ internal sealed class GlTextures(GL gl)
 
     private GlTexture Create(int width, int height, TextureFilter filter, int smallerVersions)
     {
-        var kind = new TextureKind(filter, smallerVersions > 0, BitOperations.IsPow2(width), BitOperations.IsPow2(height));
-        var held = new GlTexture(this, gl.GenTexture(), kind);
-        _newPixels += width * height;
+        var held = new GlTexture(this, gl.GenTexture());
         Bind(held);
         var near = filter == TextureFilter.Nearest;
         Set(TextureParameterName.TextureMagFilter, (int)(near ? TextureMagFilter.Nearest : TextureMagFilter.Linear));

@@ -13,9 +13,6 @@ public static class Screen
     /// <inheritdoc cref="IFrameRenderer.IsComplete"/>
     public static bool IsComplete => Game.Current.Host.Renderer?.IsComplete ?? true;
 
-    /// <summary>
-    /// Photographs the last drawn frame, scaled to the texture. The window keeps that frame for one more. Without a renderer the
-    /// texture stays as it was.
-    /// </summary>
+    /// <summary>Photographs the last drawn frame, scaled to the texture. Without a renderer the texture stays as it was.</summary>
     public static void Capture(Texture into) => Game.Current.Host.Renderer?.Capture(into);
 }

@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
@@ -24,24 +23,10 @@ public sealed class FolderAssets(string root) : AssetFiles
     /// <summary>The assets that were copied beside the program.</summary>
     public static FolderAssets BesideProgram() => new(Path.Combine(AppContext.BaseDirectory, "assets"));
 
-    private readonly ConcurrentDictionary<string, byte[]> _ahead = new();
-
     public string Root => root;
-
-    /// <summary>Reads all files of a folder. Each is held until it is asked for, which then takes no time.</summary>
-    public void ReadAhead(string folder)
-    {
-        foreach (var path in List(folder))
-        {
-            if (Read(path) is { } content)
-                _ahead[path] = content;
-        }
-    }
 
     public override byte[]? Read(string path)
     {
-        if (_ahead.TryRemove(path, out var content))
-            return content;
         var file = Path.Combine(root, path);
         return File.Exists(file) ? File.ReadAllBytes(file) : null;
     }

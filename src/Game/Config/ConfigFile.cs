@@ -13,10 +13,6 @@ internal static class ConfigFile
 {
     private static readonly JsonDocumentOptions _options = new() { CommentHandling = JsonCommentHandling.Skip };
 
-    /// <summary>Takes a while, once in a process, and any thread can do it: the first file is then read at once.</summary>
-    public static void Prepare()
-        => new ConfigReader().Read(JsonElement.Parse("""[{ "a": 1 }]""", _options), typeof(ItemData[]));
-
     public static void Fill(object config) => FillFrom("config", config);
 
     public static void FillFrom(string folder, object config)

@@ -1,9 +1,6 @@
 using System;
 using System.Linq;
-using System.Security.Cryptography;
-using System.Threading.Tasks;
 using Engine;
-using Pellwright.Server.Local;
 
 namespace Nimbril;
 
@@ -42,29 +39,14 @@ public sealed class Loading : Component
     /// <summary>Restarts the game from here, for another player or after a command of the server.</summary>
     public static void Reload() => TransitionManager.LoadScene(Scenes.Loading);
 
-    protected override void OnCreated() => Task.Run(ConfigFile.Prepare);
-
     /// <summary>The picture comes first.</summary>
     protected override void OnStarted() => Game.Current.Post(Begin);
 
     private void Begin()
     {
-        _steps = [.. OrderedAttribute.Create<LoadingStep, LoadingStepAttribute>().Select(static found => found.Item)];
-        Game.Current.Post(Prepare);
-    }
-
-    /// <summary>Any thread can do this, once in a process. Any sooner, it would hold up the window and the steps' preparation.</summary>
-    private static void WarmUp()
-    {
-        Task.Run(LocalGameServer.Prepare);
-        Task.Run(static () => RandomNumberGenerator.GetBytes(1));
-        Task.Run(CallbackWarmUp.Run);
-    }
-
-    private void Prepare()
-    {
         if (!this.Exists())
             return;
+        _steps = [.. OrderedAttribute.Create<LoadingStep, LoadingStepAttribute>().Select(static found => found.Item)];
         foreach (var step in _steps)
         {
             try
@@ -76,7 +58,6 @@ public sealed class Loading : Component
                 Log.Error($"{step.GetType().Name} failed: {fault}");
             }
         }
-        WarmUp();
         Next();
     }
 

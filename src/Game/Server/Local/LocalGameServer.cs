@@ -32,9 +32,6 @@ internal sealed class LocalGameServer : IWeb
 
     public ServerStore Store { get; }
 
-    /// <summary>On any thread, before the store is read for the first time.</summary>
-    public static void Prepare() => _ = ServerStoreJson.Default.ServerStore;
-
     public void Send(WebRequest request, Action<WebReply> onReply)
     {
         var path = new Uri(request.Address).AbsolutePath;
