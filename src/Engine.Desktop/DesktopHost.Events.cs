@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 
 namespace Engine.Desktop;
@@ -10,6 +11,8 @@ public sealed partial class DesktopHost : IWindowEvents
 
     /// <summary>While a script plays, the real hands are ignored.</summary>
     private bool IsPlayedByScript => _script is { IsPlaying: true };
+
+    private float PixelsPerDesignPixel => Math.Min(_size.Width / (float)DesignSize.Width, _size.Height / (float)DesignSize.Height);
 
     void IWindowEvents.PointerChanged(long pointer, TouchPhase phase, Vector2 position)
     {
@@ -24,7 +27,7 @@ public sealed partial class DesktopHost : IWindowEvents
         if (key == Key.F11 || (key == Key.Enter && modifiers.HasFlag(KeyModifiers.Alt)))
         {
             if (!isRepeated)
-                ToggleFullScreen();
+                _window.ToggleFullScreen();
         }
         else if (modifiers.HasFlag(KeyModifiers.Command))
         {
@@ -41,12 +44,6 @@ public sealed partial class DesktopHost : IWindowEvents
 
     /// <summary>These go on while they are held.</summary>
     private static bool IsForEditing(Key key) => key is Key.Backspace or Key.Delete or Key.Left or Key.Right or Key.Up or Key.Down;
-
-    private void ToggleFullScreen()
-    {
-        _place = _window.GetPlace(_place);
-        _window.IsFullScreen = !_window.IsFullScreen;
-    }
 
     void IWindowEvents.TextTyped(string text) => Input.Type(text);
 
@@ -71,17 +68,17 @@ public sealed partial class DesktopHost : IWindowEvents
     void IWindowEvents.DrawingNeeded()
     {
         _isDrawingNeeded = true;
-        TakeSize();
+        TakeSize(_window.PixelSize);
     }
 
     void IWindowEvents.CloseRequested() => _game.Quit();
 
-    private void TakeSize()
+    private void TakeSize((int Width, int Height) size)
     {
-        _size = _window.PixelSize;
-        _pointer.Height = _size.Height;
-        _renderer!.Resize(_size.Width, _size.Height);
+        _size = size;
+        _pointer.Height = size.Height;
+        _renderer?.Resize(size.Width, size.Height);
         // A wide window shows its boards larger.
-        _sprites.Fit(PixelsPerDesignPixel * (_size.Width > _size.Height ? 1.6f : 1));
+        _sprites.Fit(PixelsPerDesignPixel * (size.Width > size.Height ? 1.6f : 1));
     }
 }

@@ -15,14 +15,6 @@ public sealed partial class DesktopHost : Host
     /// <summary>In milliseconds. What the first scenes show is drawn before what may be needed later.</summary>
     private const int DrawAheadDelay = 1000;
 
-    private const int FastFramesPerDrawing = 30;
-
-    /// <summary>In which a new scene begins.</summary>
-    private const int StartFrames = 2;
-
-    private static readonly (int Width, int Height) _designSize = (720, 1280);
-    private static readonly (int Width, int Height) _smallestSize = (320, 480);
-    private static readonly WindowPlace _plainPlace = new(_designSize.Width, _designSize.Height);
     private static readonly PosixSignal[] _quitSignals = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP];
 
     private readonly string _title;
@@ -31,7 +23,6 @@ public sealed partial class DesktopHost : Host
     private readonly DateTimeOffset _startTime = TimeProvider.System.GetUtcNow();
     private readonly TimeSpan _dateShift;
     private readonly LogFiles _logs;
-    private readonly WindowSettings _settings;
     private readonly PointerInput _pointer;
     private readonly HttpWeb _web = new();
     private readonly SvgSprites _sprites;
@@ -40,23 +31,16 @@ public sealed partial class DesktopHost : Host
     private readonly Lazy<SkiaTextShaper> _text = new(() => new SkiaTextShaper(Path.Combine(AppContext.BaseDirectory, "fonts")));
 
     private Game _game = null!;
+    private WindowOpener _opener = null!;
     private SdlWindow _window = null!;
     private FramePacer _pacer = null!;
+    private DrawnFrames _frames = null!;
     private GlRenderer? _renderer;
     private SdlSound? _sound;
     private PosixSignalRegistration[] _signals = [];
     private ScriptPlayer? _script;
-    private WindowPlace _place = _plainPlace;
-    private bool _hasLastStartFailed;
     private string? _wantedPicture;
     private double _virtualTime;
-    private long _frameStart;
-    private Scene _drawnScene = null!;
-    private Scene? _shownScene;
-    private Scene? _firstScene;
-    private double _shownTime;
-    private bool _isBetweenPictures;
-    private int _sceneFrames;
     private bool _isClosing;
 
     /// <param name="title">Of the window; the folders have its name too.</param>
@@ -65,15 +49,16 @@ public sealed partial class DesktopHost : Host
         (_title, _options) = (title, options);
         _dateShift = options.Date?.ToUniversalTime() - _startTime.UtcDateTime ?? TimeSpan.Zero;
         Folders = options.GetFolders(title);
-        _sprites = new SvgSprites(Assets, Folders.Cache) { IsShown = true };
+        _sprites = new SvgSprites(Assets, Folders.Cache);
         _logs = new LogFiles(Folders);
-        _settings = new WindowSettings(Folders);
         _pointer = new PointerInput(Input);
         Device = new DesktopDevice(Folders, () => PixelsPerDesignPixel);
     }
 
     /// <summary>With the time that the game's thread took before it waits for the screen, and the number of draw calls.</summary>
     public event Action<TimeSpan, int>? FrameDone;
+
+    internal static (int Width, int Height) DesignSize => (720, 1280);
 
     public override AssetFiles Assets { get; } = FolderAssets.BesideProgram();
 
@@ -91,80 +76,17 @@ public sealed partial class DesktopHost : Host
 
     protected override IFrameRenderer? Renderer => _renderer;
 
-    /// <summary>Drawing is most of what a fast script costs, so it draws only its pictures and a sample of the other frames.</summary>
-    protected override bool IsFrameSkipped
-        => _isClosing || (_wantedPicture is null && (IsSwitching || (_shownScene == _drawnScene
-            && (_options.IsFast ? Clock.FrameCount % FastFramesPerDrawing != 0 : _isBetweenPictures))));
-
-    /// <summary>To end a scene, to build the next one and to begin it takes frames of their own. The window keeps its picture.</summary>
-    private bool IsSwitching
-        => _shownScene is not null && (_sceneFrames < StartFrames || _game.Scenes.IsSwitchDue || _game.Scenes.Active != _drawnScene);
-
-    /// <summary>Loading is a chain of answers that each take a frame, so in the first scene these don't wait for the display.</summary>
-    private bool IsInHaste => _game.Scenes.Active == _firstScene && _game.HasPostedCalls;
+    protected override bool IsFrameSkipped => _isClosing || (_wantedPicture is null && _frames is { IsSkipped: true });
 
     protected override Task RunAside(Action work) => Task.Run(work);
 
     protected override void MakeRoom() => _sprites.Cache.GiveWay();
-
-    private float PixelsPerDesignPixel
-        => Math.Min(_size.Width / (float)_designSize.Width, _size.Height / (float)_designSize.Height);
 
     /// <summary>Virtual with <c>--fast</c>: a sixtieth of a second each frame.</summary>
     public override double RealTime() => _options.IsFast ? _virtualTime : Stopwatch.GetElapsedTime(_start).TotalSeconds;
 
     public override DateTime WallClock()
         => (_options.IsFast ? _startTime.AddSeconds(_virtualTime) : TimeProvider.System.GetUtcNow()).UtcDateTime + _dateShift;
-
-    protected override void Begin(Game game)
-    {
-        _game = game;
-        MakeRoom();
-        _logs.Begin();
-        AppDomain.CurrentDomain.UnhandledException += OnThreadCrashed;
-        game.Logged += _logs.Write;
-        if (_options.Script is { } file)
-        {
-            _script = new ScriptPlayer(file, ScriptPlayer.Read(file), _pointer, Input, picture => _wantedPicture = picture,
-                (width, height) => _window.Resize(width, height));
-            game.Logged += _script.Hear;
-        }
-        ChoosePlace();
-        // The device comes after the first picture. What sounds before is heard then.
-        Audio.IsOpen = !_options.IsFast;
-    }
-
-    private void ChoosePlace()
-    {
-        _hasLastStartFailed = _settings.HasLastStartFailed;
-        _settings.BeginStart();
-        if (_hasLastStartFailed)
-            Log.Warning("The last start failed before its first picture: the window opens with plain settings.");
-        else
-            _place = _settings.Load() ?? _plainPlace;
-        if (_options.Size is { } asked)
-            _place = new WindowPlace(asked.Width, asked.Height);
-        _size = (_place.Width, _place.Height);
-    }
-
-    private void OpenWindow()
-    {
-        var isFitted = _options.Size is null && _script is null;
-        try
-        {
-            _window = new SdlWindow(_title, _place, _smallestSize, isHighDensity: !_hasLastStartFailed, isFitted);
-        }
-        catch (SdlException fault) when (!_hasLastStartFailed)
-        {
-            Log.Warning($"{fault.Message}. Trying plain settings.");
-            _window = new SdlWindow(_title, _place = _plainPlace, _smallestSize, isHighDensity: false, isFitted);
-        }
-        _place = _window.GetPlace(_place);
-        var isSynchronised = _window.Synchronise(!_options.IsFast);
-        _pacer = new FramePacer(RealTime, Sdl.Wait, isSynchronised, _window.RefreshRate);
-        _renderer = new GlRenderer(SdlWindow.GetProcAddress);
-        TakeSize();
-    }
 
     /// <summary>
     /// Opens the window and runs the game from its first scene to its end. The answer is the status for the system: 1
@@ -207,19 +129,23 @@ public sealed partial class DesktopHost : Host
         }
     }
 
-    private void ReportSecondCopy()
+    protected override void Begin(Game game)
     {
-        var message = $"{_title} is already running.";
-        Console.Error.WriteLine(message);
-        if (_options.Script is null)
-            Sdl.ShowError(_title, message);
-    }
-
-    /// <summary>The system wants the program to end: it still gets the time to save.</summary>
-    private void Quit(PosixSignalContext signal)
-    {
-        signal.Cancel = true;
-        _game?.Quit();
+        _game = game;
+        MakeRoom();
+        _logs.Begin();
+        AppDomain.CurrentDomain.UnhandledException += OnThreadCrashed;
+        game.Logged += _logs.Write;
+        if (_options.Script is { } file)
+        {
+            _script = new ScriptPlayer(file, ScriptPlayer.Read(file), _pointer, Input, picture => _wantedPicture = picture,
+                (width, height) => _window.Resize(width, height));
+            game.Logged += _script.Hear;
+        }
+        _opener = new WindowOpener(_title, _options, Folders);
+        TakeSize((_opener.Place.Width, _opener.Place.Height));
+        // The device comes after the first picture. What sounds before is heard then.
+        Audio.IsOpen = !_options.IsFast;
     }
 
     private void RunFrames()
@@ -227,10 +153,9 @@ public sealed partial class DesktopHost : Host
         // This frame builds the first scene, whose pictures are then drawn or fetched on other cores while the window opens.
         _virtualTime += FrameTime;
         _game.Frame(FrameTime);
-        _firstScene = _game.Scenes.Active;
         OpenWindow();
-        var last = RealTime();
-        while (!_game.IsQuitting)
+        _frames = new DrawnFrames(_game, RealTime, _options.IsFast);
+        for (var last = RealTime(); !_game.IsQuitting;)
         {
             _window.TakeEvents(this);
             if (_isAway && !_isDrawingNeeded)
@@ -241,47 +166,34 @@ public sealed partial class DesktopHost : Host
             }
             _isDrawingNeeded = false;
             _virtualTime += FrameTime;
+            _script?.Advance();
+            _frames.BeginFrame();
             var now = RealTime();
             _game.Frame(_isAway ? 0 : now - last);
             last = now;
+            FrameDone?.Invoke(TimeSpan.FromSeconds(RealTime() - now), _renderer!.DrawCalls);
+            if (IsFrameSkipped)
+                continue;
+            ShowFrame();
+            if (!_options.IsFast && !_frames.IsInHaste)
+                _pacer.EndFrame();
         }
         _isClosing = true;
         _game.Finish();
     }
 
-    /// <summary>The end of another thread is the end of the program.</summary>
-    private void OnThreadCrashed(object sender, UnhandledExceptionEventArgs crash)
-        => _logs.WriteCrash(WallClock(), Device.Version, _game.Scenes.Active.Name, (Exception)crash.ExceptionObject, []);
-
-    private void ReportCrash(Exception fault)
+    private void OpenWindow()
     {
-        Log.Error($"The game has crashed: {fault}");
-        var file = _logs.WriteCrash(WallClock(), Device.Version, _game.Scenes.Active.Name, fault, _game.LogLines);
-        if (_options.Script is null)
-            Sdl.ShowError(_title, $"{_title} had to stop. We are sorry!\n\n{fault.Message}\n\nThe details are in {file ?? Folders.Logs}");
+        _window = _opener.Open();
+        var isSynchronised = _window.Synchronise(!_options.IsFast);
+        _pacer = new FramePacer(RealTime, Sdl.Wait, isSynchronised, _window.RefreshRate);
+        _renderer = new GlRenderer(SdlWindow.GetProcAddress);
+        TakeSize(_window.PixelSize);
     }
 
-    protected override void BeginFrame()
+    private void ShowFrame()
     {
-        _frameStart = Stopwatch.GetTimestamp();
-        _sceneFrames = _drawnScene == _game.Scenes.Active ? _sceneFrames + 1 : 0;
-        _drawnScene = _game.Scenes.Active;
-        _isBetweenPictures = IsInHaste && RealTime() < _shownTime + FrameTime;
-        // The first frame builds the first scene, before there is a window.
-        if (_window is not null)
-            _script?.Advance();
-        base.BeginFrame();
-    }
-
-    protected override void EndFrame()
-    {
-        // The first scene was built just now, at the end of this frame, so there is nothing to see yet.
-        if (Clock.FrameCount == 1)
-            return;
-        FrameDone?.Invoke(Stopwatch.GetElapsedTime(_frameStart), _renderer!.DrawCalls);
-        if (IsFrameSkipped)
-            return;
-        var isFirst = _shownScene is null;
+        var isFirst = !_frames.HasShown;
         if (isFirst)
             _window.Show();
         if (_wantedPicture is not null)
@@ -289,19 +201,29 @@ public sealed partial class DesktopHost : Host
         _wantedPicture = null;
         _window.Swap();
         _sprites.EndFrame();
-        if (_shownScene != _drawnScene)
-            Log.Info($"Showing {_drawnScene.Name}");
-        (_shownScene, _shownTime) = (_drawnScene, RealTime());
+        if (_frames.Show())
+            Log.Info($"Showing {_frames.Scene.Name}");
         if (isFirst)
             CompleteStart();
-        if (!_options.IsFast && !IsInHaste)
-            _pacer.EndFrame();
+    }
+
+    private void TakePicture(string file)
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+            _renderer!.SaveScreenshot(file);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            throw new ScriptException($"{file} could not be written: {fault.Message}");
+        }
     }
 
     /// <summary>What can wait until there is something to see.</summary>
     private void CompleteStart()
     {
-        _settings.EndStart();
+        _opener.EndStart();
         Log.Info($"{_title} {Device.Version} on {Device.System}, {Clock.Now:yyyy-MM-dd HH:mm}");
         _signals = Array.ConvertAll(_quitSignals, signal => PosixSignalRegistration.Create(signal, Quit));
         if (!_options.IsFast)
@@ -318,17 +240,31 @@ public sealed partial class DesktopHost : Host
         });
     }
 
-    private void TakePicture(string file)
+    /// <summary>The system wants the program to end: it still gets the time to save.</summary>
+    private void Quit(PosixSignalContext signal)
     {
-        try
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-            _renderer!.SaveScreenshot(file);
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            throw new ScriptException($"{file} could not be written: {fault.Message}");
-        }
+        signal.Cancel = true;
+        _game?.Quit();
+    }
+
+    private void ReportSecondCopy()
+    {
+        var message = $"{_title} is already running.";
+        Console.Error.WriteLine(message);
+        if (_options.Script is null)
+            Sdl.ShowError(_title, message);
+    }
+
+    /// <summary>The end of another thread is the end of the program.</summary>
+    private void OnThreadCrashed(object sender, UnhandledExceptionEventArgs crash)
+        => _logs.WriteCrash(WallClock(), Device.Version, _game.Scenes.Active.Name, (Exception)crash.ExceptionObject, []);
+
+    private void ReportCrash(Exception fault)
+    {
+        Log.Error($"The game has crashed: {fault}");
+        var file = _logs.WriteCrash(WallClock(), Device.Version, _game.Scenes.Active.Name, fault, _game.LogLines);
+        if (_options.Script is null)
+            Sdl.ShowError(_title, $"{_title} had to stop. We are sorry!\n\n{fault.Message}\n\nThe details are in {file ?? Folders.Logs}");
     }
 
     public override void Dispose()
@@ -338,8 +274,7 @@ public sealed partial class DesktopHost : Host
         _sound?.Dispose();
         if (_window is not null)
         {
-            if (_options.Size is null && _script is null)
-                _settings.Save(_window.GetPlace(_place));
+            _opener.Remember(_window.Place);
             _renderer?.Dispose();
             _window.Dispose();
         }

@@ -12,6 +12,9 @@ public sealed record WindowPlace(int Width, int Height, int? X = null, int? Y = 
     /// <summary>Of the first window, on a display with room for it.</summary>
     private const int LongSide = 1600, ShortSide = 900;
 
+    /// <summary>On most displays.</summary>
+    public static WindowPlace First { get; } = new(LongSide, ShortSide);
+
     /// <summary>
     /// The same place if it lies in the area; otherwise it is moved there with its frame, and made smaller if it must be. Without a place
     /// it is a first window, which takes the shape of the area and stands in its middle.

@@ -35,7 +35,10 @@ public sealed class SvgSprites : ISpriteSource
     private readonly HashSet<string> _foldersInUse = [];
     private readonly TaskCompletionSource _mayDrawAhead = new();
     private Task _drawingAhead;
+
+    /// <summary>0 without a window; pictures are then made only when somebody takes them.</summary>
     private int _wantedScale;
+
     private long _frame;
 
     /// <param name="cacheFolder">Holds what was drawn at earlier starts.</param>
@@ -53,9 +56,6 @@ public sealed class SvgSprites : ISpriteSource
 
     /// <summary>Pixels for two units of a sheet.</summary>
     internal int Scale { get; private set; } = SmallestScale;
-
-    /// <summary>There is a window, or one is opening, which will want to have the pictures soon.</summary>
-    internal bool IsShown { get; set; }
 
     public IEnumerable<string> Names => ReadAll().Select(drawing => drawing.Name);
 
@@ -127,7 +127,7 @@ public sealed class SvgSprites : ISpriteSource
     {
         var header = drawing.Header;
         var art = new SpriteArt(this, drawing);
-        if (isWanted && IsShown)
+        if (isWanted && _wantedScale > 0)
         {
             art.Fetch(Scale);
             _fetched.Enqueue((art, _frame));
@@ -138,15 +138,15 @@ public sealed class SvgSprites : ISpriteSource
         return new Sprite(drawing.Name, art.Texture, area, header.Size, header.Pivot, header.Border);
     }
 
-    /// <summary>Call it when the window has grown: the drawings become finer as soon as they are ready.</summary>
+    /// <summary>Call it when the window's size is known. When it grows, the drawings become finer as soon as they are ready.</summary>
     public void Fit(float pixelsPerDesignPixel)
     {
         var scale = Math.Clamp((int)MathF.Ceiling((pixelsPerDesignPixel - Tolerance) * 2), SmallestScale, LargestScale);
         if (scale <= _wantedScale)
             return;
-        var isFirst = _wantedScale == 0;
-        (_wantedScale, IsShown) = (scale, true);
-        if (isFirst)
+        _wantedScale = scale;
+        // Nothing is shown yet.
+        if (_frame == 0)
         {
             Scale = scale;
             return;
@@ -170,10 +170,7 @@ public sealed class SvgSprites : ISpriteSource
     }
 
     private void DrawAhead(Func<IEnumerable<Drawing>> drawings)
-    {
-        var scale = Math.Max(_wantedScale, SmallestScale);
-        Queue(() => Cache.Prepare(drawings(), scale));
-    }
+        => Queue(() => Cache.Prepare(drawings(), Math.Max(_wantedScale, SmallestScale)));
 
     /// <summary>One job at a time, so that the game keeps the other cores.</summary>
     private void Queue(Action job) => _drawingAhead = _drawingAhead.ContinueWith(_ => job(), TaskScheduler.Default);

@@ -14,10 +14,12 @@ public sealed unsafe partial class SdlWindow : IDisposable
 {
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _context;
+    private WindowPlace _place;
 
     /// <param name="isFitted">To the display that it opens on.</param>
     public SdlWindow(string title, WindowPlace place, (int Width, int Height) smallest, bool isHighDensity = true, bool isFitted = false)
     {
+        _place = place;
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         // A click that brings the window to the front also presses what is there.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
@@ -34,7 +36,7 @@ public sealed unsafe partial class SdlWindow : IDisposable
             if (isHighDensity)
                 flags |= SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
             if (isFitted)
-                place = FitToDisplay(place);
+                _place = place = FitToDisplay(place);
             _window = SDL_CreateWindow(title, place.Width, place.Height, flags);
             if (_window is null)
                 throw new SdlException(nameof(SDL_CreateWindow));
@@ -48,7 +50,7 @@ public sealed unsafe partial class SdlWindow : IDisposable
             if (place.IsMaximized)
                 SDL_MaximizeWindow(_window);
             if (place.IsFullScreen)
-                IsFullScreen = true;
+                Sdl.Check(SDL_SetWindowFullscreen(_window, true));
         }
         catch
         {
@@ -106,24 +108,27 @@ public sealed unsafe partial class SdlWindow : IDisposable
         }
     }
 
-    public bool IsFullScreen
+    /// <summary>The place to open it again. While it fills the screen or is minimized, that is where it was before.</summary>
+    public WindowPlace Place
     {
-        get => SDL_GetWindowFlags(_window).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
-        set => Sdl.Check(SDL_SetWindowFullscreen(_window, value));
+        get
+        {
+            var flags = SDL_GetWindowFlags(_window);
+            if (flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) || flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
+                return _place with { IsFullScreen = flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) };
+            if (flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
+                return _place with { IsMaximized = true, IsFullScreen = false };
+            int x, y, width, height;
+            Sdl.Check(SDL_GetWindowPosition(_window, &x, &y));
+            Sdl.Check(SDL_GetWindowSize(_window, &width, &height));
+            return new WindowPlace(width, height, x, y);
+        }
     }
 
-    /// <summary>The place to open it again; <paramref name="last"/> tells it for a window that now fills the screen.</summary>
-    public WindowPlace GetPlace(WindowPlace last)
+    public void ToggleFullScreen()
     {
-        var flags = SDL_GetWindowFlags(_window);
-        if (flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) || flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
-            return last with { IsFullScreen = flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) };
-        if (flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
-            return last with { IsMaximized = true, IsFullScreen = false };
-        int x, y, width, height;
-        Sdl.Check(SDL_GetWindowPosition(_window, &x, &y));
-        Sdl.Check(SDL_GetWindowSize(_window, &width, &height));
-        return new WindowPlace(width, height, x, y);
+        _place = Place;
+        Sdl.Check(SDL_SetWindowFullscreen(_window, !_place.IsFullScreen));
     }
 
     public void SetIcon(SKBitmap picture)

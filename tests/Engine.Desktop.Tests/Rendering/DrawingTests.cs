@@ -46,6 +46,7 @@ public sealed class DrawingTests : RenderTest
         Show(_sprites.Load("disc"), 70, -30);
         AssertLooksLike("sprites");
 
+        _sprites.EndFrame();
         _sprites.Fit(1.6f);
         Assert.True(SpinWait.SpinUntil(() => _sprites.Scale == 3, TimeSpan.FromSeconds(30)));
         AssertLooksLike("sprites");
