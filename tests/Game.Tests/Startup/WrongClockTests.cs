@@ -10,7 +10,7 @@ public sealed class WrongClockTests : FlowTest
     private static readonly TimeSpan _year = TimeSpan.FromDays(365);
 
     private static (bool Video, bool DailyGift, bool Membership, bool Challenge) Due
-        => (GamePrefs.HasVideoFreeCoin(out _), GamePrefs.HasDailyReward, Membership.IsRewardDue, GamePrefs.CurrentChallengeEnded);
+        => (GamePrefs.HasVideoFreeCoin(out _), GamePrefs.HasDailyReward, Membership.IsRewardDue, !RushManager.IsWinRush);
 
     private static (bool Spin, bool Chest, bool PiggyBank, bool Parade, bool Subscription) AlsoDue
         => (GamePrefs.HasFreeSpin(), GamePrefs.IsStarChestActive, !GamePrefs.HasWaitTimeBuyPiggy,
