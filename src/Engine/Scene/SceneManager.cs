@@ -18,7 +18,7 @@ public sealed class SceneManager
     public Scene Active { get; private set; }
 
     /// <summary>This frame ends with another scene.</summary>
-    public bool IsSwitchDue => _load is { FramesLeft: <= 0 };
+    public bool IsSwitchDue => _load is not null;
 
     /// <summary>The active scene was built at the end of the last frame.</summary>
     internal bool IsActiveNew { get; private set; }
@@ -36,20 +36,15 @@ public sealed class SceneManager
     /// Loads a scene in place of the active one at the end of this frame. A scene may load itself again. A request
     /// during another is refused, and so is an unknown name: the answer is done then, and failed.
     /// </summary>
-    public SceneLoad Load(string name) => Request(name, frames: 0);
-
-    /// <summary>The same, but spread over some frames, in which the old scene lives on.</summary>
-    public SceneLoad LoadAsync(string name) => Request(name, frames: 3);
-
-    private SceneLoad Request(string name, int frames)
+    public SceneLoad Load(string name)
     {
         var builder = _game.Types.FindScene(name);
         if (builder is null || _load is not null)
         {
             Log.Error(builder is null ? $"There is no scene \"{name}\"." : $"Scene \"{name}\": another one is being loaded.");
-            return new SceneLoad(name, typeof(SceneBuilder), 0) { IsDone = true, HasFailed = true };
+            return new SceneLoad(name, typeof(SceneBuilder)) { IsDone = true, HasFailed = true };
         }
-        return _load = new SceneLoad(name, builder, frames);
+        return _load = new SceneLoad(name, builder);
     }
 
     internal void Keep(GameObject gameObject)
@@ -67,7 +62,7 @@ public sealed class SceneManager
     internal void SwitchIfDue()
     {
         IsActiveNew = false;
-        if (_load is null || _load.FramesLeft-- > 0)
+        if (_load is null)
             return;
         var due = _load;
         var old = Active;
@@ -113,8 +108,7 @@ public sealed class SceneManager
 
 public sealed class SceneLoad
 {
-    internal SceneLoad(string name, Type builder, int frames)
-        => (Name, Builder, FramesLeft) = (name, builder, frames);
+    internal SceneLoad(string name, Type builder) => (Name, Builder) = (name, builder);
 
     public string Name { get; }
 
@@ -124,6 +118,4 @@ public sealed class SceneLoad
     public bool HasFailed { get; internal set; }
 
     internal Type Builder { get; }
-
-    internal int FramesLeft { get; set; }
 }

@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using Engine;
 
 namespace Nimbril;
@@ -48,17 +47,17 @@ public sealed partial class MainMenu : StaticSingleton<MainMenu>
         ShowSaga = false;
         // Those of a level that was not won must not be paid for the next one.
         MainGame.SetWinPoints(0, 1);
-        PanelHelper.GetInstance<IMainSaga>(transform)!.GetComponent<ISaga>()!.OnSetBound();
-        StartRoutine(Open());
+        Open();
     }
 
-    /// <summary>The map has just taken a frame of its own to begin.</summary>
-    private IEnumerator<Pause> Open()
+    /// <summary>The map, the bars above and below it, and the page between them.</summary>
+    private void Open()
     {
-        yield return Pause.FrameEnd;
-        yield return Pause.NextFrame;
-        PanelHelper.GetMainMenu()!.GetComponent<Pellwright.IPopupBehaviour>()!.OnOpen = OnHomeOpened;
+        PanelHelper.GetInstance<IMainSaga>(transform)!.GetComponent<ISaga>()!.OnSetBound();
+        var home = PanelHelper.GetMainMenu()!.GetComponent<PanelHome>()!;
+        home.GetComponent<Pellwright.IPopupBehaviour>()!.OnOpen = OnHomeOpened;
         PanelHelper.OpenPopupInScene<IMainMenu>();
+        home.ShowFirstPage();
     }
 
     /// <summary>Nothing can be touched before the steps begin, or a popup of theirs would land on the player's own.</summary>

@@ -48,18 +48,11 @@ public sealed partial class PanelHome : BasePopup, IMainMenu, IOpenMainPanel, Pe
         Current = Find(MainPanelID.SelectLevel)!;
     }
 
-    protected override void OnStarted()
-    {
-        GetComponent<IAddKeyListener>()!.AddListener(this);
-        StartRoutine(ShowFirstPage());
-    }
+    protected override void OnStarted() => GetComponent<IAddKeyListener>()!.AddListener(this);
 
-    /// <summary>Not before the map below has begun, and has been drawn for the first time: each takes a frame of its own.</summary>
-    private IEnumerator<Pause> ShowFirstPage()
+    /// <summary>Unless another one was asked for.</summary>
+    internal void ShowFirstPage()
     {
-        yield return Pause.FrameEnd;
-        yield return Pause.NextFrame;
-        yield return Pause.NextFrame;
         if (!Current.IsBuilt)
             Current.Show(fromSide: 0);
     }

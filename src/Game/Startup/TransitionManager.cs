@@ -117,7 +117,7 @@ public sealed class TransitionManager : Singleton<TransitionManager>
     /// <summary>From the scene that shows the way to a level.</summary>
     private IEnumerator<Pause> SwitchInTheOpen(string sceneName)
     {
-        var load = Game.Current.Scenes.LoadAsync(sceneName);
+        var load = Game.Current.Scenes.Load(sceneName);
         yield return Pause.Until(() => load.IsDone);
         Finish();
     }
@@ -128,8 +128,7 @@ public sealed class TransitionManager : Singleton<TransitionManager>
         // The loading scene stays until the level is there; a picture of it would only take time.
         if (!isFromLoading || sceneName != Scenes.MainGame)
             Cover();
-        // The first cover is new, and gets a frame of its own. What loading has left to do gets the next ones.
-        var load = isFromLoading && _camera.enabled ? Game.Current.Scenes.LoadAsync(sceneName) : Game.Current.Scenes.Load(sceneName);
+        var load = Game.Current.Scenes.Load(sceneName);
         yield return Pause.Until(() => load.IsDone);
         _camera.IsOpaque = false;
         _camera.IsCurtain = true;
