@@ -53,7 +53,7 @@ public static class ShopBuilding
     public static GameObject DiscountBadge(this GameObject item, float size)
     {
         var badge = item.RectChild("Discount").Image("shop/burst").Sized(size, size);
-        var saving = badge.RectChild("Text").Sized(size * 0.74f, size * 0.72f).Text(TextID.Blank_Text, size * 0.22f, ColorType.Red);
+        var saving = badge.RectChild("Text").Sized(size * 0.84f, size * 0.72f).Text(TextID.Blank_Text, size * 0.22f, ColorType.Red);
         var part = item.AddComponent<SetItemDiscount>();
         (part.DiscountObject, part.TextDiscount, part.FontSize, part.FontSize2) = (badge, saving,
             float.Round(size * 0.28f), float.Round(size * 0.24f));
