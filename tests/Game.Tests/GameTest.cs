@@ -29,6 +29,9 @@ public abstract class GameTest : IDisposable
 
     protected void Step(double seconds = 1 / 60.0) => Host.Step(Game, seconds);
 
+    /// <param name="time">As the device shows it, where summer time may begin or end until then.</param>
+    protected virtual void SetClock(DateTime time) => Host.WallClockOffset += time.ToUniversalTime() - Clock.UtcNow;
+
     /// <summary>
     /// Bytes, in the thriftiest of some rounds: what the runtime collects meanwhile leaves a rest that counts as allocated.
     /// </summary>

@@ -10,7 +10,8 @@ public class HeadlessHost : Host
 {
     private readonly PlainTextShaper _letters = new();
 
-    private readonly DateTime _start = new(2027, 1, 4, 9, 0, 0, DateTimeKind.Utc);
+    /// <summary>The same time of day in every time zone.</summary>
+    private readonly DateTime _start = new DateTime(2027, 1, 4, 9, 0, 0).ToUniversalTime();
     private double _time;
 
     public HeadlessHost(AssetFiles? assets = null, Folders? folders = null)

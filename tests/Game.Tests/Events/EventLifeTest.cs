@@ -31,7 +31,7 @@ public abstract class EventLifeTest : ShopTest
     /// <summary>He has just reached the level, and starts the game on the first day. Its popups are still to come.</summary>
     protected void Begin(int level)
     {
-        Host.WallClockOffset += FirstDay - TimeHelper.CurrentDateTime;
+        SetClock(FirstDay);
         // The shipped one may open with a demonstration of its goal.
         Assets.Add($"levels/Classic/Levels/{level}.txt", Host.Assets.ReadText("levels/Classic/RewardRush/Level1/1.txt")!);
         GamePrefs.SetMaxLevel(level - 1);

@@ -8,7 +8,7 @@ public sealed class DayTests : GameTest
 {
     private bool CheckAt(Func<bool> check, int day, string time)
     {
-        Host.WallClockOffset += new DateTime(2027, 5, day).Add(TimeSpan.Parse(time)) - TimeHelper.CurrentDateTime;
+        SetClock(new DateTime(2027, 5, day).Add(TimeSpan.Parse(time)));
         return check();
     }
 

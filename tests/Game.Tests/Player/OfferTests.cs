@@ -73,7 +73,7 @@ public sealed class OfferTests : GameTest
     [Fact]
     public void A_subscription_pays_each_day_and_ends_a_day_late()
     {
-        Host.WallClockOffset = new DateTime(2027, 1, 31, 23, 59, 0) - TimeHelper.CurrentDateTime;
+        SetClock(new DateTime(2027, 1, 31, 23, 59, 0));
         Assert.False(GamePrefs.SetSubscriptionSubscribed(TypeIAP.subscription_499, TimeHelper.Now, TimeHelper.Now.AddDays(30)));
         Assert.True(GamePrefs.HasDailySubscriptionRewards && GamePrefs.HasMonthlySubscriptionRewards && GamePrefs.MonthlySubscribed);
         GamePrefs.SetClaimedSubscription(hasMonthlyRewards: true);

@@ -16,8 +16,6 @@ public abstract class PlayerTest : GameTest
 
     protected static DateTime Now => TimeHelper.CurrentDateTime;
 
-    protected void SetClock(DateTime time) => Host.WallClockOffset += time - Now;
-
     protected void SetRemote(string values)
     {
         Assets.Add("config/remote.json", values);

@@ -33,9 +33,9 @@ public abstract class OfferTest : ShopTest
     protected static bool Shows(GameObject root, string name) => root.GetComponentsInChildren<Transform>().Any(part => part.Name == name);
 
     /// <summary>The values that move with the calendar follow, as at a new start.</summary>
-    protected void SetClock(DateTime time)
+    protected override void SetClock(DateTime time)
     {
-        Host.WallClockOffset += time - TimeHelper.CurrentDateTime;
+        base.SetClock(time);
         TimeHelper.UpdateGlobalTime();
         Host.Run(Game, 0.2);
         RemoteConfig.Init(true, null);

@@ -34,7 +34,7 @@ public sealed class SaveDataTests : GameTest
     {
         var record = new CountNextTime();
         record.Construct(max: 1, nextMinutes: 30);
-        Host.WallClockOffset += TimeHelper.Today.AddDays(1).AddMinutes(-10) - TimeHelper.Now;
+        SetClock(TimeHelper.Today.AddDays(1).AddMinutes(-10));
         record.Next();
         Host.WallClockOffset += TimeSpan.FromMinutes(15);
         Assert.False(record.IsActive());
