@@ -1,4 +1,5 @@
 using System;
+using Engine;
 
 namespace Nimbril;
 
@@ -11,7 +12,8 @@ internal static class Refill
     /// <param name="next">When the next one comes; none while the count is full.</param>
     public static void Update(ref int count, ref DateTime? next, int cap, int intervalSeconds)
     {
-        var now = TimeHelper.CurrentDateTime;
+        // Summer time begins and ends in the local one.
+        var now = Clock.UtcNow;
         if (count >= cap)
         {
             // More than the cap stays until it is used up.
@@ -19,9 +21,9 @@ internal static class Refill
             return;
         }
         // Further ahead than one interval can only be after the clock was put back.
-        if (next is not { } due || due > now.AddSeconds(intervalSeconds))
+        if (next?.ToUniversalTime() is not { } due || due > now.AddSeconds(intervalSeconds))
         {
-            next = now.AddSeconds(intervalSeconds);
+            next = now.AddSeconds(intervalSeconds).ToLocalTime();
             return;
         }
         var elapsed = MathF.Round((float)(now - due).TotalSeconds);
@@ -36,7 +38,7 @@ internal static class Refill
         else
         {
             count += (int)credited;
-            next = now.AddSeconds(intervalSeconds - elapsed % intervalSeconds);
+            next = now.AddSeconds(intervalSeconds - elapsed % intervalSeconds).ToLocalTime();
         }
     }
 }

@@ -98,6 +98,25 @@ public sealed class LivesTests : GameTest
     }
 
     [Fact]
+    public void An_hour_is_an_hour_also_where_summer_time_begins_or_ends_in_it()
+    {
+        GamePrefs.AddFreeLives(5);
+        for (var hour = 0; hour < 365 * 24; hour++)
+        {
+            GamePrefs.AddUnlimitedLives(3600);
+            GamePrefs.RemoveLife();
+            SetClock(Configs.FreeLifeSeconds - 1);
+            Assert.Equal(4, GamePrefs.Lives);
+            SetClock(2);
+            Assert.Equal(5, GamePrefs.Lives);
+            SetClock(3598 - Configs.FreeLifeSeconds);
+            Assert.True(GamePrefs.HasUnlimitedLives);
+            SetClock(2);
+            Assert.False(GamePrefs.HasUnlimitedLives);
+        }
+    }
+
+    [Fact]
     public void Due_tickets_are_credited_before_a_gift_due_lives_after_it()
     {
         GamePrefs.SetFunctionUnlocked(UnlockFunctionType.Adventure);

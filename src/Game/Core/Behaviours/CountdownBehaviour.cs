@@ -56,7 +56,7 @@ public abstract class CountdownBehaviour : Component
     {
     }
 
-    private float TimeLeft => (float)((_finishTime - CurrentTime)?.TotalSeconds ?? 0);
+    private float TimeLeft => (float)((_finishTime?.ToUniversalTime() - CurrentTime.ToUniversalTime())?.TotalSeconds ?? 0);
 
     private void UpdateTime() => SetTime(TimeLeft);
 

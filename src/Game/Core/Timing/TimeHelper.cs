@@ -176,16 +176,18 @@ public static class TimeHelper
         _ => 0,
     };
 
-    public static DateTime GetNextDateTime(int seconds) => CurrentDateTime.AddSeconds(seconds);
+    public static DateTime GetNextDateTime(int seconds) => GetNextDateTime(null, seconds);
 
-    /// <summary>Counts from the date, or from now when that is past.</summary>
+    /// <summary>
+    /// Counts from the date, or from now when that is past. The seconds are real ones, also when summer time begins or ends among them.
+    /// </summary>
     public static DateTime GetNextDateTime(DateTime? dateTime, int seconds)
     {
-        var current = CurrentDateTime;
-        return (dateTime > current ? dateTime.Value : current).AddSeconds(seconds);
+        var (current, date) = (Clock.UtcNow, dateTime?.ToUniversalTime());
+        return (date > current ? date.Value : current).AddSeconds(seconds).ToLocalTime();
     }
 
-    public static bool IsCurrentTimeOver(DateTime dateTime) => CurrentDateTime > dateTime;
+    public static bool IsCurrentTimeOver(DateTime dateTime) => Clock.UtcNow > dateTime.ToUniversalTime();
 
     public static bool IsCurrentTimeOver(DateTime? dateTime, bool overIfNoValue)
         => dateTime is { } date ? Compare(CurrentDateTime, date) > 0 : overIfNoValue;
@@ -201,7 +203,7 @@ public static class TimeHelper
 
     public static int SecondsToCurrent(DateTime? current, DateTime? dateTime) => SecondsFromCurrent(dateTime, current);
 
-    public static bool IsNullOrLessThanCurrentTime(DateTime? dateTime) => dateTime is null || dateTime < CurrentDateTime;
+    public static bool IsNullOrLessThanCurrentTime(DateTime? dateTime) => dateTime is not { } date || IsCurrentTimeOver(date);
 
     public static bool IsNullOrGreaterThanCurrentTime(DateTime? dateTime)
         => dateTime is null || dateTime > CurrentDateTime;
