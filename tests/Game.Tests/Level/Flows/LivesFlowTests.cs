@@ -123,6 +123,19 @@ public sealed class LivesFlowTests : LevelFlowTest
     }
 
     [Fact]
+    public void Without_limit_a_level_costs_no_life_and_its_win_gives_none_back()
+    {
+        LoadLevel(9);
+        UntilTurn(9);
+        GamePrefs.AddUnlimitedLives(600);
+        GamePrefs._FreeLives = 3;
+        PlayAgain();
+        Assert.Equal(3, GamePrefs.Lives);
+        WinAtOnce();
+        Assert.Equal(3, GamePrefs.Lives);
+    }
+
+    [Fact]
     public void Leaving_warns_of_the_row_of_wins_and_ends_on_the_home_screen_without_the_points()
     {
         Assets.Add("config/remote.json", """{ "tournament_unlock_level": 1 }""");

@@ -30,13 +30,16 @@ public sealed class LoseFlowTests : LevelFlowTest
         LoadLevel(8);
         UntilTurn(8);
         GamePrefs.Coins = 10_000;
-        RunOutOfMoves();
-        // It is spent when the car arrives.
-        Assert.Equal(1, Level.MoveController.Moves);
-        UntilPopup<IAddMove>();
-        TapPart<IAddMove>("KeepPlayingButton");
-        Until(() => Level.Interactable, "the bought moves");
-        Assert.Equal((Configs.NoMoreMovesAddMoves, 10_000 - Configs.GetNoMoreMovesCoins(0)), (Level.MoveController.Moves, GamePrefs.Coins));
+        foreach (var coins in new[] { 10_000 - 90, 10_000 - 90 - 190 })
+        {
+            RunOutOfMoves();
+            // It is spent when the car arrives.
+            Assert.Equal(1, Level.MoveController.Moves);
+            UntilPopup<IAddMove>();
+            TapPart<IAddMove>("KeepPlayingButton");
+            Until(() => Level.Interactable, "the bought moves");
+            Assert.Equal((Configs.NoMoreMovesAddMoves, coins), (Level.MoveController.Moves, GamePrefs.Coins));
+        }
 
         RunOutOfMoves();
         UntilPopup<IAddMove>();

@@ -101,6 +101,17 @@ public sealed class WinFlowTests : LevelFlowTest
     }
 
     [Fact]
+    public void An_old_level_pays_nothing_and_keeps_its_better_score()
+    {
+        GamePrefs.PassLevel(1);
+        (GamePrefs.CurrentLevel, var coins) = (1, GamePrefs.Coins);
+        GamePrefs.SetScores(1, 1_000_000);
+        PlayAgain();
+        WinAtOnce();
+        Assert.Equal((coins, 1_000_000), (GamePrefs.Coins, GamePrefs.GetScores(1)));
+    }
+
+    [Fact]
     public void The_newest_level_earns_points_for_the_running_event()
     {
         StartTournament();
