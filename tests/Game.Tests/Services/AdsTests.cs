@@ -131,15 +131,19 @@ public sealed class AdsTests : PopupTest
         Assert.Equal(2, failures.Count);
     }
 
-    [Fact]
-    public void Who_has_bought_the_ads_off_still_gets_videos()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_has_bought_the_ads_off_still_gets_videos(bool buysAfterStart)
     {
-        GamePrefs.AdsRemoved = true;
+        GamePrefs.AdsRemoved = !buysAfterStart;
         Start("\"banner_level\": 1");
+        GamePrefs.AdsRemoved = true;
         AdsManager.ShowInterstitial(_interstitials.Add);
         AdsManager.ShowBanner();
         Assert.Equal([InterstitialResult.Removed], _interstitials);
-        Assert.Equal((true, false, false), (AdsManager.IsRewardedAdReady(), AdsManager.IsInterstitialReady(), AdsManager.ShowingBanner));
+        Assert.Equal((true, buysAfterStart, false),
+            (AdsManager.IsRewardedAdReady(), AdsManager.IsInterstitialReady(), AdsManager.ShowingBanner));
     }
 
     [Fact]
