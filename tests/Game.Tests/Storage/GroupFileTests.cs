@@ -140,6 +140,18 @@ public sealed class GroupFileTests : GameTest
     }
 
     [Fact]
+    public void A_save_that_was_cut_off_between_two_files_is_finished()
+    {
+        var group = new TestGroup().Load();
+        group.Coins.Set(50);
+        group.Save(isForce: false);
+        var file = FileHelper.GetPath("UserDatas/test/Common.data");
+        File.Move(file, file + ".new");
+        File.WriteAllText(FileHelper.GetPath("UserDatas/test/ready.new"), "Common.data");
+        Assert.Equal(50, new TestGroup().Load().Coins.Value);
+    }
+
+    [Fact]
     public void Stars_behind_an_absent_pack_are_read_back()
     {
         var (stars, file, level) = (new TestGroup().Stars, new LocalDictionary(), Configs.MAX_LEVEL + 300);
