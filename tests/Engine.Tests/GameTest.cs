@@ -21,6 +21,27 @@ public abstract class GameTest : IDisposable
 
     protected void Step(double seconds = 1 / 60.0) => Host.Step(Game, seconds);
 
+    /// <summary>
+    /// Bytes, in the thriftiest of some rounds of ten frames: the runtime allocates now and then too, when it compiles a method anew.
+    /// </summary>
+    /// <param name="each">Comes before each frame.</param>
+    protected long CountAllocated(Action<int>? each = null)
+    {
+        var least = long.MaxValue;
+        for (var frame = 0; frame < 40;)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            do
+            {
+                each?.Invoke(frame);
+                Step();
+            }
+            while (++frame % 10 > 0);
+            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+        return least;
+    }
+
     public void Dispose()
     {
         Game.Dispose();

@@ -35,13 +35,16 @@ public abstract class GameTest : IDisposable
     /// <summary>
     /// Bytes, in the thriftiest of some rounds: what the runtime collects meanwhile leaves a rest that counts as allocated.
     /// </summary>
-    protected long CountAllocated(double seconds)
+    protected long CountAllocated(double seconds) => CountAllocated(() => Host.Run(Game, seconds));
+
+    /// <inheritdoc cref="CountAllocated(double)"/>
+    protected static long CountAllocated(Action use)
     {
         var least = long.MaxValue;
         for (var round = 0; round < 3 && least > 0; round++)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
-            Host.Run(Game, seconds);
+            use();
             least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
         }
         return least;

@@ -110,8 +110,6 @@ public sealed class ParticleSystemTests : DrawingTest
         (system.Rate, system.Loops, system.SizeOverLife, system.ColorOverLife) = (300, true, "0:0 1:1",
             new Gradient(Color.White, Color.Clear));
         Run(2);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Run(0.5);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, CountAllocated());
     }
 }

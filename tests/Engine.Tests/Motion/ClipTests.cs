@@ -241,8 +241,6 @@ public sealed class ClipTests : GameTest
         figure.Play("Spin", times: -1, track: 1);
         figure.EventRaised -= _heard.Add;
         Host.Run(Game, 1);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Host.Run(Game, 1);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, CountAllocated());
     }
 }

@@ -1,4 +1,3 @@
-using System;
 using Xunit;
 
 namespace Engine.Tests.Ui;
@@ -23,31 +22,13 @@ public sealed class AllocationTests : UiTest
     }
 
     [Fact]
-    public void An_idle_screen_allocates_nothing() => Assert.Equal(0, Allocated(_ => { }));
+    public void An_idle_screen_allocates_nothing() => Assert.Equal(0, CountAllocated());
 
     [Fact]
     public void A_dragged_list_allocates_nothing()
     {
         Down(0);
-        Assert.Equal(0, Allocated(frame => Host.Input.Move(new(360, 640 + frame * 5))));
+        Assert.Equal(0, CountAllocated(frame => Host.Input.Move(new(360, 640 + frame * 5))));
         Assert.InRange(_scroll.Content!.AnchoredPosition.Y, 50, 200);
-    }
-
-    /// <summary>In the thriftiest of some rounds: the runtime allocates now and then too, when it compiles a method anew.</summary>
-    private long Allocated(Action<int> each)
-    {
-        var least = long.MaxValue;
-        for (var frame = 0; frame < 40;)
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            do
-            {
-                each(frame);
-                Step();
-            }
-            while (++frame % 10 > 0);
-            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
-        }
-        return least;
     }
 }

@@ -138,9 +138,7 @@ public sealed class MeshSpriteTests : GameTest, IFrameRenderer
     {
         var filled = Create<FilledSprite>();
         filled.Construct(Sprite(2, 1), 2, FillOriginType.Left, 0.1f);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        filled.FillAmount = 0.2f;
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, CountAllocated(() => filled.FillAmount += 0.1f));
     }
 
     [Theory]

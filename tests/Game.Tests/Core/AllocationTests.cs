@@ -19,16 +19,8 @@ public sealed class AllocationTests : GameTest
         };
         call();
         Service.AddDelayTime(new GameObject().AddComponent<Flags>(), 0, () => ticks++, isOneTime: false);
-        Run();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Run();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
-        Assert.InRange(Math.Min(calls, ticks), 390, 401);
-
-        void Run()
-        {
-            for (var i = 0; i < 200; i++)
-                Step();
-        }
+        Host.Run(Game, 3);
+        Assert.InRange(Math.Min(calls, ticks), 170, 181);
+        Assert.Equal(0, CountAllocated(3));
     }
 }

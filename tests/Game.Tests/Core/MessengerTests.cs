@@ -78,10 +78,8 @@ public sealed class MessengerTests : GameTest
         Messenger.AddListener<int>(EventID.CoinsChanged, value => sum += value);
         MainGameEvent.AddTargetListener(_ => sum++);
         Run();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Run();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
-        Assert.Equal(2002, sum);
+        Assert.Equal(1001, sum);
+        Assert.Equal(0, CountAllocated(Run));
 
         static void Run()
         {

@@ -313,11 +313,7 @@ public sealed class MatchThreeRulesTests : MatchThreeTest
     {
         Load(LevelData.Load(30)!);
         Host.Run(Game, 5);
-
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Host.Run(Game, 1);
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, CountAllocated(1));
     }
 
     [Fact]

@@ -32,12 +32,12 @@ public sealed class AllocationTests : GameTest
         var wasteful = new List<string>();
         foreach (var (name, use) in _uses)
         {
-            for (var i = 0; i < 200; i++)
-                use();
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            for (var i = 0; i < 200; i++)
-                use();
-            if (GC.GetAllocatedBytesForCurrentThread() - before is > 0 and var bytes)
+            var bytes = CountAllocated(() =>
+            {
+                for (var i = 0; i < 200; i++)
+                    use();
+            });
+            if (bytes > 0)
                 wasteful.Add($"{name}: {bytes / 200.0} bytes");
         }
         Assert.Empty(wasteful);

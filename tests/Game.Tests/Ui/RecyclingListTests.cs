@@ -94,21 +94,17 @@ public sealed class RecyclingListTests : PopupTest
         AssertInOrder(list);
     }
 
-    /// <summary>In the thriftiest of some rounds: a garbage collection in the middle adds a few kilobytes.</summary>
     [Fact]
     public void Scrolling_allocates_nothing()
     {
         var list = Start(10_000);
         list.SetPosition(0.99f);
-        var least = long.MaxValue;
-        for (var round = 0; round < 4; round++)
+        var position = 1f;
+        Assert.Equal(0, CountAllocated(() =>
         {
-            var before = GC.GetAllocatedBytesForCurrentThread();
             for (var i = 0; i < 250; i++)
-                list.SetPosition(1 - (round * 250 + i) * 0.0002f);
-            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
-        }
-        Assert.Equal(0, least);
+                list.SetPosition(position -= 0.0002f);
+        }));
     }
 
     [Fact]

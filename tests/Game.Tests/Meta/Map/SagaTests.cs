@@ -243,12 +243,7 @@ public sealed class SagaTests : MapTest
     {
         OpenMap(30);
         var roll = Map.GetComponent<RollSaga>()!;
-        Sweep();
-
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Sweep();
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, CountAllocated(Sweep));
 
         void Sweep()
         {
