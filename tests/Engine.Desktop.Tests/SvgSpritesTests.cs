@@ -61,10 +61,10 @@ public sealed class SvgSpritesTests
         var cache = Directory.CreateTempSubdirectory("jolly-junction");
         var sprites = new SvgSprites(new MemoryAssets(), cache.FullName, pixelsPerDesignPixel: 1);
 
-        sprites.Create("winter", Dot.Replace("height=\"8\"", "height=\"4000\""));
+        var waiting = (SpriteArt)sprites.Create("winter", Dot.Replace("height=\"8\"", "height=\"4000\"")).Texture!.RendererData!;
+        Assert.Equal((TaskStatus.WaitingForActivation, false), (sprites.DrawingAhead.Status, waiting.IsComing));
         var shown = (SpriteArt)sprites.Create("star", Dot).Texture!.RendererData!;
         shown.Take(sprites.Scale).Dispose();
-        await Task.Delay(100);
         Assert.Single(cache.GetFiles());
 
         sprites.BeginDrawingAhead();
