@@ -16,7 +16,9 @@ namespace Game.Tests.Events;
 public sealed class BundleTests : PopupTest
 {
     private const string Address = "https://files.org/fair.zip";
-    private const string Square = """<svg xmlns="http://www.w3.org/2000/svg" width="40" height="40">""";
+    private const string Square = """
+        <svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="40" height="40">
+        """;
 
     private string[] Kept
         => Directory.Exists(Host.Folders.Cache)
@@ -100,7 +102,10 @@ public sealed class BundleTests : PopupTest
     [InlineData("huge.json", null)]
     [InlineData("art/a.svg", """<svg width="99999" height="40"></svg>""")]
     [InlineData("art/a.svg", Square + """<image href="file:///etc/passwd"/></svg>""")]
-    [InlineData("art/a.svg", Square + """<use href="https://spy.org/a.svg#b"/></svg>""")]
+    [InlineData("art/a.svg", Square + """<use xlink:href="https://spy.org/a.svg#b"/></svg>""")]
+    [InlineData("art/a.svg", Square + """<g xmlns:s="http://www.w3.org/2000/svg" s:id="a"/></svg>""")]
+    [InlineData("art/a.svg", Square + """<g xlink:id="a"/></svg>""")]
+    [InlineData("art/a.svg", Square + """<?xml-stylesheet href="https://spy.org/a.css"?></svg>""")]
     [InlineData("art/a.svg", Square + """<rect fill="URL( https://spy.org/a.svg#b)"/></svg>""")]
     [InlineData("art/a.svg", """<!DOCTYPE svg [<!ENTITY e SYSTEM "file:///etc/passwd">]>""" + Square + "&e;</svg>")]
     [InlineData("a.ttf", "<svg/>")]
@@ -114,30 +119,20 @@ public sealed class BundleTests : PopupTest
         Assert.Contains(Log.Recent, static line => line.Text.StartsWith("The bundle fair is broken"));
     }
 
-    /// <summary>Each group draws the one before it.</summary>
+    /// <summary>Each group draws the one before it, and the first a path.</summary>
     [Theory]
-    [InlineData(8, 1, true)]
-    [InlineData(9, 1, false)]
-    [InlineData(3, 10, true)]
-    [InlineData(7, 10, false)]
-    public void A_drawing_may_not_hold_more_than_can_be_drawn(int groups, int times, bool isAccepted)
+    [InlineData(7, 1, 0, true)]
+    [InlineData(8, 1, 0, false)]
+    [InlineData(2, 10, 0, true)]
+    [InlineData(3, 20, 0, false)]
+    [InlineData(1, 10, 20_000, true)]
+    [InlineData(1, 20, 20_000, false)]
+    public void A_drawing_may_not_hold_more_than_can_be_drawn(int groups, int times, int letters, bool isAccepted)
     {
         var links = Enumerable.Range(0, groups).Select(i
-            => $"""<g id="g{i + 1}">{string.Concat(Enumerable.Repeat($"""<use href="#g{i}"/>""", times))}</g>""");
-        Serve(Zip(("Fair.json", "{}"), ("art/a.svg", $"""{Square}<g id="g0"/>{string.Concat(links)}</svg>""")));
-        Assert.Equal(isAccepted, Load(1) is not null);
-    }
-
-    [Theory]
-    [InlineData("", 10, true)]
-    [InlineData("", 60, false)]
-    [InlineData("stroke-dasharray='1'", 10, true)]
-    [InlineData("stroke-dasharray='1'", 40, false)]
-    public void Long_paths_and_dashes_may_not_be_drawn_often(string look, int times, bool isAccepted)
-    {
-        var path = $"<path id='a' d='M0 0{new string('z', look.Length > 0 ? 1 : 20_000)}'/>";
-        var uses = string.Concat(Enumerable.Repeat("<use href='#a'/>", times));
-        Serve(Zip(("Fair.json", "{}"), ("art/a.svg", $"{Square}{path}<g {look}>{uses}</g></svg>")));
+            => $"""<g id="g{i + 1}">{string.Concat(Enumerable.Repeat($"""<use xlink:href="#g{i}"/>""", times))}</g>""");
+        var path = $"""<path id="g0" d="{new string('z', letters)}"/>""";
+        Serve(Zip(("Fair.json", "{}"), ("art/a.svg", $"{Square}{path}{string.Concat(links)}</svg>")));
         Assert.Equal(isAccepted, Load(1) is not null);
     }
 
