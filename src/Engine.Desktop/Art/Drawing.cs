@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using System.Numerics;
 using System.Text;
 using System.Threading.Tasks;
@@ -15,6 +16,9 @@ internal sealed record Drawing(string Name, byte[] Svg, SvgHeader Header, Paint?
 {
     /// <summary>In pixels. Most drawings are lower.</summary>
     private const int BandHeight = 256;
+
+    /// <summary>Of paint. The game's own drawings have 21 at most.</summary>
+    private const double MostCoats = 64;
 
     private const ulong HashStart = 0xCBF29CE484222325;
 
@@ -70,6 +74,8 @@ internal sealed record Drawing(string Name, byte[] Svg, SvgHeader Header, Paint?
             using var svg = new SKSvg();
             var text = Encoding.UTF8.GetString(Svg).TrimStart('\uFEFF');
             var picture = svg.FromSvg(Paint?.Apply(text) ?? text) ?? throw new FormatException("nothing can be drawn");
+            if (!(CountCoats(svg.RetainedSceneGraph!) <= MostCoats))
+                throw new FormatException("its shapes are too large, or lie over each other too often");
             Draw(picture, bitmap, scale / 2f * Header.Detail / SvgHeader.UnitsPerPixel, isUrgent ? -1 : 1);
         }
         catch (Exception reason)
@@ -79,6 +85,14 @@ internal sealed record Drawing(string Name, byte[] Svg, SvgHeader Header, Paint?
         }
         return bitmap;
     }
+
+    /// <summary>How often its shapes could cover it. One that reaches far beyond it takes as long, or longer.</summary>
+    private double CountCoats(SvgSceneDocument scene) => scene.Traverse().Sum(node =>
+    {
+        var (shape, edge) = (node.GeometryBounds, node.StrokeWidth / 2);
+        var area = node.TotalTransform.MapRect(new(shape.Left - edge, shape.Top - edge, shape.Right + edge, shape.Bottom + edge));
+        return Math.Pow(Math.Max(area.Width / Header.Size.X, area.Height / Header.Size.Y) / SvgHeader.UnitsPerPixel, 2);
+    });
 
     /// <summary>In bands, of which so many are drawn at once; -1 sets no limit.</summary>
     private static void Draw(SKPicture picture, SKBitmap bitmap, float scale, int threads)
