@@ -11,11 +11,13 @@ namespace Game.Tests.Shop;
 /// <summary>Paid means granted once, not paid means nothing, and the player gets the input back.</summary>
 public sealed class PurchaseTests : ShopTest
 {
-    private const int Coins799 = 750;
-
     private readonly List<(TypeIAP, bool)> _results = [];
 
     private string Receipts => System.IO.Path.Combine(Host.Folders.Data, "receipts.json");
+
+    private static int Coins799 => CoinsOf(TypeIAP.coin_799);
+
+    private static int CoinsOf(TypeIAP product) => Configs.GetIAPDataByType(product).itemShopDatas[0].number;
 
     [Theory]
     [InlineData("pays", true, true)]
@@ -73,31 +75,40 @@ public sealed class PurchaseTests : ShopTest
     }
 
     [Theory]
-    [InlineData("sheet", 0)]
-    [InlineData("paid", Coins799)]
-    [InlineData("saved", Coins799)]
-    [InlineData("finished", Coins799)]
-    public void A_window_that_is_closed_during_a_purchase_loses_and_doubles_nothing(string moment, int coins)
+    [InlineData("sheet", false)]
+    [InlineData("paid", true)]
+    [InlineData("refused", true)]
+    [InlineData("saved", true)]
+    [InlineData("finished", true)]
+    public void A_window_that_is_closed_during_a_purchase_loses_and_doubles_nothing(string moment, bool isPaid)
     {
+        // More than are remembered.
+        UserData.GrantedTransactions = string.Join('|', Enumerable.Range(0, 99));
         LocalStore.Instance.Delay = 0.5;
         Buy(TypeIAP.coin_799);
         UntilPopup<ITestStore>();
         if (moment != "sheet")
             AnswerStore();
         var unfinished = moment == "saved" ? File.ReadAllBytes(Receipts) : null;
-        if (moment is "saved" or "finished")
+        var obstacle = moment == "refused" ? RefuseSaves() : null;
+        if (moment is "refused" or "saved" or "finished")
             Until(static () => GamePrefs.Coins > 0, "the coins");
         if (unfinished is not null)
             SafeFile.Write(Receipts, unfinished);
         Game.Dispose();
+        obstacle?.Delete();
         for (var start = 0; start < 2; start++)
         {
             using var next = new Engine.Game(Host, new TypeCatalog(typeof(Manager).Assembly));
             next.Scenes.Load(Scenes.Loading);
             Host.Run(next, 5);
-            Assert.Equal(coins, GamePrefs.Coins);
+            Assert.Equal(isPaid ? Coins799 : 0, GamePrefs.Coins);
         }
     }
+
+    /// <summary>Until the folder that is in the way has gone.</summary>
+    private static DirectoryInfo RefuseSaves()
+        => Directory.CreateDirectory(FileHelper.GetPath(UserData.GetFolderName(UserData.UserID)) + "/Common.data.new");
 
     [Theory]
     [InlineData(TypeIAP.NonOffer)]
@@ -115,7 +126,8 @@ public sealed class PurchaseTests : ShopTest
     public void Three_purchases_of_a_pack_earn_one_bonus_on_the_next_larger()
     {
         TypeIAP[] products = [TypeIAP.coin_399, TypeIAP.coin_399, TypeIAP.coin_399, TypeIAP.coin_799, TypeIAP.coin_799];
-        Assert.Equal([350, 350, 350, Coins799 + 187, Coins799], products.Select(product =>
+        var bonus = Configs.GetIAPDataByType(TypeIAP.coin_799).extraData.number;
+        Assert.Equal(products.Select((product, i) => CoinsOf(product) + (i == 3 ? bonus : 0)), products.Select(product =>
         {
             GamePrefs.Coins = 0;
             Buy(product);
@@ -142,7 +154,8 @@ public sealed class PurchaseTests : ShopTest
         Buy(TypeIAP.membership_1999);
         AnswerStore();
         UntilPopup<IReward>();
-        Assert.Equal((0, "[[a:0,b:30],[a:13,b:1]]"), (GamePrefs.DayReceivedMembershipRewards, GamePrefs.MembershipRewardsReceiveDaily));
+        Assert.Equal((0, $"[[a:0,b:{CoinsOf(TypeIAP.membership_daily)}],[a:13,b:1]]"),
+            (GamePrefs.DayReceivedMembershipRewards, GamePrefs.MembershipRewardsReceiveDaily));
     }
 
     [Fact]
@@ -177,7 +190,7 @@ public sealed class PurchaseTests : ShopTest
         pack.OnClickButton();
         AnswerStore();
         UntilPopup<IReward>();
-        Assert.Equal((1050, true), (GamePrefs.Coins, GamePrefs.HasMembershipReward));
+        Assert.Equal((CoinsOf(TypeIAP.membership_1999), true), (GamePrefs.Coins, GamePrefs.HasMembershipReward));
     }
 
     [Fact]
