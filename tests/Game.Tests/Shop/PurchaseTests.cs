@@ -106,6 +106,21 @@ public sealed class PurchaseTests : ShopTest
         }
     }
 
+    [Fact]
+    public void A_pack_can_be_bought_again_when_the_disk_has_refused_the_first_save()
+    {
+        var obstacle = RefuseSaves();
+        Buy(TypeIAP.coin_799);
+        AnswerStore();
+        ClaimReward();
+        obstacle.Delete();
+        Host.Run(Game, 6);
+        Buy(TypeIAP.coin_799);
+        AnswerStore();
+        ClaimReward();
+        Assert.Equal(2 * Coins799, GamePrefs.Coins);
+    }
+
     /// <summary>Until the folder that is in the way has gone.</summary>
     private static DirectoryInfo RefuseSaves()
         => Directory.CreateDirectory(FileHelper.GetPath(UserData.GetFolderName(UserData.UserID)) + "/Common.data.new");

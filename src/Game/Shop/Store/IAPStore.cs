@@ -12,6 +12,10 @@ namespace Nimbril;
 public sealed class IAPStore : Singleton<IAPStore>, IStoreListener
 {
     private const int RememberedTransactions = 32;
+
+    /// <summary>To save what was granted, when the disk refuses.</summary>
+    private const float SecondsBetweenTries = 5;
+
     private const char Separator = '|';
 
     private readonly Queue<StoreTransaction> _paid = [];
@@ -116,6 +120,8 @@ public sealed class IAPStore : Singleton<IAPStore>, IStoreListener
         }
         if (UserData.ForceSaveLocal())
             storeController!.FinishTransaction(transaction);
+        else
+            Manager.Instance.DelayCall(SecondsBetweenTries, () => _paid.Enqueue(transaction));
     }
 
     public void CheckRestoreNoAds(string productId)
