@@ -47,6 +47,8 @@ public sealed partial class ProcessIAPSystem : Singleton<ProcessIAPSystem>
             ShowNotice(order, TextID.Title_No_Internet, TextID.Message_No_Internet);
             return;
         }
+        if (!showReward && FindOwnGrant(typeIAP) is null)
+            Log.Error($"If {typeIAP} is paid late, it gives a wrong reward: {nameof(FindOwnGrant)} lacks what its screen gives.");
         (_order, _buying) = (order, true);
         AnalyticsManager.LogStartIAP(typeIAP, PathTypeIDWrap.FullPathIDType);
         PanelHelper.StartWaiting(useIcon: false, () => AskStore(order, showReward));
