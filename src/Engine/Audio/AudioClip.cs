@@ -48,7 +48,7 @@ public sealed class AudioClip
 
     internal int NextTake() => _lastTake = (_lastTake + 1) % _takes.Length;
 
-    /// <summary>None as long as it isn't rendered.</summary>
+    /// <summary>Null as long as it isn't rendered.</summary>
     internal Take? Find(int take) => Volatile.Read(ref _takes[take]);
 
     /// <summary>Renders it now instead of when it is first played.</summary>

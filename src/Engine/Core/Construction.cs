@@ -15,7 +15,7 @@ internal readonly struct Construction : IDisposable
 
     public static bool IsUnderWay => Game.Current.ConstructionScenes.Count > 0;
 
-    /// <summary>Where a new object belongs; none while a prototype is built.</summary>
+    /// <summary>Where a new object belongs; null while a prototype is built.</summary>
     public static Scene? CurrentScene
         => Game.Current.ConstructionScenes.TryPeek(out var scene) ? scene : Game.Current.Scenes.Active;
 

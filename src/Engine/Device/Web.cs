@@ -5,7 +5,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <param name="Body">None makes it a GET; a text makes it a POST of UTF-8.</param>
+/// <param name="Body">Null makes it a GET; a text makes it a POST of UTF-8.</param>
 public sealed record WebRequest(string Address, string? Body = null)
 {
     public IReadOnlyDictionary<string, string> Headers { get; init; } = new Dictionary<string, string>();
@@ -19,7 +19,7 @@ public sealed record WebRequest(string Address, string? Body = null)
 }
 
 /// <param name="Status">The HTTP status; 0 when no answer came.</param>
-/// <param name="Error">None when the status tells of success.</param>
+/// <param name="Error">Null when the status tells of success.</param>
 public sealed record WebReply(int Status, byte[] Body, string? Error)
 {
     public IReadOnlyDictionary<string, string> Headers { get; init; } = new Dictionary<string, string>();

@@ -17,7 +17,7 @@ public sealed class Camera : Component
     /// <summary>The working cameras in their order of drawing.</summary>
     internal static List<Camera> Working => _working.Value;
 
-    /// <summary>The first working camera that counts as one; none when there is none.</summary>
+    /// <summary>The first working camera that counts as one; null when there is none.</summary>
     public static Camera? Main
     {
         get
@@ -44,7 +44,7 @@ public sealed class Camera : Component
         set => _aspect = value;
     }
 
-    /// <summary>Fills its part of the window first; none draws over what is there.</summary>
+    /// <summary>Fills its part of the window first; null draws over what is there.</summary>
     public Color? Background { get; set; } = Color.Black;
 
     /// <summary>What it shows fills the window and lets nothing through, so the cameras behind it need not draw.</summary>

@@ -40,7 +40,7 @@ public enum MaskUse : byte
 }
 
 /// <summary>Everything but the vertices; triangles of equal state are drawn in one go.</summary>
-/// <param name="Texture">What the uvs mean; none for plain colour.</param>
+/// <param name="Texture">What the uvs mean; null for plain colour.</param>
 /// <param name="Material">
 /// Gives its shader and numbers alone: its colour is in the vertices already, and its texture in <paramref name="Texture"/>.
 /// </param>
@@ -74,7 +74,7 @@ public struct DrawPass
     /// <summary>The part of the window, as fractions.</summary>
     public Rect Viewport;
 
-    /// <summary>None leaves what earlier passes drew.</summary>
+    /// <summary>Null leaves what earlier passes drew.</summary>
     public Color? Clear;
 
     public int FirstCommand;
@@ -161,7 +161,7 @@ public sealed class DrawList
     /// For a renderer that keeps textures as parts of larger ones. Commands that become alike by it stay apart: each covers little, so
     /// the renderer can still order them.
     /// </summary>
-    /// <param name="find">The larger texture and the part of it, as fractions; none for a texture that stands alone.</param>
+    /// <param name="find">The larger texture and the part of it, as fractions; null for a texture that stands alone.</param>
     public void Relocate(Func<Texture, (Texture Texture, Rect Area)?> find)
     {
         for (var i = 0; i < _commandCount; i++)

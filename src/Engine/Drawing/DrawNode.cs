@@ -3,7 +3,7 @@ using System;
 namespace Engine;
 
 /// <summary>The place of one renderer, or of a group of them, in the order of drawing.</summary>
-/// <param name="owner">None for the root, which holds what is in no group.</param>
+/// <param name="owner">Null for the root, which holds what is in no group.</param>
 internal sealed class DrawNode(Component? owner)
 {
     private const int OrderLimit = 1 << 27;
@@ -14,7 +14,7 @@ internal sealed class DrawNode(Component? owner)
 
     public Component? Owner { get; } = owner;
 
-    /// <summary>None for a group.</summary>
+    /// <summary>Null for a group.</summary>
     public Renderer? Renderer { get; } = owner as Renderer;
 
     /// <summary>Compares like layer, order and order of making, one after the other.</summary>
@@ -23,7 +23,7 @@ internal sealed class DrawNode(Component? owner)
     /// <summary>Where it stands in the list of all working nodes; -1 while it doesn't work.</summary>
     public int Index { get; set; } = -1;
 
-    /// <summary>The group that draws it, as of the last sorting; none for the root only.</summary>
+    /// <summary>The group that draws it, as of the last sorting; null for the root only.</summary>
     public DrawNode? Group { get; set; }
 
     public DrawNode? FirstChild { get; set; }

@@ -40,7 +40,7 @@ public abstract class Renderer : Component, ISorted
         }
     }
 
-    /// <summary>The material as others may share it; none draws plainly.</summary>
+    /// <summary>The material as others may share it; null draws plainly.</summary>
     public Material? SharedMaterial
     {
         get => _material;
@@ -59,7 +59,7 @@ public abstract class Renderer : Component, ISorted
         set => (_material, _ownsMaterial) = (value, true);
     }
 
-    /// <summary>The material as the draw state wants it: none when its colour and texture are all there is to it.</summary>
+    /// <summary>The material as the draw state wants it: null when its colour and texture are all there is to it.</summary>
     internal Material? Shading => _material is null || _material.IsPlain ? null : _material;
 
     /// <summary>The material's colour, to be multiplied into the vertices.</summary>

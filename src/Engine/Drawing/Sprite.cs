@@ -13,7 +13,7 @@ public sealed class Sprite
 {
     public const float DefaultPixelsPerUnit = 100;
 
-    /// <param name="texture">None for a picture without pixels, as the headless host makes them.</param>
+    /// <param name="texture">Null for a picture without pixels, as the headless host makes them.</param>
     /// <param name="textureRect">In texels from the texture's lower left corner.</param>
     /// <param name="size">In design pixels, whatever the resolution in which the picture was drawn.</param>
     /// <param name="pivot">As a fraction of the size, from the lower left corner.</param>

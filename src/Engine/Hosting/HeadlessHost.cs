@@ -45,7 +45,7 @@ public class HeadlessHost : Host
     /// <summary>Change it as a player would drag the window's edge.</summary>
     public (int Width, int Height) Size { get; set; } = (720, 1280);
 
-    /// <summary>Gets what a window would show; none, and then nothing is drawn.</summary>
+    /// <summary>Gets what a window would show; null, and then nothing is drawn.</summary>
     public IFrameRenderer? Watcher { get; set; }
 
     protected internal override IFrameRenderer? Renderer => Watcher;

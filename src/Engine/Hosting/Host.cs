@@ -85,7 +85,7 @@ public interface IFrameRenderer
 public interface ISpriteSource
 {
     /// <summary>
-    /// None when there is no such drawing. A colour name behind the path gives that paint: "vehicles/car-right:blue".
+    /// Null when there is no such drawing. A colour name behind the path gives that paint: "vehicles/car-right:blue".
     /// </summary>
     Sprite? Load(string path);
 

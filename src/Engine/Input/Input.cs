@@ -7,7 +7,7 @@ public static class Input
 {
     private static InputState State => Game.Current.Host.Input;
 
-    /// <summary>None while nothing touches.</summary>
+    /// <summary>Null while nothing touches.</summary>
     public static Touch? Touch => State.Touch;
 
     public static Vector2 Pointer => State.Pointer;

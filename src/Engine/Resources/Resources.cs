@@ -13,7 +13,7 @@ public static class Resources
 {
     private static readonly PerGame<ResourceStore> _store = new(() => new ResourceStore());
 
-    /// <summary>None, with a log line, when there is nothing of that kind at the path.</summary>
+    /// <summary>Null, with a log line, when there is nothing of that kind at the path.</summary>
     public static T? Load<T>(string path) where T : class => _store.Value.Load(typeof(T), path, isAsked: true) as T;
 
     /// <summary>The same without the log line: for trying several places.</summary>
@@ -33,10 +33,10 @@ public abstract class ResourceLoader
     /// <summary>What it makes.</summary>
     public abstract Type Kind { get; }
 
-    /// <summary>None when there is nothing at the path. Throws for what is there but broken; the log names it then.</summary>
+    /// <summary>Null when there is nothing at the path. Throws for what is there but broken; the log names it then.</summary>
     public abstract object? Load(string path);
 
-    /// <summary>What stands visibly in the place of something broken; none by default.</summary>
+    /// <summary>What stands visibly in the place of something broken; null by default.</summary>
     public virtual object? Placeholder => null;
 }
 

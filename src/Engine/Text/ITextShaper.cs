@@ -32,7 +32,7 @@ public interface ITextShaper
 
     /// <summary>
     /// The picture of a glyph at a size in pixels: its filled form, or, with a width (a fraction of the size), its
-    /// outline with round joins. None for what has no ink.
+    /// outline with round joins. Null for what has no ink.
     /// </summary>
     GlyphImage? GetImage(in ShapedGlyph glyph, float pixels, float outline);
 

@@ -29,7 +29,7 @@ public sealed class Canvas : Renderer
         }
     }
 
-    /// <summary>The canvas that draws what stands at this place; none outside of the interface.</summary>
+    /// <summary>The canvas that draws what stands at this place; null outside of the interface.</summary>
     public static Canvas? Of(Transform? at)
     {
         Canvas? inner = null;

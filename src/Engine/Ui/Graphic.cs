@@ -28,7 +28,7 @@ public abstract class Graphic : Component, IHasColor
         }
     }
 
-    /// <summary>None draws plainly. It may be shared; after changing its colour call <see cref="SetDirty"/>.</summary>
+    /// <summary>Null draws plainly. It may be shared; after changing its colour call <see cref="SetDirty"/>.</summary>
     public virtual Material? Material
     {
         get => _material;

@@ -26,7 +26,7 @@ public sealed class GraphicMesh
         (_min, _max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
     }
 
-    /// <summary>What follows is drawn with this texture (none is plain colour) and material.</summary>
+    /// <summary>What follows is drawn with this texture (null is plain colour) and material.</summary>
     public void Use(Texture? texture, Material? material = null)
     {
         var state = new DrawState(texture, material is null || material.IsPlain ? null : material);

@@ -74,7 +74,7 @@ public abstract partial class BaseBoard<TCell>
         }
     }
 
-    /// <summary>Every place up to the edge; holes come as none.</summary>
+    /// <summary>Every place up to the edge; holes come as null.</summary>
     public void BrowseCells(TCell cell, Direction direction, Func<TCell?, bool> func)
     {
         var (row, column) = (cell.Row, cell.Column);

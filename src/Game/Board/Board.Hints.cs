@@ -140,7 +140,7 @@ public sealed partial class Board
 
     private void ResetBoolCells() => Array.Fill(_boolCells ??= new bool[_rows * _columns], true);
 
-    /// <summary>None for a cell that the match empties.</summary>
+    /// <summary>Null for a cell that the match empties.</summary>
     private Cell? GetCellWithBool(Cell? cell) => cell is not null && _boolCells![cell.Id] ? cell : null;
 
     /// <summary>A cell between two that both want it gives nothing.</summary>

@@ -11,7 +11,7 @@ public sealed partial class Board
 
     public Entity? CreateEntity(Cell cell, string json) => CreateEntity(cell.Row, cell.Column, json);
 
-    /// <summary>What the token describes; none when its kind puts nothing of its own there, or isn't known.</summary>
+    /// <summary>What the token describes; null when its kind puts nothing of its own there, or isn't known.</summary>
     public Entity? CreateEntity(int row, int column, string json)
     {
         _createEntityParams.ParamCount = LevelData.SplitParams(json, _params);

@@ -4,7 +4,7 @@ public static class BoardHelper
 {
     public static int GetCellId(IBoard board, int row, int column) => column + row * board.ColumnCount;
 
-    /// <summary>A run from the place on; holes, and what lies beyond the edge, are none.</summary>
+    /// <summary>A run from the place on; holes, and what lies beyond the edge, are null.</summary>
     public static TCell?[] GetCells<TCell>(TCell?[,] cells, int row, int column, Direction direction, int count) where TCell : BaseCell
     {
         var run = new TCell?[count];

@@ -12,7 +12,7 @@ public abstract class GoalRules
     /// <summary>A match has been applied to the cells. True when it acts and will call back.</summary>
     public virtual bool OnMatched(IReadOnlyList<Cell> cells, Callback done) => false;
 
-    /// <summary>None for most goals.</summary>
+    /// <summary>Null for most goals.</summary>
     internal static GoalRules? Create(TargetType targetType)
         => EntityHelper.GetKind(targetType)?.Rules is { } rules ? (GoalRules)Activator.CreateInstance(rules)! : null;
 }

@@ -55,7 +55,7 @@ public abstract partial class Entity
         return made;
     }
 
-    /// <summary>The settings of a kind; none when they are missing.</summary>
+    /// <summary>The settings of a kind; null when they are missing.</summary>
     public static T? LoadConfig<T>(string? name = null) where T : class
         => Resources.Load<T>("Entities/" + (string.IsNullOrEmpty(name) ? typeof(T).Name : name));
 

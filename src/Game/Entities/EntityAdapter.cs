@@ -13,6 +13,6 @@ public sealed class EntityAdapter(KindAttribute kind, CreateEntityFunc create)
 
     public TargetType TargetType => kind.Goal;
 
-    /// <summary>None where the thing itself is the icon.</summary>
+    /// <summary>Null where the thing itself is the icon.</summary>
     public Sprite? TargetIcon => kind.Icon is { } icon ? Resources.Load<Sprite>(icon) : null;
 }

@@ -13,7 +13,7 @@ public static class EntityHelper
     /// <summary>Whether a level's text may name this kind.</summary>
     public static bool CanCreate(EntityType entityType) => _registry.Kinds.ContainsKey(entityType);
 
-    /// <summary>None when the kind puts nothing of its own there, or isn't known.</summary>
+    /// <summary>Null when the kind puts nothing of its own there, or isn't known.</summary>
     public static Entity? CreateEntity(EntityType entityType, int row, int column, CreateEntityParams createEntityParams)
         => _registry.Kinds.GetValueOrDefault(entityType)?.CreateEntityFunc(row, column, createEntityParams);
 

@@ -2,6 +2,6 @@ namespace Nimbril;
 
 public static class Enums
 {
-    /// <summary>The real colours, without none.</summary>
+    /// <summary>The real colours, without None.</summary>
     public const int EntityColorCount = 5;
 }

@@ -4,7 +4,7 @@ namespace Nimbril;
 
 /// <summary>
 /// Short forms that the whole game calls, a file for each concern. Texts store a direction, a colour or a kind as its
-/// value + 1, so that 0 means none.
+/// value + 1, so that 0 means None.
 /// </summary>
 public static partial class ExtensionMethods
 {

@@ -137,7 +137,7 @@ public sealed class DeployController : Component
             cars.Clear();
     }
 
-    /// <summary>What a joker would turn into where its lane ends; none when it drives on or away.</summary>
+    /// <summary>What a joker would turn into where its lane ends; None when it drives on or away.</summary>
     public EntityColor GetJokerColor(Cell? endCell, Direction direction)
     {
         if (endCell is null)

@@ -97,7 +97,7 @@ public sealed partial class MainGame
         });
     }
 
-    /// <summary>None for a special car.</summary>
+    /// <summary>Null for a special car.</summary>
     private static Car? PutCar(int row, int column, Direction direction, CarType carType)
     {
         var board = Board.Instance;

@@ -75,7 +75,7 @@ public sealed partial class MainGameConfig : SingletonScriptableObject<MainGameC
     /// <summary>Beginners are helped sooner.</summary>
     private readonly HintConfig[] _hintConfigs = [new(1, 3, 1), new(5, 5, 3), new(20, 8, 6), new(-1, 12, 10)];
 
-    /// <summary>None when no prompts come.</summary>
+    /// <summary>Null when no prompts come.</summary>
     public HintConfig? GetHintConfig(int maxLevel)
         => System.Array.Find(_hintConfigs, config => config.MaxLevel < 0 || config.MaxLevel >= maxLevel);
 

@@ -29,7 +29,7 @@ public static partial class GamePrefs
 
     public static bool Initialized => _gameData.Value is not null;
 
-    /// <summary>None until the loading sequence has set it.</summary>
+    /// <summary>Null until the loading sequence has set it.</summary>
     public static DateTime? InstallTime { get => UserData.InstallTime; set => UserData.InstallTime = value; }
 
     private static GameData GameData => _gameData.Value ?? _unsavedGameData.Value;

@@ -9,7 +9,7 @@ namespace Nimbril;
 /// </summary>
 internal static class Refill
 {
-    /// <param name="next">When the next one comes; none while the count is full.</param>
+    /// <param name="next">When the next one comes; null while the count is full.</param>
     public static void Update(ref int count, ref DateTime? next, int cap, int intervalSeconds)
     {
         // Summer time begins and ends in the local one.

@@ -27,7 +27,7 @@ public static partial class JsonHelper
 
     public static string JoinLines(IReadOnlyList<string>? lines) => JoinItems(lines, "#");
 
-    /// <summary>None for an empty text.</summary>
+    /// <summary>Null for an empty text.</summary>
     public static int[]? SplitArray(string? json)
         => string.IsNullOrEmpty(json) ? null : [.. GetInts(json, ParamSeparator)];
 

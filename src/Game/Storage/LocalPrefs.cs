@@ -32,7 +32,7 @@ public static partial class LocalPrefs
 
     public static void SetString(string key, string value) => Preferences.Set(key, value);
 
-    /// <summary>None also for a stored text that is no date.</summary>
+    /// <summary>Null also for a stored text that is no date.</summary>
     public static DateTime? GetDateTime(string key) => GetString(key).ToStoredDateTime();
 
     public static DateTime GetDateTimeOrCurrentTime(string key) => GetDateTime(key) ?? TimeHelper.CurrentDateTime;

@@ -54,7 +54,7 @@ public static class TextManager
     /// <summary>The first text with the second in its place.</summary>
     public static string GetText(TextID formatID, TextID valueID) => GetText(formatID, [GetText(valueID)]);
 
-    /// <summary>The entry of the language, or the English one when that is blank; none without entries.</summary>
+    /// <summary>The entry of the language, or the English one when that is blank; null without entries.</summary>
     public static string? GetText(string?[]? texts)
     {
         if (texts is not { Length: > 0 })

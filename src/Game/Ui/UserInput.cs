@@ -28,7 +28,7 @@ public sealed partial class UserInput : Component
     private bool IsHeld => _claims.FindLast(static claim => claim.IsAlive) is { IsHold: true };
 
     /// <summary>Holds the gate until the result is disposed.</summary>
-    /// <param name="holder">Destroyed or hidden, it lets go by itself, as nothing moves there any more. None holds for the scene.</param>
+    /// <param name="holder">Destroyed or hidden, it lets go by itself, as nothing moves there any more. Null holds for the scene.</param>
     public static IDisposable Hold(Component? holder = null) => Add(holder, isHold: true);
 
     /// <summary>Holds the gate until the result is called, which then goes on with the callback: for the end of an animation.</summary>

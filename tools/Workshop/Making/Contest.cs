@@ -24,7 +24,7 @@ internal sealed class Contest(Tables tables, Theme theme, int number)
 
     private readonly Dictionary<LevelData, LevelMaker> _makers = [];
 
-    /// <summary>With its moves, and with easier deals for losers. None when the cars can't be dealt.</summary>
+    /// <summary>With its moves, and with easier deals for losers. Null when the cars can't be dealt.</summary>
     public LevelData? FindBest() => RunHeats(null, firstHeat: 0) is { } best ? Finish(best) : null;
 
     /// <summary>The same level with other cars, as long as that makes it better, or null when it doesn't.</summary>

@@ -29,7 +29,7 @@ public sealed class LevelMaker(Theme theme, Random random, int number = 1)
     /// <param name="Group">A digit for cars that share a colour, whichever it is.</param>
     private readonly record struct Car(EntityColor Color, Direction Direction, char? Group = null);
 
-    /// <summary>None when the cars can't be dealt that way.</summary>
+    /// <summary>Null when the cars can't be dealt that way.</summary>
     public LevelData? Make()
     {
         for (var i = 0; i < Tries; i++)
@@ -60,7 +60,7 @@ public sealed class LevelMaker(Theme theme, Random random, int number = 1)
                 : cell));
     }
 
-    /// <summary>Deals the open cars of the level just made anew, among the same things. None when that fails.</summary>
+    /// <summary>Deals the open cars of the level just made anew, among the same things. Null when that fails.</summary>
     /// <param name="colors">At most this many: a colour that is not on the board stops coming.</param>
     public VariantData? MakeVariant(int colors)
     {

@@ -82,7 +82,7 @@ internal sealed class Setups
         return count;
     }
 
-    /// <summary>None when it leaves the board.</summary>
+    /// <summary>Null when it leaves the board.</summary>
     private (int Row, int Column)? FindEnd(int row, int column, Direction direction)
     {
         while (true)

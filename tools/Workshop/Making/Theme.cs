@@ -84,7 +84,7 @@ public sealed class Theme
         }
     }
 
-    /// <summary>The token behind a word of the drawing; none when the theme doesn't explain it.</summary>
+    /// <summary>The token behind a word of the drawing; null when the theme doesn't explain it.</summary>
     public string? FindThing(string word)
     {
         if (_things.TryGetValue(word, out var thing))

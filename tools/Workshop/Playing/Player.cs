@@ -25,7 +25,7 @@ public abstract class Player
         return end;
     }
 
-    /// <summary>The colour of the car when it has arrived there; none when it can't match.</summary>
+    /// <summary>The colour of the car when it has arrived there; None when it can't match.</summary>
     public static EntityColor GetColorAt(Board board, Cell start, Cell end, EntityColor color)
     {
         if (end.GetComponent<IMoveBlocker>()?.IsDisableMatching() == true)

@@ -18,7 +18,7 @@ internal sealed class Layer
     /// <summary>Samples between two looks at all that moves slowly.</summary>
     private const int Step = 16;
 
-    /// <summary>None makes noise, unless a voice sounds.</summary>
+    /// <summary>Null makes noise, unless a voice sounds.</summary>
     public Waveform? Wave { get; init; }
 
     public Recipe? Voice { get; init; }

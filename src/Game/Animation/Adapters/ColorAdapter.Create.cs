@@ -37,7 +37,7 @@ public abstract partial class ColorAdapter
         return found.Count == 1 ? found[0] : new CompositeColorAdapter(found);
     }
 
-    /// <summary>What the object itself shows; a renderer counts even when it isn't wanted. Never none.</summary>
+    /// <summary>What the object itself shows; a renderer counts even when it isn't wanted. Never null.</summary>
     public static ColorAdapter CreateOnly(GameObject go, RendererType rendererType = RendererType.All, bool hasFlags = false)
         => Find(go, rendererType | RendererType.Renderer, hasFlags) ?? new DefaultColorAdapter(go);
 

@@ -9,7 +9,7 @@ namespace Nimbril;
 /// </summary>
 public abstract partial class ColorAdapter(GameObject? gameObject)
 {
-    /// <summary>None when the alpha belongs to an animation.</summary>
+    /// <summary>Null when the alpha belongs to an animation.</summary>
     protected float? _startAlpha = 1;
 
     public GameObject? GameObject { get; } = gameObject;

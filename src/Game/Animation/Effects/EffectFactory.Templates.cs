@@ -45,7 +45,7 @@ public sealed partial class EffectFactory
 
     public GameObject? HelicopterLand => Load();
 
-    /// <summary>Shown where a special car sets off; none for other cars.</summary>
+    /// <summary>Shown where a special car sets off; null for other cars.</summary>
     public GameObject? GetDeploy(SpecialCarType type) => type switch
     {
         SpecialCarType.Joker => Load("DeployJoker"),

@@ -43,7 +43,7 @@ public sealed partial class EffectFactory : SingletonScriptableObject<EffectFact
 
     public Color GetTeleporterEffectColor(int index) => _teleporterEffectColors.ForceGet(index);
 
-    /// <summary>The small sign that cars of the colour carry on their roofs; none without a colour.</summary>
+    /// <summary>The small sign that cars of the colour carry on their roofs; null without a colour.</summary>
     public Sprite? GetEmblem(EntityColor color)
         => _paints.TryGet((int)color) is { } paint ? Resources.Load<Sprite>($"effects/emblem:{paint}") : null;
 

@@ -16,7 +16,7 @@ public sealed class ParticleSystemPool(GameObject? template, Transform? parkPare
     private readonly Stack<ParticleSystemPoolItem> _deactiveItems = new();
     private float _delayTime = UpdateDelayTime;
 
-    /// <summary>Plays the effect there; none when there is no template.</summary>
+    /// <summary>Plays the effect there; null when there is no template.</summary>
     public ParticleSystemPoolItem? Create(Transform? parent, Vector3 position)
     {
         var item = TakeIdle(parent, position);

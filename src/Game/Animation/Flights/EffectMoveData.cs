@@ -18,7 +18,7 @@ public sealed record EffectMoveData
 
     public AudioClip? EndSound { get; init; }
 
-    /// <summary>Calls back with the new effect, or at once with none when there is no template.</summary>
+    /// <summary>Calls back with the new effect, or at once with null when there is no template.</summary>
     public void Play(Vector3 startPos, Vector3 endPos, Callback<GameObject?>? doneCallback)
     {
         var effect = Effect.Create(parent: null);

@@ -7,7 +7,7 @@ namespace Nimbril;
 [SuppressMessage("Style", "IDE1006", Justification = "The game calls them so.")]
 public readonly record struct Point(int row, int column)
 {
-    /// <summary>The way to a point in the same row or column, else none.</summary>
+    /// <summary>The way to a point in the same row or column, else None.</summary>
     public Direction GetDirectionTo(Point other) => (Math.Sign(other.row - row), Math.Sign(other.column - column)) switch
     {
         (0, < 0) => Direction.Left,

@@ -12,7 +12,7 @@ public static partial class RandomColorHelper
     /// <summary>How far two cars of a colour may be apart at most, in the widest table for this many colours.</summary>
     public static int GetMaxMaxDistance(int totalColor) => totalColor > 2 ? totalColor + 2 : totalColor + 1;
 
-    /// <summary>An order for a level's colours; none unless two to five of them are in play, all with a rate of 1.</summary>
+    /// <summary>An order for a level's colours; null unless two to five of them are in play, all with a rate of 1.</summary>
     public static int[]? CreateRandomColors(int[] rates)
     {
         var colors = new List<int>();
@@ -30,7 +30,7 @@ public static partial class RandomColorHelper
         return CreateRandomColors(colors.Count, maxDistance, -1, slot => colors[slot]);
     }
 
-    /// <summary>A row of a table, at random for a negative index; none when there is no table for this many colours.</summary>
+    /// <summary>A row of a table, at random for a negative index; null when there is no table for this many colours.</summary>
     public static int[]? CreateRandomColors(int totalColor, int maxDistance, int index, Func<int, int>? convertFunc = null)
     {
         if (GetTable(totalColor, Math.Clamp(maxDistance, totalColor + 1, GetMaxMaxDistance(totalColor))) is not { } table)

@@ -16,7 +16,7 @@ public sealed partial class LevelData
 
     public static bool Exists(string path) => !string.IsNullOrEmpty(LoadText(path));
 
-    /// <summary>None when there is no such level, or no board can be built of it; the log tells why.</summary>
+    /// <summary>Null when there is no such level, or no board can be built of it; the log tells why.</summary>
     public static LevelData? Load(string path, LevelType levelType, int level)
     {
         var text = LoadText(path);

@@ -78,7 +78,7 @@ public sealed partial class LevelData
     public static List<Path> DeserializePaths(string? json)
         => [.. SplitLists(JsonHelper.RemoveOpenClose(json)).Select(Path.Deserialize).OfType<Path>()];
 
-    /// <summary>None for an empty text. A last number that has no partner is left out.</summary>
+    /// <summary>Null for an empty text. A last number that has no partner is left out.</summary>
     public static List<Point>? DeserializePoints(string? json)
         => string.IsNullOrEmpty(json)
             ? null

@@ -4,7 +4,7 @@ namespace Nimbril;
 
 /// <content>
 /// The numbers of a token, after <see cref="SplitParams"/>: the kind first, then its fields. Colours and directions that
-/// there aren't read as none.
+/// there aren't read as None.
 /// </content>
 public sealed partial class LevelData
 {

@@ -10,7 +10,7 @@ public sealed partial class LevelData
 {
     private static readonly PerGame<Dictionary<int, string>?> _fixedLevelDatas = new();
 
-    /// <summary>None when there is no remote text for the level, or none that a board can be built of.</summary>
+    /// <summary>Null when there is no remote text for the level, or none that a board can be built of.</summary>
     public static LevelData? LoadRemoteSaga(int level)
     {
         var entries = _fixedLevelDatas.Value ??= ReadRemoteEntries();

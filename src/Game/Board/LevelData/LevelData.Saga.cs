@@ -21,7 +21,7 @@ public sealed partial class LevelData
         return data;
     }
 
-    /// <summary>What one, two and three stars need, from the same text that is played; none when it names no scores.</summary>
+    /// <summary>What one, two and three stars need, from the same text that is played; null when it names no scores.</summary>
     public static int[]? GetScores(int level)
         => LoadSaga(level) is { Score3: > 0 } data ? [data.Score1, data.Score2, data.Score3] : null;
 }

@@ -3,7 +3,7 @@ namespace Nimbril;
 /// <content>How far a vehicle comes along its path.</content>
 public sealed partial class Board
 {
-    /// <summary>The last cell of the segment that lets it in, beginning behind the current one; none when the first refuses.</summary>
+    /// <summary>The last cell of the segment that lets it in, beginning behind the current one; null when the first refuses.</summary>
     public Cell? GetMoveEndCell(EntityType entityType, Cell currentCell, Segment segment)
     {
         Cell? last = null;

@@ -3,7 +3,7 @@ namespace Nimbril;
 /// <content>The path on the running board, of which every point must be a cell.</content>
 public sealed partial class Path
 {
-    /// <summary>A new chain each time: its first segment, or none for a path without legs.</summary>
+    /// <summary>A new chain each time: its first segment, or null for a path without legs.</summary>
     public Segment? Segments
     {
         get

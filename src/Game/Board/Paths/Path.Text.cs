@@ -14,7 +14,7 @@ public sealed partial class Path
         return $"{JsonHelper.Open}{string.Join(PointSeparator, points)}{JsonHelper.Close}";
     }
 
-    /// <summary>None for an empty text. What should be a number and is none reads as 0.</summary>
+    /// <summary>Null for an empty text. What should be a number and is none reads as 0.</summary>
     public static Path? Deserialize(string? s)
     {
         if (string.IsNullOrEmpty(s))

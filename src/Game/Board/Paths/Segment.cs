@@ -20,7 +20,7 @@ public sealed class Segment(BaseCell startCell, BaseCell endCell, Direction dire
     /// <summary>In world units.</summary>
     public float Length => length;
 
-    /// <summary>None at the end of the path.</summary>
+    /// <summary>Null at the end of the path.</summary>
     public Segment? Next { get; set; }
 
     public Vector3 GetPosition(float delta) => startCell.Position + direction.GetDeltaPosition(delta);

@@ -22,7 +22,7 @@ public interface IMoveBlocker
     /// <summary>Acts on the vehicle that has arrived, and calls back exactly once, also when it does nothing.</summary>
     void OnVehicleEntered(Vehicle vehicle, Callback callback);
 
-    /// <summary>For previews: from where and in which direction the car goes on; none when its move ends here.</summary>
+    /// <summary>For previews: from where and in which direction the car goes on; null when its move ends here.</summary>
     BaseCell? GetNextStartCell(ref Direction nextDirection);
 }
 

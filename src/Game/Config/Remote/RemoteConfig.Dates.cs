@@ -8,7 +8,7 @@ public static partial class RemoteConfig
 {
     private const char ItemSeparator = ',';
 
-    /// <summary>None for what is no date. A year of two digits is one of this century.</summary>
+    /// <summary>Null for what is no date. A year of two digits is one of this century.</summary>
     public static DateTime? ParseTime(string? text)
     {
         if (string.IsNullOrEmpty(text))

@@ -21,7 +21,7 @@ public abstract class CountdownBehaviour : Component
 
     public bool Finished => RestTime <= 0;
 
-    /// <summary>None stops the count without finishing it.</summary>
+    /// <summary>Null stops the count without finishing it.</summary>
     public DateTime? FinishTime
     {
         get => _finishTime;

@@ -53,7 +53,7 @@ public static partial class FileHelper
             AnalyticsManager.LogEvent(EventAnalyticConfigs.SaveError, $"{System.IO.Path.GetFileName(path)}_{error.RemoveDoubleQuote()}");
     }
 
-    /// <summary>None for a file that is missing, damaged beyond its backup, or of another kind.</summary>
+    /// <summary>Null for a file that is missing, damaged beyond its backup, or of another kind.</summary>
     public static T? LoadBinary<T>(string path, bool isAbsolutePath = false) where T : class
         => SafeFile.Read(Resolve(path, isAbsolutePath), content => GameFile.Read(content) as T);
 
@@ -119,7 +119,7 @@ public static partial class FileHelper
         return true;
     }
 
-    /// <summary>The names of the files that somebody saved there; none for a missing folder.</summary>
+    /// <summary>The names of the files that somebody saved there; null for a missing folder.</summary>
     public static List<string>? GetFilenames(string path, bool absolutePath = false)
     {
         path = Resolve(path, absolutePath);

@@ -56,7 +56,7 @@ internal static class GameFile
         return stream.ToArray();
     }
 
-    /// <summary>None for a file of another kind; an <see cref="IOException"/> or a decoder's fault for a broken one.</summary>
+    /// <summary>Null for a file of another kind; an <see cref="IOException"/> or a decoder's fault for a broken one.</summary>
     public static object? Read(byte[] content)
     {
         using var reader = new BinaryReader(new MemoryStream(content), _strict);

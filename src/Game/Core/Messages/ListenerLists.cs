@@ -26,7 +26,7 @@ internal sealed class ListenerLists(int count)
         return Delegate.Combine(list, listener)!;
     }
 
-    /// <summary>Takes out the occurrence that was added last; none when nothing is left.</summary>
+    /// <summary>Takes out the occurrence that was added last; null when nothing is left.</summary>
     public static Delegate? Without(Delegate? list, Delegate listener)
     {
         CheckSame(list, listener);

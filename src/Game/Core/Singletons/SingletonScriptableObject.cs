@@ -10,7 +10,7 @@ public abstract class SingletonScriptableObject<T> where T : SingletonScriptable
 {
     private static readonly PerGame<T?> _instance = new();
 
-    /// <summary>None when there is no such asset anywhere; the next call searches again.</summary>
+    /// <summary>Null when there is no such asset anywhere; the next call searches again.</summary>
     public static T? Instance => _instance.Value ??= Load(VersionConfigs.GetResourcePath(typeof(T)))
         ?? (VersionConfigs.GetResourceParentPath(typeof(T), out var parentPath) ? Load(parentPath!) : null)
         ?? Load(VersionConfigs.GetDefaultResourcePath(typeof(T))) ?? Load(typeof(T).Name);

@@ -37,7 +37,7 @@ public static class TimeHelper
 
     public static DateTime? GlobalStartDateTime => Now;
 
-    /// <summary>None while no date has come from the network.</summary>
+    /// <summary>Null while no date has come from the network.</summary>
     public static DateTime? GlobalDateTimeByStart => _globalStartDateTime.Value + SinceStart;
 
     public static DateTime? GlobalFirstOpenDateTime
@@ -131,7 +131,7 @@ public static class TimeHelper
         onReady?.Invoke();
     });
 
-    /// <summary>Asks the network for the date, in local time; none when it does not answer within a second.</summary>
+    /// <summary>Asks the network for the date, in local time; null when it does not answer within a second.</summary>
     public static void GlobalDateTime(Action<DateTime?> callback)
         => Web.Send(new WebRequest(WebSite) { TimeOut = TimeSpan.FromSeconds(1) },
             reply => callback(reply.IsSuccess ? reply.Date?.ToLocalTime() : null));
@@ -192,10 +192,10 @@ public static class TimeHelper
     public static bool IsCurrentTimeOver(DateTime? dateTime, bool overIfNoValue)
         => dateTime is { } date ? Compare(CurrentDateTime, date) > 0 : overIfNoValue;
 
-    /// <summary>Whole seconds until the date, negative when it is past; 0 for none.</summary>
+    /// <summary>Whole seconds until the date, negative when it is past; 0 for null.</summary>
     public static int SecondsFromCurrent(DateTime? dateTime) => SecondsFromCurrent(CurrentDateTime, dateTime);
 
-    /// <summary>Whole seconds since the date; 0 for none.</summary>
+    /// <summary>Whole seconds since the date; 0 for null.</summary>
     public static int SecondsToCurrent(DateTime? dateTime) => SecondsToCurrent(CurrentDateTime, dateTime);
 
     public static int SecondsFromCurrent(DateTime? current, DateTime? dateTime)

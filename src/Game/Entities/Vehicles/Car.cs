@@ -8,7 +8,7 @@ public sealed partial class Car : Vehicle
     /// <summary>Its kind in the texts of levels.</summary>
     public const string StringId = "42";
 
-    /// <summary>How many kinds of special cars there are, none included.</summary>
+    /// <summary>How many kinds of special cars there are, without None.</summary>
     public const int SpecialCount = 3;
 
     private SpriteRenderer? _car;

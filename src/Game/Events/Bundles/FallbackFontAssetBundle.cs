@@ -61,7 +61,7 @@ public sealed class FallbackFontAssetBundle : BaseAssetBundle<FallbackFontAssetB
         _ => ("", "", null, 0),
     };
 
-    /// <summary>True when there is nothing to load, and then no callback comes; else it comes once, with none for a failure.</summary>
+    /// <summary>True when there is nothing to load, and then no callback comes; else it comes once, with null for a failure.</summary>
     public static bool LoadFontFontAsset(LanguageType language, Callback<FontAsset?> callback, bool showWaiting)
     {
         if (_fallbackDict.Value.TryGetValue(language, out var known))

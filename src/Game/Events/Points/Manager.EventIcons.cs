@@ -27,7 +27,7 @@ public sealed partial class Manager
 
     public static Sprite? DiceIcon => RollAndWinAssetBundle.DiceIcon;
 
-    /// <summary>For each win in a row; none while no event counts them.</summary>
+    /// <summary>For each win in a row; null while no event counts them.</summary>
     public static Sprite?[]? WinStreakIcons
         => (IsTournament ? EasterRaceAssetBundle.WinStreakIcons : null) ?? (IsRollAndWin ? RollAndWinAssetBundle.WinStreakIcons : null)
             ?? (IsDecoSimulation ? DecoSimulationAssetBundle.WinStreakIcons : null);

@@ -61,7 +61,7 @@ public abstract class GameController(MainGame mainGame)
     /// <summary>Before the level is loaded.</summary>
     public virtual void Init() { }
 
-    /// <summary>None when it can't be loaded.</summary>
+    /// <summary>Null when it can't be loaded.</summary>
     public abstract LevelData? LoadLevelData();
 
     /// <summary>Says which level it is.</summary>

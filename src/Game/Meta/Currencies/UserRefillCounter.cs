@@ -5,7 +5,7 @@ public abstract class UserRefillCounter : UserCounter
 {
     public RefillCountdown Countdown { get; set; } = null!;
 
-    /// <summary>None while nothing is to come.</summary>
+    /// <summary>Null while nothing is to come.</summary>
     protected abstract DateTime? NextTime { get; }
 
     protected override void OnCreated() => Countdown.OnFinish = Refresh;

@@ -17,7 +17,7 @@ public static partial class PanelHelper
         return popup;
     }
 
-    /// <summary>Between two levels: opens it filled, and hands the level its points. None for a kind without such levels.</summary>
+    /// <summary>Between two levels: opens it filled, and hands the level its points. Null for a kind without such levels.</summary>
     public static GameObject? ShowLevelInfo(int level, LevelType levelType, Callback<int>? onPlay, Callback? onClose)
     {
         if (GetLevelData(level, levelType) is not { } levelData)

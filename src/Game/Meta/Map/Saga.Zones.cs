@@ -227,7 +227,7 @@ public sealed partial class Saga : IRollSagaListener, ICacheSender
         RaiseAboveButtons();
     }
 
-    /// <summary>Moves the gate to that piece; with none, takes it away.</summary>
+    /// <summary>Moves the gate to that piece; with null, takes it away.</summary>
     private void SetZoneGatePosition(Zone? piece)
     {
         _cacher.RemovePositions(Id);
@@ -246,10 +246,10 @@ public sealed partial class Saga : IRollSagaListener, ICacheSender
         RaiseAboveButtons();
     }
 
-    /// <summary>None while no piece shows that level's zone.</summary>
+    /// <summary>Null while no piece shows that level's zone.</summary>
     private Zone? GetZone(int level) => Array.Find(_zones, piece => piece.FirstLevel == GetStartLevel(level));
 
-    /// <summary>None while that level can't be seen.</summary>
+    /// <summary>Null while that level can't be seen.</summary>
     internal ILevelSaga? GetButton(int level)
         => GetZone(level) is { } piece
             ? _cacher.GetGameObject(piece.Id, new Vector3(piece.GetLevelPosition(level), 0))?.GetComponent<ILevelSaga>()

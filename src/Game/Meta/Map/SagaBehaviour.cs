@@ -26,7 +26,7 @@ public abstract class SagaBehaviour : Component
     /// <summary>The map's time has run out.</summary>
     public virtual void OnEndCountdow() { }
 
-    /// <summary>Returns the popup; none, after calling back, for a level that isn't there.</summary>
+    /// <summary>Returns the popup; null, after calling back, for a level that isn't there.</summary>
     /// <param name="viaItem">The player has tapped the level.</param>
     /// <param name="onClose">Called when the player closes it without playing.</param>
     protected virtual GameObject? ShowLevelInfo(int level, bool viaItem, Callback? onClose)

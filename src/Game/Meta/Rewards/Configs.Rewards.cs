@@ -17,7 +17,7 @@ public static partial class Configs
     private static readonly PerGame<List<BaseRewardData>> _levelAnniversaryRewardDatas
         = new(static () => ConfigTable.Read("LevelAnniversaryReward", static row => new BaseRewardData(row)));
 
-    /// <summary>The first set of cards; none while there are not enough cards for one.</summary>
+    /// <summary>The first set of cards; null while there are not enough cards for one.</summary>
     public static LuckyCardsData? LuckyCardsDatas => ReferenceStorage._LuckyCardScriptableObject.cardDatas.FirstOrDefault();
 
     public static CardData[]? GetLuckyCardsDatas() => LuckyCardsDatas?.luckyCardsData;
@@ -34,7 +34,7 @@ public static partial class Configs
         return weeks.Length == 0 ? [] : weeks[Math.Max(0, week) % weeks.Length].dailyRewardDatas;
     }
 
-    /// <summary>For a player who was away for that many days; none after only a few.</summary>
+    /// <summary>For a player who was away for that many days; null after only a few.</summary>
     public static List<ItemData>? GetWelcomeBackRewards(int days)
         => days < dayComeback[0] ? null
             : ReferenceStorage._ComebackRewardsScriptableObject.combebackDatas
@@ -80,7 +80,7 @@ public static partial class Configs
         }
     }
 
-    /// <summary>The nearest row; none for an empty table.</summary>
+    /// <summary>The nearest row; null for an empty table.</summary>
     private static List<ItemData>? Get<T>(PerGame<List<T>> table, int index) where T : BaseRewardData
         => table.Value.ForceGet(index)?.listItem;
 }

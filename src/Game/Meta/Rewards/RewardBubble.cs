@@ -21,7 +21,7 @@ public abstract class RewardBubble : GetComponentHelper, IBuildsItself, IExhibit
 
     protected GameObject Bubble { get; private set; } = null!;
 
-    /// <summary>A line above the items; none for no line.</summary>
+    /// <summary>A line above the items; null for no line.</summary>
     public void SetMessage(string? message)
     {
         var height = message is null ? 0 : MessageHeight;

@@ -20,7 +20,7 @@ public sealed class UnblockCarConfig : SingletonScriptableObject<UnblockCarConfi
     /// <summary>World units a second.</summary>
     public float AmbulanceMoveOutSpeed { get; } = 12;
 
-    /// <summary>None for the ambulance.</summary>
+    /// <summary>Null for the ambulance.</summary>
     public GameObject? GetCarPrefab(CarType type) => type switch
     {
         CarType.Car1x2 => Car1x2Prefab,

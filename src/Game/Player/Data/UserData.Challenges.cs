@@ -61,7 +61,7 @@ public static partial class UserData
             (Get((ChallengeType)leftType)!.Values, ChallengeCurrentType) = (left, leftType);
     }
 
-    /// <summary>None for another type: it reads as a challenge that never began, and keeps nothing.</summary>
+    /// <summary>Null for another type: it reads as a challenge that never began, and keeps nothing.</summary>
     private static ChallengeValues? Get(ChallengeType type) => type switch
     {
         ChallengeType.Rush => Challenges.Rush,

@@ -12,13 +12,13 @@ public static partial class ExtensionMethods
     public static string ToSaveString(this DateTime? dateTime) => dateTime?.ToSaveString() ?? "";
 
     /// <summary>
-    /// Reads <see cref="ToSaveString(DateTime)"/>. None for 0 and for what is no number; an
+    /// Reads <see cref="ToSaveString(DateTime)"/>. Null for 0 and for what is no number; an
     /// <see cref="ArgumentException"/> for a number that is no date.
     /// </summary>
     public static DateTime? ToDateTime(this string? text)
         => text.ToLong() is not 0 and var value ? DateTime.FromBinary(value) : null;
 
-    /// <summary>The same for what comes from a file or the network, where a number that is no date is none.</summary>
+    /// <summary>The same for what comes from a file or the network, where a number that is no date is null.</summary>
     internal static DateTime? ToStoredDateTime(this string? text) => ReadFromOutside(text, ToDateTime);
 
     /// <inheritdoc cref="ToStoredDateTime"/>
@@ -38,7 +38,7 @@ public static partial class ExtensionMethods
 
     /// <summary>
     /// For a date from outside: it is brought between 1970 and 2100, so that sums with it stay in the calendar. What is no date at all
-    /// reads as the very first one, and is none.
+    /// reads as the very first one, and is null.
     /// </summary>
     internal static DateTime? InGameTime(this DateTime? date) => date switch
     {

@@ -63,7 +63,7 @@ public static partial class Helper
     public static void OnGetAvatarFacebook(string idAvatar, Action<Sprite?> callback)
         => FacebookHelper.GetFacebookAvatar(idAvatar, callback);
 
-    /// <summary>The picture that an earlier start has kept; none also for a file that can't be read.</summary>
+    /// <summary>The picture that an earlier start has kept; null also for a file that can't be read.</summary>
     public static Sprite? GetAvatarCurrentUser(string? idAvatar)
     {
         if (!FacebookHelper.IsUserID(idAvatar))
@@ -73,7 +73,7 @@ public static partial class Helper
         return _userAvatars.Value.GetValueOrDefault(idAvatar);
     }
 
-    /// <summary>Keeps a picture that was fetched; none for a user whose id can't be one.</summary>
+    /// <summary>Keeps a picture that was fetched; null for a user whose id can't be one.</summary>
     public static Sprite? CreateAndSaveAvatar(string facebookID, Texture? texture, int width, int height)
     {
         if (texture is null || !FacebookHelper.IsUserID(facebookID))

@@ -86,7 +86,7 @@ public sealed partial class ProcessIAPSystem : Singleton<ProcessIAPSystem>
         Messenger.Broadcast(EventID.BoughtLate, typeIAP);
     }
 
-    /// <summary>None for a product that gives its row of the table.</summary>
+    /// <summary>Null for a product that gives its row of the table.</summary>
     private static Callback? FindOwnGrant(TypeIAP product) => product switch
     {
         Configs.typeIAPPiggyPack => static () => PiggyBank.PayOut(null),

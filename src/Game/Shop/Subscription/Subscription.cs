@@ -32,7 +32,7 @@ public static class Subscription
     }
 
     /// <summary>
-    /// What a quarter saves against three months, and what a month costs then. None without both prices or without a saving.
+    /// What a quarter saves against three months, and what a month costs then. Null without both prices or without a saving.
     /// </summary>
     public static (int Percent, string PerMonth)? GetSaving()
     {

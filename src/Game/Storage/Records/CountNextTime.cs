@@ -23,7 +23,7 @@ public sealed class CountNextTime : SaveData
 
     public bool IsActive() => IsActive(out _);
 
-    /// <param name="nextTime">When it can be used again; none if it can now.</param>
+    /// <param name="nextTime">When it can be used again; null if it can now.</param>
     public bool IsActive(out DateTime? nextTime)
     {
         var now = TimeHelper.Now;

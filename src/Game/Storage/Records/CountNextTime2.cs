@@ -59,7 +59,7 @@ public sealed class CountNextTime2 : SaveData
         return _count < _max;
     }
 
-    /// <param name="endTime">When it closes; none if it is closed.</param>
+    /// <param name="endTime">When it closes; null if it is closed.</param>
     public bool IsActive(out DateTime? endTime)
     {
         var isActive = IsActive();

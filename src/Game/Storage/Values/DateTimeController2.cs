@@ -2,7 +2,7 @@ using System;
 
 namespace Nimbril;
 
-/// <summary>A date, or none.</summary>
+/// <summary>A date, or null.</summary>
 public sealed class DateTimeController2(string key, DateTimeSyncType2 syncType = DateTimeSyncType2.Latest)
     : GenericController2<DateTime?>(key, null, GetSyncFunc(syncType))
 {

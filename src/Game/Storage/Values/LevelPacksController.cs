@@ -58,7 +58,7 @@ public abstract class LevelPacksController(string keyPrefix, int levelsPerGroup)
 
     private string Serialize(int[] values) => Serialize(values.AsSpan().TrimEnd(0));
 
-    /// <summary>None when the store has no such pack.</summary>
+    /// <summary>Null when the store has no such pack.</summary>
     private int[]? Read(IDictionary store, int group)
     {
         if (store.GetString(GetGroupKey(group)) is not { Length: > 0 } text)

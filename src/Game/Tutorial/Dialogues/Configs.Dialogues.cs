@@ -11,7 +11,7 @@ public static partial class Configs
     public static DialogueData? GetDialogueData(int level, int location)
         => DialogueDatas.Find(dialogue => dialogue.level == level && dialogue.location == location);
 
-    /// <summary>Who speaks, in the order of their first words; none without a dialogue.</summary>
+    /// <summary>Who speaks, in the order of their first words; null without a dialogue.</summary>
     public static List<int>? GetAmountCharacterInDialogue(int level, int location)
         => GetDialogueData(level, location)?.sentences.Select(sentence => sentence.idCharacter).Distinct().ToList();
 

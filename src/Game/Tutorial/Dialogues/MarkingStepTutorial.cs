@@ -10,7 +10,7 @@ public sealed class MarkingStepTutorial : Component
 
     public bool FlipHand { get; set; }
 
-    /// <summary>What the press does after the step's own callback; none if that callback does it all.</summary>
+    /// <summary>What the press does after the step's own callback; null if that callback does it all.</summary>
     public Callback? OnClick { get; set; }
 
     protected override void OnEnabled() => Messenger.AddListener<TutorialStepID>(EventID.SetTutorialStep, OnStep);

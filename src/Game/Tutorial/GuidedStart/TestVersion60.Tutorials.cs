@@ -5,7 +5,7 @@ namespace Nimbril;
 /// <content>Three lessons are told differently.</content>
 public static partial class TestVersion60
 {
-    /// <summary>None for a lesson that stays as it is.</summary>
+    /// <summary>Null for a lesson that stays as it is.</summary>
     internal static Tutorial? CreateTutorial(TutorialParams script) => script.TutorialType switch
     {
         Tutorials.TutorialType.CollectBox => CreateTutorialCollectBox(script),

@@ -16,7 +16,7 @@ public sealed partial class MainGame
     private bool IsHinting => _hintController is { Playing: true };
 
     /// <summary>A hand shows where the waiting car matches. False when there is nothing to show until the next turn.</summary>
-    /// <param name="startCell">None for the best place.</param>
+    /// <param name="startCell">Null for the best place.</param>
     public bool Hint(Cell? startCell, int repeatCount, bool isForceFlip)
     {
         if (CurrentCarType is CarType.None or CarType.Clown or CarType.PoliceCar)

@@ -27,7 +27,7 @@ public static partial class TutorialHelper
             callback?.Invoke();
     }
 
-    /// <param name="popupPosition">None for the middle of the board.</param>
+    /// <param name="popupPosition">Null for the middle of the board.</param>
     public static void GetPositionAlignment(PopupPosition? popupPosition, out Vector3 position, out Alignment alignment)
     {
         position = popupPosition is null ? Board.Instance.transform.Position : GetRowPosition(popupPosition.Row);

@@ -9,7 +9,7 @@ namespace Nimbril;
 public sealed record TutorialPopupParams(string Text, Vector3 Position, Alignment Alignment)
 {
     /// <param name="text">What it says.</param>
-    /// <param name="place">None for the middle of the board.</param>
+    /// <param name="place">Null for the middle of the board.</param>
     public TutorialPopupParams(string text, PopupPosition? place) : this(text, default, default)
     {
         TutorialHelper.GetPositionAlignment(place, out var position, out var alignment);

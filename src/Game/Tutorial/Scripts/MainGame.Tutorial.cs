@@ -14,7 +14,7 @@ public sealed partial class MainGame
     private BoosterButton? _tutorialBooster;
     private bool _isBottomHidden;
 
-    /// <summary>None when the level has none, or it is over.</summary>
+    /// <summary>Null when the level has none, or it is over.</summary>
     public Tutorial? Tutorial { get; private set; }
 
     public MoveCarSourceType CurrentCarSource => _moveCar.SourceType;
@@ -128,7 +128,7 @@ public sealed partial class MainGame
         _highlights.Clear();
     }
 
-    /// <summary>None until the booster opens.</summary>
+    /// <summary>Null until the booster opens.</summary>
     public BoosterButton? GetBoosterButton(SpecialCarType type)
     {
         foreach (var button in _boosters.GetComponentsInChildren<BoosterButton>())

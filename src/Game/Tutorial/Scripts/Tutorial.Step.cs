@@ -16,7 +16,7 @@ public partial class Tutorial
     /// <summary>One turn of a tutorial. The handlers stand in the order in which they run.</summary>
     public sealed class Step
     {
-        /// <summary>None for a step that asks for no move.</summary>
+        /// <summary>Null for a step that asks for no move.</summary>
         public DeployCar? Move { get; init; }
 
         /// <summary>Its car is a special one, which is not queued: an earlier move has to make it.</summary>

@@ -20,7 +20,7 @@ public static class PrefabFactory
         return prefabs;
     });
 
-    /// <summary>A visible one below the parent; none without such a template.</summary>
+    /// <summary>A visible one below the parent; null without such a template.</summary>
     public static GameObject? GetGameObject(string prefabGroup, string prefabName, Transform? parent)
     {
         var path = $"Parts/{prefabGroup}/{prefabName}";

@@ -28,7 +28,7 @@ public interface IGameObjectCacher
 
     void RemovePosition(int id, Vector3 localPosition);
 
-    /// <summary>None while the place can't be seen.</summary>
+    /// <summary>Null while the place can't be seen.</summary>
     GameObject? GetGameObject(int id, Vector3 localPosition);
 }
 

@@ -11,7 +11,7 @@ public sealed record FontData(FontAsset Font, ImmutableArray<MaterialData> Mater
 {
     public TextMaterial? GetMaterial(string? name) => Materials.FirstOrDefault(entry => entry.Name == name)?.Material;
 
-    /// <summary>None for the presets that have no outline.</summary>
+    /// <summary>Null for the presets that have no outline.</summary>
     public TextMaterial? GetTextMeshMaterial(ColorType colorType) => GetMaterial(GetMaterialName(colorType));
 
     private static string? GetMaterialName(ColorType colorType) => colorType switch

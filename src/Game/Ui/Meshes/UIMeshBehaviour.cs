@@ -36,7 +36,7 @@ public abstract class UIMeshBehaviour : Graphic, IHasSprite, IContentSize
 
     public virtual Sprite? ActiveSprite => OverrideSprite ?? Sprite;
 
-    /// <summary>None draws plain colour.</summary>
+    /// <summary>Null draws plain colour.</summary>
     public Texture? MainTexture => ActiveSprite?.Texture ?? Material?.Texture;
 
     /// <summary>Pixels of the sprite for one of the design.</summary>

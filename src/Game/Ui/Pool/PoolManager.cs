@@ -20,7 +20,7 @@ public sealed class PoolManager : Component
         => _instance.Value = _instance.Value.OrNull() ?? new GameObject(nameof(PoolManager)).AddComponent<PoolManager>();
 
     /// <summary>
-    /// None for a mere question before the first popup. A template may ask one while it is built, outside of every scene, and what
+    /// Null for a mere question before the first popup. A template may ask one while it is built, outside of every scene, and what
     /// it made there would never work.
     /// </summary>
     public static PoolManager? For(bool autoSpawn) => autoSpawn ? instance : _instance.Value.OrNull();
@@ -74,7 +74,7 @@ public sealed class PoolManager : Component
 
     public IPoolData AddToPoolDataMultiple(Type type, GameObject? template) => Add(type, () => template, isSingle: false);
 
-    /// <summary>None when there is no such thing, or it isn't made yet and shall not be.</summary>
+    /// <summary>Null when there is no such thing, or it isn't made yet and shall not be.</summary>
     public IPool? GetInstance<T>(Transform? parent, bool autoSpawn)
     {
         if (ObjectPools.TryGetValue(typeof(T), out var pool))

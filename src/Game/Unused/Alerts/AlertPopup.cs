@@ -18,7 +18,7 @@ public class AlertPopup : PopupBehaviour, IBuildsItself, IExhibit
 
     public override ButtonBehaviour CloseButton => _closeButton;
 
-    /// <summary>None, and no callback, without a template or a canvas.</summary>
+    /// <summary>Null, and no callback, without a template or a canvas.</summary>
     public static AlertPopup? Show(
         GameObject? template, string? title, string text, bool closeEnabled, bool cancelEnabled, Callback<ButtonType>? callback)
     {

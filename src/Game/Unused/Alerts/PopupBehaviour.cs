@@ -62,7 +62,7 @@ public class PopupBehaviour : Component, IKeyListener
 
     public bool IgnoreScaleFactor { get; set; }
 
-    /// <summary>How high in the world the body may reach; none for no limit.</summary>
+    /// <summary>How high in the world the body may reach; null for no limit.</summary>
     public float? MaxTop { get; private set; }
 
     public float PopupHeight => Popup?.gameObject.Rect?.Size.Y ?? 0;

@@ -68,7 +68,7 @@ public static partial class RandomColorHelper
     }
 
     /// <summary>
-    /// Exchanges colours until none comes more often in a row than allowed and none is away for longer. None when that
+    /// Exchanges colours until none comes more often in a row than allowed and none is away for longer. Null when that
     /// can't be done from here.
     /// </summary>
     public static int[]? FixColors(int totalColor, int[] colors, int maxLinkCount, int maxDistance)

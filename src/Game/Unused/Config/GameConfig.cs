@@ -64,7 +64,7 @@ public static class GameConfig
 
     public static LevelGroup CurrentLevelGroup { get => _levelGroup.Value; set => _levelGroup.Value = value; }
 
-    /// <summary>None for a group without a folder. Only the simulation has several, by number from 0.</summary>
+    /// <summary>Null for a group without a folder. Only the simulation has several, by number from 0.</summary>
     public static string? GetMainLevelFolder(int subLevel) => Format(MainLevelFolder, subLevel);
 
     public static string? GetMainLevelFullPath(int subLevel) => Format(MainLevelFullFolder, subLevel);

@@ -179,7 +179,7 @@ public static partial class ExtensionMethods
 
     public static float GetEndTime(this Curve curve) => curve.EndTime;
 
-    /// <summary>Adds the component that hands on that moment of the frame; none for an unknown one.</summary>
+    /// <summary>Adds the component that hands on that moment of the frame; null for an unknown one.</summary>
     public static UpdateBehaviour? AddUpdateComponent(this GameObject go, UpdateType type) => type switch
     {
         UpdateType.Update => go.AddComponent<UpdateBehaviour.UpdateCallback>(),

@@ -127,7 +127,7 @@ public static partial class ExtensionMethods
         return true;
     }
 
-    /// <summary>Removes what the function says and returns it in its old order; none when nothing was removed.</summary>
+    /// <summary>Removes what the function says and returns it in its old order; null when nothing was removed.</summary>
     public static List<T>? RemoveItems<T>(this List<T>? list, Func<T, bool> removeFunc)
     {
         List<T>? removed = null;

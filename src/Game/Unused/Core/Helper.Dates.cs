@@ -6,7 +6,7 @@ namespace Nimbril;
 public static partial class Helper
 {
     /// <summary>
-    /// Reads day, month, year and perhaps a time: "31/12/2030 18:30". Missing parts of the date are today's. None for
+    /// Reads day, month, year and perhaps a time: "31/12/2030 18:30". Missing parts of the date are today's. Null for
     /// an empty text and for a moment that isn't in the calendar.
     /// </summary>
     public static DateTime? ParseDateTime(string? text)

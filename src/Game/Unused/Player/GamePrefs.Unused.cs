@@ -69,7 +69,7 @@ public static partial class GamePrefs
     public static DateTime? FreeLifeVideoNextTime { get => UserData.FreeLifeVideoNextTime; set => UserData.FreeLifeVideoNextTime = value; }
     public static bool FreeLifeVideoEnabled => false;
 
-    /// <summary>The time without limit that is left, such as "1h 20m"; none when there is none.</summary>
+    /// <summary>The time without limit that is left, such as "1h 20m"; null when there is none.</summary>
     public static string? UnlimitedLivesValue
         => TimeHelper.SecondsFromCurrent(UnlimitedLivesEndTime) is > 0 and var seconds ? seconds.ToHMSString() : null;
 

@@ -62,7 +62,7 @@ public static partial class ExtensionMethods
         return substring.Length > 0;
     }
 
-    /// <summary>Where each word ends, counted from the beginning; none for a text without a space.</summary>
+    /// <summary>Where each word ends, counted from the beginning; null for a text without a space.</summary>
     public static List<int>? GetWordLengths(this string? s)
         => s is null || !s.Contains(' ') ? null : [.. Enumerable.Range(0, s.Length).Where(i => s[i] == ' '), s.Length];
 

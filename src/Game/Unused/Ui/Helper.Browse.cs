@@ -37,7 +37,7 @@ public static partial class Helper
         }
     }
 
-    // The same with the component of each object, none where it is missing.
+    // The same with the component of each object, null where it is missing.
 
     public static void Browse<T>(IReadOnlyList<GameObject?>? objects, Action<T?, int>? action) where T : class
         => Browse(objects, action is null ? null : (item, index) => action(GetComponent<T>(item), index));

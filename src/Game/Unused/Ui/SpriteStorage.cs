@@ -30,7 +30,7 @@ public static class SpriteStorage
 
     public static IReadOnlyList<Sprite?> GetSprites(GroupSpriteName group) => Find(group)?.Sprites ?? [];
 
-    /// <summary>None for a number that no group has.</summary>
+    /// <summary>Null for a number that no group has.</summary>
     public static Sprite? GetSprite(int group, int index) => GetSprite((GroupSpriteName)group, index);
 
     public static Sprite? GetSprite(int group, string spriteName) => GetSprite(GetNearestGroup(group), spriteName);

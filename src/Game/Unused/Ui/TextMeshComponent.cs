@@ -12,7 +12,7 @@ public sealed class TextMeshComponent : BaseText, ITextMeshComponent
 {
     private WorldText? _textComponent;
 
-    /// <summary>Given to the text when it is created; none leaves its own.</summary>
+    /// <summary>Given to the text when it is created; null leaves its own.</summary>
     public Anchor? AlignmentOptions { get; set; }
 
     public override string Text

@@ -35,7 +35,7 @@ public sealed partial class TargetMultipleHit2 : Entity
         InfoOnLayout();
     }
 
-    /// <summary>None without a configuration.</summary>
+    /// <summary>Null without a configuration.</summary>
     public static TargetMultipleHit2? Create(IBoard board, int row, int column, EntityType entityType, TargetMultipleHitConfig? config)
     {
         if (config is null)

@@ -8,7 +8,7 @@ public static partial class ExtensionMethods
 {
     public static void SetShow(this Component? component, bool show) => component.OrNull()?.gameObject.SetActive(show);
 
-    /// <summary>A new object of the template; none without one.</summary>
+    /// <summary>A new object of the template; null without one.</summary>
     public static GameObject? Create(this GameObject? template, Transform? parent, bool worldPositionStays = false)
         => template.OrNull()?.Copy(parent, worldPositionStays);
 

@@ -9,7 +9,7 @@ public abstract class LevelInfoPart : Component, IClosePopup, ICloseComplete
 {
     private bool _canHideObject;
 
-    /// <summary>None until it has been made.</summary>
+    /// <summary>Null until it has been made.</summary>
     protected GameObject? Content { get; set; }
 
     public void Clear() => Content.OrNull()?.SetActive(false);

@@ -75,7 +75,7 @@ public sealed partial class ParkingBoard
         return path;
     }
 
-    /// <summary>None for a parking straight ahead.</summary>
+    /// <summary>Null for a parking straight ahead.</summary>
     private (Vector3, Vector3)? GetBend(Vector3 start, Vector3 end)
     {
         var y = Math.Min((start.Y + end.Y) / 2, MaxCarControlPosY);

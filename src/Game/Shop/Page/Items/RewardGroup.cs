@@ -22,7 +22,7 @@ public sealed class RewardGroup : Component, IRewardGroup
             group.GetComponent<IItemRewards>()?.SetDatas(rest);
     }
 
-    /// <summary>None for an index below 0.</summary>
+    /// <summary>Null for an index below 0.</summary>
     internal static ItemData? Take(List<ItemData> items, int index)
     {
         if (index < 0)

@@ -14,7 +14,7 @@ public enum DateTimeSyncType
     Latest,
 }
 
-/// <summary>A date or none. Dates up to half a second apart count as the same.</summary>
+/// <summary>A date or null. Dates up to half a second apart count as the same.</summary>
 public sealed class DateTimeController : PropertyController
 {
     private readonly DateTimeSyncType _syncType;

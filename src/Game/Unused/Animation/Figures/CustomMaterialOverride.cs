@@ -11,7 +11,7 @@ public sealed class CustomMaterialOverride
     private readonly Figure _skeletonAnimation;
     private bool _isOutline;
 
-    /// <param name="getOverride">Gets each part's material; answers its replacement, or none to leave the part alone.</param>
+    /// <param name="getOverride">Gets each part's material; answers its replacement, or null to leave the part alone.</param>
     public CustomMaterialOverride(Figure skeleton, Func<Material?, Material?> getOverride)
     {
         _skeletonAnimation = skeleton;

@@ -21,7 +21,7 @@ public sealed class CustomSpineEventListener : Component, IAddCustomSpineEventLi
 
     public void RemoveListener(Callback<string> callback) => _callback -= callback;
 
-    /// <summary>The name as listeners get it; none when no animation raises that event.</summary>
+    /// <summary>The name as listeners get it; null when no animation raises that event.</summary>
     public string? FindEventData(string eventName)
         => GetComponent<IGetSkeletonData>()?.SkeletonData?.Any(clip => clip.HasEvent(eventName)) == true ? eventName : null;
 

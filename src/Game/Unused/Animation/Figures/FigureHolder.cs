@@ -22,7 +22,7 @@ public interface IGetSkeletonData
 
 public interface IGetAnimationName
 {
-    /// <summary>What plays on the first track. Setting it starts that animation, over and over; none stops all.</summary>
+    /// <summary>What plays on the first track. Setting it starts that animation, over and over; null stops all.</summary>
     string? AnimationName { get; set; }
 }
 
