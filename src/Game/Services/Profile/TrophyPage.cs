@@ -34,7 +34,8 @@ public sealed class TrophyPage : Component
             var (row, column) = Math.DivRem(i, Columns);
             if (column == 0)
                 gameObject.RectChild("Shelf").Image("trophies/shelf").Sized(566, 96).Anchored(Anchor.Top, 0, -194 - row * Height);
-            var trophy = gameObject.RectChild(drawing).Sized(Width, Height).Anchored(Anchor.TopLeft, 9 + column * Width, -22 - row * Height);
+            var trophy = gameObject.RectChild(drawing).Sized(Width, Height)
+                .Anchored(Anchor.TopLeft, 9 + column * Width, -22 - row * Height);
             trophy.RectChild("Foot").Image("trophies/foot").Sized(128, 62).Anchored(Anchor.Top, 0, -130);
             var figure = trophy.RectChild("Figure").Image($"trophies/{drawing}").Sized(140, 140).Anchored(Anchor.Top);
             if (count() == 0)
