@@ -17,7 +17,7 @@ internal sealed record Drawing(string Name, byte[] Svg, SvgHeader Header, Paint?
     /// <summary>In pixels. Most drawings are lower.</summary>
     private const int BandHeight = 256;
 
-    /// <summary>Of paint. The game's own drawings have 21 at most.</summary>
+    /// <summary>So often its shapes may cover it. Those of the game's own drawings do so 21 times at most.</summary>
     private const double MostCoats = 64;
 
     private const ulong HashStart = 0xCBF29CE484222325;
@@ -86,7 +86,7 @@ internal sealed record Drawing(string Name, byte[] Svg, SvgHeader Header, Paint?
         return bitmap;
     }
 
-    /// <summary>How often its shapes could cover it. One that reaches far beyond it takes as long, or longer.</summary>
+    /// <summary>A shape that reaches far beyond the drawing counts as often as it is larger: it takes at least as long to draw.</summary>
     private double CountCoats(SvgSceneDocument scene) => scene.Traverse().Sum(node =>
     {
         var (shape, edge) = (node.GeometryBounds, node.StrokeWidth / 2);

@@ -19,7 +19,7 @@ internal static partial class PlainSvg
     /// <summary>Of the file, and of all that is drawn when every link is followed.</summary>
     private const int MostLetters = 1 << 18;
 
-    /// <summary>So much an element counts beside the values of its attributes.</summary>
+    /// <summary>What an element counts for, beside the values of its attributes.</summary>
     private const int LettersPerElement = 100;
 
     private const int DeepestNesting = 16;
