@@ -23,7 +23,7 @@ public sealed class SvgSpritesTests
     }
 
     [Fact]
-    public async Task Only_the_folders_in_use_are_drawn_ahead()
+    public async Task Only_the_folders_in_use_are_drawn_ahead_and_as_fine_as_the_window_needs()
     {
         var assets = new MemoryAssets();
         foreach (var name in (string[])["map/seen", "map/beside", "map/far/away", "farm/expected", "shop/unseen"])
@@ -32,11 +32,12 @@ public sealed class SvgSpritesTests
         var sprites = new SvgSprites(assets, cache.FullName);
 
         sprites.Load("map/seen");
+        sprites.Fit(1.5f);
         sprites.BeginDrawingAhead();
         sprites.Expect("farm/");
         await sprites.DrawingAhead;
 
-        Assert.Equal(3, cache.GetFiles().Length);
+        Assert.Equal((3, 3), (cache.GetFiles().Length, cache.GetFiles("*-3.pixels").Length));
         cache.Delete(recursive: true);
     }
 
