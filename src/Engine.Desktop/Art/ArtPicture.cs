@@ -52,7 +52,7 @@ internal sealed unsafe class ArtPicture : IDisposable
         return picture;
     }
 
-    /// <summary>From the rest of the stream; none when that is not a whole picture of this size.</summary>
+    /// <summary>From the rest of the stream; null when that is not a whole picture of this size.</summary>
     public static ArtPicture? Read(Stream stream, int width, int height)
     {
         var count = CountPixels(width, height);

@@ -11,7 +11,7 @@ namespace Engine.Desktop;
 /// <summary>An SVG file in one of its colours.</summary>
 /// <param name="Name">Its path below assets/art without extension, with ":colour" behind it for a paint.</param>
 /// <param name="Svg">The file's content.</param>
-/// <param name="Paint">None draws it as the file stands.</param>
+/// <param name="Paint">Null draws it as the file stands.</param>
 internal sealed record Drawing(string Name, byte[] Svg, SvgHeader Header, Paint? Paint = null)
 {
     /// <summary>In pixels. Most drawings are lower.</summary>

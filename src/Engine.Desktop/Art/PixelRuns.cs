@@ -50,7 +50,7 @@ internal ref struct PixelRuns(ReadOnlySpan<uint> packed)
         return (pixels.Length, 0);
     }
 
-    /// <summary>How many pixels it unpacks to; none when it ends within a stretch.</summary>
+    /// <summary>How many pixels it unpacks to; null when it ends within a stretch.</summary>
     public static long? Count(ReadOnlySpan<uint> packed)
     {
         var count = 0L;

@@ -199,7 +199,7 @@ public sealed class SvgSprites : ISpriteSource
         => _assets.List("bundles").Where(static file => file.EndsWith(Ending, StringComparison.Ordinal))
             .Select(file => Drawing.Read(file, _assets.Read(file) ?? [], null));
 
-    /// <summary>One drawing as a picture of its own; none when there is none of that name.</summary>
+    /// <summary>One drawing as a picture of its own; null when there is none of that name.</summary>
     internal SKBitmap? GetBitmap(string name)
     {
         if (Read(name) is not { } drawing)

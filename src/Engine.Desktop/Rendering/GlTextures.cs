@@ -82,7 +82,7 @@ internal sealed class GlTextures(GL gl)
     /// <summary>Room for pixels that come later.</summary>
     public GlTexture Create(Texture texture) => Create(texture.Width, texture.Height, texture.Filter, smallerVersions: 0);
 
-    /// <summary>Makes the texture the current one, with its newest content; none stands for plain white.</summary>
+    /// <summary>Makes the texture the current one, with its newest content; null stands for plain white.</summary>
     public GlTexture Bind(Texture? texture)
     {
         var held = Update(texture);
