@@ -29,7 +29,7 @@ internal static class EveryScreen
         var emptyWindow = Published.EmptyWindow.Run(options);
         double emptyMemory = long.Parse(emptyWindow[^1]);
         var limits = emptyWindow[^2].StartsWith("llvmpipe", StringComparison.Ordinal) ? _processor : _card;
-        Console.WriteLine($"{limits.Drawer} draws ({emptyWindow[^2]}), which decides about the limits of first openings and memory.");
+        Console.WriteLine($"{limits.Drawer} draws: {emptyWindow[^2]}");
         var data = Directory.CreateTempSubdirectory("jolly-junction");
         Walk(data, rounds: 0, ["--level", "250", .. options]);
         var stops = Walk(data, rounds: 2, options);
