@@ -7,9 +7,9 @@ namespace Game.Tests.Events;
 /// <summary>A player who is in all the events, and starts the game once while the computer's clock is wrong.</summary>
 public sealed class EventClockTests : EventLifeTest
 {
-    private static (int, bool, int, int, int, int, int) Events
+    private static (int, bool, int, int, int, int, bool, int) Events
         => (GamePrefs.SeasonPoints, GamePrefs.BoughtSeasonGold, GamePrefs.RollAndWinDices, GamePrefs.DecoSimulationPoints,
-            GamePrefs.ParkingJamTickets, GamePrefs.TournamentRankingPoints, RushManager.NextLevel);
+            GamePrefs.ParkingJamTickets, GamePrefs.TournamentRankingPoints, GamePrefs.DuringTournament, RushManager.NextLevel);
 
     /// <summary>Leaves him alone with the map.</summary>
     private void BeInAll()
@@ -56,5 +56,18 @@ public sealed class EventClockTests : EventLifeTest
         VisitUntil(static () => GamePrefs.Clowns > 0);
         Assert.Equal(1 + 2, GamePrefs.Clowns);
         Assert.Single(Reports.TakeNames(), "EndTournament");
+    }
+
+    [Fact]
+    public void Nor_does_he_when_the_clock_is_set_right_while_the_game_is_open()
+    {
+        BeInAll();
+        var events = Events;
+        ComeBackAfter(TimeSpan.FromDays(8));
+        Settle();
+        LetPass(TimeSpan.FromDays(-8));
+        WinLevels(0);
+        Settle();
+        Assert.Equal(events, Events);
     }
 }

@@ -52,6 +52,22 @@ public sealed class ChallengeTests : PlayerTest
     }
 
     [Fact]
+    public void A_flight_to_the_west_brings_back_the_last_run_and_then_this_one()
+    {
+        var start = Now;
+        RushManager.instance.StartRush();
+        SetClock(start.AddHours(25));
+        RushManager.instance.StartRush();
+        GamePrefs.SetWinLevel(Rush, 1, true);
+        SetClock(start.AddHours(14));
+        RushManager.instance.StartRush();
+        Assert.False(GamePrefs.IsWonLevel(Rush, 1));
+        SetClock(start.AddHours(24.5));
+        RushManager.instance.StartRush();
+        Assert.True(GamePrefs.IsWonLevel(Rush, 1));
+    }
+
+    [Fact]
     public void A_damaged_type_and_count_lead_to_a_new_challenge()
     {
         (UserData.ChallengeCurrentType, UserData.ChallengeCurrentPlayCount) = (99, -2000000000);

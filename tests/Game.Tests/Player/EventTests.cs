@@ -156,6 +156,15 @@ public sealed class EventTests : PlayerTest
     }
 
     [Fact]
+    public void A_season_that_was_made_shorter_stays_closed()
+    {
+        RunSeason();
+        SetRemote("""{ "season_enabled": true, "season_id": 5, "season_end_time": "09/05/27" }""");
+        SeasonTrack.CloseSeason();
+        Assert.True(GamePrefs.SeasonEnded);
+    }
+
+    [Fact]
     public void Levels_that_are_given_leave_the_season_and_the_day_for_the_home_screen_to_begin()
     {
         SetRemote("""{ "season_enabled": true, "season_id": 5, "season_end_time": "20/05/27" }""");

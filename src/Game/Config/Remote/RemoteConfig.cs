@@ -27,8 +27,8 @@ public static partial class RemoteConfig
         set => _service.Value = value;
     }
 
-    /// <summary>The service was last asked before today.</summary>
-    public static bool IsOutdated => _askedOn.Value < TimeHelper.Today;
+    /// <summary>The service was last asked on another day.</summary>
+    public static bool IsOutdated => _askedOn.Value is { } day && day != TimeHelper.Today;
 
     /// <summary>The address of a bundle that comes with the game.</summary>
     private static string BuiltInBundle(string name) => $"https://{Configs.BundleHost}/{name}.zip";

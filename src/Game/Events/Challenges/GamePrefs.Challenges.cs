@@ -32,9 +32,10 @@ public static partial class GamePrefs
         set => UserData.ChallengeCurrentPlayCount = value;
     }
 
-    /// <summary>The clock was wrong when the last run began: today lies within the one before it, which goes on.</summary>
-    public static bool HasLeftChallenge => UserData.LeftChallengeEndTime is { } end
-        && TimeHelper.CurrentDateTime < end && TimeHelper.CurrentDateTime >= end.AddSeconds(-RushConfig.TotalSeconds);
+    /// <summary>The clock was wrong when the last run began: the one before it has time left, and goes on.</summary>
+    public static bool HasLeftChallenge => UserData.LeftChallengeEndTime.WithinWait(RushConfig.TotalSeconds) is { } end
+        && TimeHelper.CurrentDateTime < end
+        && (CurrentChallengeEnded || TimeHelper.CurrentDateTime >= end.AddSeconds(-RushConfig.TotalSeconds));
 
     /// <summary>Begins a new run of the type, with other versions of its levels. The count of wins goes on.</summary>
     public static void StartChallenge(ChallengeType type)

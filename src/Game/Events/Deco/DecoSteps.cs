@@ -26,6 +26,7 @@ internal sealed class DecoEndStep : MenuStep
     private static void End(Callback done)
     {
         GamePrefs.DecoSimulationEnded = true;
+        GamePrefs.DecoSimulationSaveData.Resume(RemoteConfig.DecoSimulationId);
         AnalyticsManager.LogEndNewEvent(NewEventType.DecoXmas);
         PanelHome.RefreshEventIcon(typeof(IPopupDecoSimulation));
         AssetBundleConfigs.ClearDecoSimulation();

@@ -12,6 +12,7 @@ public sealed class TournamentSaveData : EventRecord
     private int _points;
     private bool _boughtOffer;
     private bool _boughtOffer2;
+    private int _paidRank;
 
     public string? UserID { get => _userID; set => Set(ref _userID, value); }
     public string? TournamentID => _tournamentID;
@@ -21,13 +22,16 @@ public sealed class TournamentSaveData : EventRecord
     public bool BoughtOffer { get => _boughtOffer; set => Set(ref _boughtOffer, value); }
     public bool BoughtOffer2 { get => _boughtOffer2; set => Set(ref _boughtOffer2, value); }
 
+    /// <summary>0 before a prize was paid. After that, as the clock may have been ahead, only a better one is.</summary>
+    public int PaidRank { get => _paidRank; set => Set(ref _paidRank, value); }
+
     /// <summary>Begins the tournament that the server has announced, or goes on with it.</summary>
     /// <param name="rewardTime">Until then its prize can be had.</param>
     public void Construct(int id, string tournamentID, TournamentState state, DateTime? rewardTime = null)
     {
         Construct(id, rewardTime);
         if (_tournamentID != tournamentID || TournamentState == TournamentState.None)
-            (_tournamentID, TableID, Points, TournamentState) = (tournamentID, "", 0, state);
+            (_tournamentID, TableID, Points, PaidRank, TournamentState) = (tournamentID, "", 0, 0, state);
     }
 
     /// <summary>What was bought for the last one stays bought.</summary>
@@ -40,16 +44,14 @@ public sealed class TournamentSaveData : EventRecord
 
     private bool HasTable => !string.IsNullOrEmpty(_tableID);
 
-    /// <summary>There is only one prize.</summary>
-    private bool IsPaid => HasTable && TournamentState == TournamentState.ClaimedOrCongratulated;
-
     protected override void Reopen()
     {
-        if (TournamentState >= TournamentState.Ended && !IsPaid && !string.IsNullOrEmpty(_tournamentID))
+        if (TournamentState >= TournamentState.Ended && !string.IsNullOrEmpty(_tournamentID))
             TournamentState = HasTable ? TournamentState.Joined : TournamentState.Introduced;
     }
 
-    protected override bool IsOwed => HasTable && !IsPaid && TimeHelper.Now < EndTime;
+    protected override bool IsOwed
+        => HasTable && TournamentState != TournamentState.ClaimedOrCongratulated && TimeHelper.Now < EndTime;
 
     protected override bool IsIdKept => false;
 
@@ -63,6 +65,7 @@ public sealed class TournamentSaveData : EventRecord
         fields.Mark("h", ref _boughtOffer);
         fields.Mark("k", ref _boughtOffer2);
         fields.EndTime("t");
+        fields.Number("r", ref _paidRank);
     }
 
     protected override void LogFields()

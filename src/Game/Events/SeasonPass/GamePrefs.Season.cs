@@ -36,7 +36,7 @@ public static partial class GamePrefs
     public static void SetClaimedSeasonGoldRewards(int milestone, bool isClaimed)
         => SeasonSaveData.SetClaimedGoldRewards(milestone, isClaimed);
 
-    public static bool DuringSeason => RemoteConfig.SeasonEnabled && SeasonStarted && !SeasonEnded;
+    public static bool DuringSeason => RemoteConfig.SeasonEnabled && HasUnsettledSeason;
     public static bool SeasonOver => TimeHelper.IsNowOver(SeasonEndTime);
     public static bool SeasonOverTimeGetRewards => TimeHelper.IsNowOver(SeasonEndTime?.AddDays(RemoteConfig.SeasonGetRewardDay));
     public static bool WonSeason => SeasonConfigsAssetBundle.CompletedSeasonPass(SeasonPoints);
@@ -68,6 +68,8 @@ public static partial class GamePrefs
     /// <summary>For each start, and when an earlier season is settled.</summary>
     internal static void ResumeSeason()
     {
+        // It may have been moved.
+        SeasonEndTime = SeasonEndTime;
         var before = (SeasonSaveData.Id, SeasonEnded);
         SeasonSaveData.Resume(RemoteConfig.SeasonId);
         if (before == (SeasonSaveData.Id, SeasonEnded))

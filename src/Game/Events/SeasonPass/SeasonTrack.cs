@@ -133,11 +133,9 @@ public readonly record struct SeasonTrack(SeasonPassType Type)
     public static void CloseSeason()
     {
         GamePrefs.SetSeasonEnded();
+        GamePrefs.SetSeasonClaimedReward();
         // What is forfeited while the clock is ahead can be had when it is right again.
-        if (GamePrefs.SeasonOverTimeGetRewards)
-            GamePrefs.SeasonEnded = true;
-        else
-            GamePrefs.SetSeasonClaimedReward();
+        GamePrefs.ClaimedSeasonLastRewards = !GamePrefs.SeasonOverTimeGetRewards;
         GamePrefs.ResumeSeason();
         Messenger.Broadcast(EventID.ChangeAvatarBorder);
         Messenger.Broadcast(EventID.LivesChanged, GamePrefs.Lives);

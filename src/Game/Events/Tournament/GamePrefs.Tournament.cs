@@ -37,7 +37,7 @@ public static partial class GamePrefs
         TournamentSaveData.Resume(RemoteConfig.TournamentId);
         if (id == TournamentID)
             return;
-        ServerHelper.CurrentTournament = null;
+        ServerHelper.ClearTournament();
         ServerHelper.UpdateTournament(null);
     }
 

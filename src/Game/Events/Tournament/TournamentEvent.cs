@@ -113,6 +113,12 @@ internal static class TournamentEvent
             done();
             return;
         }
+        if (GamePrefs.TournamentSaveData.PaidRank is > 0 and var paid && paid <= rank)
+        {
+            Close(TournamentState.ClaimedOrCongratulated);
+            done();
+            return;
+        }
         var table = PanelHelper.GetInstance<ITournamentRanking>()!;
         table.OnShow(rows, () => PanelHelper.GetInstance<IPopupTournamentEnded>()!.OnShow(rank, () => Claim(rank, done)),
             () => table.OnGotoMyRank(()
@@ -123,6 +129,7 @@ internal static class TournamentEvent
     private static void Claim(int rank, Callback done)
     {
         AnalyticsManager.LogEndTournament(rank);
+        GamePrefs.TournamentSaveData.PaidRank = rank;
         Close(TournamentState.ClaimedOrCongratulated);
         var prize = ServerHelper.GetTournamentRewards(rank) ?? [];
         PanelHelper.ClaimRewards(prize);

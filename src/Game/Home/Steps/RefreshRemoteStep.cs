@@ -9,6 +9,10 @@ internal sealed class RefreshRemoteStep : MenuStep
     public override void Run(Callback done)
     {
         var then = UserInput.HoldUntil(null, done);
-        RemoteConfig.Init(continueOnMainThread: false, _ => then());
+        RemoteConfig.Init(continueOnMainThread: false, _ =>
+        {
+            WrongClockStep.SetRight();
+            then();
+        });
     }
 }

@@ -65,7 +65,7 @@ public static partial class ServerHelper
     internal static void HoldForExhibit(Tournament tournament)
         => _held.Value = new HeldTournament { Tournament = tournament, IsLoaded = true };
 
-    private static void ClearTournament()
+    internal static void ClearTournament()
     {
         _held.Value = new HeldTournament();
         CurrentTournament = null;

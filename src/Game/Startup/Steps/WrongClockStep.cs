@@ -9,6 +9,12 @@ internal sealed class WrongClockStep : LoadingStep
 {
     public override void Run(Callback done)
     {
+        SetRight();
+        done();
+    }
+
+    public static void SetRight()
+    {
         GamePrefs.ResumeSeason();
         GamePrefs.RollAndWinSaveData.Resume(RemoteConfig.RollAndWinId);
         GamePrefs.DecoSimulationSaveData.Resume(RemoteConfig.DecoSimulationId);
@@ -20,6 +26,5 @@ internal sealed class WrongClockStep : LoadingStep
         // The daily gifts begin a day later.
         if (GamePrefs.InstallTime > TimeHelper.Now.AddDays(1))
             GamePrefs.InstallTime = TimeHelper.Now;
-        done();
     }
 }
