@@ -29,10 +29,10 @@ public sealed partial class MainGame
         ResetPrompts();
         if (SelectedBooster == type)
             CancelBooster();
-        else if (GamePrefs.GetBoosterCount(type) < 1)
-            GameController.ShowBuyBooster(type);
         else if (type == BoosterType.ChangeCar)
             UseChangeCar();
+        else if (GamePrefs.GetBoosterCount(type) < 1)
+            GameController.ShowBuyBooster(type);
         else
             SelectBooster(type);
     }
@@ -43,10 +43,16 @@ public sealed partial class MainGame
         if (!CanChangeMoveCar())
         {
             PanelHelper.ShowNoticeMessage(TextID.Message_No_Other_Colour);
-            return;
         }
-        SpendBooster(BoosterType.ChangeCar);
-        ChangeMoveCar();
+        else if (GamePrefs.ChangeCars < 1)
+        {
+            GameController.ShowBuyBooster(BoosterType.ChangeCar);
+        }
+        else
+        {
+            SpendBooster(BoosterType.ChangeCar);
+            ChangeMoveCar();
+        }
     }
 
     private void SelectBooster(BoosterType type)
