@@ -46,10 +46,10 @@ internal sealed record Drawing(string Name, byte[] Svg, SvgHeader Header, Paint?
         }
     }
 
-    /// <summary>Other drawings may have its name, as every bundle has an "icon".</summary>
-    public bool SharesName { get; init; }
+    /// <summary>Then others may have its name, as every bundle has an "icon".</summary>
+    public bool IsFromBundle { get; init; }
 
-    public ulong NameHash => Mix(SharesName ? Hash : HashStart, Name);
+    public ulong NameHash => Mix(IsFromBundle ? Hash : HashStart, Name);
 
     private static ulong Mix(ulong hash, ReadOnlySpan<char> text)
     {

@@ -41,6 +41,9 @@ internal sealed class SpriteArt
     /// <summary>Its picture is on its way, and taking it now would mean to wait.</summary>
     public bool IsComing => _work is { IsCompleted: false };
 
+    /// <summary>No frame waits for it: a drawing from outside may take minutes.</summary>
+    public bool MayComeLate => _drawing.IsFromBundle;
+
     /// <summary>Begins to draw it, or to fetch it from the cache, unless that is under way.</summary>
     public void Fetch(int scale)
     {
@@ -48,7 +51,7 @@ internal sealed class SpriteArt
             return;
         Drop();
         _workScale = scale;
-        _work = Task.Run(() => (_owner.Cache.Get(_drawing, scale, out var fault), fault));
+        _work = Task.Run(() => (_owner.Cache.Get(_drawing, scale, out var fault, isUrgent: !MayComeLate), fault));
     }
 
     /// <summary>Waits for the picture. The caller disposes of it.</summary>

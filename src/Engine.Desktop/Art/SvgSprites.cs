@@ -90,7 +90,7 @@ public sealed class SvgSprites : ISpriteSource
     /// <summary>A bundle makes all its sprites at once, shown or not, so their pixels stay in the cache until they are drawn.</summary>
     public Sprite Create(string name, string svg)
     {
-        var drawing = Drawing.Read(name, Encoding.UTF8.GetBytes(svg), null) with { SharesName = true };
+        var drawing = Drawing.Read(name, Encoding.UTF8.GetBytes(svg), null) with { IsFromBundle = true };
         DrawAhead(() => [drawing]);
         return ToSprite(drawing, isWanted: false);
     }

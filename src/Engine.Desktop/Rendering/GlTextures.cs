@@ -68,7 +68,7 @@ internal sealed class GlTextures(GL gl)
         var pixels = 0;
         foreach (var art in _due)
         {
-            if (isThereTime && (art.IsComing || pixels >= PixelsOfAFrame))
+            if ((isThereTime || art.MayComeLate) && (art.IsComing || pixels >= PixelsOfAFrame))
                 continue;
             _due.Remove(art);
             // It may have lost its place while it waited.

@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using System.Numerics;
 using System.Threading;
 using SkiaSharp;
@@ -44,12 +45,36 @@ public sealed class DrawingTests : RenderTest
         Show(_sprites.Load("disc"), -70, -30).Color = new Color(1, 1, 1, 0.5f);
         Show(_sprites.Create("from a bundle", Disc), 0, -30).Color = Color.Parse("#8080ff");
         Show(_sprites.Load("disc"), 70, -30);
+        DrawAll().Dispose();
         AssertLooksLike("sprites");
 
         _sprites.EndFrame();
         _sprites.Fit(1.6f);
         Assert.True(SpinWait.SpinUntil(() => _sprites.Scale == 3, TimeSpan.FromSeconds(30)));
+        DrawAll().Dispose();
         AssertLooksLike("sprites");
+    }
+
+    /// <summary>Also what a bundle has drawn, for which no frame waits.</summary>
+    private SKBitmap DrawAll()
+    {
+        var picture = Draw();
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            picture.Dispose();
+            picture = Draw();
+            return Renderer.IsComplete;
+        }, TimeSpan.FromSeconds(30)));
+        return picture;
+    }
+
+    [Fact]
+    public void No_frame_waits_for_a_drawing_of_a_bundle()
+    {
+        var layers = string.Concat(Enumerable.Repeat("""<g opacity=".5"/>""", 100));
+        Show(_sprites.Create("slow", $"""<svg xmlns="http://www.w3.org/2000/svg" width="2000" height="2000">{layers}</svg>"""), 0, 0);
+        Draw().Dispose();
+        Assert.False(Renderer.IsComplete);
     }
 
     [Fact]
@@ -118,10 +143,10 @@ public sealed class DrawingTests : RenderTest
         var outline = new Material("Sprites/Outline");
         outline.SetNumber("_OutlineWidth", 10);
         Show(_sprites.Create("block", Head + """<rect width="80" height="80" fill="red"/></svg>"""), -70, 0);
-        using var alone = Draw();
+        using var alone = DrawAll();
 
         Show(_sprites.Create("empty", Head + "</svg>"), 40, 0).SharedMaterial = outline;
-        using var both = Draw();
+        using var both = DrawAll();
 
         Assert.Equal(alone.Pixels, both.Pixels);
     }

@@ -107,6 +107,7 @@ public sealed class BundleTests : PopupTest
     [InlineData("art/a.svg", Square + """<g xlink:id="a"/></svg>""")]
     [InlineData("art/a.svg", Square + """<?xml-stylesheet href="https://spy.org/a.css"?></svg>""")]
     [InlineData("art/a.svg", Square + """<rect fill="URL( https://spy.org/a.svg#b)"/></svg>""")]
+    [InlineData("art/a.svg", """<?xml version="1.0" encoding="other"?>""" + Square + "</svg>")]
     [InlineData("art/a.svg", """<!DOCTYPE svg [<!ENTITY e SYSTEM "file:///etc/passwd">]>""" + Square + "&e;</svg>")]
     [InlineData("a.ttf", "<svg/>")]
     [InlineData("a.ttf", "\0\u0001\0\0\0\u0001\0\0\0\0\0\0glyf\0\0\0\0\0\0\0\0\0\0\u0001\0")]

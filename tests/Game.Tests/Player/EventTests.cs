@@ -111,6 +111,16 @@ public sealed class EventTests : PlayerTest
     }
 
     [Fact]
+    public void A_bundle_with_a_senseless_streak_stops_no_level()
+    {
+        RunTournament();
+        Assets.Add("config/EasterRaceConfigsAssetBundle.json", """{ "maxWinStreak": -1 }""");
+        ConfigFile.Fill(EasterRaceConfigsAssetBundle.Instance!);
+        GamePrefs.AddWinstreak();
+        Assert.Equal(0, GamePrefs.WinStreak);
+    }
+
+    [Fact]
     public void A_season_that_is_won_takes_no_more_points_and_the_other_events_go_on()
     {
         RunSeason();

@@ -54,6 +54,9 @@ internal static partial class PlainSvg
 
     private static string? FindStranger(XDocument drawing)
     {
+        // The renderer would read the text as it says.
+        if (drawing.Declaration is { } declaration)
+            return declaration.ToString();
         foreach (var node in drawing.DescendantNodes())
         {
             if (node is not XElement element)

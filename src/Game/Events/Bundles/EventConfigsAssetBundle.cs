@@ -1,3 +1,5 @@
+using System;
+
 namespace Nimbril;
 
 /// <summary>What a live event gives for won levels.</summary>
@@ -55,7 +57,7 @@ public abstract class EventConfigsAssetBundle<T> : LiveAssetBundle<T>, IEventCon
 
     public int MiniGameReward => _miniGameReward;
 
-    public int MaxWinStreak => _maxWinStreak;
+    public int MaxWinStreak => Math.Max(0, _maxWinStreak);
 
     public int[] WinStreakRewards => _winStreakRewards;
 
