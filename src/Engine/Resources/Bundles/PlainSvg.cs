@@ -63,8 +63,9 @@ internal static partial class PlainSvg
                 return $"a {node.NodeType}";
             if (!_elements.Contains(element.Name.LocalName))
                 return $"<{element.Name.LocalName}>";
-            if (element.Attributes().FirstOrDefault(static attribute => !PlainAttribute().IsMatch(attribute.ToString())) is { } attribute)
-                return attribute.ToString();
+            // ToString would make a writer for each of them, which takes longer than all the rest.
+            if (element.Attributes().FirstOrDefault(static each => !PlainAttribute().IsMatch($"{each.Name}=\"{each.Value}\"")) is { } other)
+                return other.ToString();
         }
         return null;
     }
@@ -84,8 +85,8 @@ internal static partial class PlainSvg
     }
 
     [GeneratedRegex("""
-        ^( xmlns="http://www\.w3\.org/2000/svg" | xmlns:xlink="http://www\.w3\.org/1999/xlink"
-        | xlink:href="\#[\w-]+" | id="[\w-]+"
+        ^( xmlns="http://www\.w3\.org/2000/svg" | {http://www\.w3\.org/2000/xmlns/}xlink="http://www\.w3\.org/1999/xlink"
+        | {http://www\.w3\.org/1999/xlink}href="\#[\w-]+" | id="[\w-]+"
         | (fill | stroke | stop-color)="(none | \#\w+ | url\(\#[\w-]+\))" | stroke-line(cap | join)="\w+"
         | d="[-\d., MLHVCSQTAZmlhvcsqtaz]*" | transform="((translate | rotate | scale)\([-\d., ]*\)[ ]?)*"
         | (viewBox | width | height | x | y | [cr][xy] | r | [xy][12] | offset | (stop-)?opacity | stroke-width
