@@ -33,7 +33,7 @@ internal sealed class ArtAtlas
     private long _frame, _scaleFrame;
     private int _scale;
 
-    /// <summary>Makes the list draw from sheets, and returns the drawings whose pixels have to be brought there.</summary>
+    /// <summary>Gives all that the list draws a place, and returns the drawings whose pixels have to be brought there.</summary>
     public HashSet<SpriteArt> Arrange(DrawList list)
     {
         _frame++;
@@ -58,7 +58,6 @@ internal sealed class ArtAtlas
             Free(_extra[i]);
             _extra.RemoveAt(i);
         }
-        list.Relocate(Find);
         return _arrivals;
     }
 
@@ -148,9 +147,10 @@ internal sealed class ArtAtlas
         sheet.Uploaded?.Free();
     }
 
-    private static (Texture Texture, Rect Area)? Find(Texture texture)
+    /// <summary>The sheet that shows this texture, and the part of it; null when there is none, or not yet.</summary>
+    public static (Texture Texture, Rect Area)? Find(Texture texture)
     {
-        if (texture.RendererData is not SpriteArt { Place: var (sheet, x, y) })
+        if (texture.RendererData is not SpriteArt { IsLate: false, Place: var (sheet, x, y) })
             return null;
         var size = new Vector2(sheet.Texture.Width, sheet.Texture.Height);
         return (sheet.Texture, new Rect(new Vector2(x, y) / size, new Vector2(texture.Width, texture.Height) / size));

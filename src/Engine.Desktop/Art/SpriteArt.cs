@@ -1,3 +1,4 @@
+using System;
 using System.Threading.Tasks;
 
 namespace Engine.Desktop;
@@ -41,8 +42,8 @@ internal sealed class SpriteArt
     /// <summary>Its picture is on its way, and taking it now would mean to wait.</summary>
     public bool IsComing => _work is { IsCompleted: false };
 
-    /// <summary>No frame waits for it: a drawing from outside may take minutes.</summary>
-    public bool MayComeLate => _drawing.IsFromBundle;
+    /// <summary>No frame waits for it any longer, and nothing is shown in its place.</summary>
+    public bool IsLate { get; private set; }
 
     /// <summary>Begins to draw it, or to fetch it from the cache, unless that is under way.</summary>
     public void Fetch(int scale)
@@ -51,7 +52,17 @@ internal sealed class SpriteArt
             return;
         Drop();
         _workScale = scale;
-        _work = Task.Run(() => (_owner.Cache.Get(_drawing, scale, out var fault, isUrgent: !MayComeLate), fault));
+        _work = Task.Run(() => (_owner.Cache.Get(_drawing, scale, out var fault, isUrgent: !_drawing.IsFromBundle), fault));
+    }
+
+    /// <summary>
+    /// True when it can be taken. A drawing from outside may take minutes, so only the first frame that needs it waits for it, and not
+    /// longer than this.
+    /// </summary>
+    public bool IsReady(TimeSpan patience)
+    {
+        IsLate = _drawing.IsFromBundle && !_work!.Wait(IsLate || patience < TimeSpan.Zero ? TimeSpan.Zero : patience);
+        return !IsLate;
     }
 
     /// <summary>Waits for the picture. The caller disposes of it.</summary>

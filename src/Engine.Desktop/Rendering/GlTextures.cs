@@ -2,6 +2,7 @@ using System;
 using System.Buffers;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
@@ -39,9 +40,13 @@ internal sealed class GlTextures(GL gl)
     /// <summary>Behind a curtain a frame begins no further drawing after so many pixels.</summary>
     private const int PixelsOfAFrame = 1 << 19;
 
+    /// <summary>So long a frame waits for drawings from outside.</summary>
+    private static readonly TimeSpan _patience = TimeSpan.FromSeconds(0.5);
+
     private readonly ArtAtlas _atlas = new();
     private readonly HashSet<SpriteArt> _due = [];
     private readonly Texture _white = new(1, 1, [uint.MaxValue]) { IsPremultiplied = true };
+    private readonly Texture _nothing = new(1, 1, [0]) { IsPremultiplied = true };
     private readonly uint[] _band = new uint[BandPixels];
     private uint _bound;
 
@@ -58,24 +63,27 @@ internal sealed class GlTextures(GL gl)
         while (Unused.TryDequeue(out var id))
             gl.DeleteTexture(id);
         _bound = 0;
+        UploadDue(list.IsBehindCurtain);
+        list.Relocate(ArtAtlas.Find);
         foreach (ref readonly var command in list.Commands)
             Update(command.State.Texture);
-        UploadDue(list.IsBehindCurtain);
     }
 
     private void UploadDue(bool isThereTime)
     {
         var pixels = 0;
+        var start = Stopwatch.GetTimestamp();
         foreach (var art in _due)
         {
-            if ((isThereTime || art.MayComeLate) && (art.IsComing || pixels >= PixelsOfAFrame))
-                continue;
-            _due.Remove(art);
             // It may have lost its place while it waited.
-            if (art.Place is null)
-                continue;
-            Upload(art);
-            pixels += art.Texture.Width * art.Texture.Height;
+            if (art.Place is not null)
+            {
+                if ((isThereTime && (art.IsComing || pixels >= PixelsOfAFrame)) || !art.IsReady(_patience - Stopwatch.GetElapsedTime(start)))
+                    continue;
+                Upload(art);
+                pixels += art.Texture.Width * art.Texture.Height;
+            }
+            _due.Remove(art);
         }
     }
 
@@ -94,6 +102,9 @@ internal sealed class GlTextures(GL gl)
     private GlTexture Update(Texture? texture)
     {
         texture ??= _white;
+        // A drawing that is late is on no sheet yet.
+        if (texture.RendererData is SpriteArt)
+            texture = _nothing;
         if (texture.RendererData is ArtSheet sheet)
         {
             return sheet.Uploaded ??= Create(sheet.Texture.Width * sheet.Scale / 2, sheet.Texture.Height * sheet.Scale / 2,

@@ -45,37 +45,40 @@ public sealed class DrawingTests : RenderTest
         Show(_sprites.Load("disc"), -70, -30).Color = new Color(1, 1, 1, 0.5f);
         Show(_sprites.Create("from a bundle", Disc), 0, -30).Color = Color.Parse("#8080ff");
         Show(_sprites.Load("disc"), 70, -30);
-        DrawAll().Dispose();
         AssertLooksLike("sprites");
 
         _sprites.EndFrame();
         _sprites.Fit(1.6f);
         Assert.True(SpinWait.SpinUntil(() => _sprites.Scale == 3, TimeSpan.FromSeconds(30)));
-        DrawAll().Dispose();
         AssertLooksLike("sprites");
     }
 
-    /// <summary>Also what a bundle has drawn, for which no frame waits.</summary>
-    private SKBitmap DrawAll()
+    [Fact]
+    public void A_drawing_from_outside_is_whole_in_its_first_frame_and_one_that_takes_long_is_not_seen_until_it_comes()
     {
-        var picture = Draw();
-        Assert.True(SpinWait.SpinUntil(() =>
+        // They fill all sheets, and leave their pixels there.
+        for (var i = 0; i < ArtAtlas.KeptSheets + 1; i++)
         {
-            picture.Dispose();
-            picture = Draw();
-            return Renderer.IsComplete;
-        }, TimeSpan.FromSeconds(30)));
-        return picture;
+            var old = Show(CreateSquare("red"), 0, 0);
+            Draw().Dispose();
+            old.enabled = false;
+        }
+        using var empty = Draw();
+
+        var blue = Show(CreateSquare("blue"), 0, 0);
+        using var whole = Draw();
+        Assert.All(whole.Pixels, static pixel => Assert.Equal(SKColors.Blue, pixel));
+        blue.enabled = false;
+
+        var layers = string.Concat(Enumerable.Repeat("""<g opacity=".5"/>""", 1000));
+        Show(CreateSquare("red", layers), 0, 0);
+        using var without = Draw();
+        Assert.False(Renderer.IsComplete);
+        Assert.Equal(empty.Pixels, without.Pixels);
     }
 
-    [Fact]
-    public void No_frame_waits_for_a_drawing_of_a_bundle()
-    {
-        var layers = string.Concat(Enumerable.Repeat("""<g opacity=".5"/>""", 100));
-        Show(_sprites.Create("slow", $"""<svg xmlns="http://www.w3.org/2000/svg" width="2000" height="2000">{layers}</svg>"""), 0, 0);
-        Draw().Dispose();
-        Assert.False(Renderer.IsComplete);
-    }
+    private Sprite CreateSquare(string colour, string more = "") => _sprites.Create(colour,
+        $"""<svg xmlns="http://www.w3.org/2000/svg" width="1900" height="1900"><path d="M0 0H1900V1900H0Z" fill="{colour}"/>{more}</svg>""");
 
     [Fact]
     public void A_drawing_comes_from_the_cache_as_it_was_drawn_and_anew_when_its_file_has_changed()
@@ -143,10 +146,10 @@ public sealed class DrawingTests : RenderTest
         var outline = new Material("Sprites/Outline");
         outline.SetNumber("_OutlineWidth", 10);
         Show(_sprites.Create("block", Head + """<rect width="80" height="80" fill="red"/></svg>"""), -70, 0);
-        using var alone = DrawAll();
+        using var alone = Draw();
 
         Show(_sprites.Create("empty", Head + "</svg>"), 40, 0).SharedMaterial = outline;
-        using var both = DrawAll();
+        using var both = Draw();
 
         Assert.Equal(alone.Pixels, both.Pixels);
     }
