@@ -200,6 +200,9 @@ public sealed partial class DesktopHost : Host
             TakePicture(_wantedPicture);
         _wantedPicture = null;
         _window.Swap();
+        // A processor that draws would fall behind, as nothing else holds a script up.
+        if (_options.IsFast)
+            _renderer!.Finish();
         _sprites.EndFrame();
         if (_frames.Show())
             Log.Info($"Showing {_frames.Scene.Name}");

@@ -63,6 +63,9 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
         Draw(list, _width, _height);
     }
 
+    /// <summary>Waits until all is drawn.</summary>
+    public void Finish() => _gl.Finish();
+
     /// <summary>The window may show the last frame already, and what it held is gone then; so it is drawn once more.</summary>
     public void Capture(Texture into)
     {
