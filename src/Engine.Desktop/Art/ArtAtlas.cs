@@ -16,7 +16,7 @@ internal sealed class ArtAtlas
     /// <summary>Enough for the map with an event's screen over it.</summary>
     public const int KeptSheets = 7;
 
-    /// <summary>A sheet of which a frame draws more is not worth clearing.</summary>
+    /// <summary>A sheet is not cleared when the frame draws more than this share of it: too much would have to move.</summary>
     private const float MostShareToMove = 0.4f;
 
     /// <summary>So long an extra sheet stays when nothing on it is drawn.</summary>

@@ -17,7 +17,7 @@ internal sealed record Drawing(string Name, byte[] Svg, SvgHeader Header, Paint?
     /// <summary>In pixels. Most drawings are lower.</summary>
     private const int BandHeight = 256;
 
-    /// <summary>So often its shapes may cover it. Those of the game's own drawings do so 21 times at most.</summary>
+    /// <summary>Its shapes together may cover it so many times: more would take too long to draw. The game's own reach 21.</summary>
     private const double MostCoats = 64;
 
     private const ulong HashStart = 0xCBF29CE484222325;
@@ -34,7 +34,7 @@ internal sealed record Drawing(string Name, byte[] Svg, SvgHeader Header, Paint?
 
     private static int Even(float length) => (int)MathF.Ceiling(length / 2) * 2;
 
-    /// <summary>Another for another look. FNV-1a, as loading the system's ciphers would hold up the first picture.</summary>
+    /// <summary>Of all that decides how it looks. FNV-1a, as loading the system's ciphers would hold up the first picture.</summary>
     public ulong Hash
     {
         get
@@ -46,7 +46,7 @@ internal sealed record Drawing(string Name, byte[] Svg, SvgHeader Header, Paint?
         }
     }
 
-    /// <summary>Then others may have its name, as every bundle has an "icon".</summary>
+    /// <summary>Drawings of several bundles may share a name, such as "icon".</summary>
     public bool IsFromBundle { get; init; }
 
     public ulong NameHash => Mix(IsFromBundle ? Hash : HashStart, Name);

@@ -19,7 +19,7 @@ public sealed class SvgSprites : ISpriteSource
     private const string Folder = "art/";
     private const string Ending = ".svg";
 
-    /// <summary>So long a picture that was asked for waits to be drawn.</summary>
+    /// <summary>A picture that was fetched and not drawn within so many frames is let go.</summary>
     private const int FramesOfWaiting = 120;
 
     /// <summary>Pixels for two of the design's; more would take much memory and show little.</summary>
