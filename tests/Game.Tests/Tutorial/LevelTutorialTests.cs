@@ -42,6 +42,39 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
         Assert.Equal(2, GamePrefs.Jokers);
     }
 
+    /// <summary>In the levels as they are shipped, which the player enters from the map.</summary>
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1600, 900)]
+    public void No_text_covers_what_the_hand_points_at(int width, int height)
+    {
+        Host.Size = (width, height);
+        GamePrefs.AddUnlimitedLives(seconds: 3600);
+        foreach (var level in Enumerable.Range(1, Configs.MAX_LEVEL)
+            .Where(static level => Tutorial.Create(LevelData.LoadSaga(level, DifficultyType.Normal)!) is { OnlyPush: false }))
+        {
+            GoHome(level);
+            SettleHome();
+            PlayNewestLevel();
+            Until(static () => MainGame.Active && Level.Tutorial is not null, "the lesson");
+            Follow(() =>
+            {
+                Assert.False(IsCovered(), $"In level {level}");
+                return Level.Tutorial is null;
+            });
+        }
+
+        static bool IsCovered()
+        {
+            if (TutorialPopup.WaitsForTap || Helper.FindComponent<TutorialPopup>() is not { } popup
+                || Helper.FindComponent<BestMove>()!.Place is not { } place)
+                return false;
+            var size = new Vector2(Board.CellSize);
+            return TutorialHelper.GetHole(Find(popup.gameObject, "Bubble").Rect!)
+                .Overlaps(new Rect(new Vector2(place.X, place.Y) - size / 2, size));
+        }
+    }
+
     [Fact]
     public void A_booster_is_pointed_at_without_driving_by_first()
     {
