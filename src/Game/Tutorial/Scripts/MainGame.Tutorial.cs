@@ -7,7 +7,7 @@ namespace Nimbril;
 /// <content>Where a level's turns wait for its tutorial.</content>
 public sealed partial class MainGame
 {
-    private const float TutorialMusicVolume = 0.4f;
+    private const float TutorialMusicVolume = 0.2f;
 
     private readonly List<SortingAdapter> _highlights = [];
     private GameObject? _settingsButton;
