@@ -244,6 +244,23 @@ public sealed class HomeOfferTests : OfferTest
     }
 
     [Fact]
+    public void The_plus_above_the_offers_is_missing_only_while_that_to_remove_ads_shows()
+    {
+        ComeHome();
+        PanelHelper.GetInstance<IRemoveAdsOffer>()!.OnShow(null);
+        UntilPopup<IRemoveAdsOffer>();
+        var bar = PanelHelper.GetInstance<ICurrentCoinInOffer>()!.gameObject;
+        Assert.False(Shows(bar, "ShopButton"));
+        Host.Run(Game, 0.5);
+        TapPart<IRemoveAdsOffer>("CloseButton");
+        Host.Run(Game, 1);
+        TapHome("IconOneTimeOffer");
+        Tap(Find(bar, "ShopButton"));
+        Host.Run(Game, 1);
+        Assert.Equal(MainPanelID.ShopIAP, HomePanel.CurrentPage);
+    }
+
+    [Fact]
     public void The_plus_above_an_offer_leads_to_the_shop_and_lets_the_home_screen_go_on()
     {
         ComeHome();

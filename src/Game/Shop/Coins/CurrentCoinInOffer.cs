@@ -44,6 +44,7 @@ public sealed class CurrentCoinInOffer : Component, ICurrentCoinInOffer, IBuilds
     {
         (_onClickButtonHide, _onShowShop) = (onClickButtonHide, onShowShop);
         ShowCloseButton();
+        _buttonAddCoin.SetActive(onShowShop is not null);
         transform.SetAsLastSibling();
         PanelHelper.StartOpenPopup(gameObject, null);
     }
@@ -63,7 +64,7 @@ public sealed class CurrentCoinInOffer : Component, ICurrentCoinInOffer, IBuilds
 
     public void ClickButtonClose() => _onClickButtonHide?.Invoke();
 
-    public void Exhibit() => OnShow(null, null);
+    public void Exhibit() => OnShow(null, static () => { });
 
     private void ShowCloseButton() => _buttonClose.SetActive(_canClose && _onClickButtonHide is not null);
 }
@@ -72,6 +73,7 @@ public sealed class CurrentCoinInOffer : Component, ICurrentCoinInOffer, IBuilds
 public sealed class ShowCurrentCoinInOffer : Component, IOpenPopup, IClosePopup, IShowCurrentCoinInOffer
 {
     private ICurrentCoinInOffer? _icurrentCoin;
+    private bool _hasAddButton = true;
 
     private ICurrentCoinInOffer? Bar => _icurrentCoin = _icurrentCoin.OrNull() ?? PanelHelper.GetInstance<ICurrentCoinInOffer>();
 
@@ -81,7 +83,7 @@ public sealed class ShowCurrentCoinInOffer : Component, IOpenPopup, IClosePopup,
             return;
         // Two close buttons would be one too many.
         var hasCloseButton = GetComponent<ISetActiveCloseButton>() is { ButtonActiveSelf: true };
-        Bar?.OnShow(hasCloseButton ? null : GetComponent<IPopupBehaviour>()!.CloseViaButton, ShowShop);
+        Bar?.OnShow(hasCloseButton ? null : GetComponent<IPopupBehaviour>()!.CloseViaButton, _hasAddButton ? ShowShop : null);
     }
 
     public void OnClosePopup(bool viaButton)
@@ -92,7 +94,8 @@ public sealed class ShowCurrentCoinInOffer : Component, IOpenPopup, IClosePopup,
 
     public void SetActiveButtonClose(bool isActive) => Bar?.SetActiveButtonClose(isActive);
 
-    public void SetActiveButtonAdd(bool isActive) => Bar?.SetActiveButtonAdd(isActive);
+    /// <summary>Only above this popup, from its next opening on: the bar is that of all offers.</summary>
+    public void SetActiveButtonAdd(bool isActive) => _hasAddButton = isActive;
 
     /// <summary>Closes the offer for good, or its close callback would never be called.</summary>
     private void ShowShop() => PanelHelper.StartClosePopup(gameObject, () =>

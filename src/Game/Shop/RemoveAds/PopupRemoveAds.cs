@@ -25,7 +25,7 @@ public sealed class PopupRemoveAds : BasePopupHasTitle, IRemoveAdsOffer, IGetSho
     public void OnShow(Callback? onClose)
     {
         EventAnalyticConfigs.LogEventShowOffer(Configs.NoAdsType);
-        // It comes between two levels, where there is no shop page.
+        // It mostly comes between two levels, where there is no shop page.
         GetComponent<IShowCurrentCoinInOffer>()!.SetActiveButtonAdd(false);
         OpenPopup(onClose);
     }
