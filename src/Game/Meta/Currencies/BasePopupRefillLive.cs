@@ -33,8 +33,13 @@ public abstract class BasePopupRefillLive : BasePopupRefill
     public override void OnSetNextTimeFreeVideo() => GamePrefs.NextVideoLife();
 }
 
+/// <summary>Its button leads to the shop when the coins are too few, so the coins above it need no way there.</summary>
 [Popup(typeof(IBuyLiveMainMenu))]
-public sealed class PopupBuyLivesMainMenu : BasePopupRefillLive, IBuyLiveMainMenu;
+public sealed class PopupBuyLivesMainMenu : BasePopupRefillLive, IBuyLiveMainMenu
+{
+    protected override void Build(GameObject popup)
+        => base.Build(popup.With<ShowCurrentCoinInOffer>(static coins => coins.SetActiveButtonAdd(false)));
+}
 
 /// <summary>A level shows no coins of its own, so this one brings the coin bar.</summary>
 [Popup(typeof(IBuyLiveIngame))]

@@ -32,6 +32,7 @@ public sealed class RefillTests : FlowTest
     {
         OpenWith(3, coins);
         Assert.Matches(@"^\d\d:\d\d$", Counter.Countdown.Text);
+        Assert.Equal($"{coins}", Find(PanelHelper.GetInstance<ICurrentCoinInOffer>()!.gameObject, "Number").GetComponent<UiText>()!.Text);
         Reports.Take();
         TapPart<IBuyLiveMainMenu>("RefillButton");
         if (lives == 5)
