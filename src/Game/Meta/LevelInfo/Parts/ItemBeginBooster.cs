@@ -23,6 +23,7 @@ public sealed class ItemBeginBooster : Component, IItemBeginBooster
     private Callback<BuyItemData>? _onBuyItem;
     private BeginItemType _itemType = BeginItemType.Non;
     private BuyItemData _buyItemData;
+    private EventID _stockChanged;
     private int _numberItem;
     private bool _isUnlocked;
 
@@ -60,9 +61,11 @@ public sealed class ItemBeginBooster : Component, IItemBeginBooster
 
     public void AddEvent(EventID eventID, Callback<BuyItemData> onBuyItem)
     {
+        (_stockChanged, _onBuyItem) = (eventID, onBuyItem);
         Messenger.AddListener<int>(eventID, SetNumber);
-        _onBuyItem = onBuyItem;
     }
+
+    protected override void OnRemoved() => Messenger.RemoveListener<int>(_stockChanged, SetNumber);
 
     public void Select()
     {
