@@ -42,7 +42,7 @@ public sealed class RetryAndHelp : BaseUseCoin, IRetryAndHelp
             .Sized(450, 116).Anchored(Anchor.Bottom, 0, 40).OnEnter();
         _retryPack = panel.RectChild("RetryPack",
             static item => item.Bundle<RetryPackIngame>("card-teal", "bundle-small", ShopBuilding.ItemSize))
-            .Anchored(Anchor.Bottom, 0, -ShopBuilding.BundleHeight - 12);
+            .Anchored(Anchor.Bottom, 0, -ShopBuilding.BundleHeight);
         SetItemInstanceOffer.AddTo(panel, PathTypeIDWrap.InstanceRetryPath, lift: 300, gap: ShopBuilding.BundleHeight + 40);
     }
 
