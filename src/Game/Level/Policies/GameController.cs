@@ -156,7 +156,7 @@ public abstract class GameController(MainGame mainGame)
             return;
         button.gameObject.RectChild("Ticket").Image(UIFactory.GetSpriteItemRewards(cost.itemType)).Sized(84, 84)
             .Anchored(Anchor.TopLeft, -34, 24).Turned(10).RectChild("Number").Sized(70, 40).Anchored(Anchor.Bottom, 0, -10)
-            .Text(string.Format(Configs.FORMAT_USE_ITEM, cost.number), 32, UIFactory.GetTextMeshMaterial(ColorType.Non));
+            .Text(string.Format(Configs.FORMAT_USE_ITEM, cost.number), 32, UIFactory.GetTextMeshMaterial(ColorType.Orange));
     }
 
     /// <summary>To the map. The first levels have none: whoever leaves one of them leaves the game.</summary>
