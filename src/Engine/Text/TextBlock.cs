@@ -106,15 +106,16 @@ internal sealed class TextBlock
     public (Vector2 Place, float Height) PlaceOf(int letter, Rect box)
     {
         var size = Arrange(box.Size);
-        var result = (box.Center, size);
+        var (result, last) = ((box.Center, size), -1);
         foreach (ref readonly var line in _lines.Lines)
         {
             var pen = _lines.PlaceOf(line, Alignment, box, size);
             for (var i = line.First; i < line.First + line.Count; i++)
             {
                 var piece = _shape.Pieces[_lines.Order[i]];
-                if (piece.Start <= letter)
-                    result = (new Vector2(pen.X + WidthBefore(piece, letter) * size, pen.Y + 0.36f * size), size);
+                // Pieces come from left to right, which needn't be the order of reading.
+                if (piece.Start <= letter && piece.Start >= last)
+                    (result, last) = ((new Vector2(pen.X + WidthBefore(piece, letter) * size, pen.Y + 0.36f * size), size), piece.Start);
                 pen.X += piece.Width * size;
             }
         }

@@ -78,15 +78,17 @@ public sealed class ControlTests : UiTest
     }
 
     [Theory]
-    [InlineData(Anchor.Center, "332 ")]
-    [InlineData(Anchor.Left, "209 ")]
-    public void The_caret_of_an_empty_field_stands_before_its_hint(Anchor alignment, string place)
+    [InlineData(Anchor.Center, "", "332 ")]
+    [InlineData(Anchor.Left, "", "209 ")]
+    [InlineData(Anchor.Left, "שלום עולם", "209 ")]
+    public void The_caret_stands_before_the_hint_and_then_behind_what_is_typed(Anchor alignment, string typed, string place)
     {
         var field = Screen.RectChild("field").Sized(300, 60).Image(Color.White);
         var text = field.RectChild("text").Stretched().Text("", 20, Color.Black, alignment);
         var hint = field.RectChild("hint").Stretched().Text("Name", 20, Color.Black, alignment);
         field.With<InputField>(input => (input.View, input.Placeholder) = (text.GetComponent<UiText>(), hint));
         Tap(0);
+        Type(typed);
         Assert.StartsWith(place, Places(text));
     }
 
