@@ -21,8 +21,9 @@ public sealed class PopupBugReport : BasePopupHasButton, IBugReport
         var panel = popup.Panel(620, 720);
         panel.Ribbon(TextID.Title_Report);
         panel.CloseButton();
-        _email = AddField(panel, "Email", -100, 84, LongestAddress, Anchor.Left);
-        _message = AddField(panel, "Message", -198, 270, LongestMessage, Anchor.TopLeft);
+        var isFromRight = TextManager.CurrentLanguage == LanguageType.Hebrew;
+        _email = AddField(panel, "Email", -100, 84, LongestAddress, isFromRight ? Anchor.Right : Anchor.Left);
+        _message = AddField(panel, "Message", -198, 270, LongestMessage, isFromRight ? Anchor.TopRight : Anchor.TopLeft);
         panel.RectChild("Note").Sized(520, 70).Anchored(Anchor.Top, 0, -480).Text(TextID.Message_Report_Note, 24, PopupBuilding.Ink);
         panel.Button("SendButton", ColorType.Green, TextID.Text_Button_Send, OnClickButton).Sized(340, 108).Anchored(Anchor.Bottom, 0, 44);
     }
