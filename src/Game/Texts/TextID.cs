@@ -168,6 +168,7 @@ public enum TextID
     Link_Policy,
     Link_Terms,
     Message_Report_Note,
+    Message_Report_Stand_In,
     Text_Button_Send,
     Title_Rating,
     Message_Rating,

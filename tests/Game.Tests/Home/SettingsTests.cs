@@ -76,6 +76,17 @@ public sealed class SettingsTests : FlowTest
     }
 
     [Theory]
+    [InlineData("https://events.jollyjunction.example", "Test server: your message stays on this computer.")]
+    [InlineData("https://events.example.org", "Your saved game is sent along, so that we can help.")]
+    public void A_report_says_beforehand_where_it_goes(string server, string note)
+    {
+        OverrideRemote($$"""{ "analytics_url": "{{server}}" }""");
+        TapHome(nameof(ReportEntry));
+        UntilPopup<IBugReport>();
+        Assert.Contains(note, TextsOf(OpenPopups.Last().gameObject));
+    }
+
+    [Theory]
     [InlineData(" ann@example.org ", "My coins are gone", true)]
     [InlineData("ann@example", "My coins are gone", false)]
     [InlineData("a|b@example.org", "My coins are gone", false)]
