@@ -22,6 +22,8 @@ public sealed class ItemWheel : SetActivableObject
     public void SetData(ItemData itemData)
     {
         _prize.SetData(itemData);
+        if (itemData.number > 1)
+            _prize.SetText($"{itemData.number}");
         _prize.SetActiveTextAmount(itemData.number is > 1 or < 0);
     }
 

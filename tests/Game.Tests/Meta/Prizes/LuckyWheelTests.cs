@@ -52,6 +52,14 @@ public sealed class LuckyWheelTests() : PrizeTest(("config/LuckyWheel.csv", "Tur
     }
 
     [Fact]
+    public void The_wedges_tell_plain_amounts()
+    {
+        Open<ILuckyWheel>();
+        Assert.Equal(["5", "1h", "10"], PanelHelper.GetInstance<ILuckyWheel>()!.gameObject.GetComponentsInChildren<ItemWheel>()
+            .SelectMany(static wedge => wedge.gameObject.GetComponentsInChildren<UiText>()).Select(static text => text.Text));
+    }
+
+    [Fact]
     public void A_turn_for_coins_never_wins_fewer_than_it_costs()
         => Assert.DoesNotContain(ReferenceStorage.GetWheelPaidSlots(), static prize => prize.listItem is [{ itemType: ItemType.Coin } coins]
             && coins.number < Configs.SpinWheelCostCoin);
