@@ -43,12 +43,12 @@ internal sealed class UnblockCarScene : SceneBuilder
     {
         var panel = status.RectChild("Goal").Image("ui/panel").Placed(
             static panel => panel.Sized(550, 148).Anchored(Anchor.Top, -71, -10),
-            static panel => panel.Sized(ControlGroup.Width, 300).Anchored(Anchor.Center));
+            static panel => panel.Sized(ControlGroup.Width, 240).Anchored(Anchor.Center, 0, -76));
         panel.RectChild("Icon").Image("vehicles/ambulance-right").Sized(104, 104).Placed(
             static icon => icon.Anchored(Anchor.Left, 34, 0),
-            static icon => icon.Anchored(Anchor.Top, 0, -28));
+            static icon => icon.Anchored(Anchor.Top, 0, -24));
         panel.RectChild("Text").Text(TextID.UnblockCar_Goal, 30, PopupBuilding.Ink).Placed(
             static text => text.Sized(370, 96).Anchored(Anchor.Right, -30, 4),
-            static text => text.Sized(284, 130).Anchored(Anchor.Bottom, 0, 34));
+            static text => text.Sized(284, 84).Anchored(Anchor.Bottom, 0, 34));
     }
 }
