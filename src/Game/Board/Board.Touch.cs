@@ -14,6 +14,9 @@ public sealed partial class Board
     /// <summary>A second press of the same deployer that comes sooner belongs to a double click, and must not spend a move.</summary>
     private const float DoubleClickTime = 0.5f;
 
+    /// <summary>In pixels. So little the mouse moves between the halves of a double click.</summary>
+    private const float DoubleClickRange = 12;
+
     private static readonly Vector3 _offBoard = new(1000, 1000, 0);
 
     private Vector3? _earlyTouch;
@@ -25,6 +28,8 @@ public sealed partial class Board
     private int _touchColumn;
     private double _touchTime;
     private double _pressTime;
+    private Vector2 _coverTouch;
+    private double _coverTouchTime;
 
     public bool Interactable { get; set; } = true;
 
@@ -66,6 +71,9 @@ public sealed partial class Board
 
     private bool IsDoubleClick(Vector3 position)
     {
+        // The first half may have closed what lay over the board.
+        if (_touchTime - _coverTouchTime < DoubleClickTime && Vector2.Distance(Input.Pointer, _coverTouch) < DoubleClickRange)
+            return true;
         GetCell(position, out var row, out var column);
         return (row, column) == (_touchRow, _touchColumn) && _touchTime - _pressTime < DoubleClickTime;
     }
@@ -74,6 +82,8 @@ public sealed partial class Board
 
     private void KeepEarlyTouch()
     {
+        if (Input.Touch is { Phase: TouchPhase.Began } && IsCovered)
+            (_coverTouch, _coverTouchTime) = (Input.Pointer, Clock.Time);
         if (Interactable || Input.Touch is not { } touch)
             return;
         _earlyTouchTime = Clock.Time;

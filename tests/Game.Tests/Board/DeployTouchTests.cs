@@ -105,13 +105,36 @@ public class DeployTouchTests : BoardTest
         Assert.Equal(moves, MainGame.UsedMoves);
     }
 
+    private static GameObject Ask()
+    {
+        var question = GameObject.CreateRect("Question").With<Canvas>().With<GraphicRaycaster>();
+        question.RectChild("Shade").With<TouchArea>().With<WindowCover>();
+        return question;
+    }
+
+    [Theory]
+    [InlineData(0.3f, 0)]
+    [InlineData(0.6f, 1)]
+    public void A_double_click_that_closes_a_question_spends_no_move(float pause, int moves)
+    {
+        Load(Rows);
+        var question = Ask();
+        Step();
+        Tap(1, 0);
+        question.SetActive(false);
+        Wait(pause);
+        Tap(1, 0);
+        Wait(2);
+        Assert.Equal(moves, MainGame.UsedMoves);
+    }
+
     [Fact]
     public void A_question_that_comes_up_takes_the_finger_off_the_board()
     {
         Load(Rows);
         Touch(1, 0, isDown: true);
         Wait(0.2f);
-        GameObject.CreateRect("Question").With<Canvas>().With<GraphicRaycaster>().RectChild("Shade").With<TouchArea>().With<WindowCover>();
+        Ask();
         Wait(0.5f);
         Assert.Equal("", Highlight);
         Release();
