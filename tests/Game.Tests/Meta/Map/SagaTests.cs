@@ -173,12 +173,14 @@ public sealed class SagaTests : MapTest
         Assert.Equal((coins + 30, false), (GamePrefs.Coins, GamePrefs.ZoneReward));
         Assert.NotNull(Map.GetComponentInChildren<UnlockZone>());
         AssertAvatarOn(15);
-        Assert.Equal(0, Map.GetButton(16)!.ItemTransform.LocalScale.X);
+        // The next one would look out from behind the gate.
+        int[] hidden = [16, 17];
+        Assert.All(hidden, static level => Assert.Equal(0, Map.GetButton(level)!.ItemTransform.LocalScale.X));
 
         Until(static () => !GamePrefs.NewZone);
         Assert.False(UserInput.Enabled);
         Host.Run(Game, 1.5);
-        Assert.InRange(Map.GetButton(16)!.ItemTransform.LocalScale.X, 0.8f, 1.3f);
+        Assert.All(hidden, static level => Assert.InRange(Map.GetButton(level)!.ItemTransform.LocalScale.X, 0.8f, 1.3f));
 
         Assert.Null(Map.GetComponentInChildren<UnlockZone>());
         AssertAvatarOn(16);
