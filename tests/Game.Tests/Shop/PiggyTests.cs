@@ -64,17 +64,22 @@ public sealed class PiggyTests : OfferTest
         Assert.False(GamePrefs.HasWaitTimeBuyPiggy);
     }
 
-    [Fact]
-    public void A_payment_after_the_time_out_empties_the_bank_that_is_on_show_again()
+    /// <param name="left">What the bank holds by then: when the game was killed, its last coins may never have been saved.</param>
+    /// <param name="paid">Half a bank at least.</param>
+    [Theory]
+    [InlineData(130, 130)]
+    [InlineData(95, 100)]
+    public void A_payment_after_the_time_out_empties_the_bank_that_is_on_show_again(int left, int paid)
     {
         ComeHome();
         (GamePrefs.PiggyCoins, GamePrefs.IsNoticeFullPiggy, LocalStore.Instance.Delay) = (130, false, 25);
         TapHome("IconSafePack");
         TapBuy<ISafePack>(PopupClips.Body);
+        GamePrefs.PiggyCoins = left;
         AnswerStore();
         CloseNotice();
         ClaimReward();
-        Assert.Equal((130, "0", "OK"), (GamePrefs.Coins, TextOf<ISafePack>("Coins"), TextOf<ISafePack>("BuyButton")));
+        Assert.Equal((paid, "0", "OK"), (GamePrefs.Coins, TextOf<ISafePack>("Coins"), TextOf<ISafePack>("BuyButton")));
     }
 }
 
