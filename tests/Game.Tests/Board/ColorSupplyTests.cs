@@ -29,13 +29,16 @@ public class ColorSupplyTests : BoardTest
         Assert.Equal(colors, string.Join(' ', Draw().Distinct().Order()));
     }
 
-    [Fact]
-    public void A_pot_of_paint_without_another_colour_is_kept()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0)]
+    public void Without_another_colour_paint_is_neither_used_nor_sold(int pots)
     {
         Load("> . g^ / x x #", change: static level => level.CarRates = [1, 0, 0, 0, 0]);
-        GamePrefs.ChangeCars = 1;
+        GamePrefs.ChangeCars = pots;
         MainGame.OnBoosterClicked(BoosterType.ChangeCar);
-        Assert.Equal((Nimbril.CarType.RedCar, 1), (MainGame.CurrentCarType, GamePrefs.ChangeCars));
+        Assert.Equal((Nimbril.CarType.RedCar, pots), (MainGame.CurrentCarType, GamePrefs.ChangeCars));
+        Assert.NotNull(PanelHelper.GetInstance<IPopupNotice>(autoSpawn: false));
     }
 
     [Theory]
