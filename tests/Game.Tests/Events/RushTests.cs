@@ -117,8 +117,9 @@ public sealed class RushTests : ChallengeTest
     }
 
     [Fact]
-    public void Whoever_comes_back_after_two_months_gets_what_was_left()
+    public void Whoever_comes_back_after_two_months_gets_what_was_left_and_sees_the_tickets_of_an_adventure()
     {
+        GamePrefs.AdventureUnlocked = true;
         var coins = GamePrefs.Coins;
         (RushManager.CurrentLevel, RushManager.NextLevel) = (10, 11);
         LoadLevel(29);
@@ -127,6 +128,7 @@ public sealed class RushTests : ChallengeTest
         GoHome(29);
         ClaimReward();
         Assert.Equal((1, false, coins + 25), (RushManager.NextLevel, RushManager.IsRushEnded, GamePrefs.Coins));
+        Assert.NotNull(FindOrNull(HomePanel.gameObject, "Tickets"));
     }
 
     [Fact]
