@@ -133,6 +133,23 @@ public sealed class EventRecordTests : GameTest
         Assert.Equal((4, 1, 0, 6), (record.Id, record.CurrentLevel, record.Tickets, record.Ices));
     }
 
+    /// <summary>A wrong clock may bring them in any order.</summary>
+    [Fact]
+    public void Of_the_editions_that_were_left_the_four_latest_are_kept()
+    {
+        var record = new RollAndWinSaveData();
+        foreach (var id in new[] { 20, 5, 6, 7, 8, 9 })
+        {
+            record.Construct(id, _end);
+            record.Dices = id;
+        }
+        Assert.Equal([20, 6, 0], Array.ConvertAll([20, 6, 5], id =>
+        {
+            record.Construct(id, _end);
+            return record.Dices;
+        }));
+    }
+
     [Fact]
     public void Points_that_are_spent_stay_in_the_total()
     {
