@@ -17,6 +17,9 @@ public abstract class GameTest : IDisposable
     /// <param name="withShippedAssets">All that comes with the game lies behind the files that the test makes up.</param>
     protected GameTest(bool withShippedAssets = false)
     {
+        // A test that fails in its constructor is never disposed of.
+        if (Engine.Game.IsRunning)
+            Engine.Game.Current.Dispose();
         Host = new HeadlessHost(withShippedAssets ? new ChangedAssets(Assets, FolderAssets.BesideProgram()) : Assets);
         Game = new Engine.Game(Host, _types);
     }
