@@ -68,8 +68,8 @@ public static partial class GamePrefs
     /// <summary>For each start, and when an earlier season is settled.</summary>
     internal static void ResumeSeason()
     {
-        // It may have been moved.
-        SeasonEndTime = SeasonEndTime;
+        // The remote values may have moved the end. Once they announce the next season, only the record knows it.
+        SeasonSaveData.EndTime = SeasonEndTime;
         var before = (SeasonSaveData.Id, SeasonEnded);
         SeasonSaveData.Resume(RemoteConfig.SeasonId);
         if (before == (SeasonSaveData.Id, SeasonEnded))
