@@ -16,6 +16,7 @@ public sealed partial class MainGame
     {
         GameController = gameController;
         AddTapListener(this, TapPriority.MainGame);
+        // Whoever leaves without a win has lost it.
         MainMenu.HasLostLevel = true;
         gameController.Init();
         SoundManager.PlayMusic(EventAssetBundle.MainGameBGM ?? SoundFactory.GetLevelTune(Level));

@@ -7,7 +7,7 @@ namespace Nimbril;
 /// <summary>Takes the player through a tournament: its announcement, a seat at a table, and the prize.</summary>
 internal static class TournamentEvent
 {
-    /// <summary>In seconds: so long the final table shows the player's row.</summary>
+    /// <summary>How many seconds the final table stays at the player's row before it closes.</summary>
     private const float ResultDuration = 2;
 
     public static bool IsUnlocked => RemoteConfig.TournamentEnabled && GamePrefs.MaxLevel >= RemoteConfig.TournamentUnlockLevel;

@@ -15,7 +15,7 @@ public sealed partial class Saga : IRollSagaListener, ICacheSender
     /// <summary>How far beyond the view things are made ready.</summary>
     private const float ViewMargin = 4;
 
-    /// <summary>So much of the view's lower end lies behind the controls of the home screen.</summary>
+    /// <summary>How much of the view the home screen's controls cover at the bottom.</summary>
     private const float BottomControls = 2.6f;
 
     private readonly Zone[] _zones = new Zone[ItemCount];

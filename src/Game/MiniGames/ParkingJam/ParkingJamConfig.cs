@@ -37,7 +37,7 @@ public static class ParkingJamConfig
     public const float TutorialHandSpeed = 10;
     public const float MatchingEffectDelayTime = 0.4f;
 
-    /// <summary>So long a parking stays closed after a match.</summary>
+    /// <summary>How many seconds a parking stays closed after a match.</summary>
     public const float MatchingMinDuration = 0.3f;
 
     public static Vector2 BoardSize => new(7.7f, 13.7f);

@@ -18,7 +18,7 @@ internal sealed class CountHistory
     /// <summary>The last is under way. The first is none: a ledger that names it has dropped the runs after it.</summary>
     private readonly List<Run> _runs = [];
 
-    /// <summary>So many runs leave this list as soon as they have left the ledger.</summary>
+    /// <summary>How many of the oldest runs the ledger has just dropped. They stay here until the server has got that ledger.</summary>
     private int _dropped;
 
     /// <param name="text">Of <see cref="Serialize"/>; empty for a new history.</param>
