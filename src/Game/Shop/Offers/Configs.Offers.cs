@@ -50,12 +50,20 @@ public static partial class Configs
 
     public static DateTime? BlackFridayOfferEndTime => RemoteConfig.BlackFridayEndTime?.AddDays(1);
 
+    /// <summary>What the events sell, once in each edition, and where that is kept.</summary>
+    private static (TypeIAP Pack, Func<bool> IsBought, Action Mark)[] EventPacks =>
+    [
+        (RacePackTypeIAPs[0], static () => GamePrefs.BoughtTournamentOffer, static () => GamePrefs.BoughtTournamentOffer = true),
+        (RacePackTypeIAPs[1], static () => GamePrefs.BoughtTournamentOffer2, static () => GamePrefs.BoughtTournamentOffer2 = true),
+        (RollnWinPackTypeIAPs[0], static () => GamePrefs.BoughtRollAndWinOffer1, static () => GamePrefs.BoughtRollAndWinOffer1 = true),
+        (RollnWinPackTypeIAPs[1], static () => GamePrefs.BoughtRollAndWinOffer2, static () => GamePrefs.BoughtRollAndWinOffer2 = true),
+        (DecoPackTypeIAPs[0], static () => GamePrefs.BoughtDecoSimulationOffer1, static () => GamePrefs.BoughtDecoSimulationOffer1 = true),
+        (DecoPackTypeIAPs[1], static () => GamePrefs.BoughtDecoSimulationOffer2, static () => GamePrefs.BoughtDecoSimulationOffer2 = true),
+    ];
+
     /// <summary>Whether an event's offer was bought already, with the lives that belong to it.</summary>
-    public static bool IgnoreMaxLiveInBunlde(TypeIAP t)
-        => (t == RollnWinPackTypeIAPs[0] && GamePrefs.BoughtRollAndWinOffer1)
-            || (t == RollnWinPackTypeIAPs[1] && GamePrefs.BoughtRollAndWinOffer2)
-            || (t == RacePackTypeIAPs[0] && GamePrefs.BoughtTournamentOffer)
-            || (t == RacePackTypeIAPs[1] && GamePrefs.BoughtTournamentOffer2)
-            || (t == DecoPackTypeIAPs[0] && GamePrefs.BoughtDecoSimulationOffer1)
-            || (t == DecoPackTypeIAPs[1] && GamePrefs.BoughtDecoSimulationOffer2);
+    public static bool IgnoreMaxLiveInBunlde(TypeIAP t) => Array.Exists(EventPacks, row => row.Pack == t && row.IsBought());
+
+    /// <summary>Does nothing for other products.</summary>
+    internal static void MarkEventPack(TypeIAP bought) => Array.Find(EventPacks, row => row.Pack == bought).Mark?.Invoke();
 }

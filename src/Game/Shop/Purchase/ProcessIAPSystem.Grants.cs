@@ -120,7 +120,7 @@ public sealed partial class ProcessIAPSystem
             EventAnalyticConfigs.LogEventBoughtExtraCoin(product, row.extraData.number);
             rewards.Add(row.extraData);
         }
-        MarkEventOffer(product);
+        Configs.MarkEventPack(product);
         PanelHelper.ShowReward(rewards, () => OnCloseReward(order));
         EventAnalyticConfigs.LogEventPurchased(product);
     }
@@ -131,21 +131,5 @@ public sealed partial class ProcessIAPSystem
             Messenger.Broadcast(EventID.BoughtLate, order.Product);
         order.Report(true);
         GamePrefs.ForceSyncCloud();
-    }
-
-    private static void MarkEventOffer(TypeIAP product)
-    {
-        if (product == Configs.RacePackTypeIAPs[0])
-            GamePrefs.BoughtTournamentOffer = true;
-        else if (product == Configs.RacePackTypeIAPs[1])
-            GamePrefs.BoughtTournamentOffer2 = true;
-        else if (product == Configs.RollnWinPackTypeIAPs[0])
-            GamePrefs.BoughtRollAndWinOffer1 = true;
-        else if (product == Configs.RollnWinPackTypeIAPs[1])
-            GamePrefs.BoughtRollAndWinOffer2 = true;
-        else if (product == Configs.DecoPackTypeIAPs[0])
-            GamePrefs.BoughtDecoSimulationOffer1 = true;
-        else if (product == Configs.DecoPackTypeIAPs[1])
-            GamePrefs.BoughtDecoSimulationOffer2 = true;
     }
 }
