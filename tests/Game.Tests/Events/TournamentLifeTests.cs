@@ -79,14 +79,24 @@ public sealed class TournamentLifeTests : EventLifeTest
         static bool IsOtherPopup(Type popup) => popup != typeof(ITournamentRanking);
     }
 
-    [Fact]
-    public void A_race_goes_on_when_the_clock_was_ahead_and_is_right_again()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_race_goes_on_when_the_clock_was_ahead_and_is_right_again(bool staysOpen)
     {
         Join(points: 5);
         var id = GamePrefs.TournamentID;
         ComeBackAfter(9 * _week);
         VisitUntil(() => GamePrefs.TournamentID != id);
-        ComeBackAfter(-9 * _week);
+        if (staysOpen)
+        {
+            LetPass(-9 * _week);
+            WinLevels(0);
+        }
+        else
+        {
+            ComeBackAfter(-9 * _week);
+        }
         Settle();
         Assert.Equal((id, TournamentState.Joined, 5, true),
             (GamePrefs.TournamentID, GamePrefs.TournamentState, GamePrefs.TournamentRankingPoints, HasIcon<ITournamentRanking>()));

@@ -30,15 +30,19 @@ public static partial class GamePrefs
 
     public static bool IsOldTournament() => TournamentSaveData.Id >= 1 && TournamentSaveData.Id < RemoteConfig.TournamentId;
 
-    /// <summary>For each start. Only the server knows the times and prizes of another one.</summary>
-    internal static void ResumeTournament()
+    /// <summary>
+    /// For each start. Only the server knows the times and prizes of another one; until it has told them, that one seems to be over.
+    /// </summary>
+    internal static void ResumeTournament(Callback done)
     {
         var id = TournamentID;
         TournamentSaveData.Resume(RemoteConfig.TournamentId);
-        if (id == TournamentID)
-            return;
-        ServerHelper.ClearTournament();
-        ServerHelper.UpdateTournament(null);
+        if (id != TournamentID)
+            ServerHelper.ClearTournament();
+        if (DuringTournament && ServerHelper.CurrentTournament is null)
+            TournamentEvent.AskServer<bool>(static answered => ServerHelper.UpdateTournament(() => answered(true)), _ => done());
+        else
+            done();
     }
 
     /// <param name="tournamentID">As the server calls it.</param>

@@ -9,10 +9,6 @@ internal sealed class RefreshRemoteStep : MenuStep
     public override void Run(Callback done)
     {
         var then = UserInput.HoldUntil(null, done);
-        RemoteConfig.Init(continueOnMainThread: false, _ =>
-        {
-            WrongClockStep.SetRight();
-            then();
-        });
+        RemoteConfig.Init(continueOnMainThread: false, _ => WrongClockStep.SetRight(then));
     }
 }

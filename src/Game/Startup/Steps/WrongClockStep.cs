@@ -7,24 +7,20 @@ namespace Nimbril;
 [LoadingStep(805)]
 internal sealed class WrongClockStep : LoadingStep
 {
-    public override void Run(Callback done)
-    {
-        SetRight();
-        done();
-    }
+    public override void Run(Callback done) => SetRight(done);
 
-    public static void SetRight()
+    public static void SetRight(Callback done)
     {
         GamePrefs.ResumeSeason();
         GamePrefs.RollAndWinSaveData.Resume(RemoteConfig.RollAndWinId);
         GamePrefs.DecoSimulationSaveData.Resume(RemoteConfig.DecoSimulationId);
         GamePrefs.ParkingJamSaveData.Resume(RemoteConfig.ParkingJamId);
-        GamePrefs.ResumeTournament();
         // As if it were today's: a member must earn nothing by turning the clock back.
         if (GamePrefs.LastDayReceiveMembershipRewards > TimeHelper.Now.AddDays(1))
             GamePrefs.LastDayReceiveMembershipRewards = TimeHelper.Now;
         // The daily gifts begin a day later.
         if (GamePrefs.InstallTime > TimeHelper.Now.AddDays(1))
             GamePrefs.InstallTime = TimeHelper.Now;
+        GamePrefs.ResumeTournament(done);
     }
 }
