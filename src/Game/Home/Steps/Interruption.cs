@@ -13,14 +13,16 @@ public static class Interruption
     public static bool HasCome => _hasCome.Value;
 
     /// <summary>After a win, a next level that begins with a talk, a warning or a demonstration brings enough by itself.</summary>
-    public static bool HasRoom => !HasCome && !(MainMenu.NewLevel && HasOpening(GamePrefs.MaxLevel));
+    public static bool HasRoom
+        => !HasCome && !((MainMenu.NewLevel || MainMenu.NewInfinityLevel) && HasOpening(GamePrefs.MaxLevel));
 
     public static void Note() => _hasCome.Value = true;
 
     /// <summary>The player plays again.</summary>
     public static void Forget() => _hasCome.Value = false;
 
-    private static bool HasOpening(int level) => level <= Configs.MAX_LEVEL
-        && (LevelDialogueStep.MayGreet(level) || HardLevelStep.IsFirstHard(level)
-            || (LevelData.LoadSaga(level) is { Tutorial.Length: 0 } levelData && NewEntityStep.IsNews(levelData)));
+    private static bool HasOpening(int level) => level > Configs.MAX_LEVEL
+        ? MasterWelcomeStep.IsNews
+        : LevelDialogueStep.MayGreet(level) || HardLevelStep.IsFirstHard(level)
+            || (LevelData.LoadSaga(level) is { Tutorial.Length: 0 } levelData && NewEntityStep.IsNews(levelData));
 }

@@ -1,3 +1,4 @@
+using System.Linq;
 using Engine;
 using Nimbril;
 using Xunit;
@@ -12,6 +13,7 @@ public sealed class MasterFlowTests : LevelFlowTest
     public void Behind_the_last_level_the_game_goes_on()
     {
         var end = Configs.MAX_LEVEL + 1;
+        Interruption.Note();
         LoadLevel(end);
         UntilPopup<ILevelMessage>();
         TapPart<ILevelMessage>("ContinueButton");
@@ -27,6 +29,19 @@ public sealed class MasterFlowTests : LevelFlowTest
         SettleHome();
         PlayNewestLevel();
         UntilTurn(end);
+    }
+
+    [Fact]
+    public void Nothing_but_the_welcome_comes_between_the_last_level_and_the_first_master_level()
+    {
+        LoadLevel(Configs.MAX_LEVEL);
+        UntilTurn(Configs.MAX_LEVEL);
+        WinAtOnce();
+        UntilPopup<IWin>();
+        TapPart<IWin>("NextButton");
+        Until(static () => OpenPopups.LastOrDefault() is LevelInfo { IsOpen: true } && UserInput.Enabled, "the level's info");
+        Tap(Find(OpenPopups.Last().gameObject, "StartButton"));
+        UntilPopup<ILevelMessage>();
     }
 
     [Fact]
