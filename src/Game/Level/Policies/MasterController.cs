@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Nimbril;
 
 /// <summary>Behind the last level of the saga the player goes on with hard ones that he has won before.</summary>
@@ -15,6 +17,7 @@ internal sealed class MasterController(MainGame mainGame) : SagaController(mainG
     public override LevelData? LoadLevelData()
     {
         MainGame.Sublevel = GamePrefs.MasterCurrentLevel;
+        MainGame.LevelIcon = Resources.Load<Sprite>("icons/icon-crown");
         return LevelData.LoadMaster(MainGame.Sublevel);
     }
 
