@@ -12,8 +12,17 @@ public sealed partial class MainGame
     /// <summary>Doesn't call back when a step leaves the scene.</summary>
     public void RunSteps(LevelMoment moment, Callback done) => ChainStep.RunAll(this, CreateSteps(moment), done);
 
-    /// <summary>What follows the popup of a win, whatever the kind of level: the piggy bank, an ad, a request for a rating.</summary>
-    public void OnWinClosed(Callback leave) => RunSteps(LevelMoment.WinClosed, leave);
+    /// <summary>
+    /// What follows the popup of a win, whatever the kind of level: the piggy bank, an ad, a request for a rating. On the way to a new
+    /// level, a feature that waits for its announcement on the home screen goes first.
+    /// </summary>
+    public void OnWinClosed(Callback leave)
+    {
+        if (MainMenu.NewLevel && MainMenu.HasUnlockFunction)
+            leave();
+        else
+            RunSteps(LevelMoment.WinClosed, leave);
+    }
 
     private static bool HasDueStep(LevelMoment moment) => CreateSteps(moment).Any(static step => step.IsDue);
 

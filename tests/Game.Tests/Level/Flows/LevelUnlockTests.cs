@@ -50,4 +50,20 @@ public sealed class LevelUnlockTests : LevelFlowTest
         Assert.True(garage.TryTakeSpecialCar(out var car));
         Assert.Equal(expected, car);
     }
+
+    /// <summary>An ad may be due, and two levels later somebody speaks of it.</summary>
+    [Theory]
+    [InlineData(36)]
+    [InlineData(66)]
+    public void What_had_to_wait_for_a_demonstration_is_announced_after_that_level(int level)
+    {
+        OverrideRemote("""{ "optimize_tutorial": false }""");
+        GamePrefs.JumpToLevel(level);
+        GameController.PlayCurrentLevel();
+        UntilTurn(level);
+        WinAtOnce();
+        UntilPopup<IWin>();
+        TapPart<IWin>("NextButton");
+        UntilPopup<IPopupUnlock>();
+    }
 }
