@@ -7,7 +7,8 @@ using Scenes = Nimbril.Scenes;
 
 /// <summary>
 /// From the start of the process to a picture, beside an empty window that is published alike. A level counts as shown when
-/// its board is built and begins to slide in; the entrance and the goal that follow are a show with times of its own.
+/// its board is built and begins to slide in; the entrance and the goal that follow are a show with times of its own. Beyond the
+/// limits a player notices the wait.
 /// </summary>
 [SimpleJob(RunStrategy.Monitoring, warmupCount: 3, iterationCount: 30)]
 [MedianColumn]
@@ -51,17 +52,17 @@ public class StartTime
     [Benchmark(Baseline = true)]
     public void EmptyWindow() => Start(Published.EmptyWindow, "nothing");
 
-    [Benchmark, Limit(TimesBaseline = 2.2)]
+    [Benchmark, Limit(Milliseconds = 500)]
     public void FirstPicture() => Start(Published.Game, Scenes.Loading);
 
-    [Benchmark, Limit(TimesBaseline = 3.6)]
+    [Benchmark, Limit(Milliseconds = 1000)]
     public void FirstLevel() => Start(Published.Game, Scenes.MainGame);
 
-    [Benchmark, Limit(TimesBaseline = 4.3)]
+    [Benchmark, Limit(Milliseconds = 1000)]
     public void MapAtLevel250() => Start(Published.Game, Scenes.MainMenu);
 
     /// <summary>To level 1, with no art in the cache.</summary>
-    [Benchmark, Limit(TimesBaseline = 5)]
+    [Benchmark, Limit(Milliseconds = 1500)]
     public void VeryFirstStart() => Start(Published.Game, Scenes.MainGame);
 
     private void Start(Published program, string scene)
