@@ -7,23 +7,7 @@ using System.Numerics;
 
 namespace Engine.Desktop;
 
-/// <summary>
-/// Plays a person, one step a line. Places are in pixels from the upper left corner of the window, as in a picture.
-/// <code>
-/// wait 1.5                     seconds
-/// tap 360 900
-/// tap NAME                     the middle of the visible object of that name
-/// tap A|B until TEXT 60        the first of them that is there, again and again, until a log line holds the text
-/// drag 100 900 600 900 0.5     from, to, seconds
-/// drag A B until TEXT 60       from one object to another whenever both are there, until a log line holds the text
-/// key Escape
-/// until TEXT 10                waits for a log line that holds the text, at most this many seconds
-/// size 1280 720                of the window, from now on
-/// shot FILE.png
-/// quit
-/// </code>
-/// Empty lines and those that begin with # are skipped. After the last step the game goes on.
-/// </summary>
+/// <summary>Plays a person, one step a line. README.md lists the steps.</summary>
 internal sealed class ScriptPlayer
 {
     private const double TapTime = 0.08;
