@@ -17,7 +17,7 @@ public static class WarmUp
     {
         try
         {
-            // The notes may be to blame.
+            // The notes may be to blame. Ask before WindowOpener begins this start: that leaves the same mark.
             if (new WindowSettings(folders).HasLastStartFailed)
                 File.Delete(Path.Combine(folders.Cache, Notes));
         }
