@@ -8,7 +8,7 @@ using System.Text;
 namespace Engine.Desktop;
 
 /// <summary>The player's computer.</summary>
-internal sealed class DesktopDevice(Folders folders, Func<float> pixelsPerDesignPixel) : IDevice
+internal sealed class DesktopDevice(Folders folders) : IDevice
 {
     private string? _id;
     private string? _language;
@@ -24,7 +24,7 @@ internal sealed class DesktopDevice(Folders folders, Func<float> pixelsPerDesign
     public string Version { get; } = typeof(DesktopDevice).Assembly.GetName().Version!.ToString(3);
 
     /// <summary>As if the window were the screen of a phone: a monitor's own density would make every window a tablet.</summary>
-    public float DotsPerInch => 320 * pixelsPerDesignPixel();
+    public float DotsPerInch => 320 * UiView.PixelRatio;
 
     public Reachability Reachability => NetworkInterface.GetIsNetworkAvailable() ? Reachability.Network : Reachability.None;
 

@@ -1,4 +1,3 @@
-using System;
 using System.Numerics;
 
 namespace Engine.Desktop;
@@ -11,8 +10,6 @@ public sealed partial class DesktopHost : IWindowEvents
 
     /// <summary>While a script plays, the real hands are ignored.</summary>
     private bool IsPlayedByScript => _script is { IsPlaying: true };
-
-    private float PixelsPerDesignPixel => Math.Min(_size.Width / (float)DesignSize.Width, _size.Height / (float)DesignSize.Height);
 
     void IWindowEvents.PointerChanged(long pointer, TouchPhase phase, Vector2 position)
     {
@@ -79,6 +76,6 @@ public sealed partial class DesktopHost : IWindowEvents
         _pointer.Height = size.Height;
         _renderer?.Resize(size.Width, size.Height);
         // A wide window shows its boards larger.
-        _sprites.Fit(PixelsPerDesignPixel * (size.Width > size.Height ? 1.6f : 1));
+        _sprites.Fit(UiView.PixelRatio * (size.Width > size.Height ? 1.6f : 1));
     }
 }

@@ -52,13 +52,11 @@ public sealed partial class DesktopHost : Host
         _sprites = new SvgSprites(Assets, Folders.Cache);
         _logs = new LogFiles(Folders);
         _pointer = new PointerInput(Input);
-        Device = new DesktopDevice(Folders, () => PixelsPerDesignPixel);
+        Device = new DesktopDevice(Folders);
     }
 
     /// <summary>With the time that the game's thread took before it waits for the screen, and the number of draw calls.</summary>
     public event Action<TimeSpan, int>? FrameDone;
-
-    internal static (int Width, int Height) DesignSize => (720, 1280);
 
     public override AssetFiles Assets { get; } = FolderAssets.BesideProgram();
 

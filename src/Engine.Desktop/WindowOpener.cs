@@ -20,7 +20,7 @@ internal sealed class WindowOpener
         _settings.BeginStart();
         if (_hasLastStartFailed)
             Log.Warning("The last start failed before its first picture: the window opens with plain settings.");
-        var (width, height) = options.Size ?? DesktopHost.DesignSize;
+        var (width, height) = options.Size ?? ((int)UiView.Design.X, (int)UiView.Design.Y);
         Place = !_isPlayers ? new WindowPlace(width, height) : (_hasLastStartFailed ? null : _settings.Load()) ?? WindowPlace.First;
     }
 

@@ -4,7 +4,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>What the main camera shows of the world, in world units.</summary>
-internal readonly record struct UiView(Vector2 Center, Vector2 Size)
+public readonly record struct UiView(Vector2 Center, Vector2 Size)
 {
     /// <summary>The size in which the interface is designed, in pixels, whatever the window.</summary>
     public static readonly Vector2 Design = new(720, 1280);
