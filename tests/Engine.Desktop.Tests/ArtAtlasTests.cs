@@ -17,6 +17,7 @@ public sealed class ArtAtlasTests
         var list = ListOf(Create(10, 10), Create(50, 20), Create(8, 1200));
 
         _atlas.Arrange(list);
+        list.Relocate(ArtAtlas.Find);
         var batcher = new DrawBatcher();
         batcher.Arrange(list);
 

@@ -78,7 +78,9 @@ internal sealed class GlTextures(GL gl)
             // It may have lost its place while it waited.
             if (art.Place is not null)
             {
-                if ((isThereTime && (art.IsComing || pixels >= PixelsOfAFrame)) || !art.IsReady(_patience - Stopwatch.GetElapsedTime(start)))
+                if (isThereTime && (art.IsComing || pixels >= PixelsOfAFrame))
+                    continue;
+                if (!art.IsReady(_patience - Stopwatch.GetElapsedTime(start)))
                     continue;
                 Upload(art);
                 pixels += art.Texture.Width * art.Texture.Height;

@@ -77,8 +77,9 @@ public sealed class DrawingTests : RenderTest
         Assert.Equal(empty.Pixels, without.Pixels);
     }
 
-    private Sprite CreateSquare(string colour, string more = "") => _sprites.Create(colour,
-        $"""<svg xmlns="http://www.w3.org/2000/svg" width="1900" height="1900"><path d="M0 0H1900V1900H0Z" fill="{colour}"/>{more}</svg>""");
+    private Sprite CreateSquare(string colour, string more = "") => _sprites.Create(colour, $"""
+        <svg xmlns="http://www.w3.org/2000/svg" width="1900" height="1900"><path d="M0 0H1900V1900H0Z" fill="{colour}"/>{more}</svg>
+        """);
 
     [Fact]
     public void A_drawing_comes_from_the_cache_as_it_was_drawn_and_anew_when_its_file_has_changed()
