@@ -52,7 +52,8 @@ internal sealed class SpriteArt
             return;
         Drop();
         _workScale = scale;
-        _work = Task.Run(() => (_owner.Cache.Get(_drawing, scale, out var fault, isUrgent: !_drawing.IsFromBundle), fault));
+        _work = Task.Factory.StartNew(() => (_owner.Cache.Get(_drawing, scale, out var fault, isUrgent: !_drawing.IsFromBundle), fault),
+            default, TaskCreationOptions.DenyChildAttach, _drawing.IsFromBundle ? _owner.ForBundles : TaskScheduler.Default);
     }
 
     /// <summary>

@@ -54,6 +54,10 @@ public sealed class SvgSprites : ISpriteSource
 
     internal ArtCache Cache { get; }
 
+    /// <summary>Draws what comes from outside, which may take minutes, and leaves cores to the game's own drawings.</summary>
+    internal TaskScheduler ForBundles { get; }
+        = new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 2)).ConcurrentScheduler;
+
     /// <summary>Pixels for two units of a sheet.</summary>
     internal int Scale { get; private set; } = SmallestScale;
 

@@ -40,15 +40,15 @@ internal sealed class GlTextures(GL gl)
     /// <summary>Behind a curtain a frame begins no further drawing after so many pixels.</summary>
     private const int PixelsOfAFrame = 1 << 19;
 
-    /// <summary>So long a frame waits for drawings from outside.</summary>
-    private static readonly TimeSpan _patience = TimeSpan.FromSeconds(0.5);
-
     private readonly ArtAtlas _atlas = new();
     private readonly HashSet<SpriteArt> _due = [];
     private readonly Texture _white = new(1, 1, [uint.MaxValue]) { IsPremultiplied = true };
     private readonly Texture _nothing = new(1, 1, [0]) { IsPremultiplied = true };
     private readonly uint[] _band = new uint[BandPixels];
     private uint _bound;
+
+    /// <summary>How long a frame waits for drawings from outside. After a wait in vain it is no more than a frame's time.</summary>
+    private TimeSpan _patience = TimeSpan.FromSeconds(0.5);
 
     public bool IsComplete => _due.Count == 0;
 
@@ -81,7 +81,10 @@ internal sealed class GlTextures(GL gl)
                 if (isThereTime && (art.IsComing || pixels >= PixelsOfAFrame))
                     continue;
                 if (!art.IsReady(_patience - Stopwatch.GetElapsedTime(start)))
+                {
+                    _patience = TimeSpan.FromSeconds(1 / 60.0);
                     continue;
+                }
                 Upload(art);
                 pixels += art.Texture.Width * art.Texture.Height;
             }
