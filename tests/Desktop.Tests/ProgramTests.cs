@@ -1,6 +1,7 @@
 using System;
 using System.Diagnostics;
 using System.IO;
+using Engine.Desktop.Tests;
 using Xunit;
 
 namespace JollyJunction.Tests;
@@ -12,18 +13,18 @@ public sealed class ProgramTests : IDisposable
 
     private static string Program => Path.Combine(AppContext.BaseDirectory, "JollyJunction.dll");
 
-    private Process Start(string arguments, string display = "offscreen")
+    private Process Start(string arguments, string? display = null)
     {
         var start = new ProcessStartInfo("dotnet", $"\"{Program}\" --data \"{_folder}\" {arguments}")
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true
         };
-        (start.Environment["SDL_VIDEO_DRIVER"], start.Environment["SDL_AUDIO_DRIVER"]) = (display, "dummy");
+        (start.Environment["SDL_VIDEO_DRIVER"], start.Environment["SDL_AUDIO_DRIVER"]) = (display ?? HiddenWindow.Display, "dummy");
         return Process.Start(start)!;
     }
 
-    private (int Status, string Output) Run(string arguments, string display = "offscreen")
+    private (int Status, string Output) Run(string arguments, string? display = null)
     {
         using var process = Start(arguments, display);
         var errors = process.StandardError.ReadToEndAsync();

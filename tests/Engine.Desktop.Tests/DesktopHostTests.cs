@@ -11,7 +11,7 @@ public class DesktopHostTests
     [Fact]
     public void The_game_rests_while_the_player_is_elsewhere_and_hears_of_its_end()
     {
-        SDL3.SDL_SetHint(SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_VIDEO_DRIVER, HiddenWindow.Display);
         var options = new DesktopOptions { DataFolder = Folders.Temporary().Data, Size = (100, 100) };
         var types = new TypeCatalog(typeof(DesktopHostTests).Assembly);
 

@@ -36,7 +36,7 @@ public abstract class RenderTest : IDisposable
 
     protected RenderTest()
     {
-        SDL3.SDL_SetHint(SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_VIDEO_DRIVER, HiddenWindow.Display);
         _window = new SdlWindow("test", new WindowPlace(Width, Height), (Width, Height), isHighDensity: false);
         Renderer = new GlRenderer(SdlWindow.GetProcAddress);
         Renderer.Resize(Width, Height);

@@ -63,7 +63,7 @@ public sealed class PlayerDeviceTests : GameTest
         Assert.Equal(pixels, Png.Read(File.ReadAllBytes(file)).Pixels.ToArray());
         Assert.Null(Helper.GetAvatarCurrentUser("1002"));
         Assert.Null(Helper.CreateAndSaveAvatar("../1003", new Texture(1, 1), 480, 480));
-        Assert.Equal([file], Directory.GetFiles(FileHelper.GetPath("AvatarUser2")));
+        Assert.EndsWith("1001.png", Assert.Single(Directory.GetFiles(FileHelper.GetPath("AvatarUser2"))));
     }
 
     [Fact]

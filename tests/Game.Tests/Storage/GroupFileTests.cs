@@ -118,7 +118,7 @@ public sealed class GroupFileTests : GameTest
         var last = 0;
         for (var round = 0; round < 6; round++)
         {
-            using var saver = Process.Start(new ProcessStartInfo(Environment.ProcessPath!)
+            using var saver = Process.Start(new ProcessStartInfo("dotnet")
             {
                 ArgumentList = { "exec", typeof(GroupFileTests).Assembly.Location, Host.Folders.Data },
                 RedirectStandardOutput = true,
