@@ -11,7 +11,7 @@ internal sealed class DataLock : IDisposable
 {
     private const string Filename = "running.lock";
 
-    private readonly FileStream? _file;
+    private FileStream? _file;
 
     /// <summary>A folder that can't be written goes without a lock: nothing can be lost there.</summary>
     public DataLock(string folder)
@@ -19,7 +19,8 @@ internal sealed class DataLock : IDisposable
         try
         {
             Directory.CreateDirectory(folder);
-            _file = new FileStream(Path.Combine(folder, Filename), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            SafeFile.Insist(() =>
+                _file = new FileStream(Path.Combine(folder, Filename), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

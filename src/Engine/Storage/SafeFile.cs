@@ -18,7 +18,7 @@ public static class SafeFile
     public const string DamagedEnding = ".damaged";
     internal const string NewEnding = ".new";
 
-    private const int ReadTries = 5;
+    private const int Tries = 5;
     private const int MillisecondsBetweenTries = 50;
 
     private static readonly PerGame<HashSet<string>> _unreadable = new(static () => []);
@@ -77,13 +77,19 @@ public static class SafeFile
     }
 
     /// <summary>The second half.</summary>
-    internal static void PutInPlace(string path)
+    internal static void PutInPlace(string path) => Insist(() =>
     {
+        // Windows replaces none that is marked so, as copies from a disc or a backup are.
+        foreach (var old in (FileInfo[])[new(path), new(path + BackupEnding)])
+        {
+            if (old is { Exists: true, IsReadOnly: true })
+                old.IsReadOnly = false;
+        }
         if (File.Exists(path))
             File.Replace(path + NewEnding, path, path + BackupEnding);
         else
             File.Move(path + NewEnding, path);
-    }
+    });
 
     /// <summary>Deletes the file with its backup. False when there was none, or, with a log line, when the disk refuses.</summary>
     public static bool Delete(string path)
@@ -138,26 +144,36 @@ public static class SafeFile
         }
     }
 
-    /// <summary>Virus scanners and backup programs hold a file for a moment, so it is tried several times.</summary>
     private static byte[]? ReadBytes(string path)
+    {
+        byte[]? content = null;
+        try
+        {
+            Insist(() => content = File.ReadAllBytes(path));
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{path} can't be read: {fault.Message}");
+        }
+        return content;
+    }
+
+    /// <summary>Virus scanners and backup programs hold a file for a moment, so it is tried several times.</summary>
+    public static void Insist(Action access)
     {
         for (var tries = 1; ; tries++)
         {
             try
             {
-                return File.ReadAllBytes(path);
+                access();
+                return;
             }
-            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+            catch (Exception fault) when (tries < Tries && fault is IOException or UnauthorizedAccessException)
             {
-                if (tries == ReadTries)
-                {
-                    Log.Error($"{path} can't be read: {fault.Message}");
-                    return null;
-                }
-            }
 #pragma warning disable RS0030 // A late frame is better than a game without its saved values.
-            Thread.Sleep(MillisecondsBetweenTries);
+                Thread.Sleep(MillisecondsBetweenTries);
 #pragma warning restore RS0030
+            }
         }
     }
 
