@@ -10,14 +10,21 @@ public sealed record Folders(string Data, string Settings, string Cache, string 
     {
         if (OperatingSystem.IsWindows() || OperatingSystem.IsMacOS())
         {
-            var data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), product);
-            return Below(data);
+            var folders = Below(Path.Combine(Of(Environment.SpecialFolder.LocalApplicationData), product));
+            // Backups of a Mac leave out what lies among its caches.
+            return OperatingSystem.IsMacOS()
+                ? folders with { Cache = Path.Combine(Of(Environment.SpecialFolder.InternetCache), product) }
+                : folders;
         }
-        var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+        var home = Of(Environment.SpecialFolder.UserProfile);
         var name = product.Replace(' ', '-').ToLowerInvariant();
         return new Folders(
             Linux("XDG_DATA_HOME", ".local/share"), Linux("XDG_CONFIG_HOME", ".config"),
             Linux("XDG_CACHE_HOME", ".cache"), Path.Combine(Linux("XDG_STATE_HOME", ".local/state"), "logs"));
+
+        // Even one that has yet to be made.
+        static string Of(Environment.SpecialFolder folder)
+            => Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify);
 
         string Linux(string variable, string otherwise)
             => Path.Combine(Environment.GetEnvironmentVariable(variable) is { Length: > 0 } set
@@ -48,7 +55,7 @@ public sealed record Folders(string Data, string Settings, string Cache, string 
 
     /// <summary>A new folder of its own, made only when something is written.</summary>
     public static Folders Temporary()
-        => Below(Path.Combine(Path.GetTempPath(), "jolly-junction-tests", Path.GetRandomFileName()));
+        => Below(Path.Combine(Path.GetTempPath(), $"jolly-junction-{Path.GetRandomFileName()}"));
 
     /// <summary>Removes a temporary folder. What is still in use stays, for the system to clear away.</summary>
     public static void TryDelete(string? folder)
