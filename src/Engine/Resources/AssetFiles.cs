@@ -12,7 +12,7 @@ public abstract class AssetFiles
     /// <summary>The content, or null when there is no such file.</summary>
     public abstract byte[]? Read(string path);
 
-    /// <summary>The paths of all files below a folder, sorted.</summary>
+    /// <summary>The paths of all files below a folder, sorted, without hidden ones: some systems leave theirs in every folder.</summary>
     public abstract IEnumerable<string> List(string folder);
 
     public string? ReadText(string path) => Read(path) is { } content ? Encoding.UTF8.GetString(content).TrimStart('\uFEFF') : null;
@@ -36,6 +36,7 @@ public sealed class FolderAssets(string root) : AssetFiles
         var path = Path.Combine(root, folder);
         return !Directory.Exists(path) ? []
             : Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories)
+                .Where(static file => !Path.GetFileName(file).StartsWith('.'))
                 .Select(file => Path.GetRelativePath(root, file).Replace('\\', '/'))
                 .Order(StringComparer.Ordinal);
     }
