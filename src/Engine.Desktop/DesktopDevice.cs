@@ -49,14 +49,18 @@ internal sealed class DesktopDevice(Folders folders) : IDevice
         }
     }
 
+    /// <summary>It says whose the saved games are, so it lies beside them and moves with them to another computer.</summary>
     private string LoadId()
     {
-        var file = Path.Combine(folders.Settings, "device-id");
-        var known = SafeFile.Read(file, content => Encoding.ASCII.GetString(content) is { Length: 32 } text ? text : null);
-        if (known is not null)
+        var file = Path.Combine(folders.Data, "device-id");
+        if (Read(file) is { } known)
             return known;
-        var made = RandomNumberGenerator.GetHexString(32, lowercase: true);
-        SafeFile.Write(file, Encoding.ASCII.GetBytes(made));
-        return made;
+        // Where earlier versions kept it.
+        var id = Read(Path.Combine(folders.Settings, "device-id")) ?? RandomNumberGenerator.GetHexString(32, lowercase: true);
+        SafeFile.Write(file, Encoding.ASCII.GetBytes(id));
+        return id;
+
+        static string? Read(string file)
+            => SafeFile.Read(file, static content => Encoding.ASCII.GetString(content) is { Length: 32 } text ? text : null);
     }
 }
