@@ -22,6 +22,9 @@ internal sealed record Drawing(string Name, byte[] Svg, SvgHeader Header, Paint?
 
     private const ulong HashStart = 0xCBF29CE484222325;
 
+    /// <summary>Another version of this code, or of what it uses, may draw the same file differently.</summary>
+    private static readonly string _version = typeof(Drawing).Module.ModuleVersionId.ToString();
+
     private static readonly SvgHeader _unknown = new(new Vector2(110), new Vector2(0.5f), default);
 
     public static Drawing Read(string name, byte[] svg, Paint? paint)
@@ -39,7 +42,7 @@ internal sealed record Drawing(string Name, byte[] Svg, SvgHeader Header, Paint?
     {
         get
         {
-            var hash = Mix(HashStart, Paint?.ToString());
+            var hash = Mix(Mix(HashStart, _version), Paint?.ToString());
             foreach (var part in Svg)
                 hash = Mix(hash, part);
             return hash;
