@@ -9,6 +9,9 @@ internal sealed class WindowOpener
     private readonly WindowSettings _settings;
     private readonly bool _hasLastStartFailed;
 
+    /// <summary>Not for a script: it counts pixels, and taps the same place on every display.</summary>
+    private readonly bool _isHighDensity;
+
     /// <summary>A script's window, or one whose size was asked for, is for one run only.</summary>
     private readonly bool _isPlayers;
 
@@ -17,6 +20,7 @@ internal sealed class WindowOpener
         (_title, _settings) = (title, new WindowSettings(folders));
         _isPlayers = options is { Size: null, Script: null };
         _hasLastStartFailed = _settings.HasLastStartFailed;
+        _isHighDensity = !_hasLastStartFailed && options.Script is null;
         _settings.BeginStart();
         if (_hasLastStartFailed)
             Log.Warning("The last start failed before its first picture: the window opens with plain settings.");
@@ -31,7 +35,7 @@ internal sealed class WindowOpener
     {
         try
         {
-            return Open(Place, isHighDensity: !_hasLastStartFailed);
+            return Open(Place, _isHighDensity);
         }
         catch (SdlException fault) when (!_hasLastStartFailed)
         {
