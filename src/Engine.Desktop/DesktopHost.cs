@@ -158,7 +158,12 @@ public sealed partial class DesktopHost : Host
             _window.TakeEvents(this);
             if (_isAway && !_isDrawingNeeded)
             {
-                SdlWindow.WaitForEvents(seconds: 0.5);
+                if (!SdlWindow.WaitForEvents(seconds: 0.5))
+                {
+                    // An open device keeps the computer awake.
+                    _sound?.Dispose();
+                    _sound = null;
+                }
                 last = RealTime();
                 continue;
             }
@@ -199,13 +204,15 @@ public sealed partial class DesktopHost : Host
         _wantedPicture = null;
         _window.Swap();
         // A processor that draws would fall behind, as nothing else holds a script up.
-        if (_options.IsFast)
+        if (_options.Script is not null)
             _renderer!.Finish();
         _sprites.EndFrame();
         if (_frames.Show())
             Log.Info($"Showing {_frames.Scene.Name}");
         if (isFirst)
             CompleteStart();
+        if (!_options.IsFast && !_isAway)
+            _sound ??= new SdlSound(_game);
     }
 
     private void TakePicture(string file)
@@ -225,10 +232,8 @@ public sealed partial class DesktopHost : Host
     private void CompleteStart()
     {
         _opener.EndStart();
-        Log.Info($"{_title} {Device.Version} on {Device.System}, {Clock.Now:yyyy-MM-dd HH:mm}");
+        Log.Info($"{_title} {Device.Version} on {Device.System}, {_renderer!.Driver}, {Clock.Now:yyyy-MM-dd HH:mm}");
         _signals = Array.ConvertAll(_quitSignals, signal => PosixSignalRegistration.Create(signal, Quit));
-        if (!_options.IsFast)
-            _sound = new SdlSound(_game);
         Task.Run(async () =>
         {
             _ = _text.Value;
@@ -264,8 +269,9 @@ public sealed partial class DesktopHost : Host
     {
         Log.Error($"The game has crashed: {fault}");
         var file = _logs.WriteCrash(WallClock(), Device.Version, _game.Scenes.Active.Name, fault, _game.LogLines);
+        var reason = fault.GetBaseException().Message;
         if (_options.Script is null)
-            Sdl.ShowError(_title, $"{_title} had to stop. We are sorry!\n\n{fault.Message}\n\nThe details are in {file ?? Folders.Logs}");
+            Sdl.ShowError(_title, $"{_title} had to stop. We are sorry!\n\n{reason}\n\nThe details are in {file ?? Folders.Logs}");
     }
 
     public override void Dispose()

@@ -65,7 +65,6 @@ internal sealed unsafe class SdlSound : IDisposable
 
     public void Dispose()
     {
-        _game.Host.Audio.IsOpen = false;
         SDL_DestroyAudioStream(_stream);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         _self.Free();

@@ -14,8 +14,8 @@ public sealed unsafe partial class SdlWindow
             Tell(listener, item);
     }
 
-    /// <summary>Sleeps until something happens, or the time is over.</summary>
-    internal static void WaitForEvents(double seconds) => SDL_WaitEventTimeout(null, (int)(seconds * 1000));
+    /// <summary>Sleeps until something happens; false when the time is over before.</summary>
+    internal static bool WaitForEvents(double seconds) => SDL_WaitEventTimeout(null, (int)(seconds * 1000));
 
     private void Tell(IWindowEvents listener, in SDL_Event item)
     {

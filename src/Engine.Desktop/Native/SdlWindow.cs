@@ -23,6 +23,8 @@ public sealed unsafe partial class SdlWindow : IDisposable
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         // A click that brings the window to the front also presses what is there.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
+        // Whoever plays moves the mouse. Otherwise the display may go dark and lock.
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         Sdl.Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO));
         try
         {
@@ -41,8 +43,9 @@ public sealed unsafe partial class SdlWindow : IDisposable
             if (_window is null)
                 throw new SdlException(nameof(SDL_CreateWindow));
             _context = SDL_GL_CreateContext(_window);
-            if (_context is null)
-                throw new SdlException(nameof(SDL_GL_CreateContext));
+            // Without a driver Windows gives a context of OpenGL 1.1 and calls it done.
+            if (_context is null || GetProcAddress("glGenVertexArrays") == 0)
+                throw new SdlException("The game needs OpenGL 3.3. Please install or update the driver of the graphics card");
             Sdl.Check(SDL_SetWindowMinimumSize(_window, smallest.Width, smallest.Height));
             // Not every system lets a program choose its place.
             if (place is { X: { } x, Y: { } y })
@@ -150,7 +153,11 @@ public sealed unsafe partial class SdlWindow : IDisposable
     public bool Synchronise(bool isWanted) => SDL_GL_SetSwapInterval(isWanted ? 1 : 0) && isWanted;
 
     /// <summary>Puts what was drawn on the screen.</summary>
-    public void Swap() => Sdl.Check(SDL_GL_SwapWindow(_window));
+    public void Swap()
+    {
+        if (!SDL_GL_SwapWindow(_window))
+            Log.Warning($"The picture was refused: {SDL_GetError()}");
+    }
 
     public void Dispose()
     {

@@ -48,6 +48,9 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
         }
     }
 
+    /// <summary>The graphics card and its version of OpenGL.</summary>
+    public string Driver => $"{_gl.GetStringS(StringName.Renderer)}, OpenGL {_gl.GetStringS(StringName.Version)}";
+
     public bool IsComplete => _textures.IsComplete;
 
     /// <summary>Of the last frame.</summary>
