@@ -137,9 +137,9 @@ internal sealed class TextBlock
         var (best, distance) = (0, float.PositiveInfinity);
         for (var letter = 0; letter <= LetterCount; letter++)
         {
-            var (place, height) = PlaceOf(letter, box);
+            var place = PlaceOf(letter, box).Place;
             // Lines first: what lies beside a line belongs to it.
-            var away = Math.Abs(place.X - point.X) + (Math.Abs(place.Y - point.Y) > height ? 10000 : 0);
+            var away = Math.Abs(place.X - point.X) + Math.Abs(place.Y - point.Y) * 1000;
             if (away < distance)
                 (best, distance) = (letter, away);
         }

@@ -77,6 +77,28 @@ public sealed class ControlTests : UiTest
         Assert.Equal("", input.Text);
     }
 
+    [Fact]
+    public void Enter_begins_a_new_line_where_there_may_be_several_and_a_tap_or_an_arrow_finds_each()
+    {
+        var field = Screen.RectChild("field").Sized(300, 200).Image(Color.White);
+        var text = field.RectChild("text").Stretched().Text("", 20, Color.Black, Anchor.TopLeft);
+        var input = field.AddComponent<InputField>();
+        (input.View, input.HasLines) = (text.GetComponent<UiText>(), true);
+        Tap(0);
+        Type("Hello");
+        Press(Key.Enter);
+        Type("you\r\nthere");
+        Assert.Equal("Hello\nyou\nthere", input.Text);
+        // A little above the middle of the second line, behind its end.
+        Tap(0, 68);
+        Type("!");
+        Press(Key.Up);
+        Type("-");
+        Press(Key.Down, Key.Down);
+        Type("-");
+        Assert.Equal("Hell-o\nyou!\nther-e", input.Text);
+    }
+
     [Theory]
     [InlineData(Anchor.Center, "", "332 ")]
     [InlineData(Anchor.Left, "", "209 ")]

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A line of text that the player writes. A tap gives it the keyboard, a tap elsewhere takes it away.</summary>
+/// <summary>A text that the player writes. A tap gives it the keyboard, a tap elsewhere takes it away.</summary>
 public class InputField : Selectable, IPointerClick
 {
     private static readonly PerGame<InputField?> _focused = new();
@@ -34,6 +34,9 @@ public class InputField : Selectable, IPointerClick
 
     /// <summary>The most characters; 0 for no end.</summary>
     public int CharacterLimit { get; set; }
+
+    /// <summary>Enter begins a new line; otherwise there is only one, and Enter ends the typing.</summary>
+    public bool HasLines { get; set; }
 
     public bool IsFocused => ReferenceEquals(_focused.Value, this);
 
@@ -129,7 +132,13 @@ public class InputField : Selectable, IPointerClick
             MoveTo(0);
         if (Input.IsPressed(Key.End))
             MoveTo(_text.Length);
-        if (Input.IsPressed(Key.Enter))
+        if (Input.IsPressed(Key.Up))
+            MoveToLine(1);
+        if (Input.IsPressed(Key.Down))
+            MoveToLine(-1);
+        if (Input.IsPressed(Key.Enter) && HasLines)
+            Insert("\n");
+        else if (Input.IsPressed(Key.Enter))
             Leave();
     }
 
@@ -142,10 +151,16 @@ public class InputField : Selectable, IPointerClick
 
     private void MoveTo(int place) => (_caret, _caretTime, _isAllSelected) = (place, Clock.RealTime, false);
 
+    private void MoveToLine(int way)
+    {
+        if (_view?.PlaceOf(_caret) is var (place, height))
+            MoveTo(_view.LetterAt(place + new Vector2(0, way * height)));
+    }
+
     private void Insert(string typed)
     {
         // A pasted text may hold several lines.
-        typed = string.Concat(typed.Split('\n', '\r', '\t'));
+        typed = string.Concat(typed.Split(HasLines ? ['\r', '\t'] : ['\n', '\r', '\t']));
         var (text, caret) = _isAllSelected ? ("", 0) : (_text, _caret);
         var room = CharacterLimit > 0 ? Math.Max(0, CharacterLimit - text.Length) : typed.Length;
         var isTooLong = typed.Length > room;
@@ -205,9 +220,8 @@ public class InputField : Selectable, IPointerClick
             _selectionImage.RaycastTarget = false;
         }
         _selectionImage.enabled = _isAllSelected;
-        var (start, height) = _view!.PlaceOf(0);
-        var end = _view.PlaceOf(_text.Length).Place;
-        _selectionImage.gameObject.Rect!.Size = new Vector2(Math.Abs(end.X - start.X), height);
-        _selectionImage.transform.LocalPosition = new Vector3((start + end) / 2, 0);
+        var area = _view!.Fit.Area;
+        _selectionImage.gameObject.Rect!.Size = area.Size;
+        _selectionImage.transform.LocalPosition = new Vector3(area.Center, 0);
     }
 }
