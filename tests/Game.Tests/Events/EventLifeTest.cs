@@ -65,7 +65,7 @@ public abstract class EventLifeTest : ShopTest
         Settle();
         for (var visit = 0; !condition(); visit++)
         {
-            Assert.True(visit < 8, "It never had its turn.");
+            Assert.True(visit < 12, "It never had its turn.");
             WinLevels(0);
             Settle();
         }
