@@ -27,6 +27,7 @@ public sealed class SetSelectDecoSimulationObject : Component, ISetSelectDecoSim
 {
     private const int SparklesPerLevel = 3;
 
+    private static readonly Clip _coming = new("Coming", then: "Floating") { { "", ClipProperty.Scale, "0:0 0.1:0 0.25:1.1 0.35:1" } };
     private static readonly Clip _floating = new("Floating", loops: true) { { "", ClipProperty.Y, "0:0 0.8:0.05 1.6:0" } };
     private static readonly Clip _twinkling = new("Twinkling", loops: true) { { "", ClipProperty.Scale, "0:0 0.3:1.1 0.7:0" } };
 
@@ -43,7 +44,7 @@ public sealed class SetSelectDecoSimulationObject : Component, ISetSelectDecoSim
     {
         var foot = -plot.Size.Y / 2;
         CostObject = gameObject.Child("Price").At(0, foot - 0.24f).Painted("price", DecoOrder.Price)
-            .With<Animator>(static animator => animator.Clips.Add(_floating));
+            .With<Animator>(static animator => animator.Clips.AddRange([_coming, _floating]));
         CostObject.Child("Point").At(-0.38f, 0.05f).Scaled(0.9f).Painted("point", DecoOrder.PriceText);
         _textCost = CostObject.Child("Cost").At(0.2f, 0.01f).Lettered(32, ColorType.Non, (int)DecoOrder.PriceText)
             .GetComponent<WorldText>()!;
