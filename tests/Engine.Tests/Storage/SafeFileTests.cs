@@ -1,6 +1,7 @@
 using System.IO;
 using System.Linq;
 using System.Text;
+using System.Threading.Tasks;
 using Xunit;
 
 namespace Engine.Tests.Storage;
@@ -23,6 +24,21 @@ public sealed class SafeFileTests : GameTest
         Assert.False(SafeFile.Delete(Save));
         Assert.Equal("new", Read());
         Assert.True(SafeFile.Write(Save, "newer"u8));
+    }
+
+    /// <summary>Windows refuses to replace such files.</summary>
+    [Fact]
+    public void A_file_that_is_marked_read_only_and_held_for_a_moment_can_be_written()
+    {
+        SafeFile.Write(Save, "old"u8);
+        SafeFile.Write(Save, "new"u8);
+        foreach (var file in Directory.GetFiles(Host.Folders.Data))
+            File.SetAttributes(file, FileAttributes.ReadOnly);
+        var held = File.OpenRead(Save);
+        Task.Delay(60).ContinueWith(_ => held.Dispose());
+
+        Assert.True(SafeFile.Write(Save, "newer"u8));
+        Assert.Equal("newer", Read());
     }
 
     [Fact]
