@@ -237,7 +237,8 @@ public sealed partial class DesktopHost : Host
         Task.Run(async () =>
         {
             _ = _text.Value;
-            if (_sprites.GetBitmap("icons/app") is { } icon)
+            // Windows shows the one in the program's file, which was drawn for each size.
+            if (!OperatingSystem.IsWindows() && _sprites.GetBitmap("icons/app") is { } icon)
                 _game.Post(() => _window.SetIcon(icon));
             if (_options.IsFast)
                 return;
