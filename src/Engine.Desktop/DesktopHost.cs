@@ -178,8 +178,6 @@ public sealed partial class DesktopHost : Host
             if (IsFrameSkipped)
                 continue;
             ShowFrame();
-            if (!_options.IsFast && !_frames.IsInHaste)
-                _pacer.EndFrame();
         }
         _isClosing = true;
         _game.Finish();
@@ -188,8 +186,8 @@ public sealed partial class DesktopHost : Host
     private void OpenWindow()
     {
         _window = _opener.Open();
-        var isSynchronised = _window.Synchronise(!_options.IsFast);
-        _pacer = new FramePacer(RealTime, Sdl.Wait, isSynchronised, _window.RefreshRate);
+        _window.Synchronise(!_options.IsFast);
+        _pacer = new FramePacer(RealTime, Sdl.Wait, _window.Swap);
         _renderer = new GlRenderer(SdlWindow.GetProcAddress);
         TakeSize(_window.PixelSize);
     }
@@ -202,7 +200,10 @@ public sealed partial class DesktopHost : Host
         if (_wantedPicture is not null)
             TakePicture(_wantedPicture);
         _wantedPicture = null;
-        _window.Swap();
+        if (_options.IsFast || _frames.IsInHaste)
+            _window.Swap();
+        else
+            _pacer.Swap(_window.RefreshRate);
         // A processor that draws would fall behind, as nothing else holds a script up.
         if (_options.Script is not null)
             _renderer!.Finish();

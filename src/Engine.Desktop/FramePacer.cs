@@ -3,35 +3,35 @@ using System;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Keeps a steady 60 frames a second. Where the display sets the pace, every picture stands for the same number of its
-/// refreshes (75 a second at 75 or 150 Hz, 60 at 60 or 120 Hz); where nothing does, it waits itself.
+/// Keeps a steady rate near 60 pictures a second, at which each lasts for the same number of the display's refreshes:
+/// 60 a second at 60, 120 or 240 Hz, 75 at 75 or 150 Hz, 100 at 100 Hz.
 /// </summary>
-internal sealed class FramePacer(Func<double> now, Action<double> wait, bool isSynchronised, float refreshRate)
+internal sealed class FramePacer(Func<double> now, Action<double> wait, Action swap)
 {
-    private const double Period = 1 / 60.0;
-
-    private readonly double _refresh = 1 / refreshRate;
-    private readonly int _refreshesToSkip = Math.Max(1, (int)(refreshRate / 60 + 0.1)) - 1;
-    private double _last = now();
-    private double _due = now();
+    private float _refreshRate;
+    private double _last;
+    private double _due;
     private int _tooFast;
 
-    /// <summary>Call it after each picture was handed to the display.</summary>
-    public void EndFrame()
+    /// <summary>Hands the picture to the display when its time has come.</summary>
+    public void Swap(float refreshRate)
     {
+        if (_refreshRate != refreshRate)
+            (_refreshRate, _tooFast) = (refreshRate, 0);
+        var refreshes = Math.Max(1, Math.Floor(refreshRate / 60 + 0.1));
+        var period = refreshes / refreshRate;
+        // What a long pause held up is not made up for.
+        if (_due + period < now())
+            _due = now();
+        wait(_due - now());
+        swap();
         var time = now();
-        if (isSynchronised)
+        _due += period;
+        // Some drivers never wait for the display, or only with several pictures in hand. The others set the pace.
+        if (_tooFast < 10)
         {
-            // Some drivers promise to wait for the display and don't.
-            _tooFast = time - _last < (_refreshesToSkip + 1) * _refresh * 0.75 ? _tooFast + 1 : 0;
-            isSynchronised = _tooFast < 10;
-            wait(_refreshesToSkip * _refresh);
-            _due = time;
-        }
-        else
-        {
-            _due = Math.Max(_due + Period, time - Period);
-            wait(_due - time);
+            _tooFast = time - _last < (refreshes - 0.25) / refreshRate ? _tooFast + 1 : 0;
+            _due = time + (refreshes - 0.75) / refreshRate;
         }
         _last = time;
     }

@@ -149,8 +149,8 @@ public sealed unsafe partial class SdlWindow : IDisposable
 
     public static nint GetProcAddress(string name) => SDL_GL_GetProcAddress(name);
 
-    /// <summary>Lets <see cref="Swap"/> wait for the display; false when the driver can't.</summary>
-    public bool Synchronise(bool isWanted) => SDL_GL_SetSwapInterval(isWanted ? 1 : 0) && isWanted;
+    /// <summary>Lets <see cref="Swap"/> wait for the display, where the driver can.</summary>
+    public void Synchronise(bool isWanted) => SDL_GL_SetSwapInterval(isWanted ? 1 : 0);
 
     /// <summary>Puts what was drawn on the screen.</summary>
     public void Swap()

@@ -64,6 +64,8 @@ public sealed class GlRenderer : IFrameRenderer, IDisposable
         _last = list;
         _textures.BeginFrame(list);
         Draw(list, _width, _height);
+        // Or the graphics card might begin only when the picture is due.
+        _gl.Flush();
     }
 
     /// <summary>Waits until all is drawn.</summary>
