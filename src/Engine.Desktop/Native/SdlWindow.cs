@@ -40,9 +40,8 @@ public sealed unsafe partial class SdlWindow : IDisposable
             if (isFitted)
                 _place = place = FitToDisplay(place);
             _window = SDL_CreateWindow(title, place.Width, place.Height, flags);
-            if (_window is null)
-                throw new SdlException(nameof(SDL_CreateWindow));
-            _context = SDL_GL_CreateContext(_window);
+            if (_window is not null)
+                _context = SDL_GL_CreateContext(_window);
             // Without a driver Windows gives a context of OpenGL 1.1 and calls it done.
             if (_context is null || GetProcAddress("glGenVertexArrays") == 0)
                 throw new SdlException("The game needs OpenGL 3.3. Please install or update the driver of the graphics card");
