@@ -17,10 +17,13 @@ public sealed class Transition : Component
     /// <summary>Seconds for which the cars are seen.</summary>
     public float Delay { get; set; } = 0.5f;
 
-    protected override void OnStarted() => Manager.Instance.DelayCall(Delay, static () =>
+    /// <summary>On a slow computer the switch to this scene may take longer, and no other begins meanwhile.</summary>
+    protected override void OnStarted() => Manager.Instance.DelayCall(Delay, static () => TransitionManager.CallWhenFinished(GoOn));
+
+    private static void GoOn()
     {
         if (NextScene == Scenes.MainGame)
             SoundManager.DecreaseMusicVolume();
         TransitionManager.LoadScene(NextScene);
-    });
+    }
 }

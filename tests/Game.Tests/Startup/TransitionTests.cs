@@ -83,6 +83,17 @@ public sealed class TransitionTests : GameTest
     }
 
     [Fact]
+    public void The_way_to_a_level_leads_there_although_its_own_curtain_rises_late()
+    {
+        Transition.NextScene = "Town";
+        Host.Watcher = new SlowRenderer { FramesLeft = 1000 };
+        TransitionManager.LoadScene(Scenes.Transition);
+        for (var i = 0; i < 40; i++)
+            Step(0.05);
+        Assert.Equal("Town", Active.Name);
+    }
+
+    [Fact]
     public void The_curtain_holds_nothing_but_the_old_picture()
     {
         Switch("Village");
