@@ -52,6 +52,9 @@ internal sealed record Drawing(string Name, byte[] Svg, SvgHeader Header, Paint?
     /// <summary>Drawings of several bundles may share a name, such as "icon".</summary>
     public bool IsFromBundle { get; init; }
 
+    /// <summary>It may take minutes to draw.</summary>
+    public bool IsFromOutside { get; init; }
+
     public ulong NameHash => Mix(IsFromBundle ? Hash : HashStart, Name);
 
     private static ulong Mix(ulong hash, ReadOnlySpan<char> text)

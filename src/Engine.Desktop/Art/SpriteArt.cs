@@ -52,8 +52,8 @@ internal sealed class SpriteArt
             return;
         Drop();
         _workScale = scale;
-        _work = Task.Factory.StartNew(() => (_owner.Cache.Get(_drawing, scale, out var fault, isUrgent: !_drawing.IsFromBundle), fault),
-            default, TaskCreationOptions.DenyChildAttach, _drawing.IsFromBundle ? _owner.ForBundles : TaskScheduler.Default);
+        _work = Task.Factory.StartNew(() => (_owner.Cache.Get(_drawing, scale, out var fault, isUrgent: !_drawing.IsFromOutside), fault),
+            default, TaskCreationOptions.DenyChildAttach, _drawing.IsFromOutside ? _owner.ForOutside : TaskScheduler.Default);
     }
 
     /// <summary>
@@ -62,7 +62,7 @@ internal sealed class SpriteArt
     /// </summary>
     public bool IsReady(TimeSpan patience)
     {
-        IsLate = _drawing.IsFromBundle && !_work!.Wait(IsLate || patience < TimeSpan.Zero ? TimeSpan.Zero : patience);
+        IsLate = _drawing.IsFromOutside && !_work!.Wait(IsLate || patience < TimeSpan.Zero ? TimeSpan.Zero : patience);
         return !IsLate;
     }
 

@@ -55,7 +55,7 @@ public sealed class SvgSprites : ISpriteSource
     internal ArtCache Cache { get; }
 
     /// <summary>Draws what comes from outside, which may take minutes, and leaves cores to the game's own drawings.</summary>
-    internal TaskScheduler ForBundles { get; }
+    internal TaskScheduler ForOutside { get; }
         = new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 2)).ConcurrentScheduler;
 
     /// <summary>Pixels for two units of a sheet.</summary>
@@ -92,9 +92,9 @@ public sealed class SvgSprites : ISpriteSource
     }
 
     /// <summary>A bundle makes all its sprites at once, shown or not, so their pixels stay in the cache until they are drawn.</summary>
-    public Sprite Create(string name, string svg)
+    public Sprite Create(string name, string svg, bool isFromOutside = true)
     {
-        var drawing = Drawing.Read(name, Encoding.UTF8.GetBytes(svg), null) with { IsFromBundle = true };
+        var drawing = Drawing.Read(name, Encoding.UTF8.GetBytes(svg), null) with { IsFromBundle = true, IsFromOutside = isFromOutside };
         DrawAhead(() => [drawing]);
         return ToSprite(drawing, isWanted: false);
     }

@@ -89,8 +89,9 @@ public interface ISpriteSource
     /// </summary>
     Sprite? Load(string path);
 
-    /// <summary>Makes a sprite of a drawing that is not among the assets.</summary>
-    Sprite Create(string name, string svg);
+    /// <summary>Makes a sprite of a bundle's drawing.</summary>
+    /// <param name="isFromOutside">Then it may take minutes to draw, and no frame waits for it to the end.</param>
+    Sprite Create(string name, string svg, bool isFromOutside);
 
     /// <summary>The drawings of this folder, such as "districts/farm/", will be asked for soon.</summary>
     void Expect(string folder) { }

@@ -19,7 +19,7 @@ internal sealed class SvgSizes(AssetFiles assets) : ISpriteSource
         return assets.Read($"art/{file}.svg") is { } svg ? Create(path, svg) : null;
     }
 
-    public Sprite Create(string name, string svg) => Create(name, Encoding.UTF8.GetBytes(svg));
+    public Sprite Create(string name, string svg, bool isFromOutside) => Create(name, Encoding.UTF8.GetBytes(svg));
 
     private static Sprite Create(string name, byte[] svg)
     {

@@ -54,12 +54,12 @@ public sealed class DrawingTests : RenderTest
     }
 
     [Fact]
-    public void A_drawing_from_outside_is_whole_in_its_first_frame_and_one_that_takes_long_is_not_seen_until_it_comes()
+    public void A_frame_waits_for_the_games_own_drawings_but_not_long_for_one_from_outside_which_is_not_seen_until_it_comes()
     {
         // They fill all sheets, and leave their pixels there.
         for (var i = 0; i < ArtAtlas.KeptSheets + 1; i++)
         {
-            var old = Show(CreateSquare("red"), 0, 0);
+            var old = Show(CreateSquare("red", isFromOutside: false), 0, 0);
             Draw().Dispose();
             old.enabled = false;
         }
@@ -70,16 +70,20 @@ public sealed class DrawingTests : RenderTest
         Assert.All(whole.Pixels, static pixel => Assert.Equal(SKColors.Blue, pixel));
         blue.enabled = false;
 
-        var layers = string.Concat(Enumerable.Repeat("""<g opacity=".5"/>""", 1000));
-        Show(CreateSquare("red", layers), 0, 0);
+        Show(CreateSquare("red", layers: 1000), 0, 0);
         using var without = Draw();
         Assert.False(Renderer.IsComplete);
         Assert.Equal(empty.Pixels, without.Pixels);
+
+        Show(CreateSquare("blue", layers: 20, isFromOutside: false), 0, 0);
+        using var own = Draw();
+        Assert.Equal(whole.Pixels, own.Pixels);
     }
 
-    private Sprite CreateSquare(string colour, string more = "") => _sprites.Create(colour, $"""
-        <svg xmlns="http://www.w3.org/2000/svg" width="1900" height="1900"><path d="M0 0H1900V1900H0Z" fill="{colour}"/>{more}</svg>
-        """);
+    private Sprite CreateSquare(string colour, int layers = 0, bool isFromOutside = true) => _sprites.Create(colour, $"""
+        <svg xmlns="http://www.w3.org/2000/svg" width="1900" height="1900"><path d="M0 0H1900V1900H0Z" fill="{colour}"/>
+        {string.Concat(Enumerable.Repeat("""<g opacity=".5"/>""", layers))}</svg>
+        """, isFromOutside);
 
     [Fact]
     public void A_drawing_comes_from_the_cache_as_it_was_drawn_and_anew_when_its_file_has_changed()

@@ -33,7 +33,7 @@ public sealed class BundleTests : PopupTest
               "cells": { "Sprite1": "tent", "Sprite2": "tent" }, "cones": { "Sprite1": "tent", "Sprite2": "tent" } }
             """);
         var fair = Load(0, $"https://{Configs.BundleHost}/fair.zip")!;
-        Assert.Equal((7, 0.2f), (fair.NormalLevelPoint, fair.Icon!.Size.X));
+        Assert.Equal((7, 0.2f, false), (fair.NormalLevelPoint, fair.Icon!.Size.X, fair.Bundle!.IsFromOutside));
         Assert.Equal([false, true, true, false], fair.Sets.Select(static set => set is not null));
         Assert.Empty(Kept);
         Assert.Null(Load(0, $"https://{Configs.BundleHost}/nothing.zip"));
@@ -55,7 +55,8 @@ public sealed class BundleTests : PopupTest
             caller.GetStream().Write([.. Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\nContent-Length: {zip.Length}\r\n\r\n"), .. zip]);
         });
         var address = $"http://{server.LocalEndpoint}/fair.zip";
-        Assert.Equal((3, 3), (Load(3, address)?.NormalLevelPoint, Load(3, address)?.NormalLevelPoint));
+        foreach (var fair in new[] { Load(3, address), Load(3, address) })
+            Assert.Equal((3, true), (fair?.NormalLevelPoint, fair?.Bundle?.IsFromOutside));
         Assert.Single(Host.Web.Requests);
     }
 

@@ -7,7 +7,7 @@ using System.Linq;
 namespace Engine;
 
 /// <summary>
-/// A zip of drawings (<c>art/**.svg</c>), fonts and JSON files that comes from outside. It holds data only, and is read in memory, so
+/// A zip of drawings (<c>art/**.svg</c>), fonts and JSON files that may come from outside. It holds data only, and is read in memory, so
 /// that no name in it ever becomes a path.
 /// </summary>
 public sealed class AssetBundle
@@ -26,6 +26,9 @@ public sealed class AssetBundle
     private readonly Dictionary<string, Sprite?> _sprites = [];
 
     private AssetBundle() { }
+
+    /// <summary>False when it came with the game.</summary>
+    public bool IsFromOutside { get; set; } = true;
 
     /// <summary>Works on any thread.</summary>
     /// <exception cref="InvalidDataException">It is no zip, too large, or holds what a bundle may not.</exception>
@@ -88,7 +91,10 @@ public sealed class AssetBundle
     public Sprite? GetSprite(string name)
     {
         if (!_sprites.TryGetValue(name, out var sprite))
-            _sprites[name] = sprite = ReadText($"art/{name}.svg") is { } svg ? Game.Current.Host.Sprites.Create(name, svg) : null;
+        {
+            _sprites[name] = sprite = ReadText($"art/{name}.svg") is { } svg
+                ? Game.Current.Host.Sprites.Create(name, svg, IsFromOutside) : null;
+        }
         return sprite;
     }
 

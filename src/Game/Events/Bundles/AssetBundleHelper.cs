@@ -37,7 +37,11 @@ public static class AssetBundleHelper
             Game.Current.Post(() => callback(null));
         else if (StandInWeb.IsStandIn(url))
             // These come with the game. A kept copy would hide what an update of the game has changed in them.
-            BundleCache.Download(name, url, (bundle, _) => callback(read(bundle)));
+            BundleCache.Download(name, url, (bundle, _) =>
+            {
+                bundle?.IsFromOutside = false;
+                callback(read(bundle));
+            });
         else
             BundleCache.Read(name, version, OnKeptRead);
 
