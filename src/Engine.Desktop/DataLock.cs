@@ -20,7 +20,7 @@ internal sealed class DataLock : IDisposable
         {
             Directory.CreateDirectory(folder);
             SafeFile.Insist(() =>
-                _file = new FileStream(Path.Combine(folder, Filename), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
+                _file = new FileStream(Path.Combine(folder, Filename), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None));
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

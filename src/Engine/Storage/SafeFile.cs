@@ -79,10 +79,10 @@ public static class SafeFile
     /// <summary>The second half.</summary>
     internal static void PutInPlace(string path) => Insist(() =>
     {
-        // Windows replaces none that is marked so, as copies from a disc or a backup are.
         foreach (var old in (FileInfo[])[new(path), new(path + BackupEnding)])
         {
-            if (old is { Exists: true, IsReadOnly: true })
+            // Windows replaces none that is marked so, as copies from a disc or a backup are.
+            if (OperatingSystem.IsWindows() && old is { Exists: true, IsReadOnly: true })
                 old.IsReadOnly = false;
         }
         if (File.Exists(path))

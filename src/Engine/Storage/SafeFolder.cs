@@ -41,7 +41,7 @@ public static class SafeFolder
             }
             foreach (var file in files)
                 SafeFile.PutInPlace(Path.Combine(folder, file.Name));
-            File.Delete(list);
+            SafeFile.Insist(() => File.Delete(list));
             return null;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
@@ -75,7 +75,7 @@ public static class SafeFolder
             if (File.Exists(path + SafeFile.NewEnding))
                 SafeFile.PutInPlace(path);
         }
-        File.Delete(list);
+        SafeFile.Insist(() => File.Delete(list));
     }
 }
 

@@ -26,19 +26,16 @@ public sealed class SafeFileTests : GameTest
         Assert.True(SafeFile.Write(Save, "newer"u8));
     }
 
-    /// <summary>Windows refuses to replace such files.</summary>
     [Fact]
-    public void A_file_that_is_marked_read_only_and_held_for_a_moment_can_be_written()
+    public void A_file_can_be_written_that_is_marked_read_only_and_in_the_way_for_a_moment()
     {
         SafeFile.Write(Save, "old"u8);
-        SafeFile.Write(Save, "new"u8);
-        foreach (var file in Directory.GetFiles(Host.Folders.Data))
-            File.SetAttributes(file, FileAttributes.ReadOnly);
-        var held = File.OpenRead(Save);
-        Task.Delay(60).ContinueWith(_ => held.Dispose());
+        File.SetAttributes(Save, FileAttributes.ReadOnly);
+        var obstacle = Directory.CreateDirectory(Save + SafeFile.BackupEnding);
+        Task.Delay(30).ContinueWith(_ => obstacle.Delete());
 
-        Assert.True(SafeFile.Write(Save, "newer"u8));
-        Assert.Equal("newer", Read());
+        Assert.True(SafeFile.Write(Save, "new"u8));
+        Assert.Equal("new", Read());
     }
 
     [Fact]
