@@ -57,6 +57,7 @@ public sealed partial class DesktopHost : IWindowEvents
         }
         else
         {
+            _sound?.Open();
             _game.Pause(false);
             _game.Focus(true);
         }
@@ -66,6 +67,12 @@ public sealed partial class DesktopHost : IWindowEvents
     {
         _isDrawingNeeded = true;
         TakeSize(_window.PixelSize);
+    }
+
+    void IWindowEvents.SoundDeviceFound()
+    {
+        if (!_isAway)
+            _sound?.Open();
     }
 
     void IWindowEvents.CloseRequested() => _game.Quit();

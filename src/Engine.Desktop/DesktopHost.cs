@@ -159,11 +159,7 @@ public sealed partial class DesktopHost : Host
             if (_isAway && !_isDrawingNeeded)
             {
                 if (!SdlWindow.WaitForEvents(seconds: 0.5))
-                {
-                    // An open device keeps the computer awake.
-                    _sound?.Dispose();
-                    _sound = null;
-                }
+                    _sound?.Close();
                 last = RealTime();
                 continue;
             }
@@ -212,8 +208,6 @@ public sealed partial class DesktopHost : Host
             Log.Info($"Showing {_frames.Scene.Name}");
         if (isFirst)
             CompleteStart();
-        if (!_options.IsFast && !_isAway)
-            _sound ??= new SdlSound(_game);
     }
 
     private void TakePicture(string file)
@@ -235,6 +229,8 @@ public sealed partial class DesktopHost : Host
         _opener.EndStart();
         Log.Info($"{_title} {Device.Version} on {Device.System}, {_renderer!.Driver}, {Clock.Now:yyyy-MM-dd HH:mm}");
         _signals = Array.ConvertAll(_quitSignals, signal => PosixSignalRegistration.Create(signal, Quit));
+        if (!_options.IsFast)
+            _sound = new SdlSound(_game);
         Task.Run(async () =>
         {
             _ = _text.Value;

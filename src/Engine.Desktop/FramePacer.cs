@@ -8,7 +8,6 @@ namespace Engine.Desktop;
 /// </summary>
 internal sealed class FramePacer(Func<double> now, Action<double> wait, Action swap)
 {
-    private float _refreshRate;
     private double _last;
     private double _due;
     private int _tooFast;
@@ -16,8 +15,6 @@ internal sealed class FramePacer(Func<double> now, Action<double> wait, Action s
     /// <summary>Hands the picture to the display when its time has come.</summary>
     public void Swap(float refreshRate)
     {
-        if (_refreshRate != refreshRate)
-            (_refreshRate, _tooFast) = (refreshRate, 0);
         var refreshes = Math.Max(1, Math.Floor(refreshRate / 60 + 0.1));
         var period = refreshes / refreshRate;
         // What a long pause held up is not made up for.

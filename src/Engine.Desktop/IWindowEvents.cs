@@ -19,6 +19,9 @@ internal interface IWindowEvents
     /// <summary>Its content is lost or its size has changed.</summary>
     void DrawingNeeded();
 
+    /// <summary>It was plugged in, or has woken up.</summary>
+    void SoundDeviceFound();
+
     void CloseRequested();
 }
 

@@ -12,22 +12,34 @@ internal sealed unsafe class SdlSound : IDisposable
     private readonly Game _game;
     private readonly float[] _buffer = new float[8192];
     private readonly GCHandle _self;
-    private readonly SDL_AudioStream* _stream;
+    private SDL_AudioStream* _stream;
     private bool _isBroken;
 
     public SdlSound(Game game)
     {
         _game = game;
         _self = GCHandle.Alloc(this);
-        // The system for sound starts without a device too; only opening one tells.
-        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-        {
-            var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = AudioMixer.SampleRate };
-            _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle.ToIntPtr(_self));
-        }
-        game.Host.Audio.IsOpen = _stream is not null && SDL_ResumeAudioStreamDevice(_stream);
-        if (!game.Host.Audio.IsOpen)
+        // It starts without a device too; only opening one tells.
+        SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        Open();
+    }
+
+    public void Open()
+    {
+        if (_stream is not null)
+            return;
+        var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = AudioMixer.SampleRate };
+        _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle.ToIntPtr(_self));
+        _game.Host.Audio.IsOpen = _stream is not null && SDL_ResumeAudioStreamDevice(_stream);
+        if (!_game.Host.Audio.IsOpen)
             Log.Info($"The game is silent, as there is no sound device: {SDL_GetError()}");
+    }
+
+    /// <summary>Until it is opened again. An open device keeps the computer awake.</summary>
+    public void Close()
+    {
+        SDL_DestroyAudioStream(_stream);
+        _stream = null;
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
@@ -65,7 +77,7 @@ internal sealed unsafe class SdlSound : IDisposable
 
     public void Dispose()
     {
-        SDL_DestroyAudioStream(_stream);
+        Close();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         _self.Free();
     }

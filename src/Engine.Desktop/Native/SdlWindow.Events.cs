@@ -37,6 +37,10 @@ public sealed unsafe partial class SdlWindow
                 listener.DrawingNeeded();
                 break;
 
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED:
+                listener.SoundDeviceFound();
+                break;
+
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 listener.PointerChanged(PointerInput.Mouse, TouchPhase.Moved, FromDesktop(item.motion.x, item.motion.y));
                 break;

@@ -15,6 +15,7 @@ public sealed unsafe partial class SdlWindow : IDisposable
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _context;
     private WindowPlace _place;
+    private bool _hasRefused;
 
     /// <param name="isFitted">To the display that it opens on.</param>
     public SdlWindow(string title, WindowPlace place, (int Width, int Height) smallest, bool isHighDensity = true, bool isFitted = false)
@@ -154,8 +155,11 @@ public sealed unsafe partial class SdlWindow : IDisposable
     /// <summary>Puts what was drawn on the screen.</summary>
     public void Swap()
     {
-        if (!SDL_GL_SwapWindow(_window))
-            Log.Warning($"The picture was refused: {SDL_GetError()}");
+        if (SDL_GL_SwapWindow(_window) || _hasRefused)
+            return;
+        // Once is enough: there may be sixty a second.
+        _hasRefused = true;
+        Log.Warning($"A picture was refused: {SDL_GetError()}");
     }
 
     public void Dispose()
