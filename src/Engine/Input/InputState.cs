@@ -48,7 +48,13 @@ public sealed class InputState
     /// <summary>The system took the touch away: nothing was clicked.</summary>
     public void Cancel() => _touches.Enqueue(new Touch(TouchPhase.Cancelled, Pointer));
 
-    public void Press(Key key) => _newKeys.Enqueue(key);
+    /// <summary>Enter also types the end of a line, so that it keeps its place among the letters.</summary>
+    public void Press(Key key)
+    {
+        _newKeys.Enqueue(key);
+        if (key == Key.Enter)
+            Type("\n");
+    }
 
     public void Type(string text) => _newText.AddRange(text);
 

@@ -83,11 +83,12 @@ public sealed class ControlTests : UiTest
         var field = Screen.RectChild("field").Sized(300, 200).Image(Color.White);
         var text = field.RectChild("text").Stretched().Text("", 20, Color.Black, Anchor.TopLeft);
         var input = field.AddComponent<InputField>();
-        (input.View, input.HasLines) = (text.GetComponent<UiText>(), true);
+        (input.View, input.LineLimit) = (text.GetComponent<UiText>(), 3);
         Tap(0);
         Type("Hello");
         Press(Key.Enter);
         Type("you\r\nthere");
+        Press(Key.Enter);
         Assert.Equal("Hello\nyou\nthere", input.Text);
         // A little above the middle of the second line, behind its end.
         Tap(0, 68);

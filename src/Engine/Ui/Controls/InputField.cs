@@ -35,8 +35,8 @@ public class InputField : Selectable, IPointerClick
     /// <summary>The most characters; 0 for no end.</summary>
     public int CharacterLimit { get; set; }
 
-    /// <summary>Enter begins a new line; otherwise there is only one, and Enter ends the typing.</summary>
-    public bool HasLines { get; set; }
+    /// <summary>The most lines that the player begins himself. With only one, Enter ends the typing.</summary>
+    public int LineLimit { get; set; } = 1;
 
     public bool IsFocused => ReferenceEquals(_focused.Value, this);
 
@@ -136,9 +136,7 @@ public class InputField : Selectable, IPointerClick
             MoveToLine(1);
         if (Input.IsPressed(Key.Down))
             MoveToLine(-1);
-        if (Input.IsPressed(Key.Enter) && HasLines)
-            Insert("\n");
-        else if (Input.IsPressed(Key.Enter))
+        if (Input.IsPressed(Key.Enter) && LineLimit == 1)
             Leave();
     }
 
@@ -159,9 +157,11 @@ public class InputField : Selectable, IPointerClick
 
     private void Insert(string typed)
     {
-        // A pasted text may hold several lines.
-        typed = string.Concat(typed.Split(HasLines ? ['\r', '\t'] : ['\n', '\r', '\t']));
         var (text, caret) = _isAllSelected ? ("", 0) : (_text, _caret);
+        var isFull = text.AsSpan().Count('\n') + typed.AsSpan().Count('\n') >= LineLimit;
+        typed = string.Concat(typed.Split(isFull ? ['\n', '\r', '\t'] : ['\r', '\t']));
+        if (typed.Length == 0)
+            return;
         var room = CharacterLimit > 0 ? Math.Max(0, CharacterLimit - text.Length) : typed.Length;
         var isTooLong = typed.Length > room;
         if (isTooLong)

@@ -12,6 +12,7 @@ public sealed class PopupBugReport : BasePopupHasButton, IBugReport
 {
     private const int LongestAddress = 80;
     private const int LongestMessage = 400;
+    private const int MostLines = 12;
 
     private InputField _email = null!;
     private InputField _message = null!;
@@ -24,7 +25,7 @@ public sealed class PopupBugReport : BasePopupHasButton, IBugReport
         var isFromRight = TextManager.CurrentLanguage == LanguageType.Hebrew;
         _email = AddField(panel, "Email", -100, 84, LongestAddress, isFromRight ? Anchor.Right : Anchor.Left);
         _message = AddField(panel, "Message", -198, 270, LongestMessage, isFromRight ? Anchor.TopRight : Anchor.TopLeft);
-        _message.HasLines = true;
+        _message.LineLimit = MostLines;
         var note = StandInWeb.IsStandIn(RemoteConfig.AnalyticsURL) ? TextID.Message_Report_Stand_In : TextID.Message_Report_Note;
         panel.RectChild("Note").Sized(520, 70).Anchored(Anchor.Top, 0, -480).Text(note, 24, PopupBuilding.Ink);
         panel.Button("SendButton", ColorType.Green, TextID.Text_Button_Send, OnClickButton).Sized(340, 108).Anchored(Anchor.Bottom, 0, 44);
