@@ -55,7 +55,7 @@ public sealed record Folders(string Data, string Settings, string Cache, string 
 
     /// <summary>A new folder of its own, made only when something is written.</summary>
     public static Folders Temporary()
-        => Below(Path.Combine(Path.GetTempPath(), $"jolly-junction-{Path.GetRandomFileName()}"));
+        => Below(Path.Combine(Path.GetTempPath(), $"jolly-junction-{Environment.UserName}", Path.GetRandomFileName()));
 
     /// <summary>Removes a temporary folder. What is still in use stays, for the system to clear away.</summary>
     public static void TryDelete(string? folder)
