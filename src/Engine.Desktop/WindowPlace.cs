@@ -32,7 +32,7 @@ public sealed record WindowPlace(int Width, int Height, int? X = null, int? Y = 
             return new WindowPlace(first.Width, first.Height,
                 room.X + (room.Width - first.Width) / 2, room.Y + (room.Height - first.Height) / 2);
         }
-        if (area.Contains(new Rectangle(x, y, Width, Height)))
+        if (y > area.Top && area.Contains(new Rectangle(x, y, Width, Height)))
             return this;
         var fitting = Shrink(Width, Height, room);
         return this with

@@ -17,6 +17,7 @@ public sealed class WindowPlaceTests
         { new(0, 0, 1920, 1050), 1, new(1918, 1026, 1, 23), new(1918, 1026, 1, 23) },
         // Without its title bar, on a display that is gone, and larger than the one that is left.
         { new(0, 0, 1920, 1050), 1, new(546, 972, 600, -100), new(546, 972, 600, 40) },
+        { new(0, 0, 1920, 1050), 1, new(1600, 900, 0, 0), new(1600, 900, 8, 40) },
         { new(0, 0, 1920, 1050), 1, new(800, 600, 2500, 300, IsMaximized: true), new(800, 600, 1112, 300, IsMaximized: true) },
         { new(0, 0, 1366, 738), 1, new(1600, 900, 160, 91), new(1226, 690, 132, 40) },
     };

@@ -27,10 +27,11 @@ public sealed unsafe partial class SdlWindow
 
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
-                listener.FocusChanged(item.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
-                break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
-                listener.FocusChanged(false);
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+                // Some systems leave the focus on a minimized window.
+                const SDL_WindowFlags Both = SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS | SDL_WindowFlags.SDL_WINDOW_MINIMIZED;
+                listener.FocusChanged((SDL_GetWindowFlags(_window) & Both) == SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
