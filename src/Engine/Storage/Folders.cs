@@ -13,7 +13,7 @@ public sealed record Folders(string Data, string Settings, string Cache, string 
             var folders = Below(Path.Combine(Of(Environment.SpecialFolder.LocalApplicationData), product));
             // Backups of a Mac leave out what lies among its caches.
             return OperatingSystem.IsMacOS()
-                ? folders with { Cache = Path.Combine(Of(Environment.SpecialFolder.InternetCache), product) }
+                ? folders with { Cache = Path.Combine(Of(Environment.SpecialFolder.UserProfile), "Library/Caches", product) }
                 : folders;
         }
         var home = Of(Environment.SpecialFolder.UserProfile);
