@@ -21,8 +21,8 @@ internal sealed class Take(Tone[] tones, int round)
 
     public int Round => round;
 
-    /// <summary>Samples until the last note has died away.</summary>
-    public int End { get; } = tones.Max(tone => tone.End);
+    /// <summary>Samples until its round is over and the last note has died away, whichever is later.</summary>
+    public int End { get; } = Math.Max(round, tones.Max(tone => tone.End));
 
     /// <summary>Adds a piece of it, from that position on, counted from the beginning of the first round.</summary>
     public void AddTo(Span<float> stereo, long position, long lastRound)

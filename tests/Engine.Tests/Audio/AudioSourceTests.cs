@@ -50,9 +50,15 @@ public sealed class AudioSourceTests : GameTest
         Assert.InRange(Highest(Hear(0.2)), 0, 0.001f);
     }
 
-    [Fact]
-    public void A_loop_goes_on_until_it_is_stopped()
+    /// <summary>Most tunes have died away before their round is over.</summary>
+    [Theory]
+    [InlineData("tone")]
+    [InlineData("beat")]
+    public void A_loop_goes_on_until_it_is_stopped(string name)
     {
+        Assets.Add("sounds/beat.sound", "loop 1.5\nsine C5 hold 0.8 decay 0.2");
+        _source.Clip = Resources.Load<AudioClip>(name)!;
+        Rendered(_source.Clip);
         _source.Loop = true;
         _source.Play();
         Hear(5);
