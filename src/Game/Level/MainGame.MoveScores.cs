@@ -34,7 +34,7 @@ public sealed partial class MainGame
         ShootMoveStar(place);
         DelayCall(MoveStarFlightTime, () =>
         {
-            SoundManager.PlaySound(SoundFactory.GetMatch3(index));
+            SoundManager.PlaySingleSound(SoundFactory.GetMatch3(index));
             EffectHelper.Create(EffectFactory.Instance?.BonusBurst, place);
             ShowScore(score, place, null, isSmall: false, deltaSortingOrder: 1);
         });
