@@ -1,7 +1,7 @@
 using System.IO;
 using System.Linq;
 using System.Text;
-using System.Threading.Tasks;
+using System.Threading;
 using Xunit;
 
 namespace Engine.Tests.Storage;
@@ -32,7 +32,12 @@ public sealed class SafeFileTests : GameTest
         SafeFile.Write(Save, "old"u8);
         File.SetAttributes(Save, FileAttributes.ReadOnly);
         var obstacle = Directory.CreateDirectory(Save + SafeFile.BackupEnding);
-        Task.Delay(30).ContinueWith(_ => obstacle.Delete());
+        // The thread pool may have no thread free for longer than the file is tried.
+        new Thread(() =>
+        {
+            Thread.Sleep(30);
+            obstacle.Delete();
+        }).Start();
 
         Assert.True(SafeFile.Write(Save, "new"u8));
         Assert.Equal("new", Read());
