@@ -1,3 +1,4 @@
+using System;
 using System.IO;
 using System.Linq;
 using System.Text;
@@ -41,6 +42,18 @@ public sealed class SafeFileTests : GameTest
 
         Assert.True(SafeFile.Write(Save, "new"u8));
         Assert.Equal("new", Read());
+    }
+
+    [Fact]
+    public void A_folder_that_the_system_keeps_is_no_reason_to_stop()
+    {
+        // Nobody can delete these files, whatever his rights.
+        if (OperatingSystem.IsLinux())
+            Assert.False(SafeFolder.Delete("/proc/self/fdinfo"));
+
+        SafeFile.Write(Path.Combine(Host.Folders.Data, "below", "save"), [1]);
+        Assert.True(SafeFolder.Delete(Host.Folders.Data));
+        Assert.False(Directory.Exists(Host.Folders.Data));
     }
 
     [Fact]
