@@ -19,8 +19,7 @@ internal sealed class DataLock : IDisposable
         try
         {
             Directory.CreateDirectory(folder);
-            SafeFile.Insist(() =>
-                _file = new FileStream(Path.Combine(folder, Filename), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None));
+            SafeFile.Insist(() => _file = Open(Path.Combine(folder, Filename)));
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
@@ -32,6 +31,19 @@ internal sealed class DataLock : IDisposable
 
     /// <summary>A sharing violation on Windows, EWOULDBLOCK elsewhere.</summary>
     private static int InUseCode => OperatingSystem.IsWindows() ? unchecked((int)0x80070020) : OperatingSystem.IsLinux() ? 11 : 35;
+
+    /// <summary>For writing, as a network drive locks no other file; for reading where that is refused, as when it is read-only.</summary>
+    private static FileStream Open(string path)
+    {
+        try
+        {
+            return new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (Exception fault) when (fault.HResult != InUseCode)
+        {
+            return new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+        }
+    }
 
     public void Dispose() => _file?.Dispose();
 }

@@ -39,7 +39,7 @@ internal sealed class WindowOpener
         }
         catch (SdlException fault) when (!_hasLastStartFailed)
         {
-            Log.Warning($"{fault.Message}. Trying plain settings.");
+            Log.Warning($"Trying plain settings: {fault.Message}");
             return Open(new WindowPlace(Place.Width, Place.Height), isHighDensity: false);
         }
     }

@@ -101,7 +101,7 @@ public sealed class ProgramTests : IDisposable
     {
         if (OperatingSystem.IsWindows())
             return;
-        using var process = Process.Start("sh", ["-c", $"dotnet '{Program}' --help >&-"]);
+        using var process = Process.Start("sh", ["-c", "dotnet \"$0\" --help >&-", Program]);
         process.WaitForExit();
         Assert.Equal(0, process.ExitCode);
     }

@@ -5,8 +5,8 @@ using static SDL.SDL3;
 
 namespace Engine.Desktop;
 
-/// <summary>A call of the window system that failed, with the reason it gave.</summary>
-public sealed class SdlException(string call) : Exception($"{call}: {SDL_GetError()}");
+/// <summary>A call of the window system that failed.</summary>
+public sealed class SdlException(string message) : Exception(message);
 
 /// <summary>What the system offers beside the window.</summary>
 internal static unsafe class Sdl
@@ -14,7 +14,7 @@ internal static unsafe class Sdl
     public static void Check(SDLBool isDone, [CallerArgumentExpression(nameof(isDone))] string call = "")
     {
         if (!isDone)
-            throw new SdlException(call);
+            throw new SdlException($"{call}: {SDL_GetError()}");
     }
 
     public static string Clipboard

@@ -45,7 +45,7 @@ public sealed unsafe partial class SdlWindow : IDisposable
                 _context = SDL_GL_CreateContext(_window);
             // Without a driver Windows gives a context of OpenGL 1.1 and calls it done.
             if (_context is null || GetProcAddress("glGenVertexArrays") == 0)
-                throw new SdlException("The game needs OpenGL 3.3. Please install or update the driver of the graphics card");
+                throw new SdlException("The game needs OpenGL 3.3. Please install or update the driver of the graphics card.");
             Sdl.Check(SDL_SetWindowMinimumSize(_window, smallest.Width, smallest.Height));
             // Not every system lets a program choose its place.
             if (place is { X: { } x, Y: { } y })
@@ -140,8 +140,7 @@ public sealed unsafe partial class SdlWindow : IDisposable
         picture.PeekPixels().ReadPixels(pixels.PeekPixels());
         var surface = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888,
             pixels.GetPixels(), pixels.RowBytes);
-        if (surface is null)
-            throw new SdlException(nameof(SDL_CreateSurfaceFrom));
+        Sdl.Check(surface is not null, nameof(SDL_CreateSurfaceFrom));
         // Some systems take the icon from the installed program only.
         SDL_SetWindowIcon(_window, surface);
         SDL_DestroySurface(surface);

@@ -79,17 +79,20 @@ public static class SafeFile
     /// <summary>The second half.</summary>
     internal static void PutInPlace(string path) => Insist(() =>
     {
-        foreach (var old in (FileInfo[])[new(path), new(path + BackupEnding)])
-        {
-            // Windows replaces none that is marked so, as copies from a disc or a backup are.
-            if (OperatingSystem.IsWindows() && old is { Exists: true, IsReadOnly: true })
-                old.IsReadOnly = false;
-        }
+        MakeWritable(path);
+        MakeWritable(path + BackupEnding);
         if (File.Exists(path))
             File.Replace(path + NewEnding, path, path + BackupEnding);
         else
             File.Move(path + NewEnding, path);
     });
+
+    /// <summary>Windows neither replaces nor deletes what is marked read-only, as copies from a disc or a backup are.</summary>
+    internal static void MakeWritable(string path)
+    {
+        if (OperatingSystem.IsWindows() && Path.Exists(path))
+            File.SetAttributes(path, File.GetAttributes(path) & ~FileAttributes.ReadOnly);
+    }
 
     /// <summary>Deletes the file with its backup. False when there was none, or, with a log line, when the disk refuses.</summary>
     public static bool Delete(string path)
@@ -99,8 +102,14 @@ public static class SafeFile
         try
         {
             // The backup first: cut off in between, it must not come back in the file's place.
-            File.Delete(path + BackupEnding);
-            File.Delete(path);
+            foreach (var file in new[] { path + BackupEnding, path })
+            {
+                Insist(() =>
+                {
+                    MakeWritable(file);
+                    File.Delete(file);
+                });
+            }
             return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)

@@ -63,6 +63,31 @@ public static class SafeFolder
         }
     }
 
+    /// <summary>
+    /// Deletes the folder with all that is in it. False when there was none, or, with a log line, when the disk refuses: then only what
+    /// can't be deleted remains.
+    /// </summary>
+    public static bool Delete(string folder)
+    {
+        if (!Directory.Exists(folder))
+            return false;
+        try
+        {
+            SafeFile.Insist(() =>
+            {
+                foreach (var entry in Directory.EnumerateFileSystemEntries(folder, "*", SearchOption.AllDirectories).Prepend(folder))
+                    SafeFile.MakeWritable(entry);
+                Directory.Delete(folder, recursive: true);
+            });
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{folder} could not be deleted: {fault.Message}");
+            return false;
+        }
+    }
+
     private static void PutRestInPlace(string folder)
     {
         var list = Path.Combine(folder, ListName);

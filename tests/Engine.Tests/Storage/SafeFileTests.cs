@@ -1,7 +1,8 @@
+using System;
 using System.IO;
 using System.Linq;
 using System.Text;
-using System.Threading.Tasks;
+using System.Threading;
 using Xunit;
 
 namespace Engine.Tests.Storage;
@@ -32,10 +33,27 @@ public sealed class SafeFileTests : GameTest
         SafeFile.Write(Save, "old"u8);
         File.SetAttributes(Save, FileAttributes.ReadOnly);
         var obstacle = Directory.CreateDirectory(Save + SafeFile.BackupEnding);
-        Task.Delay(30).ContinueWith(_ => obstacle.Delete());
+        // The thread pool may have no thread free for longer than the file is tried.
+        new Thread(() =>
+        {
+            Thread.Sleep(30);
+            obstacle.Delete();
+        }).Start();
 
         Assert.True(SafeFile.Write(Save, "new"u8));
         Assert.Equal("new", Read());
+    }
+
+    [Fact]
+    public void A_folder_that_the_system_keeps_is_no_reason_to_stop()
+    {
+        // Nobody can delete these files, whatever his rights.
+        if (OperatingSystem.IsLinux())
+            Assert.False(SafeFolder.Delete("/proc/self/fdinfo"));
+
+        SafeFile.Write(Path.Combine(Host.Folders.Data, "below", "save"), [1]);
+        Assert.True(SafeFolder.Delete(Host.Folders.Data));
+        Assert.False(Directory.Exists(Host.Folders.Data));
     }
 
     [Fact]

@@ -202,6 +202,34 @@ public sealed class SeasonPassTests : EventLifeTest
     }
 
     [Fact]
+    public void A_pass_whose_season_ends_before_the_tap_is_not_sold()
+    {
+        JoinShortSeason(points: 0);
+        TapOnPass("Golden", "TrackButton");
+        UntilPopup<IBuyTicketSeason>();
+        LetPass(TimeSpan.FromDays(28));
+        TapPart<IBuyTicketSeason>("BuyButton");
+        Host.Run(Game, 0.1);
+        Assert.Equal("Ended", Notice);
+        Settle();
+        Assert.Equal((1, 0, false), (GamePrefs.Clowns, GamePrefs.BoughtIAPCount, GamePrefs.HasUnsettledSeason));
+    }
+
+    [Fact]
+    public void A_pass_whose_season_ends_in_front_of_the_store_still_gives_what_was_reached()
+    {
+        JoinShortSeason(points: 10);
+        TapOnPass("Golden", "TrackButton");
+        UntilPopup<IBuyTicketSeason>();
+        TapPart<IBuyTicketSeason>("BuyButton");
+        UntilPopup<ITestStore>();
+        LetPass(TimeSpan.FromDays(28));
+        AnswerStore();
+        Settle();
+        Assert.Equal((1 + 2 + 256 + 512, false), (GamePrefs.Clowns, GamePrefs.HasUnsettledSeason));
+    }
+
+    [Fact]
     public void A_pass_without_a_product_cannot_be_bought()
     {
         PanelHelper.ShowBuyTicketSeason([], SeasonConfigsAssetBundle.GoldenPass, silver: false, null, null);

@@ -109,15 +109,9 @@ public static partial class FileHelper
 
     public static void DeleteBinary(string path, string filename) => DeleteFile($"{path}/{filename}.bytes");
 
-    /// <summary>Deletes the folder with all that is in it; false when there was none.</summary>
+    /// <inheritdoc cref="SafeFolder.Delete"/>
     public static bool DeleteDirectory(string path, bool absolutePath = false)
-    {
-        path = Resolve(path, absolutePath);
-        if (!Directory.Exists(path))
-            return false;
-        Directory.Delete(path, recursive: true);
-        return true;
-    }
+        => SafeFolder.Delete(Resolve(path, absolutePath));
 
     /// <summary>The names of the files that somebody saved there; null for a missing folder.</summary>
     public static List<string>? GetFilenames(string path, bool absolutePath = false)

@@ -99,6 +99,12 @@ public sealed class PopupBuyTicketSeasonPass : BasePopupHasButton, IBuyTicketSea
 
     public override void OnClickButton()
     {
+        if (GamePrefs.SeasonOver)
+        {
+            PanelHelper.ShowNoticeMessage(TextID.Ended);
+            ClosePopup();
+            return;
+        }
         PathTypeIDWrap.MenuBuySuperPass();
         PlayCloseAnimationCallback(() => ProcessIAPSystem.Instance.BuyItem(_typeIAP, OnBuyResult, showReward: false));
     }

@@ -228,5 +228,8 @@ public static partial class UserData
         CurrentPlayer.ID = "";
         FileHelper.DeleteDirectory(folder);
         FileHelper.DeleteDirectory(DefaultFolder);
+        // The next player begins there. What can't be deleted is written over as soon as it can be, or half of the old game comes back.
+        if (FileHelper.ExistsFolder(DefaultFolder))
+            SafeFolder.Write(FileHelper.GetPath(DefaultFolder), [.. GroupDataControllers.Select(static group => group.BeginSave(true))]);
     }
 }
