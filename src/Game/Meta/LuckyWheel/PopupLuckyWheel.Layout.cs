@@ -17,6 +17,7 @@ public sealed partial class PopupLuckyWheel
     private readonly List<ItemWheel> _listItemReward = [];
     private readonly List<GameObject> _listEffectLight = [];
     private GameObject _wheelRotate = null!;
+    private CanvasGroup _blur = null!;
     private GameObject _objectEffect = null!;
     private LuckyWheelArrowTrigger _arrow = null!;
     private AudioSource _soundRotate = null!;
@@ -41,6 +42,7 @@ public sealed partial class PopupLuckyWheel
             slot.SetData(item);
             _listItemReward.Add(slot);
         }
+        _blur = wheel.RectChild("Blur").Image("prizes/wheel-blur").Sized(500, 500).AddComponent<CanvasGroup>();
         wheel.RectChild("Rim").Image("prizes/wheel-rim").Stretched();
         for (var i = 0; i < LightCount; i++)
         {
@@ -63,9 +65,13 @@ public sealed partial class PopupLuckyWheel
         (_soundRotate.Clip, _soundRotate.Loop) = (SoundFactory.Spin_Rotate, true);
     }
 
-    private void SetAngle(float angle)
+    /// <param name="blur">How much it covers the face, from 0 to 1.</param>
+    private void SetAngle(float angle, float blur = 0)
     {
         _wheelRotate.Turned(_angle = angle);
+        _blur.Alpha = blur;
+        // Slower than the wheel, so that the eye can follow the streaks.
+        _blur.gameObject.Turned(angle / 6);
         _arrow.Follow((angle + FaceAngle) / AnglePerItem);
     }
 

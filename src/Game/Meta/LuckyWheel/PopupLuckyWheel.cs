@@ -137,7 +137,10 @@ public sealed partial class PopupLuckyWheel : ChancePopup, ILuckyWheel
         {
             // Squared at first, so that it gets going instead of jumping to its full speed.
             var way = 1 - MathF.Pow(1 - time * time / (0.9f * time + 0.1f), braking);
-            SetAngle(float.Lerp(start, target, way));
+            var angle = float.Lerp(start, target, way);
+            // Clear again within the last wedge. Earlier, each place would flash more than three times a second, which can harm
+            // people who are sensitive to light.
+            SetAngle(angle, blur: Math.Clamp(Math.Min(time / 0.04f, 2 * (target - angle) / AnglePerItem - 1), 0, 1));
             _soundRotate.Volume = Math.Min(1, (1 - time) / 0.75f);
             if (time > 0.1f && Input.Touch is { Phase: TouchPhase.Ended })
                 speed = HurriedSpeed;
