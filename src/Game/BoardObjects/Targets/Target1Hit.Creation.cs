@@ -90,7 +90,7 @@ public sealed partial class Board
     [Kind(EntityType.GasBarrel, Goal = TargetType.CollectGasBarrel, IsTarget1Hit = true)]
     internal Entity? ReadGasBarrel(int row, int column) => CreateGasBarrel(row, column);
 
-    [Kind(EntityType.TrashCan, Goal = TargetType.CollectTrashCan)]
+    [Kind(EntityType.TrashCan, Goal = TargetType.CollectTrashCan, Icon = "objects/trash-can:none")]
     internal Entity? ReadTrashCan(int row, int column) => CreateTrashCan(row, column, Swap(LevelData.GetColor(_params)));
 }
 

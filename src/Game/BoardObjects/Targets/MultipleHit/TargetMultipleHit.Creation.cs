@@ -78,7 +78,7 @@ public sealed partial class Board
     [Kind(EntityType.Scooter, Goal = TargetType.RepairScooter, Character = "builder")]
     internal Entity? ReadScooter(int row, int column) => CreateScooter(row, column);
 
-    [Kind(EntityType.ColoredSnowman, Goal = TargetType.CollectColoredSnowman, Icon = "objects/coloured-snowman-1:red")]
+    [Kind(EntityType.ColoredSnowman, Goal = TargetType.CollectColoredSnowman, Icon = "objects/coloured-snowman-1:none")]
     internal Entity? ReadColoredSnowman(int row, int column) => CreateColoredSnowman(row, column, Swap(LevelData.GetColor(_params)));
 
     [Kind(EntityType.Balloon, Goal = TargetType.BlowBalloon)]

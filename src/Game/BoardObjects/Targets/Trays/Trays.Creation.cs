@@ -32,7 +32,7 @@ public sealed partial class Board
         return base.CreateBallTray(row, column, color1, color2, color3, color4, isInfo);
     }
 
-    [Kind(EntityType.BallTray, Goal = TargetType.CollectBall, Icon = "objects/ball:red")]
+    [Kind(EntityType.BallTray, Goal = TargetType.CollectBall, Icon = "objects/ball")]
     internal Entity? ReadBallTray(int row, int column)
     {
         LevelData.GetColor4(_params, out var color1, out var color2, out var color3, out var color4);
