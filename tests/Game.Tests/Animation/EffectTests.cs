@@ -113,12 +113,15 @@ public sealed class EffectTests : GameTest
         Assert.Equal(2, arrivals);
     }
 
-    [Fact]
-    public void An_effect_removes_itself_when_it_is_over()
+    [Theory]
+    [InlineData("Ice", 0.3)]
+    [InlineData("EffectFireworkWinGame", 2.2)]
+    public void An_effect_removes_itself_when_its_last_part_is_over(string name, double late)
     {
-        var effect = EffectHelper.Create(EffectFactory.Instance!.Ice, new Vector3(1, 1, 0))!;
-        Run(0.3);
-        Assert.True(effect.Exists());
+        var effect = EffectHelper.Create(Resources.Load<GameObject>($"Effects/{name}"), new Vector3(1, 1, 0))!;
+        var last = effect.GetComponentsInChildren<ParticleSystem>()[^1];
+        Run(late);
+        Assert.True(last.ParticleCount > 0);
         Run(1.5);
         Assert.False(effect.Exists());
     }

@@ -1,3 +1,6 @@
+using System;
+using System.Numerics;
+using Engine;
 using Nimbril;
 using Xunit;
 
@@ -17,6 +20,28 @@ public class BombTests : BoardTest
         Deploy(1, 0, 'r');
         Assert.Equal(["match r (1, 0) (1, 1) (1, 2)", "match b (2, 2) (2, 3) (2, 4)"], Events);
         Assert.False(Board.HasColor());
+    }
+
+    [Fact]
+    public void Paint_flies_to_the_car_which_takes_the_colour_when_it_lands()
+    {
+        Load("""
+            #           # <
+            ColorBomb_1 b> #
+            """);
+        var car = Board.GetCell(1, 1)!.GetCar()!;
+        Board.GetCell(1, 0)!.OnDamaged(DamageType.MatchingAdjacent, null);
+        GameObject? splash = null;
+        Until(() => (splash = MainGame.EffectParent.gameObject.GetChild("ColorBombSpread")).Exists());
+        var longestStep = 0f;
+        while (car.Color == EntityColor.Blue)
+        {
+            var place = splash!.transform.Position;
+            Step();
+            longestStep = Math.Max(longestStep, Vector3.Distance(place, splash.transform.Position));
+        }
+        Assert.Equal((EntityColor.Red, car.Position), (car.Color, splash!.transform.Position));
+        Assert.InRange(longestStep, 0, 0.1f);
     }
 
     [Theory]

@@ -8,8 +8,7 @@ internal static class EffectPaints
     public static readonly Color Smoke = Color.Parse("#eeeafc");
     public static readonly Color Dust = Color.Parse("#e3cba8");
     public static readonly Color Soot = Color.Parse("#7f88b2");
-    public static readonly Color Steel = Color.Parse("#b9c2de");
-    public static readonly Color Stone = Color.Parse("#c2a27c");
+    public static readonly Color Stone = Color.Parse("#f0cf9a");
     public static readonly Color Wood = Color.Parse("#b97742");
     public static readonly Color Water = Color.Parse("#7fdcff");
     public static readonly Color Ice = Color.Parse("#d8f4ff");

@@ -1,4 +1,5 @@
 using Engine;
+using Nimbril.Actions;
 
 namespace Nimbril;
 
@@ -47,28 +48,23 @@ public sealed class ColorBomb : Bomb
         }
     }
 
-    /// <summary>A splash leaves here and lands on the car, which takes the colour then, if it is still there.</summary>
+    /// <summary>A splash flies from here to the car, which takes the colour when it lands, if it is still there.</summary>
     private void ChangeColor(Car car, Direction direction)
     {
         var effects = EffectFactory.Instance!;
         var starts = effects.GetColorBombSpreadStartSprites(direction);
+        var flightTime = starts.Length * FrameDuration;
         var splash = PlayEffect(effects.ColorBombSpread);
-        if (splash?.GetComponentInChildren<SpriteRenderer>() is { } renderer)
-        {
-            renderer.FlipX = direction == Direction.Left;
-            if (_color != EntityColor.None)
-                renderer.Color = effects.GetDigitColor(_color);
-        }
+        var renderer = splash?.GetComponentInChildren<SpriteRenderer>();
+        renderer?.FlipX = direction == Direction.Left;
+        if (_color != EntityColor.None)
+            renderer?.Color = effects.GetDigitColor(_color);
         EffectHelper.PlayFrames(splash, [.. starts, .. effects.ColorBombSpreadEndSprites], null, FrameDuration);
-        var (color, target) = (_color, car.Position);
-        DelayCall(starts.Length * FrameDuration, () =>
+        splash?.MoveTo(car.Position, flightTime);
+        DelayCall(flightTime, () =>
         {
-            if (splash.Exists())
-            {
-                splash.transform.Position = target;
-                splash.GetComponentInChildren<SpriteRenderer>()?.FlipX = false;
-            }
-            car.OrNull()?.ChangeColor(color);
+            renderer.OrNull()?.FlipX = false;
+            car.OrNull()?.ChangeColor(_color);
         });
     }
 }

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using Engine;
 
@@ -8,17 +9,11 @@ public sealed class AutoDestroyParticleSystem : AutoDestroyBehaviour
 {
     private const float SecondsBetweenLooks = 0.5f;
 
-    protected override void OnStarted()
-    {
-        if (GetComponentInChildren<ParticleSystem>() is { } particles)
-            StartRoutine(WaitForEnd(particles));
-        else
-            OnFinished();
-    }
+    protected override void OnStarted() => StartRoutine(WaitForEnd(GetComponentsInChildren<ParticleSystem>()));
 
-    private IEnumerator<Pause> WaitForEnd(ParticleSystem particles)
+    private IEnumerator<Pause> WaitForEnd(ParticleSystem[] parts)
     {
-        while (particles.Exists() && particles.IsAlive())
+        while (Array.Exists(parts, static part => part.IsAlive(withChildren: false)))
             yield return Pause.Seconds(SecondsBetweenLooks);
         OnFinished();
     }

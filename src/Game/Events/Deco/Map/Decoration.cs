@@ -56,6 +56,7 @@ internal sealed class Decoration : Component
                 .Painted(plot.Parts[i].Drawing, (DecoOrder)i).transform;
         _figure = mover.AddComponent<Figure>();
         _figure.IsUnscaled = true;
+        _figure.EventRaised += _ => HideInSmoke();
         AddClips(Front - middle);
 
         var marks = gameObject.AddComponent<SetSelectDecoSimulationObject>();
@@ -121,8 +122,15 @@ internal sealed class Decoration : Component
     public void Grow(Callback then)
     {
         SoundManager.PlaySound(SoundFactory.DecoBuild);
-        EffectFactory.Instance?.Smoke?.Copy(transform.Parent).At(Front.X, Front.Y - _plot.Size.Y / 3).Scaled(2.4f);
         _figure.Play(GrowName(Level - 1), track: LevelTrack, onEnd: () => then());
+    }
+
+    private void HideInSmoke()
+    {
+        var smoke = EffectFactory.Instance!.Smoke!.Copy(transform.Parent).At(Front.X, Front.Y - _plot.Size.Y / 2).Scaled(2.4f)
+            .GetComponent<ParticleSystem>()!;
+        // Faster puffs would leave the middle free.
+        (smoke.Burst, smoke.Speed) = (16, 0.4f);
     }
 
     protected override void OnFrame()
@@ -187,6 +195,7 @@ internal sealed class Decoration : Component
         {
             { Body, ClipProperty.Angle, "0:0 0.07:2 0.14:-2 0.21:2 0.28:-2 0.35:0" },
             { Body, ClipProperty.ScaleY, "0:1 0.4:0.88 0.6:1.08 0.8:1" },
+            { 0.25f, nameof(HideInSmoke) },
         };
         var start = 0.4f;
         for (var i = 0; i < _parts.Length; i++)

@@ -8,5 +8,5 @@ namespace Nimbril;
 public sealed class HConcreteBarrierDamagedEffect : Effect
 {
     protected override void Draw(GameObject root)
-        => root.Puffs(9, EffectPaints.Smoke, 2, 0.6f).Pieces("chip", 12, new Vector2(2, 0.6f), EffectPaints.Steel);
+        => root.Puffs(9, EffectPaints.Smoke, 2, 0.6f).Pieces("chip", 12, new Vector2(2, 0.6f), EffectPaints.Stone, EffectPaints.Orange);
 }

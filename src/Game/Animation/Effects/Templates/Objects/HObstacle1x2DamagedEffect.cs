@@ -8,5 +8,5 @@ namespace Nimbril;
 public sealed class HObstacle1x2DamagedEffect : Effect
 {
     protected override void Draw(GameObject root)
-        => root.Puffs(8, EffectPaints.Dust, 2, 0.6f).Pieces("chip", 12, new Vector2(2, 0.6f), EffectPaints.Stone, EffectPaints.Orange);
+        => root.Puffs(8, EffectPaints.Dust, 2, 0.6f).Pieces("chip", 12, new Vector2(2, 0.6f), EffectPaints.Wood);
 }

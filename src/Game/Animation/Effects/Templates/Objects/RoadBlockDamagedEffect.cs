@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Nimbril;
@@ -6,5 +7,5 @@ namespace Nimbril;
 public sealed class RoadBlockDamagedEffect : Effect
 {
     protected override void Draw(GameObject root)
-        => root.Puffs(6, EffectPaints.Smoke).Pieces("chip", 10, EffectPaints.Red, Color.White);
+        => root.Puffs(14, EffectPaints.Dust, 1.7f, 1.2f).Pieces("chip", 16, new Vector2(1.6f, 1.2f), EffectPaints.Stone, EffectPaints.Wood);
 }

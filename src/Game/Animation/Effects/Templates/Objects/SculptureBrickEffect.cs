@@ -7,5 +7,5 @@ namespace Nimbril;
 public sealed class SculptureBrickEffect : Effect
 {
     protected override void Draw(GameObject root)
-        => root.Puffs(4, EffectPaints.Dust).Pieces("chip", 7, EffectPaints.Stone);
+        => root.Puffs(4, EffectPaints.Dust).Pieces("chip", 7, EffectPaints.Orange, EffectPaints.Wood);
 }

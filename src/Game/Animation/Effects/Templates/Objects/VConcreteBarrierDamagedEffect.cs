@@ -8,5 +8,5 @@ namespace Nimbril;
 public sealed class VConcreteBarrierDamagedEffect : Effect
 {
     protected override void Draw(GameObject root)
-        => root.Puffs(9, EffectPaints.Smoke, 0.6f, 2).Pieces("chip", 12, new Vector2(0.6f, 2), EffectPaints.Steel);
+        => root.Puffs(9, EffectPaints.Smoke, 0.6f, 2).Pieces("chip", 12, new Vector2(0.6f, 2), EffectPaints.Stone, EffectPaints.Orange);
 }

@@ -8,5 +8,5 @@ namespace Nimbril;
 public sealed class VObstacle1x2DamagedEffect : Effect
 {
     protected override void Draw(GameObject root)
-        => root.Puffs(8, EffectPaints.Dust, 0.6f, 2).Pieces("chip", 12, new Vector2(0.6f, 2), EffectPaints.Stone, EffectPaints.Orange);
+        => root.Puffs(8, EffectPaints.Dust, 0.6f, 2).Pieces("chip", 12, new Vector2(0.6f, 2), EffectPaints.Wood);
 }
