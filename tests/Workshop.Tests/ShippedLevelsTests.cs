@@ -62,6 +62,14 @@ public sealed class ShippedLevelsTests
         Assert.Equal([], _numbers.Where(static number => HasDeadTunnel(LevelData.Deserialize(_texts[number - 1]).Cells)));
     }
 
+    /// <summary>Its car would never leave it, and the move and the lane would be lost.</summary>
+    [Fact]
+    public void No_deployer_faces_a_flower_bed()
+    {
+        using var table = new Table();
+        Assert.Equal([], _numbers.Where(static number => HasBlockedDeployer(LevelData.Deserialize(_texts[number - 1]).Cells)));
+    }
+
     [Fact]
     public void Every_teleporter_leads_to_another()
     {
@@ -110,14 +118,21 @@ public sealed class ShippedLevelsTests
     private static bool HasDeadTunnel(string?[,] cells)
     {
         var things = GetThings(cells);
-        return things.Exists(thing =>
-        {
-            if (thing.Type != EntityType.Tunnel)
-                return false;
-            var (row, column) = thing.Place;
-            LevelData.GetDirection(thing.Numbers).Reverse().Move(ref row, ref column);
-            return !things.Exists(other => other.Place == (row, column));
-        });
+        return things.Exists(thing => thing.Type == EntityType.Tunnel
+            && !things.Exists(other => other.Place == GetNext(thing.Place, LevelData.GetDirection(thing.Numbers).Reverse())));
+    }
+
+    private static bool HasBlockedDeployer(string?[,] cells)
+    {
+        var things = GetThings(cells);
+        return things.Exists(thing => thing.Type == EntityType.Deployer && things.Exists(other
+            => other.Type == EntityType.Block && other.Place == GetNext(thing.Place, LevelData.GetDirection(thing.Numbers))));
+    }
+
+    private static (int Row, int Column) GetNext((int Row, int Column) place, Direction direction)
+    {
+        direction.Move(ref place.Row, ref place.Column);
+        return place;
     }
 
     private static bool HasLoneTeleporter(string?[,] cells)
