@@ -79,6 +79,7 @@ public sealed class GroupFileTests : GameTest
     [Fact]
     public void While_the_disk_refuses_changes_wait_and_are_tried_again()
     {
+        Assets.Add("texts/English.txt", $"Message_Saving_Failed = {new string('x', 80)}");
         Manager.Instance.Init(isPassedLevel1: false);
         var group = new TestGroup().Load();
         // A file where the folder should be: nothing can be written below it.

@@ -205,6 +205,22 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
     }
 
     [Fact]
+    public void On_a_slow_computer_too_that_word_can_be_read_to_its_end()
+    {
+        Load("0_0", level: 25);
+        UntilPopup<IDialogue>();
+        var dialogue = (DialogueManager)PanelHelper.GetDialogue()!;
+        var timeToRead = 0.0;
+        while (dialogue.IsOpen)
+        {
+            Step(Clock.LongestFrame);
+            if (dialogue.Speech == "A tricky one. You can do it!")
+                timeToRead += Clock.LongestFrame;
+        }
+        Assert.InRange(timeToRead, 2, 2.5);
+    }
+
+    [Fact]
     public void The_guided_start_brings_the_deployers_after_its_first_words()
     {
         Settings.TestVersion60 = true;

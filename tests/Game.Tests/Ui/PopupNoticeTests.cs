@@ -34,8 +34,9 @@ public sealed class PopupNoticeTests : Level.LevelFlowTest
         }
 
         Assert.InRange(Measure("Tip"), 2, 2.5);
-        Assert.InRange(Measure("The store has not answered. If you have paid, your pack will still arrive."), 5, 7);
-        Assert.InRange(Measure("Tip"), 2, 2.5);
+        Assert.InRange(Measure("The store has not answered. If you have paid, your pack will still arrive."), 6.5, 8);
+        Assert.InRange(Measure("ストアから返事がありません。支払い済みなら、あとで届きます。"), 4.5, 6);
+        Assert.InRange(Measure("<color=#ff0000><b>Tip</b></color>"), 2, 2.5);
     }
 
     /// <summary>It doesn't name it.</summary>

@@ -164,17 +164,23 @@ public sealed class PopupsTests : PopupTest
     }
 
     [Fact]
-    public void The_goal_shows_for_a_while_or_until_a_tap()
+    public void The_goal_shows_until_it_is_read_or_sent_away_and_the_next_time_for_a_glance()
     {
-        PanelHelper.ShowStartLevel(TargetType.CollectTree, () => _answer += "by itself ");
-        Wait(1);
+        PanelHelper.ShowStartLevel(TargetType.CollectTree, () => _answer += "read ");
+        Wait(4);
         Assert.Equal("", _answer);
         Wait(2);
-        PanelHelper.ShowStartLevel(TargetType.CollectTree, () => _answer += "tapped");
+        PanelHelper.ShowStartLevel(TargetType.CollectTree, () => _answer += "known ");
+        Wait(2);
+        PanelHelper.ShowStartLevel(TargetType.CollectBall, () => _answer += "tapped ");
         Wait(0.5);
         Host.Input.Down(default);
         Wait(0.3);
-        Assert.Equal("by itself tapped", _answer);
+        PanelHelper.ShowStartLevel(TargetType.CollectStar, () => _answer += "left");
+        Wait(0.5);
+        Press(Key.Escape);
+        Wait(0.3);
+        Assert.Equal("read known tapped left", _answer);
         Assert.True(UserInput.Enabled);
     }
 }

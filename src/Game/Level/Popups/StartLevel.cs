@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using Engine;
 using Nimbril;
 using Pellwright;
@@ -10,10 +11,14 @@ public interface IStartLevel : IPopup
     void SetLevel(int level, bool isHard);
 }
 
-/// <summary>Tells the goal of the level, and goes by itself or at a tap.</summary>
+/// <summary>Tells the goal of the level, and goes by itself or at a tap. Words that were there before show only for a glance.</summary>
 [Popup(typeof(IStartLevel))]
 public sealed class StartLevel : BasePopupHasTitle, IStartLevel
 {
+    private const float GlanceTime = 1.2f;
+
+    private static readonly PerGame<HashSet<string>> _shown = new(static () => []);
+
     private GameObject _description = null!;
     private Image _icon = null!;
     private SetCharacter _character = null!;
@@ -22,7 +27,7 @@ public sealed class StartLevel : BasePopupHasTitle, IStartLevel
 
     protected override void Build(GameObject popup)
     {
-        popup.With<DelayClosePopup>(static delay => (delay.DelayTime, delay.IsCutByTap) = (1.2f, true));
+        popup.With<DelayClosePopup>(static delay => delay.IsCutByTap = true);
         var panel = popup.Panel(590, 262);
         panel.Ribbon(margin: 60);
         _character = panel.Warden(CharacterAnimation.Happy).GetComponentInChildren<SetCharacter>(includeInactive: true)!;
@@ -38,6 +43,7 @@ public sealed class StartLevel : BasePopupHasTitle, IStartLevel
         SetTitle(TextID.Title_Goal);
         SetHard(false);
         SetText(_description, targetDescription);
+        GetComponent<DelayClosePopup>()!.DelayTime = _shown.Value.Add(targetDescription) ? ReadingTime.Of(targetDescription) : GlanceTime;
         _icon.Sprite = iconTarget;
         _character.Picture = character;
         OpenPopup(onClose, canClose: false);

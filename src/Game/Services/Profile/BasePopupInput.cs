@@ -54,7 +54,7 @@ public abstract class BasePopupInput : BasePopupHasButton
     /// <summary>What stands in the field while it is empty.</summary>
     protected void SetTextPlaceHolder(TextID text)
         => Field.Placeholder = Field.gameObject.RectChild("Placeholder").Stretched(28, 8, 28, 8)
-            .Text(text, 32, PopupBuilding.Ink.WithAlpha(0.45f));
+            .Text(text, 32, PopupBuilding.Hint);
 
     /// <summary>Gives it the keyboard.</summary>
     protected void ShowInputField() => Field.Focus();

@@ -15,7 +15,6 @@ public interface ICollectSafeCoin : IPopup
 public sealed class PopupCollectPiggyCoin : BasePopup, ICollectSafeCoin
 {
     private const float ClinkTime = 0.3f;
-    private const float ReadingTime = 4;
 
     private static readonly Clip _idle = new(nameof(AnimationState.idle))
     {
@@ -36,6 +35,7 @@ public sealed class PopupCollectPiggyCoin : BasePopup, ICollectSafeCoin
     private Image _piggy = null!;
     private GameObject _textEarning = null!;
     private GameObject _textCurrentCoin = null!;
+    private UiText _description = null!;
     private int _currenPiggyCoin;
     private int _addPiggyCoin;
 
@@ -54,8 +54,9 @@ public sealed class PopupCollectPiggyCoin : BasePopup, ICollectSafeCoin
         _progressBar = panel.RectChild("Bar").AddComponent<PiggyPackProgressBar>().Build();
         _progressBar.gameObject.Anchored(Anchor.Bottom, -10, 264);
         _textCurrentCoin = PopupPiggyPack.AddCounter(panel);
-        var description = panel.RectChild("Description").Sized(520, 124).Anchored(Anchor.Bottom, 0, 56).Text("", 28, PopupBuilding.Ink);
-        SetText(description, TextID.Text_descript_piggy_pack, Configs.HalfFullPiggyPack);
+        _description = panel.RectChild("Description").Sized(520, 124).Anchored(Anchor.Bottom, 0, 56).Text("", 28, PopupBuilding.Ink)
+            .GetComponent<UiText>()!;
+        _description.Text = TextManager.GetText(TextID.Text_descript_piggy_pack, Configs.HalfFullPiggyPack);
     }
 
     public void OnShow(int currentPiggyCoins, int addPiggyCoins, Callback? onComplete)
@@ -74,7 +75,8 @@ public sealed class PopupCollectPiggyCoin : BasePopup, ICollectSafeCoin
         _animationPiggyPack.OnPlay(AnimationState.earning, () =>
         {
             SetText(_textCurrentCoin, _currenPiggyCoin + _addPiggyCoin);
-            _progressBar.ShowProgress(_currenPiggyCoin, _addPiggyCoin, () => this.DelayCallFunc(ReadingTime, () => ClosePopup()));
+            _progressBar.ShowProgress(_currenPiggyCoin, _addPiggyCoin,
+                () => this.DelayCallFunc(ReadingTime.Of(_description.Text), () => ClosePopup()));
         });
     });
 

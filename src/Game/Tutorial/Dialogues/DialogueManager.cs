@@ -25,6 +25,8 @@ public sealed partial class DialogueManager : BasePopup, IDialogue
     private Talk _talk = new();
     private Callback? _onClosed;
 
+    public bool IsSaid => (_sentences.Count > 0 && !IsTyping) || !GetComponent<IPopupBehaviour>()!.IsOpened;
+
     protected override bool IsPlayOpenSound => false;
 
     internal string Speech => _text.Text[.._typedLetters];

@@ -1,3 +1,7 @@
+using System.Collections.Generic;
+using Engine;
+using Pellwright;
+
 namespace Nimbril;
 
 /// <summary>The first hard levels begin and end with a word that goes by itself, unless the story has the word.</summary>
@@ -7,7 +11,7 @@ namespace Nimbril;
 internal sealed class HardLevelStep : LevelStep
 {
     private const int LastLevel = 30;
-    private const float ReadingTime = 2;
+    private const float TimeToRead = 2;
 
     public override bool IsDue => MainGame.GameController.Teaches && MainGame.IsSagaLevel && IsFirstHard(MainGame.Level)
         && (Moment == LevelMoment.Start ? !Interruption.HasCome || HasLost : Interruption.HasRoom);
@@ -22,6 +26,13 @@ internal sealed class HardLevelStep : LevelStep
         var (text, mood) = TutorialHardLevel.GetMessage(Moment == LevelMoment.Start, Moment == LevelMoment.Won);
         Interruption.Note();
         PanelHelper.ShowTutorial(TutorialStepID.Non, text, callback: null, isLeft: false, (int)mood);
-        MainGame.DelayCall(ReadingTime, () => PanelHelper.GetDialogue()!.GetComponent<Pellwright.IPopupBehaviour>()!.CloseWith(done));
+        MainGame.StartRoutine(CloseWhenRead(PanelHelper.GetDialogue()!, done));
+    }
+
+    private static IEnumerator<Pause> CloseWhenRead(IDialogue dialogue, Callback done)
+    {
+        yield return Pause.Until(() => dialogue.IsSaid);
+        yield return Pause.Seconds(TimeToRead);
+        dialogue.GetComponent<IPopupBehaviour>()!.CloseWith(done);
     }
 }

@@ -5,6 +5,9 @@ using Pellwright;
 /// <summary>People of the story talk to the player. Fill it first, then open it.</summary>
 public interface IDialogue : IPopup
 {
+    /// <summary>The sentence stands there whole, or nobody will see it any more.</summary>
+    bool IsSaid { get; }
+
     /// <summary>What the story says at this place of the level.</summary>
     void ShowDialogue(int level, LocationDialogue location, bool activeShadow, Callback? callback);
 

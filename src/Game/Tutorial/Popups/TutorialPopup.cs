@@ -113,10 +113,10 @@ public sealed class TutorialPopup : Component, IPointerDown, Pellwright.IKeyList
 
     /// <summary>Stressed words get a plain colour: a rim would smudge letters this small.</summary>
     private static string InInk(string text) => text.Replace("</material>", "</color>")
-        .Replace($"<material=\"{TextHelper.CommonGreen}\">", "<color=#128a62>")
-        .Replace($"<material=\"{TextHelper.CommonPurple}\">", "<color=#a653ea>")
-        .Replace($"<material=\"{TextHelper.CommonRed}\">", "<color=#e0303f>")
-        .Replace($"<material=\"{TextHelper.CommonYellow}\">", "<color=#c97a00>");
+        .Replace($"<material=\"{TextHelper.CommonGreen}\">", "<color=#107c58>")
+        .Replace($"<material=\"{TextHelper.CommonPurple}\">", "<color=#9249ce>")
+        .Replace($"<material=\"{TextHelper.CommonRed}\">", "<color=#ce2c3a>")
+        .Replace($"<material=\"{TextHelper.CommonYellow}\">", "<color=#9d5f00>");
 
     /// <summary>Once it has something to say, and again whenever the window changes.</summary>
     protected override void OnFrame()

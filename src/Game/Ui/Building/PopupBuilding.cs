@@ -18,6 +18,9 @@ public static class PopupBuilding
     /// <summary>For plain texts on the sheet.</summary>
     public static readonly Color Ink = Color.Parse("#5b3f86");
 
+    /// <summary>For what an empty field asks for. It must be readable, too.</summary>
+    public static readonly Color Hint = Ink.WithAlpha(0.8f);
+
     internal const string PanelName = "Panel";
     internal const string SheetName = "Sheet";
 

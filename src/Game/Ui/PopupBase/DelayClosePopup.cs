@@ -11,7 +11,7 @@ public sealed class DelayClosePopup : Component, IOpenComplete
 
     public float DelayTime { get; set; }
 
-    /// <summary>A tap anywhere ends the waiting.</summary>
+    /// <summary>A tap anywhere ends the waiting, and so does a key that goes on or back.</summary>
     public bool IsCutByTap { get; set; }
 
     /// <summary>The popup is there and waits for its end.</summary>
@@ -31,7 +31,7 @@ public sealed class DelayClosePopup : Component, IOpenComplete
 
     protected override void OnFrame()
     {
-        if (IsCutByTap && Input.Touch is { Phase: TouchPhase.Began })
+        if (IsCutByTap && (Input.Touch is { Phase: TouchPhase.Began } || Input.IsPressed(Key.Escape) || Input.IsPressed(Key.Enter)))
             StopDelay();
     }
 

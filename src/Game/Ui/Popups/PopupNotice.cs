@@ -50,7 +50,7 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
         var animator = GetComponent<Animator>()!;
         animator.IsUnscaled = true;
         animator.Clips.Clear();
-        animator.Clips.Add(CreateClip(GetReadingTime(message)));
+        animator.Clips.Add(CreateClip(ReadingTime.Of(message)));
         animator.Play(Show, () => gameObject.SetActive(false));
     }
 
@@ -61,8 +61,6 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
         // A wide window has its boards in the middle, nearly up to its edges.
         gameObject.Anchored(_isBelow ? Anchor.Bottom : Anchor.Top, 0, _isBelow ? 4 : Screen.IsWide ? -4 : -170);
     }
-
-    private static float GetReadingTime(string message) => Math.Max(1.9f, 0.5f + message.Length / 15f);
 
     private static Clip CreateClip(float leave)
     {
