@@ -25,6 +25,9 @@ public abstract class BedMesh : MeshBehaviour
 
     public Sprite? Outer { get; set; }
 
+    /// <summary>Fills the middle of the larger shapes.</summary>
+    public Color GroundColor { get; set; }
+
     public void Construct(List<LinkedEntityList> groups, int rowCount, int columnCount, float cellSize)
     {
         if (!Begin(rowCount, columnCount, cellSize))
@@ -121,11 +124,9 @@ public abstract class BedMesh : MeshBehaviour
         AddLayer("Corners", Outer, _outerQuads, order: 0);
         if (_groundPoints.Count == 0)
             return;
-        // In the colour that the picture has in its middle.
         var ground = gameObject.Child("Ground").AddComponent<MeshBehaviour>();
-        ground.SetTexture(Inner);
-        ground.UpdateMesh([.. _groundPoints], [.. _groundIndices], [.. _groundPoints.Select(_ => Inner!.Uv.Center)]);
-        ground.SortingOrder = -1;
+        ground.UpdateMesh([.. _groundPoints], [.. _groundIndices], new Vector2[_groundPoints.Count]);
+        (ground.Color, ground.SortingOrder) = (GroundColor, -1);
     }
 
     /// <summary>Each picture has a mesh of its own, as they may lie in different textures.</summary>
@@ -147,9 +148,10 @@ public abstract class BedMesh : MeshBehaviour
 }
 
 /// <summary>Drawn as one, over all that lies on the road and under all that stands on it.</summary>
-internal abstract class BedTemplate<T>(string drawing, int order) : Template where T : BedMesh, new()
+internal abstract class BedTemplate<T>(string drawing, Color groundColor, int order) : Template where T : BedMesh, new()
 {
     public override void Build(GameObject root) => root
         .With<SortingGroup>(group => group.SortingOrder = SortingOrders.Object + order)
-        .With<T>(bed => (bed.Inner, bed.Outer) = (Resources.Load<Sprite>(drawing), Resources.Load<Sprite>(drawing + "-corner")));
+        .With<T>(bed => (bed.Inner, bed.Outer, bed.GroundColor)
+            = (Resources.Load<Sprite>(drawing), Resources.Load<Sprite>(drawing + "-corner"), groundColor));
 }
