@@ -38,6 +38,19 @@ public class InputField : Selectable, IPointerClick
     /// <summary>The most lines that the player begins himself. With only one, Enter ends the typing.</summary>
     public int LineLimit { get; set; } = 1;
 
+    /// <summary>Of the field with the keyboard, in pixels from the lower left corner of the window; null while there is none.</summary>
+    public static Rect? FocusedArea
+    {
+        get
+        {
+            if (_focused.Value?.gameObject.Rect is not { } box || Camera.Main is not { } camera)
+                return null;
+            var (low, size) = box.Rect;
+            var corner = camera.WorldToScreen(box.ToWorld(new Vector3(low, 0)));
+            return new Rect(corner, camera.WorldToScreen(box.ToWorld(new Vector3(low + size, 0))) - corner);
+        }
+    }
+
     public bool IsFocused => ReferenceEquals(_focused.Value, this);
 
     /// <summary>Shows the text. Marks in it are shown as they were typed.</summary>
