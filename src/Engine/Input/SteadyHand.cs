@@ -22,7 +22,7 @@ internal sealed class SteadyHand
         var length = way.Length();
         if (length > _reach)
         {
-            // A drag starts from rest, and has caught up with the finger after another two such ways.
+            // A drag starts from rest, and has caught up with the finger at three times that distance.
             _reach = length;
             _lag = way / length * Math.Clamp((3 * tremor - length) / 2, 0, tremor);
         }

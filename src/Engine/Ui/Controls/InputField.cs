@@ -41,7 +41,7 @@ public class InputField : Selectable, IPointerClick
     /// <summary>The most lines that the player begins himself. With only one, Enter ends the typing.</summary>
     public int LineLimit { get; set; } = 1;
 
-    /// <summary>Of the field with the keyboard, in pixels from the lower left corner of the window; null while there is none.</summary>
+    /// <summary>Of the field that has the keyboard, in pixels from the lower left corner of the window; null when none has it.</summary>
     public static Rect? FocusedArea
     {
         get
