@@ -170,6 +170,8 @@ public sealed partial class DesktopHost : Host
             var now = RealTime();
             _game.Frame(_isAway ? 0 : now - last);
             last = now;
+            // Not during a tap: to begin anew brings back a keyboard that the player has put away.
+            _window.TakeText(Input.Touch is null or { Phase: TouchPhase.Ended } ? InputField.FocusedArea : null);
             FrameDone?.Invoke(TimeSpan.FromSeconds(RealTime() - now), _renderer!.DrawCalls);
             if (IsFrameSkipped)
                 continue;

@@ -8,16 +8,55 @@ namespace Engine.Desktop.Tests;
 [Collection(OneWindow.Name)]
 public class DesktopHostTests
 {
-    [Fact]
-    public void The_game_rests_while_the_player_is_elsewhere_and_hears_of_its_end()
+    private static void Run(string scene)
     {
         SDL3.SDL_SetHint(SDL3.SDL_HINT_VIDEO_DRIVER, HiddenWindow.Display);
         var options = new DesktopOptions { DataFolder = Folders.Temporary().Data, Size = (100, 100) };
-        var types = new TypeCatalog(typeof(DesktopHostTests).Assembly);
+        Assert.Equal(0, new DesktopHost("test", options).Run(new TypeCatalog(typeof(DesktopHostTests).Assembly), scene));
+    }
 
-        Assert.Equal(0, new DesktopHost("test", options).Run(types, "Away"));
-
+    [Fact]
+    public void The_game_rests_while_the_player_is_elsewhere_and_hears_of_its_end()
+    {
+        Run("Away");
         Assert.Equal(["focus False", "paused and muted", "back", "focus True", "quit"], Witness.Story);
+    }
+
+    [Fact]
+    public void The_system_takes_text_only_while_a_field_has_the_keyboard()
+    {
+        Run("Writing");
+        Assert.Equal([false, true, false], Writer.TakesText);
+    }
+
+    [Scene("Writing")]
+    private sealed class WritingScene : SceneBuilder
+    {
+        public override void Build()
+        {
+            new GameObject("camera").With<Camera>();
+            new GameObject("writer").With<Writer>();
+        }
+    }
+
+    private sealed class Writer : Component
+    {
+        private readonly InputField _field = GameObject.CreateRect("field").AddComponent<InputField>();
+
+        public static List<bool> TakesText { get; } = [];
+
+        protected override unsafe void OnFrame()
+        {
+            if (SDL3.SDL_GetWindows() is not { Count: 1 } windows)
+                return;
+            TakesText.Add(SDL3.SDL_TextInputActive(windows[0]));
+            if (TakesText.Count == 1)
+                _field.Focus();
+            else if (TakesText.Count == 2)
+                _field.gameObject.Destroy();
+            else
+                Game.Current.Quit();
+        }
     }
 
     [Scene("Away")]

@@ -1,5 +1,6 @@
 using System;
 using System.Drawing;
+using System.Numerics;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -15,6 +16,7 @@ public sealed unsafe partial class SdlWindow : IDisposable
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _context;
     private WindowPlace _place;
+    private Rect? _textArea;
     private bool _hasRefused;
 
     /// <param name="isFitted">To the display that it opens on.</param>
@@ -82,10 +84,24 @@ public sealed unsafe partial class SdlWindow : IDisposable
 
     public void Resize(int width, int height) => Sdl.Check(SDL_SetWindowSize(_window, width, height));
 
-    public void Show()
+    public void Show() => Sdl.Check(SDL_ShowWindow(_window));
+
+    /// <summary>Where there are no keys, the system shows some meanwhile, and tries to leave that area free.</summary>
+    /// <param name="area">In pixels from the lower left corner; null ends it.</param>
+    public void TakeText(Rect? area)
     {
-        Sdl.Check(SDL_ShowWindow(_window));
-        Sdl.Check(SDL_StartTextInput(_window));
+        if (area == _textArea)
+            return;
+        _textArea = area;
+        if (area is not { } field)
+        {
+            SDL_StopTextInput(_window);
+            return;
+        }
+        var (corner, size) = (new Vector2(field.XMin, PixelSize.Height - field.YMax) / PixelDensity, field.Size / PixelDensity);
+        var place = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = (int)size.X, h = (int)size.Y };
+        SDL_SetTextInputArea(_window, &place, 0);
+        SDL_StartTextInput(_window);
     }
 
     public (int Width, int Height) PixelSize

@@ -10,6 +10,11 @@ public static class Input
     /// <summary>Null while nothing touches.</summary>
     public static Touch? Touch => State.Touch;
 
+    /// <summary>
+    /// For what can be clicked or scrolled: the touch rests where it began until it has moved further than a hand trembles.
+    /// </summary>
+    public static Touch? SteadyTouch => State.SteadyTouch;
+
     public static Vector2 Pointer => State.Pointer;
 
     /// <summary>

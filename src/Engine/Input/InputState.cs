@@ -26,9 +26,13 @@ public sealed class InputState
     private readonly Queue<Key> _newKeys = new();
     private readonly HashSet<Key> _pressed = [];
     private readonly List<char> _newText = [];
+    private readonly SteadyHand _hand = new();
     private float _newWheel;
 
     public Touch? Touch { get; private set; }
+
+    /// <summary>The same by a hand that doesn't tremble.</summary>
+    public Touch? SteadyTouch { get; private set; }
 
     public IReadOnlySet<Key> Pressed => _pressed;
 
@@ -71,6 +75,7 @@ public sealed class InputState
         _newText.Clear();
         (Wheel, _newWheel) = (_newWheel, 0);
         Touch = NextTouch();
+        SteadyTouch = Touch is { } touch ? _hand.Steady(touch) : null;
     }
 
     private Touch? NextTouch()

@@ -42,7 +42,7 @@ public sealed partial class Board
     {
         if (Interactable)
             TakeEarlyTouch();
-        if (Input.Touch is not { } touch)
+        if (Input.SteadyTouch is not { } touch)
             return;
         // A question may come up while the finger is down.
         var position = IsCovered ? _offBoard : ScreenToWorldPoint(touch.Position);

@@ -36,7 +36,7 @@ public sealed partial class UserInput
     /// <summary>Once a frame.</summary>
     internal static void Update()
     {
-        if (Enabled && Input.Touch is { } touch)
+        if (Enabled && Input.SteadyTouch is { } touch)
             _touches.Value.Get(touch.Phase)?.Invoke(touch.Position);
     }
 

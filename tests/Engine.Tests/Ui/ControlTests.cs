@@ -36,9 +36,9 @@ public sealed class ControlTests : UiTest
 
         Tap(0);
         Type("An<b>\nna");
-        Assert.Equal("An<b>na", input.View!.Text);
+        Assert.Equal("An<b> na", input.View!.Text);
         Assert.False(hint.ActiveSelf);
-        Press(Key.Home, Key.Right, Key.Right, Key.Delete, Key.Delete, Key.Delete);
+        Press(Key.Home, Key.Right, Key.Right, Key.Delete, Key.Delete, Key.Delete, Key.Delete);
         Type("n");
         Press(Key.Backspace);
         Assert.Equal("Anna", input.Text);
@@ -98,6 +98,35 @@ public sealed class ControlTests : UiTest
         Press(Key.Down, Key.Down);
         Type("-");
         Assert.Equal("Hell-o\nyou!\nther-e", input.Text);
+        Type("\r\nand\tback");
+        Assert.Equal("Hell-o\nyou!\nther- and backe", input.Text);
+    }
+
+    [Theory]
+    [InlineData("😀")]
+    [InlineData("🇫🇷")]
+    [InlineData("e\u0301")]
+    [InlineData("👩‍🚀")]
+    public void No_sign_is_torn_apart(string sign)
+    {
+        var field = Screen.RectChild("field").Sized(300, 200).Image(Color.White);
+        var text = field.RectChild("text").Stretched().Text("", 20, Color.Black, Anchor.TopLeft);
+        var input = field.AddComponent<InputField>();
+        (input.View, input.LineLimit, input.Text) = (text.GetComponent<UiText>(), 2, sign + "\n" + sign);
+        for (var x = -150; x < 0; x += 5)
+        {
+            Tap(x, 95);
+            Type("-");
+            Press(Key.Down);
+            Type("-");
+            Assert.Equal(2, input.Text.Split(sign).Length - 1);
+            input.Text = input.Text.Replace("-", "");
+        }
+        Press(Key.Home, Key.Right, Key.Backspace, Key.End, Key.Left, Key.Delete);
+        Assert.Equal("\n", input.Text);
+        input.CharacterLimit = sign.Length + 1;
+        input.Text = "ab" + sign;
+        Assert.Equal("ab", input.Text);
     }
 
     [Theory]

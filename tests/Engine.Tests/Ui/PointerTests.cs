@@ -27,7 +27,10 @@ public sealed class PointerTests : UiTest
         Down(-100);
         Host.Input.Cancel();
         Step();
-        Assert.Equal(["left"], _calls);
+        Down(-52);
+        Move(-45);
+        Up(-42);
+        Assert.Equal(["left", "left"], _calls);
 
         _calls.Clear();
         left.GetComponent<Button>()!.Interactable = false;

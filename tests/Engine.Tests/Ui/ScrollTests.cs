@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Numerics;
 using Xunit;
 
 namespace Engine.Tests.Ui;
@@ -59,6 +60,29 @@ public sealed class ScrollTests : UiTest
         Assert.Equal(["row"], _clicks);
     }
 
+    [Theory]
+    [InlineData(1, 10, 0, 0, 1)]
+    [InlineData(1, 22, 3, 15, 0)]
+    [InlineData(2, 22, 0, 0, 1)]
+    [InlineData(0.5f, 10, 0, 0, 1)]
+    public void A_trembling_hand_clicks_and_a_drag_begins_from_rest(float scale, float way, float least, float most, int clicks)
+    {
+        Host.Size = ((int)(720 * scale), (int)(1280 * scale));
+        Step();
+        _scroll.VerticalPosition = 0.5f;
+        var middle = new Vector2(360, 640) * scale;
+        Host.Input.Down(middle);
+        Step();
+        Host.Input.Move(middle + new Vector2(0, way));
+        Step();
+        Assert.InRange(Top - 350, least, most);
+        Host.Input.Up(Host.Input.Pointer);
+        for (var i = 0; i < 60; i++)
+            Step();
+        Assert.InRange(Top - 350, least, most * 4);
+        Assert.Equal(clicks, _clicks.Count);
+    }
+
     [Fact]
     public void A_thrown_list_glides_and_stops_at_a_touch()
     {
@@ -74,6 +98,20 @@ public sealed class ScrollTests : UiTest
         Down(0);
         Step();
         Assert.Equal(before, Top);
+    }
+
+    [Fact]
+    public void A_finger_that_rests_before_it_lifts_throws_nothing()
+    {
+        Down(0, -100);
+        for (var y = -100; y <= 100; y += 40)
+            Move(0, y);
+        for (var i = 0; i < 6; i++)
+            Step();
+        Up(0, 100);
+        for (var i = 0; i < 30; i++)
+            Step();
+        Assert.Equal(200, Top, 2);
     }
 
     [Fact]

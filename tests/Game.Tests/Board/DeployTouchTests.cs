@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Nimbril;
 using Xunit;
@@ -69,6 +70,21 @@ public class DeployTouchTests : BoardTest
         Release();
         Until(() => MainGame.Interactable);
         Assert.NotNull(Board.GetCar(2, 1));
+    }
+
+    [Fact]
+    public void A_hand_that_trembles_across_the_edge_means_the_deployer_that_it_pressed()
+    {
+        Load(Rows);
+        var edge = Camera.Main!.WorldToScreen((Board.GetCellPosition(1, 0) + Board.GetCellPosition(2, 0)) / 2);
+        Host.Input.Down(edge + new Vector2(0, 5));
+        Step();
+        Host.Input.Move(edge - new Vector2(0, 5));
+        Step();
+        Release();
+        Until(() => MainGame.Interactable);
+        Assert.Null(Board.GetCar(2, 1));
+        Assert.Equal(1, MainGame.UsedMoves);
     }
 
     [Theory]

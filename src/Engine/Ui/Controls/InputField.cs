@@ -1,4 +1,7 @@
 using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
 using System.Numerics;
 
 namespace Engine;
@@ -37,6 +40,19 @@ public class InputField : Selectable, IPointerClick
 
     /// <summary>The most lines that the player begins himself. With only one, Enter ends the typing.</summary>
     public int LineLimit { get; set; } = 1;
+
+    /// <summary>Of the field that has the keyboard, in pixels from the lower left corner of the window; null when none has it.</summary>
+    public static Rect? FocusedArea
+    {
+        get
+        {
+            if (_focused.Value?.gameObject.Rect is not { } box || Camera.Main is not { } camera)
+                return null;
+            var (low, size) = box.Rect;
+            var corner = camera.WorldToScreen(box.ToWorld(new Vector3(low, 0)));
+            return new Rect(corner, camera.WorldToScreen(box.ToWorld(new Vector3(low + size, 0))) - corner);
+        }
+    }
 
     public bool IsFocused => ReferenceEquals(_focused.Value, this);
 
@@ -120,14 +136,14 @@ public class InputField : Selectable, IPointerClick
             Insert(Input.Text);
         if (_isAllSelected && (Input.IsPressed(Key.Backspace) || Input.IsPressed(Key.Delete)))
             Text = "";
-        if (Input.IsPressed(Key.Backspace) && _caret > 0)
-            Delete(Step(-1), _caret);
-        if (Input.IsPressed(Key.Delete) && _caret < _text.Length)
-            Delete(_caret, Step(1));
+        if (Input.IsPressed(Key.Backspace))
+            Delete(GapBefore(_text, _caret - 1), _caret);
+        if (Input.IsPressed(Key.Delete))
+            Delete(_caret, GapBehind(_caret + 1));
         if (Input.IsPressed(Key.Left))
-            MoveTo(Step(-1));
+            MoveTo(GapBefore(_text, _caret - 1));
         if (Input.IsPressed(Key.Right))
-            MoveTo(Step(1));
+            MoveTo(_caret + 1);
         if (Input.IsPressed(Key.Home))
             MoveTo(0);
         if (Input.IsPressed(Key.End))
@@ -140,14 +156,14 @@ public class InputField : Selectable, IPointerClick
             Leave();
     }
 
-    /// <summary>The place beside the caret; signs of two characters are never torn apart.</summary>
-    private int Step(int way)
-    {
-        var place = Math.Clamp(_caret + way, 0, _text.Length);
-        return place > 0 && place < _text.Length && char.IsLowSurrogate(_text[place]) ? place + way : place;
-    }
+    /// <summary>Where a text can be parted. A flag, or a letter with its accents, is several characters and one sign.</summary>
+    private static IEnumerable<int> Gaps(string text) => StringInfo.ParseCombiningCharacters(text).Append(text.Length);
 
-    private void MoveTo(int place) => (_caret, _caretTime, _isAllSelected) = (place, Clock.RealTime, false);
+    private static int GapBefore(string text, int place) => Gaps(text).LastOrDefault(gap => gap <= place);
+
+    private int GapBehind(int place) => Gaps(_text).FirstOrDefault(gap => gap >= place, _text.Length);
+
+    private void MoveTo(int place) => (_caret, _caretTime, _isAllSelected) = (GapBehind(place), Clock.RealTime, false);
 
     private void MoveToLine(int way)
     {
@@ -159,13 +175,14 @@ public class InputField : Selectable, IPointerClick
     {
         var (text, caret) = _isAllSelected ? ("", 0) : (_text, _caret);
         var isFull = text.AsSpan().Count('\n') + typed.AsSpan().Count('\n') >= LineLimit;
-        typed = string.Concat(typed.Split(isFull ? ['\n', '\r', '\t'] : ['\r', '\t']));
+        // Where no line can end, a blank still parts the words.
+        char[] breaks = isFull ? ['\n', '\t'] : ['\t'];
+        typed = string.Join(' ', typed.Replace("\r", "").TrimEnd(breaks).Split(breaks));
         if (typed.Length == 0)
             return;
-        var room = CharacterLimit > 0 ? Math.Max(0, CharacterLimit - text.Length) : typed.Length;
+        var room = CharacterLimit > 0 ? CharacterLimit - text.Length : typed.Length;
         var isTooLong = typed.Length > room;
-        if (isTooLong)
-            typed = typed[..(room > 0 && char.IsHighSurrogate(typed[room - 1]) ? room - 1 : room)];
+        typed = typed[..GapBefore(typed, room)];
         Set(text.Insert(caret, typed), caret + typed.Length);
         if (isTooLong)
             Overflowed?.Invoke();
@@ -175,12 +192,13 @@ public class InputField : Selectable, IPointerClick
 
     private void Set(string value, int caret)
     {
-        if (CharacterLimit > 0 && value.Length > CharacterLimit)
-            value = value[..CharacterLimit];
-        MoveTo(Math.Min(caret, value.Length));
-        if (_text == value)
-            return;
+        if (CharacterLimit > 0)
+            value = value[..GapBefore(value, CharacterLimit)];
+        var isNew = _text != value;
         _text = value;
+        MoveTo(caret);
+        if (!isNew)
+            return;
         Show();
         Changed?.Invoke(_text);
     }

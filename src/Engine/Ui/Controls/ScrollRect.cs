@@ -14,9 +14,13 @@ public class ScrollRect : Component, IPointerDrag, IPointerWheel
 
     private const float ReturnTime = 0.1f;
 
+    /// <summary>A finger that has rested for so many seconds throws nothing.</summary>
+    private const float StopTime = 0.08f;
+
     private RectTransform? _content;
     private Vector2 _dragStart;
     private Vector2 _lastPlace;
+    private float _restTime;
     private bool _isDragged;
 
     /// <summary>The content moved, for whatever reason; with <see cref="NormalizedPosition"/>.</summary>
@@ -164,7 +168,8 @@ public class ScrollRect : Component, IPointerDrag, IPointerWheel
         if (_isDragged)
         {
             var speed = (inner.AnchoredPosition - _lastPlace) / Math.Max(0.001f, seconds);
-            Velocity = HasInertia ? Vector2.Lerp(Velocity, speed, Math.Min(1, seconds * 10)) : default;
+            _restTime = speed == default ? _restTime + seconds : 0;
+            Velocity = HasInertia && _restTime < StopTime ? Vector2.Lerp(Velocity, speed, Math.Min(1, seconds * 10)) : default;
         }
         else
         {

@@ -5,9 +5,6 @@ namespace Engine;
 /// <summary>Brings the touch to the parts of the interface, once a frame before all updates.</summary>
 internal sealed class UiPointer
 {
-    /// <summary>A touch that moves less than this, in pixels of the design, is a tap.</summary>
-    private const float DragDistance = 12;
-
     private static readonly PerGame<UiPointer> _current = new(() => new UiPointer());
 
     private readonly PointerEvent _pointer = new();
@@ -22,7 +19,7 @@ internal sealed class UiPointer
         var self = _current.Value;
         if (Input.Wheel != 0)
             self.Turn(Input.Wheel);
-        if (Input.Touch is { } touch)
+        if (Input.SteadyTouch is { } touch)
             self.Take(touch);
     }
 
@@ -86,7 +83,7 @@ internal sealed class UiPointer
 
     private void Drag()
     {
-        if (_dragged is null && _pointer.Way.Length() >= DragDistance * UiView.PixelRatio)
+        if (_dragged is null && _pointer.Way != default)
         {
             _dragged = FindDragged();
             if (_dragged is null)

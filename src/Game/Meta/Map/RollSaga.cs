@@ -47,9 +47,6 @@ public sealed class RollSaga : Component, IUpdateSagaPosition
     private const float Decrease = 0.135f;
     private const float MinVelocity = 0.1f;
     private const float Epsilon = 0.01f;
-
-    /// <summary>A hand that trembles by less has clicked, and the button under it must stay where it is.</summary>
-    private const float DragThreshold = 0.08f;
     private const float WheelStep = 1.6f;
 
     private IRollSagaListener? _listener;
@@ -65,7 +62,6 @@ public sealed class RollSaga : Component, IUpdateSagaPosition
     private float _speed = FollowSpeed;
     private bool _isMoving;
     private bool _isAutoRoll;
-    private bool _isDragging;
 
     public Callback<bool, float>? OnUpdateItems { get; set; }
 
@@ -127,7 +123,7 @@ public sealed class RollSaga : Component, IUpdateSagaPosition
         if (IsAwaited)
             return;
         (_nextPositionY, _speed, _velocity) = (Y, FollowSpeed, 0);
-        _isMoving = _isAutoRoll = _isDragging = false;
+        _isMoving = _isAutoRoll = false;
     }
 
     private void OnPointerDrag(Vector2 position)
@@ -135,13 +131,11 @@ public sealed class RollSaga : Component, IUpdateSagaPosition
         if (IsAwaited || !IsActiveAndEnabled || _camera is null)
             return;
         var way = _camera.ScreenToWorld(position) - _camera.ScreenToWorld(_lastPosition);
-        if (!_isDragging && way.Length() < DragThreshold)
-            return;
-        if (!_isDragging)
-            _listener?.OnStartRolling();
-        (_lastPosition, _isDragging) = (position, true);
+        _lastPosition = position;
         if (Math.Abs(way.Y) <= Math.Abs(way.X))
             return;
+        if (!_isMoving)
+            _listener?.OnStartRolling();
         _isMoving = true;
         _nextPositionY += way.Y;
     }

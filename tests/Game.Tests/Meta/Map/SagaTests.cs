@@ -86,7 +86,7 @@ public sealed class SagaTests : MapTest
         Assert.Equal((null, "Something new waits at level 8."), (Info, Notice));
         ClickLevel(5, trembling: 40);
         Assert.Null(Info);
-        ClickLevel(5, trembling: 4);
+        ClickLevel(5, trembling: 14);
         Assert.Contains("Level 5", Texts(Info));
 
         Tap(Parts(Info!, "StartButton")[0]);
