@@ -128,7 +128,8 @@ public sealed partial class PopupTextTests
         GamePrefs.JumpToLevel(205);
         (GamePrefs.CurrentChallengeType, GamePrefs.CurrentChallengeEndTime) = (ChallengeType.Adventure, TimeHelper.Now.AddDays(1));
         Game.Current.Scenes.Load(name);
-        for (var frame = 0; frame < 50; frame++)
+        // The sliding puzzle begins when its goal has been read.
+        for (var frame = 0; frame < 100; frame++)
             host.Step(Game.Current, 0.1);
         var faults = FindSceneFaults(host);
         if (name != Scenes.MainMenu)
