@@ -158,52 +158,6 @@ public sealed class HomeOfferTests : OfferTest
     }
 
     [Fact]
-    public void An_offer_that_ends_while_it_is_on_show_is_no_longer_sold()
-    {
-        ComeHome();
-        GamePrefs.SetSumUserBuy(10);
-        Open<IWeekendOffer>("Pack0");
-        Open<IPopupBlackFriday>("Pack0");
-        Open<ILimitedOffer>("Pack");
-        Open<IInstanceOffer>("Pack");
-        Open<IRollnWinOffer>("Pack0");
-        Open<IDecoSimulationOffer>("Pack0");
-
-        void Open<T>(string part) where T : class, IPopupOffer
-        {
-            SetClock(BlackFriday);
-            var (now, offer) = (TimeHelper.CurrentDateTime, PanelHelper.GetInstance<T>()!);
-            GamePrefs.InstanceOfferTime.SetNext(0, now);
-            GamePrefs.LimitedPackStartTime = now;
-            GamePrefs.RollAndWinEndTime = GamePrefs.DecoSimulationEndTime = now.AddDays(1);
-            offer.OnShow(null);
-            TapBuy<T>(part);
-            AnswerStore("CancelButton");
-            CloseNotice();
-            SetClock(BlackFriday.AddDays(6));
-            TapBuy<T>(part);
-            Host.Run(Game, 1);
-            Assert.Equal((typeof(T), "Ended", true), (typeof(T), Notice, PanelHelper.IsOpen<T>()));
-            offer.ClosePopup();
-            Host.Run(Game, 4);
-        }
-    }
-
-    [Fact]
-    public void Dice_for_a_board_that_has_ended_meanwhile_take_no_coins()
-    {
-        ComeHome();
-        (GamePrefs.Coins, GamePrefs.RollAndWinEndTime) = (1000, TimeHelper.Now.AddMinutes(1));
-        PanelHelper.ShowPopupBuyItemByCoin(BuyItemData.Dice, null, null, null);
-        UntilPopup<IBuyItemByCoin>();
-        Host.Run(Game, 0.5);
-        SetClock(TimeHelper.Now.AddMinutes(2));
-        TapPart<IBuyItemByCoin>("BuyButton");
-        Host.Run(Game, 0.5);
-        Assert.Equal((1000, "Ended"), (GamePrefs.Coins, Notice));
-    }
-
-    [Fact]
     public void The_limited_offer_waits_for_a_good_customer_without_boosters_and_rests_after_a_purchase()
     {
         GamePrefs.AddIAPMoney(40);

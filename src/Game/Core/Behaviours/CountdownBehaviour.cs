@@ -21,9 +21,6 @@ public abstract class CountdownBehaviour : Component
 
     public bool Finished => RestTime <= 0;
 
-    /// <summary>By the clock of this moment; false without a date.</summary>
-    public bool IsOver => _finishTime is not null && TimeLeft <= 0;
-
     /// <summary>Null stops the count without finishing it.</summary>
     public DateTime? FinishTime
     {

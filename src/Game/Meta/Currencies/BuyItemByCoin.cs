@@ -1,4 +1,3 @@
-using System;
 using Engine;
 using Nimbril;
 using Pellwright;
@@ -41,14 +40,6 @@ public abstract class BuyItemByCoin : BaseUseCoin, IBuyItem
         _ => (ShopFromType.BuyBooster, 0),
     };
 
-    /// <summary>What is bought for an event lapses with it, and that may end while this is open.</summary>
-    private DateTime? EndTime => _rewardData.itemType switch
-    {
-        ItemType.ParkingJamTicket => GamePrefs.ParkingJamEndTime,
-        ItemType.Dice => GamePrefs.RollAndWinEndTime,
-        _ => null,
-    };
-
     protected override void Build(GameObject popup)
     {
         var panel = popup.Panel(590, 590);
@@ -77,14 +68,6 @@ public abstract class BuyItemByCoin : BaseUseCoin, IBuyItem
     }
 
     public override void Exhibit() => OnShow(BuyItemData.Joker, null, null, null);
-
-    public override void OnClickButton()
-    {
-        if (TimeHelper.Now > EndTime)
-            PanelHelper.ShowNoticeMessage(TextID.Ended);
-        else
-            base.OnClickButton();
-    }
 
     protected override void BuySucced()
     {

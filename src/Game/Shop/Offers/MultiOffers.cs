@@ -75,11 +75,7 @@ public abstract class MultiOffers : BasePopupHasTitle, IPopupOffer
     protected virtual void SetItemData(ShopIAPData data, int indexData) => SetItemData(Items[int.Min(indexData, Items.Length - 1)], data);
 
     protected virtual void SetItemData(GameObject itemObject, ShopIAPData data)
-        => itemObject.GetComponent<IItemShop>()!.SetData(data, (item, typeIAP) =>
-        {
-            if (GetComponentInChildren<OfferCountdown>(includeInactive: true)?.RefusesSale() != true)
-                OnBuyItem(item, typeIAP);
-        });
+        => itemObject.GetComponent<IItemShop>()!.SetData(data, OnBuyItem);
 
     protected virtual void OnBuyItem(GameObject itemObject, TypeIAP typeIAP)
         => Buy(typeIAP, showReward: true, isSucced => Report(itemObject, typeIAP, isSucced));

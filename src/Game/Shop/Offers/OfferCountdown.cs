@@ -22,12 +22,4 @@ public sealed class OfferCountdown : TimeCountdown2
         if (Finished)
             Text = GetText(0);
     }
-
-    /// <summary>An offer may end while it is on show. From then on this tells the player so, and returns true.</summary>
-    public bool RefusesSale()
-    {
-        if (IsOver)
-            PanelHelper.ShowNoticeMessage(TextID.Ended);
-        return IsOver;
-    }
 }

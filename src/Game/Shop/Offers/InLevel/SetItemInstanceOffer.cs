@@ -120,8 +120,6 @@ public sealed class SetItemInstanceOffer : Component, ISetItemInstanceOffer, IOp
 
     private void OnBuyItem(GameObject item, TypeIAP typeIAP)
     {
-        if (_cooldown.RefusesSale())
-            return;
         _setPath();
         Host.BuyAside(typeIAP, showReward: true, onBought: static comeBack => comeBack());
     }
