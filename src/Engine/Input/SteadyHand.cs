@@ -6,10 +6,11 @@ namespace Engine;
 /// <summary>Takes the trembling out of a touch, and begins a drag without a jump.</summary>
 internal sealed class SteadyHand
 {
-    /// <summary>How far a hand trembles, in pixels of the design, or of the window where those are smaller.</summary>
+    /// <summary>How far a hand trembles, in pixels of the design; in a small window, of the window.</summary>
     private const float Tremor = 16;
 
     private Vector2 _start;
+    private Vector2 _direction;
     private Vector2 _lag;
     private float _reach;
 
@@ -23,8 +24,10 @@ internal sealed class SteadyHand
         if (length > _reach)
         {
             // A drag starts from rest, and has caught up with the finger at three times that distance.
+            if (_reach <= tremor)
+                _direction = way / length;
             _reach = length;
-            _lag = way / length * Math.Clamp((3 * tremor - length) / 2, 0, tremor);
+            _lag = _direction * Math.Clamp((3 * tremor - length) / 2, 0, tremor);
         }
         if (_reach > tremor)
             return touch with { Position = touch.Position - _lag };

@@ -84,6 +84,20 @@ public sealed class ScrollTests : UiTest
     }
 
     [Fact]
+    public void A_drag_that_turns_back_takes_the_list_along()
+    {
+        _scroll.VerticalPosition = 0.5f;
+        Down(0, 0);
+        Move(0, 20);
+        for (var y = 15; y > -60; y -= 5)
+        {
+            var before = Top;
+            Move(0, y);
+            Assert.InRange(before - Top, 2, 10);
+        }
+    }
+
+    [Fact]
     public void A_thrown_list_glides_and_stops_at_a_touch()
     {
         Down(0, -100);
