@@ -101,15 +101,15 @@ public static class SafeFile
             return false;
         try
         {
-            // The backup first: cut off in between, it must not come back in the file's place.
-            foreach (var file in new[] { path + BackupEnding, path })
+            Insist(() =>
             {
-                Insist(() =>
+                // The backup first: cut off in between, it must not come back in the file's place.
+                foreach (var file in new[] { path + BackupEnding, path })
                 {
                     MakeWritable(file);
                     File.Delete(file);
-                });
-            }
+                }
+            });
             return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)

@@ -228,7 +228,7 @@ public static partial class UserData
         CurrentPlayer.ID = "";
         FileHelper.DeleteDirectory(folder);
         FileHelper.DeleteDirectory(DefaultFolder);
-        // The next player begins there. What can't be deleted is written over as soon as it can be, or half of the old game comes back.
+        // The next player begins there. Files that can't be deleted are written over, or half of the old game would come back.
         if (FileHelper.ExistsFolder(DefaultFolder))
             SafeFolder.Write(FileHelper.GetPath(DefaultFolder), [.. GroupDataControllers.Select(static group => group.BeginSave(true))]);
     }
