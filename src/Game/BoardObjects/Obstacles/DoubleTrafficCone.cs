@@ -37,7 +37,7 @@ public sealed class DoubleTrafficCone : Obstacle
         var factory = EntityFactory.Instance!;
         var isDouble = _level > 1;
         _trafficCone1.Sprite = isDouble ? factory.GetDoubleTrafficCone(_color) : factory.GetTrafficConeSprite(1, _color);
-        _trafficCone1.transform.LocalPosition = isDouble ? new(-0.2f, 0, 0) : default;
+        _trafficCone1.transform.LocalPosition = isDouble ? new(-0.18f, 0.14f, 0) : default;
         _trafficCone2.Sprite = factory.GetDoubleTrafficCone(_color2);
         _trafficCone2.gameObject.SetActive(isDouble);
     }

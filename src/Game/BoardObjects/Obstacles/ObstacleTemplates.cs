@@ -13,7 +13,7 @@ internal sealed class DoubleTrafficConeTemplate() : GroupedTemplate(null)
         root.AddComponent<SortingGroup>();
         var cones = root.Child("Cones");
         AddSprite(cones, "Cone1", "objects/cone-small:red");
-        AddSprite(cones, "Cone2", "objects/cone-small:blue", order: 1).transform.LocalPosition = new(0.2f, 0, 0);
+        AddSprite(cones, "Cone2", "objects/cone-small:blue", order: 1).transform.LocalPosition = new(0.14f, -0.08f, 0);
     }
 }
 
