@@ -57,7 +57,8 @@ internal sealed class GlyphAtlas
         }
         var uv = Place(bitmap);
         return new GlyphImage(_page.Texture, uv,
-            new Rect(area.Left / (float)size, -area.Bottom / (float)size, area.Width / (float)size, area.Height / (float)size));
+            new Rect(area.Left / (float)size, -area.Bottom / (float)size, area.Width / (float)size, area.Height / (float)size),
+            HasColors: path is not { IsEmpty: false });
     }
 
     /// <summary>Its place on the current page. It has a clear edge of its own.</summary>

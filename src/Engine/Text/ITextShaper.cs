@@ -13,7 +13,8 @@ public readonly record struct ShapedGlyph(int Font, ushort Glyph, int Start, flo
 
 /// <summary>A glyph's picture in an atlas.</summary>
 /// <param name="Bounds">Its place relative to the pen, in fractions of the font size, y up.</param>
-public readonly record struct GlyphImage(Texture Texture, Rect Uv, Rect Bounds);
+/// <param name="HasColors">Of its own, whatever the text's are.</param>
+public readonly record struct GlyphImage(Texture Texture, Rect Uv, Rect Bounds, bool HasColors = false);
 
 /// <summary>Turns characters into glyphs and, where one can see, glyphs into pictures.</summary>
 public interface ITextShaper

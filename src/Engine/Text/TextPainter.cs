@@ -83,8 +83,10 @@ internal readonly ref struct TextPainter(TextBlock block, GraphicMesh mesh, floa
                 var bounds = image.Bounds;
                 var place = new Rect(grid.Fit(pen + glyph.Offset * letterSize) + bounds.Position * drawnSize, bounds.Size * drawnSize);
                 var slant = look.IsItalic ? Slant * letterSize : 0;
+                var (low, high) = image.HasColors && layer == Layer.Face
+                    ? (Color.White.WithAlpha(lower.A), Color.White.WithAlpha(upper.A)) : (lower, upper);
                 mesh.Use(image.Texture, shading);
-                mesh.AddQuad(place, image.Uv, Between(lower, upper, bounds.YMax), Between(lower, upper, bounds.YMin),
+                mesh.AddQuad(place, image.Uv, Between(low, high, bounds.YMax), Between(low, high, bounds.YMin),
                     slant * bounds.YMin, slant * bounds.YMax);
             }
             pen.X += glyph.Advance * letterSize;

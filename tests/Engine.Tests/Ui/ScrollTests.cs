@@ -98,7 +98,7 @@ public sealed class ScrollTests : UiTest
     }
 
     [Fact]
-    public void A_thrown_list_glides_and_stops_at_a_touch()
+    public void A_thrown_list_glides_and_stops_at_a_touch_that_clicks_nothing()
     {
         Down(0, -100);
         for (var y = -100; y <= 100; y += 20)
@@ -112,6 +112,11 @@ public sealed class ScrollTests : UiTest
         Down(0);
         Step();
         Assert.Equal(before, Top);
+        Up(0, 0);
+        Assert.Empty(_clicks);
+        Down(0);
+        Up(0, 0);
+        Assert.Equal(["row"], _clicks);
     }
 
     [Fact]

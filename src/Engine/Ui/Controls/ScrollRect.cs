@@ -17,6 +17,9 @@ public class ScrollRect : Component, IPointerDrag, IPointerWheel
     /// <summary>A finger that has rested for so many seconds throws nothing.</summary>
     private const float StopTime = 0.08f;
 
+    /// <summary>Nobody aims at what glides faster than so many pixels of the design a second: he only wants to stop it.</summary>
+    private const float SpeedToAim = 100;
+
     private RectTransform? _content;
     private Vector2 _dragStart;
     private Vector2 _lastPlace;
@@ -129,7 +132,12 @@ public class ScrollRect : Component, IPointerDrag, IPointerWheel
     bool IPointerDrag.AcceptsDrag(PointerEvent pointer)
         => Content is not null && (Math.Abs(pointer.Way.Y) > Math.Abs(pointer.Way.X) ? Vertical : Horizontal);
 
-    void IPointerDrag.OnTouched(PointerEvent pointer) => Velocity = default;
+    bool IPointerDrag.Catch()
+    {
+        var isFast = Velocity.Length() > SpeedToAim;
+        Velocity = default;
+        return isFast;
+    }
 
     void IPointerDrag.OnDragBegin(PointerEvent pointer)
     {

@@ -36,8 +36,8 @@ public interface IPointerDrag
     /// <summary>False leaves the drag to an object further up.</summary>
     bool AcceptsDrag(PointerEvent pointer) => true;
 
-    /// <summary>A touch begins on something that could be dragged.</summary>
-    void OnTouched(PointerEvent pointer) { }
+    /// <summary>A touch begins on something that could be dragged. True when that stops it, and clicks nothing.</summary>
+    bool Catch() => false;
 
     void OnDragBegin(PointerEvent pointer) { }
 

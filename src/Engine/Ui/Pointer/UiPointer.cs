@@ -75,9 +75,10 @@ internal sealed class UiPointer
     private void Press(GameObject? below)
     {
         _touched = below;
+        if (Find<IPointerDrag>(below)?.GetComponent<IPointerDrag>()!.Catch() ?? false)
+            return;
         _clickable = Find<IPointerClick>(below);
         _pressed = Find<IPointerDown>(below);
-        Send<IPointerDrag>(Find<IPointerDrag>(below), static (part, pointer) => part.OnTouched(pointer));
         Send<IPointerDown>(_pressed, static (part, pointer) => part.OnPointerDown(pointer));
     }
 

@@ -10,7 +10,7 @@ public sealed partial class BoardManager : BoardBehaviour
 {
     private const float KerbWidth = 0.12f;
 
-    private readonly TouchController _touchController = new();
+    private readonly TouchController _touchController = new() { IsSteady = true };
     private FallController[] _fallControllers = [];
     private IAnimationController _animationController = null!;
     private Transform _itemMask = null!;

@@ -13,6 +13,7 @@ public sealed partial class PopupLuckyWheel : ChancePopup, ILuckyWheel
 {
     private const float AnglePerItem = 45;
     private const float SpinDuration = 4;
+    private const float Creep = 2 * AnglePerItem;
     private const float HurriedSpeed = 3;
     private const float DelayReward = 1.5f;
 
@@ -127,7 +128,7 @@ public sealed partial class PopupLuckyWheel : ChancePopup, ILuckyWheel
     {
         var start = _angle % 360;
         var target = AnglePerItem * (prize.Slot - Chance.Effects.Range(1 / 4f, 1 / 3f)) + Chance.Effects.Range(3, 6) * 1080;
-        var braking = Chance.Effects.Range(3, 5);
+        var braking = Chance.Effects.Range(7, 9);
         var speed = 1f;
         _spinning = true;
         _soundRotate.Volume = 1;
@@ -136,11 +137,12 @@ public sealed partial class PopupLuckyWheel : ChancePopup, ILuckyWheel
         for (var time = 0f; time < 1; time += speed * Clock.DeltaTime / SpinDuration)
         {
             // Squared at first, so that it gets going instead of jumping to its full speed.
-            var way = 1 - MathF.Pow(1 - time * time / (0.9f * time + 0.1f), braking);
-            var angle = float.Lerp(start, target, way);
-            // Clear again within the last wedge. Earlier, each place would flash more than three times a second, which can harm
+            var rest = 1 - time * time / (0.9f * time + 0.1f);
+            // It brakes early and creeps over the last two wedges, so that one can watch the prize come.
+            var angle = target - Creep * MathF.Pow(rest, 1.5f) - (target - start - Creep) * MathF.Pow(rest, braking);
+            // Clear again with the last wedge. Earlier, each place would flash more than three times a second, which can harm
             // people who are sensitive to light.
-            SetAngle(angle, blur: Math.Clamp(Math.Min(time / 0.04f, 2 * (target - angle) / AnglePerItem - 1), 0, 1));
+            SetAngle(angle, blur: Math.Clamp(Math.Min(time / 0.04f, 2 * (target - angle) / AnglePerItem - 1.5f), 0, 1));
             _soundRotate.Volume = Math.Min(1, (1 - time) / 0.75f);
             if (time > 0.1f && Input.Touch is { Phase: TouchPhase.Ended })
                 speed = HurriedSpeed;

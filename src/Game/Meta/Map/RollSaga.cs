@@ -48,6 +48,7 @@ public sealed class RollSaga : Component, IUpdateSagaPosition
     private const float MinVelocity = 0.1f;
     private const float Epsilon = 0.01f;
     private const float WheelStep = 1.6f;
+    private const float StopTime = 0.01f;
 
     private IRollSagaListener? _listener;
     private Camera? _camera;
@@ -122,8 +123,9 @@ public sealed class RollSaga : Component, IUpdateSagaPosition
         _lastPosition = position;
         if (IsAwaited)
             return;
-        (_nextPositionY, _speed, _velocity) = (Y, FollowSpeed, 0);
-        _isMoving = _isAutoRoll = false;
+        // What is still gliding fast moves on a little, so that the finger that stops it presses no level.
+        (_nextPositionY, _speed) = (Y + _velocity * StopTime, FollowSpeed);
+        (_isMoving, _isAutoRoll, _velocity) = (_velocity != 0, false, 0);
     }
 
     private void OnPointerDrag(Vector2 position)
@@ -131,11 +133,13 @@ public sealed class RollSaga : Component, IUpdateSagaPosition
         if (IsAwaited || !IsActiveAndEnabled || _camera is null)
             return;
         var way = _camera.ScreenToWorld(position) - _camera.ScreenToWorld(_lastPosition);
-        _lastPosition = position;
-        if (Math.Abs(way.Y) <= Math.Abs(way.X))
-            return;
         if (!_isMoving)
+        {
+            if (Math.Abs(way.Y) <= Math.Abs(way.X))
+                return;
             _listener?.OnStartRolling();
+        }
+        _lastPosition = position;
         _isMoving = true;
         _nextPositionY += way.Y;
     }

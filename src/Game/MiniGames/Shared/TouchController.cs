@@ -22,11 +22,14 @@ public sealed class TouchController
 
     public ITouchListener? Listener { get; set; }
 
+    /// <summary>A hand that trembles must not drag where a tap does something else.</summary>
+    public bool IsSteady { get; init; }
+
     public bool Interactable { get; set; } = true;
 
     public void Update()
     {
-        if (Listener is null || !Interactable || Input.Touch is not { } touch || Context.MainCamera is not { } camera)
+        if (Listener is null || !Interactable || (IsSteady ? Input.SteadyTouch : Input.Touch) is not { } touch || Context.MainCamera is not { } camera)
             return;
         var pos = camera.ScreenToWorld(touch.Position) with { Z = 0 };
         switch (touch.Phase)

@@ -28,11 +28,7 @@ public abstract class BasePopupInput : BasePopupHasButton
             if (Input.IsPressed(Key.Enter) && !CanSend(value))
                 ShowInputField();
         };
-        Field.Overflowed += () =>
-        {
-            SoundManager.PlaySingleSound(SoundFactory.WrongTouch);
-            PanelHelper.OnShowNoticeFormat(TextID.Text_Field_Full, Field.CharacterLimit);
-        };
+        Field.TellWhenFull();
         Button = panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Ok, OnClickButton)
             .Sized(380, 108).Anchored(Anchor.Bottom, 0, 44).OnEnter();
     }

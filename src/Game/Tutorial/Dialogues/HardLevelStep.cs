@@ -32,7 +32,9 @@ internal sealed class HardLevelStep : LevelStep
     private static IEnumerator<Pause> CloseWhenRead(IDialogue dialogue, Callback done)
     {
         yield return Pause.Until(() => dialogue.IsSaid);
-        yield return Pause.Seconds(TimeToRead);
+        var end = Clock.Time + TimeToRead;
+        // Whoever tries again knows it by heart.
+        yield return Pause.Until(() => Clock.Time >= end || Input.Touch is { Phase: TouchPhase.Began });
         dialogue.GetComponent<IPopupBehaviour>()!.CloseWith(done);
     }
 }

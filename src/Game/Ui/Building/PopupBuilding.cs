@@ -198,6 +198,13 @@ public static class PopupBuilding
     private static GameObject Follow(this GameObject item, TextID text)
         => item.With<TextComponent>().With<SetupText>(setup => setup.TextID = text);
 
+    /// <summary>The player learns why the field takes no more letters.</summary>
+    public static void TellWhenFull(this InputField field) => field.Overflowed += () =>
+    {
+        SoundManager.PlaySingleSound(SoundFactory.WrongTouch);
+        PanelHelper.OnShowNoticeFormat(TextID.Text_Field_Full, field.CharacterLimit);
+    };
+
     /// <summary>The popup in which a part stands.</summary>
     public static GameObject Popup(this GameObject part)
         => part.GetComponentInParent<Pellwright.BasePopup>(includeInactive: true)?.gameObject

@@ -59,6 +59,35 @@ public sealed class RollSagaTests : GameTest
     }
 
     [Fact]
+    public void It_follows_a_slow_finger_that_wavers()
+    {
+        Host.Input.Down(new Vector2(300, 600));
+        for (var way = 0; way <= 200; way++)
+        {
+            Host.Input.Move(new Vector2(300 + way % 8, 600 + way));
+            Step();
+        }
+        Lift(1);
+        Assert.Equal(2, Y, 0.1f);
+    }
+
+    [Fact]
+    public void Whoever_stops_it_presses_no_level()
+    {
+        var clicks = 0;
+        var level = _roll.gameObject.Child("level").With<Button2D>(button => button.AddListener(() => clicks++));
+        level.AddComponent<BoxCollider2D>().Size = new(40, 40);
+        Drag(0, -200);
+        Lift(0.3);
+        Drag(0, 0);
+        Lift(1);
+        Assert.Equal(0, clicks);
+        Drag(0, 0);
+        Lift(0.1);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void A_flick_glides_on_ever_more_slowly_until_a_finger_stops_it()
     {
         Drag(0, -200);

@@ -36,6 +36,7 @@ public sealed class PopupBugReport : BasePopupHasButton, IBugReport
         var box = panel.RectChild(name).Image("ui/input").Sized(530, height).Anchored(Anchor.Top, 0, y);
         var field = box.AddComponent<InputField>();
         field.CharacterLimit = limit;
+        field.TellWhenFull();
         field.Placeholder = box.RectChild("Hint").Stretched(26, 20, 26, 18).Text("", 28, PopupBuilding.Hint, alignment);
         field.View = box.RectChild("Text").Stretched(26, 20, 26, 18).Text("", 28, PopupBuilding.Ink, alignment).GetComponent<UiText>();
         return field;
