@@ -51,8 +51,11 @@ public sealed partial class UnblockCarController : BaseGameController<UnblockCar
     }
 
     private void ShowStartLevel()
-        => PanelHelper.ShowStartLevel(TargetType.HelpAmbulance, TextManager2.GetText(TextID2.UnblockCarDesc), () => ShowUI(OnPlay))
+    {
+        SoundManager.PlayMusic(EventAssetBundle.MainGameBGM ?? SoundFactory.MainGameChallengeBGM);
+        PanelHelper.ShowStartLevel(TargetType.HelpAmbulance, TextManager2.GetText(TextID2.UnblockCarDesc), () => ShowUI(OnPlay))
             ?.GetComponent<Pellwright.ISetPopupTitle>()?.SetTitle(TextID.UnblockCar_Name);
+    }
 
     private void ShowUI(Callback callback)
     {
@@ -69,7 +72,6 @@ public sealed partial class UnblockCarController : BaseGameController<UnblockCar
 
     private void OnPlay()
     {
-        SoundManager.PlayMusic(EventAssetBundle.MainGameBGM ?? SoundFactory.MainGameChallengeBGM);
         Interactable = true;
         Log.Info($"Unblock level {_level} started");
     }

@@ -26,6 +26,7 @@ public sealed class HintController : Component
     private Deployer? _deployer;
     private ActionBehaviour? _deployerAction;
     private ParticleSystemPoolItem? _deployCar;
+    private bool _isHeard;
 
     public bool Playing => gameObject.ActiveSelf;
 
@@ -49,6 +50,7 @@ public sealed class HintController : Component
         bool isShowHand, bool isForceFlip, bool skipDeployCar, bool isDeploy, Callback? callback)
     {
         Stop();
+        _isHeard = false;
         _deployer = startCell.GetDeployer();
         transform.Position = _touch.transform.Position = startCell.Position;
         gameObject.SetActive(true);
@@ -136,7 +138,10 @@ public sealed class HintController : Component
 
     private void Press()
     {
-        SoundManager.PlaySound(SoundFactory.Deploy);
+        // Once is enough: a lesson's hand goes on pressing for as long as somebody reads.
+        if (!_isHeard)
+            SoundManager.PlaySound(SoundFactory.Deploy);
+        _isHeard = true;
         _deployer.OrNull()?.OnPressed();
         _touch.SetActive(true);
     }
