@@ -17,8 +17,8 @@ public enum TouchPhase
 public readonly record struct Touch(TouchPhase Phase, Vector2 Position);
 
 /// <summary>
-/// Where a host, a test or a script puts what the player does. One change of the touch and one press of each key are
-/// taken a frame, so what comes together is still seen as two.
+/// Where a host, a test or a script puts what the player does. One change of the touch and any number of keys are
+/// taken a frame, so a press and a release that come together are still seen as two.
 /// </summary>
 public sealed class InputState
 {
@@ -68,8 +68,8 @@ public sealed class InputState
     internal void BeginFrame()
     {
         _pressed.Clear();
-        while (_newKeys.TryPeek(out var key) && _pressed.Add(key))
-            _newKeys.Dequeue();
+        while (_newKeys.TryDequeue(out var key))
+            _pressed.Add(key);
         if (_newText.Count > 0 || Text.Length > 0)
             Text = _newText.Count > 0 ? new string([.. _newText]) : "";
         _newText.Clear();

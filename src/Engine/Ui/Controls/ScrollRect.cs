@@ -18,7 +18,7 @@ public class ScrollRect : Component, IPointerDrag, IPointerWheel
     private const float StopTime = 0.08f;
 
     /// <summary>Nobody aims at what glides faster than so many pixels of the design a second: he only wants to stop it.</summary>
-    private const float SpeedToAim = 100;
+    private const float SpeedToAim = 200;
 
     private RectTransform? _content;
     private Vector2 _dragStart;

@@ -48,7 +48,7 @@ public sealed class RollSaga : Component, IUpdateSagaPosition
     private const float MinVelocity = 0.1f;
     private const float Epsilon = 0.01f;
     private const float WheelStep = 1.6f;
-    private const float StopTime = 0.01f;
+    private const float StopTime = 0.005f;
 
     private IRollSagaListener? _listener;
     private Camera? _camera;
@@ -123,9 +123,10 @@ public sealed class RollSaga : Component, IUpdateSagaPosition
         _lastPosition = position;
         if (IsAwaited)
             return;
-        // What is still gliding fast moves on a little, so that the finger that stops it presses no level.
-        (_nextPositionY, _speed) = (Y + _velocity * StopTime, FollowSpeed);
-        (_isMoving, _isAutoRoll, _velocity) = (_velocity != 0, false, 0);
+        // After a throw it moves on a little, so that the finger that stops it presses no level.
+        var rest = _isAutoRoll ? 0 : _velocity * StopTime;
+        (_nextPositionY, _speed, _velocity) = (Y + rest, FollowSpeed, 0);
+        (_isMoving, _isAutoRoll) = (rest != 0, false);
     }
 
     private void OnPointerDrag(Vector2 position)
@@ -133,13 +134,13 @@ public sealed class RollSaga : Component, IUpdateSagaPosition
         if (IsAwaited || !IsActiveAndEnabled || _camera is null)
             return;
         var way = _camera.ScreenToWorld(position) - _camera.ScreenToWorld(_lastPosition);
+        _lastPosition = position;
         if (!_isMoving)
         {
             if (Math.Abs(way.Y) <= Math.Abs(way.X))
                 return;
             _listener?.OnStartRolling();
         }
-        _lastPosition = position;
         _isMoving = true;
         _nextPositionY += way.Y;
     }

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Engine;
@@ -64,7 +65,7 @@ public sealed class RollSagaTests : GameTest
         Host.Input.Down(new Vector2(300, 600));
         for (var way = 0; way <= 200; way++)
         {
-            Host.Input.Move(new Vector2(300 + way % 8, 600 + way));
+            Host.Input.Move(new Vector2(300 + 4 * MathF.Round(MathF.Sin(way)), 600 + way));
             Step();
         }
         Lift(1);
