@@ -29,7 +29,8 @@ public sealed class TouchController
 
     public void Update()
     {
-        if (Listener is null || !Interactable || (IsSteady ? Input.SteadyTouch : Input.Touch) is not { } touch || Context.MainCamera is not { } camera)
+        if (Listener is null || !Interactable || Context.MainCamera is not { } camera
+            || (IsSteady ? Input.SteadyTouch : Input.Touch) is not { } touch)
             return;
         var pos = camera.ScreenToWorld(touch.Position) with { Z = 0 };
         switch (touch.Phase)

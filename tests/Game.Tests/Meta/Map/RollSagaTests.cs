@@ -68,6 +68,7 @@ public sealed class RollSagaTests : GameTest
             Host.Input.Move(new Vector2(300 + 4 * MathF.Round(MathF.Sin(way)), 600 + way));
             Step();
         }
+        Host.Run(Game, 0.5);
         Lift(1);
         Assert.Equal(2, Y, 0.1f);
     }
