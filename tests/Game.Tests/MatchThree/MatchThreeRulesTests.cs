@@ -326,6 +326,30 @@ public sealed class MatchThreeRulesTests : MatchThreeTest
         Assert.Equal((ItemType.Red, ItemType.Green, 20), (Board.Cells[0, 0].Type, Board.Cells[0, 1].Type, Match.MoveLeft));
     }
 
+    /// <summary>Seven frames long, as quick as a hand is; it begins at (1, 1), where only the swap to the right makes a match.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(25)]
+    [InlineData(-25)]
+    [InlineData(40)]
+    [InlineData(-40)]
+    public void A_slanting_swipe_goes_where_it_mostly_leads(int degrees)
+    {
+        Load("g y r b / b r g p / y p r g / p g y b");
+        var start = Camera.Main!.WorldToScreen(Board.Cells[1, 1].Position);
+        var way = 75 * new Vector2(MathF.Cos(degrees * MathF.PI / 180), MathF.Sin(degrees * MathF.PI / 180));
+        Host.Input.Down(start);
+        Step();
+        for (var frame = 1; frame <= 7; frame++)
+        {
+            Host.Input.Move(start + way * frame / 7);
+            Step();
+        }
+        Host.Input.Up(start + way);
+        Settle();
+        Assert.Equal(19, Match.MoveLeft);
+    }
+
     [Fact]
     public void A_match_breaks_wood_ice_and_boxes_of_its_own_colour()
     {

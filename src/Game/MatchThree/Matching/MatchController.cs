@@ -37,9 +37,10 @@ public sealed partial class MatchController(BoardManager board) : ITouchListener
     public bool OnTouchMoved(Vector3 pos)
     {
         var drag = pos - _prePos;
-        var direction = Math.Abs(drag.Y) > Config.DragThreshold ? drag.Y > 0 ? Direction.Up : Direction.Down
-            : Math.Abs(drag.X) > Config.DragThreshold ? drag.X > 0 ? Direction.Right : Direction.Left
-            : Direction.None;
+        var (across, upright) = (Math.Abs(drag.X), Math.Abs(drag.Y));
+        var direction = Math.Max(across, upright) <= Config.DragThreshold ? Direction.None
+            : upright >= across ? drag.Y > 0 ? Direction.Up : Direction.Down
+            : drag.X > 0 ? Direction.Right : Direction.Left;
         if (board.AcceptsInput && CheckForMovement(direction))
         {
             // One drag makes one swap.
