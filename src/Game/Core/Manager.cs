@@ -47,6 +47,9 @@ public sealed partial class Manager : Singleton<Manager>
         SessionTracker.Start();
         Game.Current.Scenes.Unloaded += OnSceneUnloaded;
         Messenger.AddListener(EventID.SavingFailed, SavingNotice.Show, permanent: true);
+        // The first write may have failed before anybody listened.
+        if (GroupSaver.Current.IsRefused)
+            SavingNotice.Show();
         _isInited = true;
     }
 

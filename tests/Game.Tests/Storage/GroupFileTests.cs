@@ -76,17 +76,21 @@ public sealed class GroupFileTests : GameTest
         Assert.Equal((0, "Eve b:9999 _b:9999"), (read.Coins.Value, read.Name.Value));
     }
 
-    [Fact]
-    public void While_the_disk_refuses_changes_wait_and_are_tried_again()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void While_the_disk_refuses_changes_wait_and_are_tried_again(bool isRefusedEarly)
     {
         Assets.Add("texts/English.txt", $"Message_Saving_Failed = {new string('x', 80)}");
-        Manager.Instance.Init(isPassedLevel1: false);
         var group = new TestGroup().Load();
         // A file where the folder should be: nothing can be written below it.
         var obstacle = FileHelper.GetPath("UserDatas");
         SafeFile.Write(obstacle, []);
 
         group.Coins.Set(50);
+        if (isRefusedEarly)
+            group.Save(isForce: false);
+        Manager.Instance.Init(isPassedLevel1: false);
         // One notice, which goes, however often it is tried.
         Assert.Equal((1, 1, 0), (NoticesAfter(1), NoticesAfter(5), NoticesAfter(5)));
         Assert.True(group.DirtyPoints > 0);
