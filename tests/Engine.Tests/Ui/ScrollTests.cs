@@ -120,6 +120,16 @@ public sealed class ScrollTests : UiTest
     }
 
     [Fact]
+    public void What_stands_still_on_a_gliding_list_can_be_clicked()
+    {
+        _scroll.gameObject.RectChild("pinned").Sized(300, 100).Image(Color.White).Button(() => _clicks.Add("pinned"));
+        _scroll.Velocity = new(0, 1000);
+        Down(0);
+        Up(0, 0);
+        Assert.Equal(["pinned"], _clicks);
+    }
+
+    [Fact]
     public void A_finger_that_rests_before_it_lifts_throws_nothing()
     {
         Down(0, -100);

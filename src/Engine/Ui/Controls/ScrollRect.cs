@@ -132,11 +132,11 @@ public class ScrollRect : Component, IPointerDrag, IPointerWheel
     bool IPointerDrag.AcceptsDrag(PointerEvent pointer)
         => Content is not null && (Math.Abs(pointer.Way.Y) > Math.Abs(pointer.Way.X) ? Vertical : Horizontal);
 
-    bool IPointerDrag.Catch()
+    bool IPointerDrag.Catch(GameObject touched)
     {
-        var isFast = Velocity.Length() > SpeedToAim;
+        var isCaught = Velocity.Length() > SpeedToAim && Content is { } inner && touched.transform.IsChildOf(inner);
         Velocity = default;
-        return isFast;
+        return isCaught;
     }
 
     void IPointerDrag.OnDragBegin(PointerEvent pointer)

@@ -36,8 +36,8 @@ public interface IPointerDrag
     /// <summary>False leaves the drag to an object further up.</summary>
     bool AcceptsDrag(PointerEvent pointer) => true;
 
-    /// <summary>A touch begins on something that could be dragged. True when that stops it, and clicks nothing.</summary>
-    bool Catch() => false;
+    /// <summary>A touch begins on this, or on a part of it. True when that stops what was touched, and clicks nothing.</summary>
+    bool Catch(GameObject touched) => false;
 
     void OnDragBegin(PointerEvent pointer) { }
 

@@ -75,7 +75,7 @@ internal sealed class UiPointer
     private void Press(GameObject? below)
     {
         _touched = below;
-        if (Find<IPointerDrag>(below)?.GetComponent<IPointerDrag>()!.Catch() ?? false)
+        if (Find<IPointerDrag>(below)?.GetComponent<IPointerDrag>()!.Catch(below!) ?? false)
             return;
         _clickable = Find<IPointerClick>(below);
         _pressed = Find<IPointerDown>(below);
