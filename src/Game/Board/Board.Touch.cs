@@ -11,11 +11,8 @@ public sealed partial class Board
 {
     private const float TouchMemory = 0.4f;
 
-    /// <summary>A second press of the same deployer that comes sooner belongs to a double click, and must not spend a move.</summary>
+    /// <summary>A second press beside the first that comes sooner belongs to a double click, and must not spend a move.</summary>
     private const float DoubleClickTime = 0.5f;
-
-    /// <summary>In pixels. So little the mouse moves between the halves of a double click.</summary>
-    private const float DoubleClickRange = 12;
 
     private static readonly Vector3 _offBoard = new(1000, 1000, 0);
 
@@ -27,9 +24,8 @@ public sealed partial class Board
     private int _touchRow;
     private int _touchColumn;
     private double _touchTime;
+    private Vector3 _pressPosition;
     private double _pressTime;
-    private Vector2 _coverTouch;
-    private double _coverTouchTime;
 
     public bool Interactable { get; set; } = true;
 
@@ -70,21 +66,18 @@ public sealed partial class Board
     }
 
     private bool IsDoubleClick(Vector3 position)
-    {
-        // The first half may have closed what lay over the board.
-        if (_touchTime - _coverTouchTime < DoubleClickTime && Vector2.Distance(Input.Pointer, _coverTouch) < DoubleClickRange)
-            return true;
-        GetCell(position, out var row, out var column);
-        return (row, column) == (_touchRow, _touchColumn) && _touchTime - _pressTime < DoubleClickTime;
-    }
+        => _touchTime - _pressTime < DoubleClickTime && Vector3.Distance(position, _pressPosition) < _cellSize / 2;
 
     private static Vector3 ScreenToWorldPoint(Vector2 screenPosition) => Context.MainCamera!.ScreenToWorld(screenPosition) with { Z = 0 };
 
     private void KeepEarlyTouch()
     {
-        if (Input.Touch is { Phase: TouchPhase.Began } && IsCovered)
-            (_coverTouch, _coverTouchTime) = (Input.Pointer, Clock.Time);
-        if (Interactable || Input.Touch is not { } touch)
+        if (Input.SteadyTouch is not { } touch)
+            return;
+        // The first half of a double click may close what lies over the board.
+        if (touch.Phase == TouchPhase.Began && IsCovered)
+            (_pressPosition, _pressTime) = (ScreenToWorldPoint(touch.Position), Clock.Time);
+        if (Interactable)
             return;
         _earlyTouchTime = Clock.Time;
         if (touch.Phase != TouchPhase.Began)
@@ -116,7 +109,7 @@ public sealed partial class Board
         _earlyTouch = null;
         if (Clock.Time - _earlyTouchTime > TouchMemory || IsCovered || !OnTouchPressed(position))
             return;
-        _isTouchPressed = Input.Touch is not null;
+        _isTouchPressed = Input.SteadyTouch is not null;
         if (!_isTouchPressed)
             OnTouchReleased(position);
     }
@@ -128,7 +121,7 @@ public sealed partial class Board
         GetCell(position, out var row, out var column);
         _isCellPressed = OnCellPressed(row, column);
         if (_isCellPressed)
-            (_touchRow, _touchColumn, _pressTime) = (row, column, _touchTime);
+            (_touchRow, _touchColumn, _pressPosition, _pressTime) = (row, column, position, _touchTime);
         return _isCellPressed;
     }
 

@@ -134,12 +134,13 @@ public class DeployTouchTests : BoardTest
     public void A_double_click_that_closes_a_question_spends_no_move(float pause, int moves)
     {
         Load(Rows);
+        var edge = (Board.GetCellPosition(1, 0) + Board.GetCellPosition(2, 0)) / 2;
         var question = Ask();
         Step();
-        Tap(1, 0);
+        TapAt(edge + new Vector3(0, 0.1f, 0));
         question.SetActive(false);
         Wait(pause);
-        Tap(1, 0);
+        TapAt(edge - new Vector3(0, 0.1f, 0));
         Wait(2);
         Assert.Equal(moves, MainGame.UsedMoves);
     }
