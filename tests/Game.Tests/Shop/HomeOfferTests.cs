@@ -96,9 +96,9 @@ public sealed class HomeOfferTests : OfferTest
             Assert.Equal(title, TextOf<IOneTimeOffer>("Title"));
             Buy<IOneTimeOffer>();
         }
-        Assert.Equal(("bundle_999 bundle_1999", 200 + 360 + 600 + 760), (OnSale<IOffer2Pack>(), GamePrefs.Coins));
+        Assert.Equal(("bundle_999 bundle_1999", 200 + 520 + 850 + 1250), (OnSale<IOffer2Pack>(), GamePrefs.Coins));
         Buy<IOffer2Pack>("Pack1");
-        Assert.Equal((1920 + 1680, 9), (GamePrefs.Coins, GamePrefs.Jokers));
+        Assert.Equal((2820 + 3450, 9), (GamePrefs.Coins, GamePrefs.Jokers));
         TapPart<IOffer2Pack>("CloseButton");
         Host.Run(Game, 1);
         Assert.Empty(OpenPopups);
@@ -151,7 +151,7 @@ public sealed class HomeOfferTests : OfferTest
         TapHome("IconBlackFriday");
         Buy<IPopupBlackFriday>("Pack0");
         Buy<IPopupBlackFriday>("Pack1");
-        Assert.Equal((coins + 760 + 2640, jokers + 6, changes + 11), Pockets);
+        Assert.Equal((coins + 1250 + 5600, jokers + 6, changes + 11), Pockets);
         SetClock(BlackFriday.AddHours(13));
         ComeHome();
         Assert.False(Shows(HomePanel.gameObject, "IconBlackFriday"));
@@ -172,14 +172,14 @@ public sealed class HomeOfferTests : OfferTest
         var start = GamePrefs.LimitedPackStartTime!.Value;
         TapHome("IconLimitedOffer");
         Buy<ILimitedOffer>();
-        Assert.Equal((6, start.AddDays(28)), (GamePrefs.Clowns, GamePrefs.LimitedPackStartTime));
+        Assert.Equal((20, start.AddDays(28)), (GamePrefs.Clowns, GamePrefs.LimitedPackStartTime));
         Assert.Equal((false, false), (OpenPopups.Any(), Shows(HomePanel.gameObject, "IconLimitedOffer")));
     }
 
     [Theory]
-    [InlineData(10, 3680)]
-    [InlineData(30, 8000)]
-    [InlineData(60, 10400)]
+    [InlineData(10, 8000)]
+    [InlineData(30, 18500)]
+    [InlineData(60, 24500)]
     public void The_instance_offer_comes_by_itself_and_ends_with_its_purchase(int spent, int coins)
     {
         ComeHome();
@@ -300,7 +300,7 @@ public sealed class HomeOfferTests : OfferTest
         Assert.True(Shows(Find(HomePanel.gameObject, "ShopIAPTab"), "Badge"));
         TapHome("ShopIAPTab");
         Assert.False(Shows(Find(HomePanel.gameObject, "ShopIAPTab"), "Badge"));
-        foreach (var (round, coins) in Enumerable.Index([2640, 3680, 8000, 10400]))
+        foreach (var (round, coins) in Enumerable.Index([5600, 8000, 18500, 24500]))
         {
             GamePrefs.Coins = 0;
             Tap(Find(Find(HomePanel.gameObject, "SuperOffer"), "BuyButton"));

@@ -18,14 +18,14 @@ public sealed class InterruptedPurchaseTests : OfferTest
             + (GamePrefs.ChangeCars > 0 ? $", {GamePrefs.ChangeCars} changes" : "") + (GamePrefs.TotalIAPMoney > 0 ? ", summed" : "");
 
     [Theory]
-    [InlineData("ShopInGame", "BuyButton", "2640 coins, 4 jokers, 120 in the piggy, 1 bought, no ads, summed")]
+    [InlineData("ShopInGame", "BuyButton", "5600 coins, 4 jokers, 120 in the piggy, 1 bought, no ads, summed")]
     [InlineData("OneTimeOffer", "BuyButton", "200 coins, 1 jokers, 120 in the piggy, 1 bought, summed")]
-    [InlineData("LimitedOffer", "BuyButton", "0 coins, 6 jokers, 120 in the piggy, 1 bought, no ads, limited rests, 7 changes, summed")]
-    [InlineData("PopupBlackFriday", "BuyButton", "760 coins, 2 jokers, 120 in the piggy, 1 bought, 3 changes")]
+    [InlineData("LimitedOffer", "BuyButton", "0 coins, 20 jokers, 120 in the piggy, 1 bought, no ads, limited rests, 20 changes, summed")]
+    [InlineData("PopupBlackFriday", "BuyButton", "1250 coins, 2 jokers, 120 in the piggy, 1 bought, 3 changes")]
     [InlineData("SafePack", "BuyButton", "120 coins, 0 jokers, 0 in the piggy, 1 bought")]
     [InlineData("MembershipOffer", "BuyButton", "1050 coins, 0 jokers, 120 in the piggy, 1 bought, member, no ads, summed")]
     [InlineData("SubscriptionOffer", "MonthlyButton", "255 coins, 1 jokers, 120 in the piggy, 1 bought, subscriber")]
-    [InlineData("RetryAndHelp", "BuyButton", "280 coins, 1 jokers, 120 in the piggy, 1 bought")]
+    [InlineData("RetryAndHelp", "BuyButton", "420 coins, 1 jokers, 120 in the piggy, 1 bought")]
     [InlineData(null, "IconNoAds", "0 coins, 0 jokers, 120 in the piggy, 1 bought, no ads")]
     public void What_is_paid_is_there_exactly_once_whenever_the_game_is_killed(string? popup, string button, string paid)
     {

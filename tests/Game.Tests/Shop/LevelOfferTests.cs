@@ -25,7 +25,7 @@ public sealed class LevelOfferTests : OfferTest
         CloseNotice();
         Buy<IAddMoveOption>("InstanceOffer");
         var popup = PanelHelper.GetInstance<IAddMoveOption>()!.gameObject;
-        Assert.Equal((2640, false, true), (GamePrefs.Coins, Shows(popup, "InstanceOffer"), Shows(popup, "Warden")));
+        Assert.Equal((5600, false, true), (GamePrefs.Coins, Shows(popup, "InstanceOffer"), Shows(popup, "Warden")));
         Host.Run(Game, 0.5);
         TapPart<IAddMoveOption>("KeepPlayingButton");
         UntilTurn(25);
@@ -66,7 +66,7 @@ public sealed class LevelOfferTests : OfferTest
         GamePrefs.SetSumUserBuy(3);
         PanelHelper.ShowRushAddMoveOption(0, null, null, null, hardLevel: false);
         Buy<IRushAddMoveOption>("InstanceOffer");
-        Assert.Equal((2640, true), (GamePrefs.Coins, PanelHelper.IsOpen<IRushAddMoveOption>()));
+        Assert.Equal((5600, true), (GamePrefs.Coins, PanelHelper.IsOpen<IRushAddMoveOption>()));
     }
 
     [Fact]
@@ -79,7 +79,7 @@ public sealed class LevelOfferTests : OfferTest
         AnswerStore();
         CloseNotice();
         ClaimReward();
-        Assert.Equal((2640, false), (GamePrefs.Coins, Shows(PanelHelper.GetInstance<IAddMoveOption>()!.gameObject, "InstanceOffer")));
+        Assert.Equal((5600, false), (GamePrefs.Coins, Shows(PanelHelper.GetInstance<IAddMoveOption>()!.gameObject, "InstanceOffer")));
     }
 
     [Fact]
@@ -90,7 +90,7 @@ public sealed class LevelOfferTests : OfferTest
         UntilPopup<IRetryAndHelp>();
         var lives = GamePrefs.Lives;
         Buy<IRetryAndHelp>("RetryPack");
-        Assert.Equal((280, 1, lives + 3), (GamePrefs.Coins, GamePrefs.Jokers, GamePrefs.Lives));
+        Assert.Equal((420, 1, lives + 3), (GamePrefs.Coins, GamePrefs.Jokers, GamePrefs.Lives));
         Host.Run(Game, 0.5);
         TapPart<IRetryAndHelp>("RetryButton");
         UntilTurn(25);
@@ -104,7 +104,7 @@ public sealed class LevelOfferTests : OfferTest
     {
         Context.SetLevel(type, 1, 0);
         var items = RetryPackIngame.GetRewards(Configs.GetIAPDataByType(TypeIAP.retry_399));
-        Assert.Equal([(entry, 3), (ItemType.Coin, 280)], items.Take(2).Select(static item => (item.itemType, item.number)));
+        Assert.Equal([(entry, 3), (ItemType.Coin, 420)], items.Take(2).Select(static item => (item.itemType, item.number)));
     }
 
     [Theory]
@@ -125,7 +125,7 @@ public sealed class LevelOfferTests : OfferTest
         else
             Tap(Find(PanelHelper.GetInstance<ICurrentCoin>()!.gameObject, "CloseShopButton"));
         UntilTurn(25);
-        Assert.Equal(360 - Configs.GetNoMoreMovesCoins(0), GamePrefs.Coins);
+        Assert.Equal(520 - Configs.GetNoMoreMovesCoins(0), GamePrefs.Coins);
     }
 
     [Theory]

@@ -1,3 +1,5 @@
+using System.Linq;
+
 namespace Nimbril;
 
 internal sealed class ProductTableCheck : ConfigCheck
@@ -7,5 +9,26 @@ internal sealed class ProductTableCheck : ConfigCheck
         foreach (var product in Configs.AvailableIAPPackIDs.AddRange(Configs.NonConsumabelPackIDs).AddRange(Configs.SubscriptionPackIDs))
             Expect($"ShopIAP: {product}", Configs.GetPriceIAP(product) > 0);
         Expect($"ShopIAP: {TypeIAP.video_coin}", Configs.HasIAPData(TypeIAP.video_coin));
+        foreach (var pack in Configs.GetListIAP().Where(static pack => pack.saleoff is > 0 and < 100))
+            Expect($"ShopIAP: {pack.bundleID} holds too little for {pack.saleoff}% off",
+                GetWorth(pack) * (100 - pack.saleoff) >= GetCoins(pack.price) * 100);
     }
+
+    /// <summary>In coins. An hour of endless lives counts as a refill, and what coins can't buy as nothing.</summary>
+    private static float GetWorth(ShopIAPData pack) => (pack.itemShopDatas ?? []).Sum(static item => item.number * item.itemType switch
+    {
+        ItemType.Coin => 1,
+        ItemType.Joker => (float)Configs.JokerBuyCoins / Configs.JokerBuyAmount,
+        ItemType.Clown => (float)Configs.ClownBuyCoins / Configs.ClownBuyAmount,
+        ItemType.PoliceCar => (float)Configs.PoliceCarBuyCoins / Configs.PoliceCarBuyAmount,
+        ItemType.ChangeCar => (float)Configs.ChangeCarBuyCoins / Configs.ChangeCarBuyAmount,
+        ItemType.Dice => (float)Configs.DiceBuyCoins / Configs.DiceBuyAmount,
+        ItemType.UnlimitedLive => Configs.RefilLiveCoin / 60f,
+        _ => 0,
+    });
+
+    /// <summary>What the same money buys at the rate of the best pack of coins that it pays for.</summary>
+    private static int GetCoins(float price) => (int)(price * Configs.GetListIAP()
+        .Where(pack => pack.typeBundle == BundlePack.Coin && pack.price > 0 && pack.price <= price)
+        .Select(static pack => GetWorth(pack) / pack.price).DefaultIfEmpty().Max());
 }
