@@ -171,6 +171,18 @@ public sealed class SeasonPassTests : EventLifeTest
     }
 
     [Fact]
+    public void On_the_last_day_only_the_season_itself_sells_the_golden_pass_and_says_how_long_it_lasts()
+    {
+        JoinShortSeason(points: 10);
+        LetPass(TimeSpan.FromDays(27));
+        Assert.False(new GoldenPassOffer().IsDue);
+        TapOnPass("Golden", "TrackButton");
+        UntilPopup<IBuyTicketSeason>();
+        var time = Find(PanelHelper.GetInstance<IBuyTicketSeason>()!.gameObject, "TimeLeft").GetComponentInChildren<UiText>()!;
+        Assert.Matches("^[0-9]+h [0-9]+m left$", time.Text);
+    }
+
+    [Fact]
     public void A_pass_that_is_paid_after_its_popup_has_gone_is_still_given()
     {
         JoinShortSeason(points: 0);

@@ -16,6 +16,7 @@ public sealed class PopupBuyTicketSeasonPass : BasePopupHasButton, IBuyTicketSea
     private GameObject _name = null!;
     private GameObject _borderDescription = null!;
     private GameObject _button = null!;
+    private OfferCountdown _countdown = null!;
     private SeasonTrack _track;
     private TypeIAP _typeIAP;
     private Callback? _onBought;
@@ -39,8 +40,10 @@ public sealed class PopupBuyTicketSeasonPass : BasePopupHasButton, IBuyTicketSea
         _avatar = AddRow(panel, 328, TextID.Blank_Text, out _borderDescription).Avatar().With<SetMyAvatar>();
         _name = _avatar.RectChild("Name").Sized(130, 36).Anchored(Anchor.Bottom, 0, -14).UserName(28);
 
-        panel.RectChild("Duration").Sized(520, 76).Anchored(Anchor.Bottom, 0, 180)
+        panel.RectChild("Duration").Sized(540, 40).Anchored(Anchor.Bottom, 0, 236)
             .Text(TextID.Timer_stop_season_description, 24, PopupBuilding.Ink);
+        _countdown = panel.TimeLeft();
+        _countdown.gameObject.Anchored(Anchor.Bottom, 0, 184);
         _button = panel.Button("BuyButton", ColorType.Green, TextID.Blank_Text, OnClickButton, 50).Sized(380, 116)
             .Anchored(Anchor.Bottom, 0, 50);
     }
@@ -68,6 +71,7 @@ public sealed class PopupBuyTicketSeasonPass : BasePopupHasButton, IBuyTicketSea
             .SetText(TextManager.GetText(TextID.Text_Ranking_You), silver ? UserNameType.Silver : UserNameType.Golden);
         SetText(_borderDescription, silver ? TextID.Text_Silver_Border_Description : TextID.Text_Golden_Border_Description);
         SetPrice();
+        _countdown.CountTo(GamePrefs.SeasonEndTime);
         OpenPopup(onClose);
     }
 

@@ -59,8 +59,11 @@ internal sealed class SeasonStageStep : MenuStep
 [HomeOffer(70, InTurn = true)]
 internal sealed class GoldenPassOffer : HomeOffer
 {
-    public override bool IsDue
-        => GamePrefs.DuringSeason && !GamePrefs.SeasonOver && !GamePrefs.BoughtSeasonGold && SeasonAssetBundle.HasBoth;
+    /// <summary>In these only the season's own screen sells the pass, to who wants the gifts that he has reached.</summary>
+    private const int LastDays = 7;
+
+    public override bool IsDue => GamePrefs.DuringSeason && !TimeHelper.IsNowOver(GamePrefs.SeasonEndTime?.AddDays(-LastDays))
+        && !GamePrefs.BoughtSeasonGold && SeasonAssetBundle.HasBoth;
 
     public override void Run(Callback done)
         => PanelHelper.ShowBuyTicketSeason(SeasonConfigsAssetBundle.GetGoldenPassReward()!, SeasonConfigsAssetBundle.GoldenPass,
