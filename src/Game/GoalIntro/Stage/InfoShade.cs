@@ -15,7 +15,7 @@ public sealed class InfoShade : Component
         var shade = parent.Child("Shade").AddComponent<InfoShade>();
         var renderer = shade._renderer = shade.gameObject.AddComponent<SpriteRenderer>();
         renderer.Sprite = CreateSquare();
-        renderer.Color = new Color(0.04f, 0.08f, 0.2f, 0);
+        renderer.Color = Color.Parse("#241b70").WithAlpha(0);
         renderer.SortingOrder = -SortingOrders.InfoStart;
         return renderer;
     }
