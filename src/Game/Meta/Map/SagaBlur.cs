@@ -12,7 +12,7 @@ public sealed class SagaBlur : Component
     /// <summary>Keeps the picture's rim out of sight, where the blur mixes in what lies beside it on its sheet.</summary>
     private const float Oversize = 1.03f;
 
-    private static readonly Color _dusk = Color.Parse("#b4ccff");
+    private static readonly Color _dusk = Color.Parse("#e8e6ff");
 
     private SpriteRenderer? _blur;
     private float _factor;
