@@ -35,7 +35,7 @@ public abstract class BaseIconSaga : UnlockFunction, IGetPopupType
 {
     public const float Size = 104;
 
-    /// <summary>What the title takes beside the icon.</summary>
+    /// <summary>What the title takes beside the icon, at most.</summary>
     public const float TitleWidth = 304;
 
     private GameObject _title = null!;
@@ -88,7 +88,12 @@ public abstract class BaseIconSaga : UnlockFunction, IGetPopupType
         _titleText.Alignment = isLeft ? Anchor.Left : Anchor.Right;
     }
 
-    private void ShowTitle() => _titleText.Text = Title ?? "";
+    /// <summary>Its plate is only as long as it must be, so that the map shows.</summary>
+    private void ShowTitle()
+    {
+        _titleText.Text = Title ?? "";
+        _title.Sized(float.Min(_titleText.PreferredWidth + 40, TitleWidth) + Size / 2, 56);
+    }
 
     /// <summary>Adds what the icon has besides its picture, such as a badge.</summary>
     protected virtual void Build(GameObject plate) { }
