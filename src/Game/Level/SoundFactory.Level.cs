@@ -4,7 +4,7 @@ namespace Nimbril;
 
 public static partial class SoundFactory
 {
-    private const int LevelsPerTune = 15;
+    private const int LevelsPerTune = 5;
 
     public static AudioClip? NotYet => Find("ui/not-yet");
 
@@ -12,7 +12,7 @@ public static partial class SoundFactory
 
     public static AudioClip? MainGameBGM3 => Find("music/level-lanterns");
 
-    /// <summary>Each zone has another tune than the one before.</summary>
+    /// <summary>They take turns, so that nobody hears one of them for half an hour.</summary>
     public static AudioClip? GetLevelTune(int level) => ((level - 1) / LevelsPerTune % 3) switch
     {
         1 => MainGameBGM2,
