@@ -93,6 +93,7 @@ public sealed partial class MainGame
             var carType = _moveCar.CarType;
             _moveCar = new MoveCarData();
             _isDeployed = true;
+            board.GetCell(row, column)!.GetDeployer()?.PlaySquash();
             _deployedCar = PutCar(row, column, direction, carType);
         });
     }

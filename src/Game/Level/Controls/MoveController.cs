@@ -164,7 +164,7 @@ public sealed class MoveController : Component
         var waitingScale = WaitingScale * transform.Scale.X * Sprite.DefaultPixelsPerUnit;
         item.GameObject.PlayAction(Scale.Create(item.GameObject, waitingScale, endScale, duration, Easers.SineInOut));
         item.GameObject.PlayAction(Sequence.Create(
-            QuadBezierMove.Create(item.GameObject, end, GetDeployBend(start, end), duration, EaseType.SineInOut), callback));
+            QuadBezierMove.Create(item.GameObject, end, GetDeployBend(start, end), duration, EaseType.Linear), callback));
         return item;
     }
 
