@@ -14,6 +14,11 @@ public sealed partial class MainGame
 
     private const float SmallScale = 0.8f;
     private const float LargeScale = 1.1f;
+
+    /// <summary>So much larger is a match's score written for each car that the turn has cleared beyond the first three.</summary>
+    private const float GrowthPerCar = 0.07f;
+
+    private const float MaxGrowth = 1.7f;
     private const float FadeDuration = 0.2f;
     private const float PraiseSize = 130;
 
@@ -72,19 +77,22 @@ public sealed partial class MainGame
         _isScoreFinal = true;
     }
 
-    private void ShowScore(int score, Vector3 position, DoubleColor? color, bool isSmall, int deltaSortingOrder)
+    private void ShowScore(int score, Vector3 position, DoubleColor? color, bool isSmall, int deltaSortingOrder, float growth = 1)
     {
         color ??= EffectFactory.Instance!.GetScoreColor(EntityColor.None);
-        var shown = ShowScore(EffectParent, score, color.Color1, color.Color2, MakeRoom(score, position, isSmall), isSmall);
+        var shown = ShowScore(EffectParent, score, color.Color1, color.Color2, MakeRoom(score, position, isSmall, growth),
+            isSmall, growth);
         if (deltaSortingOrder > 0)
             shown.ShowBelowPopups(deltaSortingOrder);
     }
 
-    private Vector3 MakeRoom(int score, Vector3 position, bool isSmall)
+    private Vector3 MakeRoom(int score, Vector3 position, bool isSmall, float growth)
     {
-        var size = _digitSize * new Vector2(score.ToString().Length, 1) * (isSmall ? SmallScale : LargeScale) * EffectParent.LocalScale.X;
+        var size = _digitSize * new Vector2(score.ToString().Length, 1) * GetScale(isSmall, growth) * EffectParent.LocalScale.X;
         return _scorePlaces.Take(position, size, place => GetScoreWay(EffectParent, place, isSmall));
     }
+
+    private static float GetScale(bool isSmall, float growth) => growth * (isSmall ? SmallScale : LargeScale);
 
     private static ScoreWay GetScoreWay(Transform parent, Vector3 position, bool isSmall)
     {
@@ -103,12 +111,13 @@ public sealed partial class MainGame
             Math.Min(place.Y, camera.GetTop() - margin), place.Z) : place;
 
     /// <summary>Rises, then fades and shrinks. The parent has the scale of its board.</summary>
-    public static GameObject ShowScore(Transform parent, int score, Color digitColor, Color outlineColor, Vector3 position, bool isSmall)
+    public static GameObject ShowScore(Transform parent, int score, Color digitColor, Color outlineColor, Vector3 position, bool isSmall,
+        float growth = 1)
     {
         var effects = EffectFactory.Instance!;
         var shown = AtlasSpriteCompositor.CreateDigitOutlineSprite(
             parent, score, effects.DigitOutlineSprite!, effects.DigitAtlas, effects.OutlineAtlas, digitColor, outlineColor);
-        var scale = isSmall ? SmallScale : LargeScale;
+        var scale = GetScale(isSmall, growth);
         var (start, end, duration) = GetScoreWay(parent, position, isSmall);
         shown.transform.LocalScale = new Vector3(scale, scale, 1);
         shown.PlayAction(Parallel.Create(
@@ -126,7 +135,8 @@ public sealed partial class MainGame
     public void AddMatchingScore(int count, Vector3 position, EntityColor color)
     {
         var colors = new DoubleColor(Color.White, EffectFactory.Instance!.GetScoreColor(color).Color2);
-        AddScore(Configs.GetMatchingScore(count), position, colors, isSmall: false, deltaSortingOrder: 0);
+        var growth = Math.Min(1 + GrowthPerCar * (_removedCars + count - Configs.MinMatching), MaxGrowth);
+        ShowScore(BookScore(Configs.GetMatchingScore(count)), position, colors, isSmall: false, deltaSortingOrder: 0, growth);
     }
 
     /// <summary>Many cars gone in one turn are worth something extra.</summary>
