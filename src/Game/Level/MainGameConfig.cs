@@ -55,11 +55,11 @@ public sealed partial class MainGameConfig : SingletonScriptableObject<MainGameC
 
     public float MatchingSpawnManaDelayTime { get; } = 0.35f;
 
-    public float MatchingCollectManaDelayTime { get; } = 0.25f;
+    public float MatchingCollectManaDelayTime { get; } = 0.1f;
 
     public float MergingSpawnManaDelayTime { get; } = 0.5f;
 
-    public float CollectManaDuration { get; } = 0.4f;
+    public float CollectManaDuration { get; } = 0.32f;
 
     public EaseType CollectManaEaseType { get; } = EaseType.SineInOut;
 
