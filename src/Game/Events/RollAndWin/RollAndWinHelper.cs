@@ -4,7 +4,7 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>The die. It is loaded: it shuns the cells of rare prizes.</summary>
+/// <summary>The die. A configuration can load it, so that it shuns the cells of some prizes.</summary>
 public static class RollAndWinHelper
 {
     public const int DiceCount = 6;
