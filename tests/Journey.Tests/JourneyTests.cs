@@ -32,9 +32,9 @@ public sealed class JourneyTests : IDisposable
         "Tapped ChangeCar",
     ];
 
-    /// <summary>Two are for those who pay, and three are switched off.</summary>
+    /// <summary>Two are for those who pay, three are switched off, and one comes in November.</summary>
     private static readonly string[] _iconsOutOfReach
-        = ["IconPremiumReward", "IconLimitedOffer", "IconHalloween", "IconThanksgiving", "IconStarterReward"];
+        = ["IconPremiumReward", "IconLimitedOffer", "IconHalloween", "IconThanksgiving", "IconStarterReward", "IconBlackFriday"];
 
     /// <summary>Whoever changes rewards or prices tries a few other journeys with <c>JOURNEY=2</c>, <c>JOURNEY=3</c> and so on.</summary>
     private static readonly ulong _seed = 1000 * ulong.Parse(Environment.GetEnvironmentVariable("JOURNEY") ?? "1");

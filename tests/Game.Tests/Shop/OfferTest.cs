@@ -10,7 +10,7 @@ namespace Game.Tests.Shop;
 public abstract class OfferTest : ShopTest
 {
     /// <summary>The shipped values put Black Friday on it.</summary>
-    protected static readonly DateTime BlackFriday = new(2027, 2, 19, 12, 0, 0);
+    protected static readonly DateTime BlackFriday = new(2027, 11, 26, 12, 0, 0);
 
     protected OfferTest()
     {
