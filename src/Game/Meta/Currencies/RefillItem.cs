@@ -38,7 +38,7 @@ public sealed class RefillItem : TimeCooldownComponent, IRefillItem, IOpenPopup
         var time = _boardCountdown.RectChild("Time").Stretched(290, 0, 24, 0).Text(TextID.Blank_Text, 38, PopupBuilding.Ink, Anchor.Right);
         _boardCountdown.With<RefillCountdown>(countdown => (countdown.TextCooldown, countdown.OnFinish) = (time, Show));
         var button = panel.Button("RefillButton", ColorType.Green, TextID.Text_Button_Refill, onBuy, 46).WithPrice()
-            .Sized(450, 116).Anchored(Anchor.Bottom, 0, 44).OnEnter();
+            .Sized(450, 116).Anchored(Anchor.Bottom, 0, 44);
         _buttonRefill = button.AddComponent<SetButtonRefillItem>();
         _buttonRefill.Build();
     }

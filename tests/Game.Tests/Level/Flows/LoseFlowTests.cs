@@ -137,6 +137,10 @@ public sealed class LoseFlowTests : LevelFlowTest
         var moves = Level.LevelData.MoveCount;
         RunOutOfMoves();
         UntilPopup<IAddMoveOption>();
+        Host.Run(Game, 1);
+        // Pressed out of habit, it buys nothing.
+        Host.Input.Press(Key.Enter);
+        Host.Run(Game, 1);
         TapPart<IAddMoveOption>("ManyMovesButton");
         Until(() => Level.Interactable, "the bought moves");
         Assert.Equal((12, 820), (Level.MoveController.Moves, GamePrefs.Coins));
