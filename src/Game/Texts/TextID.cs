@@ -473,6 +473,7 @@ public enum TextID
     Text_RestoreIAP_failed,
     Text_more_details,
     text_season_maximum_lives,
+    text_event_maximum_lives,
     Text_special_Ranking_Badge,
     Text_Subscription_feature,
     Subscription,

@@ -94,6 +94,7 @@ public sealed class HomeOfferTests : OfferTest
         foreach (var title in new[] { "Starter pack", "Driver pack", "Commuter pack", "Road trip pack" })
         {
             Assert.Equal(title, TextOf<IOneTimeOffer>("Title"));
+            Assert.Equal(title != "Road trip pack", Shows(PanelHelper.GetInstance<IOneTimeOffer>()!.gameObject, "Unique"));
             Buy<IOneTimeOffer>();
         }
         Assert.Equal(("bundle_999 bundle_1999", 200 + 520 + 850 + 1250), (OnSale<IOffer2Pack>(), GamePrefs.Coins));
@@ -151,7 +152,7 @@ public sealed class HomeOfferTests : OfferTest
         TapHome("IconBlackFriday");
         Buy<IPopupBlackFriday>("Pack0");
         Buy<IPopupBlackFriday>("Pack1");
-        Assert.Equal((coins + 1250 + 5600, jokers + 6, changes + 11), Pockets);
+        Assert.Equal((coins + 1380 + 6160, jokers + 6, changes + 11), Pockets);
         SetClock(BlackFriday.AddHours(13));
         ComeHome();
         Assert.False(Shows(HomePanel.gameObject, "IconBlackFriday"));
@@ -177,9 +178,9 @@ public sealed class HomeOfferTests : OfferTest
     }
 
     [Theory]
-    [InlineData(10, 8000)]
-    [InlineData(30, 18500)]
-    [InlineData(60, 24500)]
+    [InlineData(10, 8800)]
+    [InlineData(30, 20350)]
+    [InlineData(60, 26950)]
     public void The_instance_offer_comes_by_itself_and_ends_with_its_purchase(int spent, int coins)
     {
         ComeHome();

@@ -23,8 +23,10 @@ public abstract class EventOffers : MultiOffers, IGetShopType
     protected override void Build(GameObject popup)
     {
         var panel = popup.OfferPanel(660, 880);
-        panel.RectChild("Glow").Image("ui/glow").Sized(310, 310).Anchored(Anchor.Top, 0, -76).With<Spinner>(static glow => glow.Speed = 15);
-        BuildPicture(panel.RectChild("Picture").Sized(210, 210).Anchored(Anchor.Top, 0, -126));
+        panel.RectChild("Glow").Image("ui/glow").Sized(270, 270).Anchored(Anchor.Top, 0, -75).With<Spinner>(static glow => glow.Speed = 15);
+        BuildPicture(panel.RectChild("Picture").Sized(180, 180).Anchored(Anchor.Top, 0, -120));
+        panel.RectChild("Duration").Sized(570, 60).Anchored(Anchor.Top, 0, -304)
+            .Text(TextID.text_event_maximum_lives, 24, PopupBuilding.Ink);
         _cooldown = panel.TimeLeft();
         Items = panel.Cards(ShopBuilding.ItemSize, ("card-pink", "bundle-small"), ("card-teal", "bundle-large"));
         // These packs have no endless lives, so their things take the whole tray.

@@ -5,10 +5,12 @@ namespace Nimbril;
 
 public interface IOneTimeOffer : IPopupOffer;
 
-/// <summary>The player's step in a chain of bundles, each of which is sold once. After the last come the two offers.</summary>
+/// <summary>The player's step in a chain of bundles. After the last come the two offers.</summary>
 [Popup(typeof(IOneTimeOffer))]
 public sealed class PopupOneTimeOffer : SingleOffer, IOneTimeOffer, IGetShopType
 {
+    private ItemOneTimeOffer _label = null!;
+
     public ShopType shopType => ShopType.Onetime;
 
     protected override TypeIAP Product
@@ -20,12 +22,14 @@ public sealed class PopupOneTimeOffer : SingleOffer, IOneTimeOffer, IGetShopType
     {
         var panel = popup.OfferPanel(620, 800);
         Items = [panel.BigPack("offer-gift")];
-        PanelHelper.SetText(panel.Tag("Unique", Anchor.Top, 0, -74), TextID.Text_Coin_OneTime);
+        _label = panel.AddComponent<ItemOneTimeOffer>();
+        _label.TextUnique = panel.Tag("Unique", Anchor.Top, 0, -74);
     }
 
     public override void OnOpenPopup()
     {
         PathTypeIDWrap.OneTimePack();
+        _label.SetProduct(Product);
         base.OnOpenPopup();
     }
 

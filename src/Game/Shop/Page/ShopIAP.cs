@@ -202,6 +202,7 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
         _oneTimeOffer = product;
         if (_itemOneTimeOffer is null)
             return;
+        _itemOneTimeOffer.GetComponent<ItemOneTimeOffer>()!.SetProduct(product);
         Sell(_itemOneTimeOffer, product, bought =>
         {
             if (bought == TypeIAP.bundle_799)

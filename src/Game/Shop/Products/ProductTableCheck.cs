@@ -12,6 +12,9 @@ internal sealed class ProductTableCheck : ConfigCheck
         foreach (var pack in Configs.GetListIAP().Where(static pack => pack.saleoff is > 0 and < 100))
             Expect($"ShopIAP: {pack.bundleID} holds too little for {pack.saleoff}% off",
                 GetWorth(pack) * (100 - pack.saleoff) >= GetCoins(pack.price) * 100);
+        foreach (var packs in new[] { Configs.multiPackTypeIAPsFree, Configs.multiPackTypeIAPsPremium1, Configs.multiPackTypeIAPsPremium2 })
+            Expect($"ShopIAP: {packs[^1]} is not the best value of its weekend",
+                packs.MaxBy(static pack => GetWorth(Configs.GetIAPDataByType(pack)) / Configs.GetPriceIAP(pack)) == packs[^1]);
     }
 
     /// <summary>In coins. An hour of endless lives counts as a refill, and what coins can't buy as nothing.</summary>

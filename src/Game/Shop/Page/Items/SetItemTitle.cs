@@ -18,10 +18,13 @@ public sealed class SetItemTitle : Component, IItemTitle
     public void SetTitle(TextID title) => PanelHelper.SetText(TextItemTitle, title);
 }
 
-/// <summary>Says that its pack is sold once only.</summary>
+/// <summary>Says that its pack is sold once only, if it is.</summary>
 public sealed class ItemOneTimeOffer : Component
 {
-    public GameObject? TextUnique { get; set; }
+    public GameObject TextUnique { get; set; } = null!;
 
     protected override void OnStarted() => PanelHelper.SetText(TextUnique, TextID.Text_Coin_OneTime);
+
+    /// <summary>The last two are sold again and again.</summary>
+    public void SetProduct(TypeIAP product) => TextUnique.GetParent().SetActive(!Configs.twoPackTypeIAPs.Contains(product));
 }
