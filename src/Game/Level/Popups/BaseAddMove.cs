@@ -35,7 +35,7 @@ public abstract class BaseAddMove : BaseUseCoin, IAddMoveVideo
         var panel = popup.Panel(590, 590);
         panel.Ribbon(TextID.Title_No_More_Moves);
         panel.CloseButton();
-        panel.Warden(CharacterAnimation.Sad);
+        panel.Warden(CharacterAnimation.Normal);
         // The goal counter is hidden behind the coins and the warden, just when the player must know how near he is.
         var goal = panel.RectChild("Goal").Image("ui/panel-inset").Sized(164, 88).Anchored(Anchor.TopLeft, 39, -76);
         _goalIcon = goal.RectChild("Icon").Image(Color.White).Sized(70, 70).Anchored(Anchor.Left, 10, 0).GetComponent<Image>()!;
