@@ -13,6 +13,8 @@ public sealed partial class DialogueManager
     private GameObject _nameBoard = null!;
     private GameObject _emotion = null!;
     private GameObject _nextButton = null!;
+    private GameObject _hint = null!;
+    private GameObject _foot = null!;
     private GameObject _skipButton = null!;
     private GameObject _tutorialButton = null!;
     private GameObject _hand = null!;
@@ -25,7 +27,7 @@ public sealed partial class DialogueManager
         popup.With<Pellwright.KeyListener>().Shade();
         _shadow = popup.transform.GetChild(0).gameObject;
         popup.RectChild("Blocker").With<TouchArea>().With<WindowCover>();
-        _content = popup.Moving(PopupClips.Drop).Stretched().RectChild("Content").Sized(680, 250).Anchored(Anchor.Bottom, 0, 190);
+        _content = popup.Moving(PopupClips.Drop).Stretched().RectChild("Frame").With<WideFrame>().RectChild("Content").Sized(680, 250);
         _left = new DialogueSide(_content.RectChild("Left").Sized(310, 310).Anchored(Anchor.TopLeft, 10, 290), isLeft: true);
         _right = new DialogueSide(_content.RectChild("Right").Sized(310, 310).Anchored(Anchor.TopRight, -10, 290), isLeft: false);
         _content.RectChild("Sheet").Image("ui/panel").Stretched();
@@ -39,8 +41,15 @@ public sealed partial class DialogueManager
         // Over everything, so that a tap anywhere goes on.
         _nextButton = popup.RectChild("ContinueButton").With<TouchArea>().With<WindowCover>()
             .With<CommonButton>(button => button.AddListener(ClickNextSentence)).OnEnter();
-        _nextButton.RectChild("Hint").Sized(400, 36).Anchored(Anchor.Bottom, 0, 144).Text(TextID.Text_Tap_to_continue, 26, ColorType.Non);
-        _skipButton = popup.Button("SkipButton", ColorType.Blue, TextID.Text_Skip, ClickSkipDialogue, 32)
+        _hint = _nextButton.RectChild("Frame").With<WideFrame>().RectChild("Hint").Sized(680, 48);
+        // On a plate of its own: over a bright board anything may lie below it.
+        var plate = _hint.RectChild("Plate").Image("ui/bar-track");
+        var words = plate.RectChild("Text").Stretched(18, 4, 18, 6).Text(TextID.Text_Tap_to_continue, 26, Color.White);
+        plate.Sized(words.GetComponent<UiText>()!.PreferredWidth + 60, 48);
+        foreach (var part in _hint.GetComponentsInChildren<Graphic>(includeInactive: true))
+            part.RaycastTarget = false;
+        _foot = popup.RectChild("Foot").With<WideFrame>().RectChild("Content").Sized(720, 140);
+        _skipButton = _foot.Button("SkipButton", ColorType.Blue, TextID.Text_Skip, ClickSkipDialogue, 32)
             .Sized(230, 78).Anchored(Anchor.BottomRight, -24, 40);
         popup.RectChild("Back").With<CommonButton>(button => button.AddListener(() => GetComponent<IPopupBehaviour>()!.CloseViaButton()))
             .OnEscape();

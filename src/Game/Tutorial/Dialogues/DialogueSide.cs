@@ -35,6 +35,10 @@ internal sealed class DialogueSide(GameObject holder, bool isLeft)
         _figure.PlayAction(Sequence.Create(CallFuncFloat.Create(slide, _figure.gameObject.Rect!.SetAnchoredPositionX), onArrived));
     }
 
+    /// <summary>Of a figure as tall as its place.</summary>
+    public void SetSize(float size)
+        => holder.Scaled(size).Anchored(isLeft ? Anchor.TopLeft : Anchor.TopRight, isLeft ? 10 : -10, size < 1 ? 225 : 290);
+
     public void SetFocus(bool isSpeaker)
     {
         if (_figure is not { } figure)
