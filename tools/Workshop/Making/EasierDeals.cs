@@ -19,8 +19,8 @@ internal static class EasierDeals
     /// <summary>With fewer colours a board plays itself. That is right only for who keeps losing a hard level.</summary>
     private const int LeastColors = 3, LeastColorsOfHard = 2;
 
-    /// <summary>Nobody loses the levels before this one often.</summary>
-    private const int FirstLevel = 16;
+    /// <summary>Nobody should lose the levels before this one.</summary>
+    private const int FirstLevel = 9;
 
     /// <summary>How often each is played in a round, and how many go on.</summary>
     private static readonly (int Games, int Kept)[] _rounds = [(4, 12), (12, 5), (40, Kept)];
