@@ -58,6 +58,9 @@ public sealed class PointerEvent2D : GetComponentHelper
     /// <summary>Takes back the last setting, one step only.</summary>
     public static void RevertInputType() => _shared.Value.CurrentType = _shared.Value.PreviousType;
 
+    /// <summary>For what is stopped by the press that it hears of: then that presses nothing else.</summary>
+    public static void Catch() => _shared.Value.IsCaught = true;
+
     protected override void OnStarted()
     {
         UserInput.OnPointerDown += OnPointerDown;
@@ -83,8 +86,9 @@ public sealed class PointerEvent2D : GetComponentHelper
         if (!CanClick && (!_Enabled || UserInput.IsPointerOverGameObject()))
             return;
         _isPointerDown = true;
+        _shared.Value.IsCaught = false;
         _shared.Value.Down?.Invoke(position);
-        if (CheckRaycast(position) is not { } hit)
+        if (_shared.Value.IsCaught || CheckRaycast(position) is not { } hit)
             return;
         _target = hit;
         foreach (var part in hit.GetComponents<IPointerDownHandler>())
@@ -163,6 +167,8 @@ public sealed class PointerEvent2D : GetComponentHelper
         public Input2DType CurrentType { get; set; } = Input2DType.AllowAll;
 
         public Input2DType PreviousType { get; set; } = Input2DType.AllowAll;
+
+        public bool IsCaught { get; set; }
 
         public Callback<Vector2>? Down { get; set; }
 

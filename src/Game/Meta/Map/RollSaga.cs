@@ -48,7 +48,9 @@ public sealed class RollSaga : Component, IUpdateSagaPosition
     private const float MinVelocity = 0.1f;
     private const float Epsilon = 0.01f;
     private const float WheelStep = 1.6f;
-    private const float StopTime = 0.005f;
+
+    /// <summary>Nobody aims at what glides faster: he only wants to stop it.</summary>
+    private const float SpeedToAim = 2;
 
     private IRollSagaListener? _listener;
     private Camera? _camera;
@@ -121,12 +123,12 @@ public sealed class RollSaga : Component, IUpdateSagaPosition
     private void OnPointerDown(Vector2 position)
     {
         _lastPosition = position;
-        if (IsAwaited)
+        if (IsAwaited || !IsActiveAndEnabled)
             return;
-        // After a throw it moves on a little, so that the finger that stops it presses no level.
-        var rest = _isAutoRoll ? 0 : _velocity * StopTime;
-        (_nextPositionY, _speed, _velocity) = (Y + rest, FollowSpeed, 0);
-        (_isMoving, _isAutoRoll) = (rest != 0, false);
+        if (!_isAutoRoll && Math.Abs(_velocity) > SpeedToAim)
+            PointerEvent2D.Catch();
+        (_nextPositionY, _speed, _velocity) = (Y, FollowSpeed, 0);
+        _isMoving = _isAutoRoll = false;
     }
 
     private void OnPointerDrag(Vector2 position)
@@ -212,6 +214,9 @@ public sealed class RollSaga : Component, IUpdateSagaPosition
     {
         var isMoveUp = y > Y;
         Y = y;
+        // At its end it stands, whatever the throw.
+        if (y != Limit(y))
+            _velocity = 0;
         UpdateSaga(isMoveUp);
         _listener?.OnRolling();
     }

@@ -78,15 +78,23 @@ public sealed class RollSagaTests : GameTest
     {
         var clicks = 0;
         var level = _roll.gameObject.Child("level").With<Button2D>(button => button.AddListener(() => clicks++));
-        level.AddComponent<BoxCollider2D>().Size = new(40, 40);
+        level.AddComponent<BoxCollider2D>().Size = new(40, 200);
         Drag(0, -200);
         Lift(0.3);
-        Drag(0, 0);
+        var stopped = Y;
+        Host.Input.Down(new Vector2(300, 600));
+        Step();
         Lift(1);
-        Assert.Equal(0, clicks);
+        Assert.Equal((0, stopped), (clicks, Y));
         Drag(0, 0);
         Lift(0.1);
         Assert.Equal(1, clicks);
+        // Thrown to its end, it stands there.
+        Drag(0, 1000);
+        Lift(1);
+        Drag(0, 0);
+        Lift(0.1);
+        Assert.Equal((2, 20), (clicks, Y));
     }
 
     [Fact]
