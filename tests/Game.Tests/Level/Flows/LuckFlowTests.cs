@@ -23,6 +23,16 @@ public sealed class LuckFlowTests : LevelFlowTest
         Assert.Equal((0, 0), (GamePrefs.LuckyRatioRetryCount, GamePrefs.LuckyRatioConversionCount));
     }
 
+    [Fact]
+    public void Whoever_pays_gets_the_same_level_as_everybody()
+    {
+        int[] rates = [.. Level.LevelData.SpecialCarRates];
+        GamePrefs.SetSumUserBuy(99.99f);
+        GamePrefs.LuckyRatioConversionCount = 9;
+        PlayAgain();
+        Assert.Equal(rates, Level.LevelData.SpecialCarRates);
+    }
+
     [Theory]
     [InlineData(1, 0, 0)]
     [InlineData(1, 2, 3)]
