@@ -1,3 +1,5 @@
+using System;
+using System.Collections.Generic;
 using System.Linq;
 using Engine;
 using Nimbril;
@@ -60,5 +62,25 @@ public sealed class ProductTests() : GameTest(withShippedAssets: true)
         specific.SetDatas(items);
         Assert.Equal([2, 3], group.GetComponentsInChildren<ItemReward>().Select(static view => view.Data.number));
         Assert.Equal(1, Assert.Single(items).number);
+    }
+
+    [Theory]
+    [InlineData(2026, 27)]
+    [InlineData(2028, 24)]
+    [InlineData(2029, 23)]
+    [InlineData(2030, 29)]
+    public void Black_Friday_is_one_day_of_the_year(int year, int dayOfNovember)
+    {
+        GamePrefs.MaxLevel = 30;
+        List<DateTime> days = [];
+        for (var day = new DateTime(year, 1, 1, 12, 0, 0); day.Year == year; day = day.AddDays(1))
+        {
+            SetClock(day);
+            RemoteConfig.Init(true, null);
+            Host.Run(Game, 0.1);
+            if (MainMenu.HasBlackFriday)
+                days.Add(day.Date);
+        }
+        Assert.Equal([new DateTime(year, 11, dayOfNovember)], days);
     }
 }
