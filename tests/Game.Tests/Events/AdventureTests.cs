@@ -37,6 +37,9 @@ public sealed class AdventureTests : ChallengeTest
         SettleMap();
         Play(5);
         RunOutOfMoves();
+        UntilPopup<IRushAddMoveOption>();
+        Assert.Equal("Take a few more and carry on from here.",
+            Find(PanelHelper.GetInstance<IRushAddMoveOption>()!.gameObject, "Message").GetComponent<UiText>()!.Text);
         Answer<IRushAddMoveOption>("CloseButton");
         Answer<IRetryAndHelp>("RetryButton");
         Answer<IBuyTicketMainMenu>("CloseButton");

@@ -79,7 +79,9 @@ public abstract class BaseAddMove : BaseUseCoin, IAddMoveVideo
         _onKeepPlaying = onKeepPlaying;
         PathTypeIDWrap.InGameBuyMoreMove();
         _skin.ChangeSkin(hardLevel);
-        SetText(_message, boughtCount > 0 ? TextID.Message_Add_Moves_Again : _firstMessage);
+        // The adventure shares the popups of the rush.
+        var firstMessage = MainGame.LevelType == LevelType.Adventure ? TextID.Message_Add_Moves : _firstMessage;
+        SetText(_message, boughtCount > 0 ? TextID.Message_Add_Moves_Again : firstMessage);
         ShowGoal(TargetController.Instance.OrNull());
         Price = Configs.GetNoMoreMovesCoins(boughtCount);
         ShowPrices(boughtCount);
