@@ -59,7 +59,7 @@ internal sealed class SeasonStageStep : MenuStep
 [HomeOffer(70, InTurn = true)]
 internal sealed class GoldenPassOffer : HomeOffer
 {
-    /// <summary>In these only the season's own screen sells the pass, to who wants the gifts that he has reached.</summary>
+    /// <summary>Too few to earn much with a pass. The season's own screen still sells it, and says how long it lasts.</summary>
     private const int LastDays = 7;
 
     public override bool IsDue => GamePrefs.DuringSeason && !TimeHelper.IsNowOver(GamePrefs.SeasonEndTime?.AddDays(-LastDays))
