@@ -97,9 +97,9 @@ public sealed class HomeOfferTests : OfferTest
             Assert.Equal(title != "Road trip pack", Shows(PanelHelper.GetInstance<IOneTimeOffer>()!.gameObject, "Unique"));
             Buy<IOneTimeOffer>();
         }
-        Assert.Equal(("bundle_999 bundle_1999", 200 + 520 + 850 + 1250), (OnSale<IOffer2Pack>(), GamePrefs.Coins));
+        Assert.Equal(("bundle_999 bundle_1999", 220 + 560 + 970 + 1360), (OnSale<IOffer2Pack>(), GamePrefs.Coins));
         Buy<IOffer2Pack>("Pack1");
-        Assert.Equal((2820 + 3450, 9), (GamePrefs.Coins, GamePrefs.Jokers));
+        Assert.Equal((3110 + 3600, 9), (GamePrefs.Coins, GamePrefs.Jokers));
         TapPart<IOffer2Pack>("CloseButton");
         Host.Run(Game, 1);
         Assert.Empty(OpenPopups);
@@ -152,7 +152,7 @@ public sealed class HomeOfferTests : OfferTest
         TapHome("IconBlackFriday");
         Buy<IPopupBlackFriday>("Pack0");
         Buy<IPopupBlackFriday>("Pack1");
-        Assert.Equal((coins + 1380 + 6160, jokers + 6, changes + 11), Pockets);
+        Assert.Equal((coins + 1500 + 6380, jokers + 6, changes + 11), Pockets);
         SetClock(BlackFriday.AddHours(13));
         ComeHome();
         Assert.False(Shows(HomePanel.gameObject, "IconBlackFriday"));
@@ -173,14 +173,14 @@ public sealed class HomeOfferTests : OfferTest
         var start = GamePrefs.LimitedPackStartTime!.Value;
         TapHome("IconLimitedOffer");
         Buy<ILimitedOffer>();
-        Assert.Equal((20, start.AddDays(28)), (GamePrefs.Clowns, GamePrefs.LimitedPackStartTime));
+        Assert.Equal((22, start.AddDays(28)), (GamePrefs.Clowns, GamePrefs.LimitedPackStartTime));
         Assert.Equal((false, false), (OpenPopups.Any(), Shows(HomePanel.gameObject, "IconLimitedOffer")));
     }
 
     [Theory]
-    [InlineData(10, 8800)]
-    [InlineData(30, 20350)]
-    [InlineData(60, 26950)]
+    [InlineData(10, 9020)]
+    [InlineData(30, 20680)]
+    [InlineData(60, 27280)]
     public void The_instance_offer_comes_by_itself_and_ends_with_its_purchase(int spent, int coins)
     {
         ComeHome();
@@ -301,7 +301,7 @@ public sealed class HomeOfferTests : OfferTest
         Assert.True(Shows(Find(HomePanel.gameObject, "ShopIAPTab"), "Badge"));
         TapHome("ShopIAPTab");
         Assert.False(Shows(Find(HomePanel.gameObject, "ShopIAPTab"), "Badge"));
-        foreach (var (round, coins) in Enumerable.Index([5600, 8000, 18500, 24500]))
+        foreach (var (round, coins) in Enumerable.Index([5800, 8200, 18800, 24800]))
         {
             GamePrefs.Coins = 0;
             Tap(Find(Find(HomePanel.gameObject, "SuperOffer"), "BuyButton"));

@@ -18,10 +18,10 @@ public sealed class InterruptedPurchaseTests : OfferTest
             + (GamePrefs.ChangeCars > 0 ? $", {GamePrefs.ChangeCars} changes" : "") + (GamePrefs.TotalIAPMoney > 0 ? ", summed" : "");
 
     [Theory]
-    [InlineData("ShopInGame", "BuyButton", "5600 coins, 4 jokers, 120 in the piggy, 1 bought, no ads, summed")]
-    [InlineData("OneTimeOffer", "BuyButton", "200 coins, 1 jokers, 120 in the piggy, 1 bought, summed")]
-    [InlineData("LimitedOffer", "BuyButton", "0 coins, 20 jokers, 120 in the piggy, 1 bought, no ads, limited rests, 20 changes, summed")]
-    [InlineData("PopupBlackFriday", "BuyButton", "1380 coins, 2 jokers, 120 in the piggy, 1 bought, 3 changes")]
+    [InlineData("ShopInGame", "BuyButton", "5800 coins, 4 jokers, 120 in the piggy, 1 bought, no ads, summed")]
+    [InlineData("OneTimeOffer", "BuyButton", "220 coins, 1 jokers, 120 in the piggy, 1 bought, summed")]
+    [InlineData("LimitedOffer", "BuyButton", "0 coins, 22 jokers, 120 in the piggy, 1 bought, no ads, limited rests, 22 changes, summed")]
+    [InlineData("PopupBlackFriday", "BuyButton", "1500 coins, 2 jokers, 120 in the piggy, 1 bought, 3 changes")]
     [InlineData("SafePack", "BuyButton", "120 coins, 0 jokers, 0 in the piggy, 1 bought")]
     [InlineData("MembershipOffer", "BuyButton", "1050 coins, 0 jokers, 120 in the piggy, 1 bought, member, no ads, summed")]
     [InlineData("SubscriptionOffer", "MonthlyButton", "255 coins, 1 jokers, 120 in the piggy, 1 bought, subscriber")]

@@ -25,7 +25,7 @@ public sealed class LevelOfferTests : OfferTest
         CloseNotice();
         Buy<IAddMoveOption>("InstanceOffer");
         var popup = PanelHelper.GetInstance<IAddMoveOption>()!.gameObject;
-        Assert.Equal((6160, false, true), (GamePrefs.Coins, Shows(popup, "InstanceOffer"), Shows(popup, "Warden")));
+        Assert.Equal((6380, false, true), (GamePrefs.Coins, Shows(popup, "InstanceOffer"), Shows(popup, "Warden")));
         Host.Run(Game, 0.5);
         TapPart<IAddMoveOption>("KeepPlayingButton");
         UntilTurn(25);
@@ -66,7 +66,7 @@ public sealed class LevelOfferTests : OfferTest
         GamePrefs.SetSumUserBuy(3);
         PanelHelper.ShowRushAddMoveOption(0, null, null, null, hardLevel: false);
         Buy<IRushAddMoveOption>("InstanceOffer");
-        Assert.Equal((6160, true), (GamePrefs.Coins, PanelHelper.IsOpen<IRushAddMoveOption>()));
+        Assert.Equal((6380, true), (GamePrefs.Coins, PanelHelper.IsOpen<IRushAddMoveOption>()));
     }
 
     [Fact]
@@ -79,7 +79,7 @@ public sealed class LevelOfferTests : OfferTest
         AnswerStore();
         CloseNotice();
         ClaimReward();
-        Assert.Equal((6160, false), (GamePrefs.Coins, Shows(PanelHelper.GetInstance<IAddMoveOption>()!.gameObject, "InstanceOffer")));
+        Assert.Equal((6380, false), (GamePrefs.Coins, Shows(PanelHelper.GetInstance<IAddMoveOption>()!.gameObject, "InstanceOffer")));
     }
 
     [Fact]
@@ -125,7 +125,7 @@ public sealed class LevelOfferTests : OfferTest
         else
             Tap(Find(PanelHelper.GetInstance<ICurrentCoin>()!.gameObject, "CloseShopButton"));
         UntilTurn(25);
-        Assert.Equal(580 - Configs.GetNoMoreMovesCoins(0), GamePrefs.Coins);
+        Assert.Equal(620 - Configs.GetNoMoreMovesCoins(0), GamePrefs.Coins);
     }
 
     [Theory]

@@ -237,7 +237,7 @@ public sealed class ShopPageTests : ShopTest
         AnswerStore();
         ClaimReward();
         UntilTurn(1);
-        Assert.Equal((1, 3450), (closed, GamePrefs.Coins));
+        Assert.Equal((1, 3600), (closed, GamePrefs.Coins));
     }
 
     private void SetRemote(string json)

@@ -17,7 +17,7 @@ internal sealed class ProductTableCheck : ConfigCheck
                 packs.MaxBy(static pack => GetWorth(Configs.GetIAPDataByType(pack)) / Configs.GetPriceIAP(pack)) == packs[^1]);
     }
 
-    /// <summary>In coins. An hour of endless lives counts as a refill, and what coins can't buy as nothing.</summary>
+    /// <summary>In coins, at the game's own prices. Lives are on top: nobody can say how many of them an endless hour saves.</summary>
     private static float GetWorth(ShopIAPData pack) => (pack.itemShopDatas ?? []).Sum(static item => item.number * item.itemType switch
     {
         ItemType.Coin => 1,
@@ -26,7 +26,6 @@ internal sealed class ProductTableCheck : ConfigCheck
         ItemType.PoliceCar => (float)Configs.PoliceCarBuyCoins / Configs.PoliceCarBuyAmount,
         ItemType.ChangeCar => (float)Configs.ChangeCarBuyCoins / Configs.ChangeCarBuyAmount,
         ItemType.Dice => (float)Configs.DiceBuyCoins / Configs.DiceBuyAmount,
-        ItemType.UnlimitedLive => Configs.RefilLiveCoin / 60f,
         _ => 0,
     });
 
