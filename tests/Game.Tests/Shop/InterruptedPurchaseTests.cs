@@ -23,7 +23,7 @@ public sealed class InterruptedPurchaseTests : OfferTest
     [InlineData("LimitedOffer", "BuyButton", "0 coins, 22 jokers, 120 in the piggy, 1 bought, no ads, limited rests, 22 changes, summed")]
     [InlineData("PopupBlackFriday", "BuyButton", "1500 coins, 2 jokers, 120 in the piggy, 1 bought, 3 changes")]
     [InlineData("SafePack", "BuyButton", "120 coins, 0 jokers, 0 in the piggy, 1 bought")]
-    [InlineData("MembershipOffer", "BuyButton", "1050 coins, 0 jokers, 120 in the piggy, 1 bought, member, no ads, summed")]
+    [InlineData("MembershipOffer", "BuyButton", "2100 coins, 0 jokers, 120 in the piggy, 1 bought, member, no ads, summed")]
     [InlineData("SubscriptionOffer", "MonthlyButton", "255 coins, 1 jokers, 120 in the piggy, 1 bought, subscriber")]
     [InlineData("RetryAndHelp", "BuyButton", "420 coins, 1 jokers, 120 in the piggy, 1 bought")]
     [InlineData(null, "IconNoAds", "0 coins, 0 jokers, 120 in the piggy, 1 bought, no ads")]

@@ -16,15 +16,15 @@ public sealed class MembershipTests : OfferTest
         ComeHome();
         GamePrefs.Coins = 0;
         TapHome("IconMembershipOffer");
-        Assert.Equal("1950",
+        Assert.Equal("3900",
             Find(Find(PanelHelper.GetInstance<IMembershipOffer>()!.gameObject, "Total"), "Amount").GetComponent<UiText>()!.Text);
         Buy<IMembershipOffer>();
-        Assert.Equal((1050, false, false), (GamePrefs.Coins, Membership.IsRewardDue, Shows(HomePanel.gameObject, "IconMembershipOffer")));
+        Assert.Equal((2100, false, false), (GamePrefs.Coins, Membership.IsRewardDue, Shows(HomePanel.gameObject, "IconMembershipOffer")));
         Configs.GetIAPDataByType(TypeIAP.membership_daily).itemShopDatas.Clear();
 
         Claim(bought.AddDays(3), "Your gift for day 1", "Gifts still to come: 29");
         SetClock(bought.AddDays(-2));
-        Assert.Equal((1080, false), (GamePrefs.Coins, Membership.IsRewardDue));
+        Assert.Equal((2160, false), (GamePrefs.Coins, Membership.IsRewardDue));
 
         GamePrefs.DayReceivedMembershipRewards = 29;
         Claim(bought.AddDays(4), "Your gift for day 30", "This is the last one. Thank you!");
