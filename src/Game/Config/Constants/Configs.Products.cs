@@ -82,7 +82,7 @@ public static partial class Configs
         bundle_instance_2999, bundle_instance_3999, bundle_instance_7999, bundle_instance_9999,
         bundle_blackfriday_999, bundle_blackfriday_2999, bundle_rollnwin_799, bundle_deco_799, bundle_deco_1999,
         superpass_799, bundle_race_799,
-        // The game's design leaves these two out, but the piggy bank and the limited offer could sell nothing without them.
+        // Without these two the piggy bank and the limited offer could sell nothing.
         piggy_499, limited_booster_1999,
     ];
 }
