@@ -15,7 +15,7 @@ public sealed class InfoShade : Component
         var shade = parent.Child("Shade").AddComponent<InfoShade>();
         var renderer = shade._renderer = shade.gameObject.AddComponent<SpriteRenderer>();
         renderer.Sprite = CreateSquare();
-        renderer.Color = Color.Parse("#241b70").WithAlpha(0);
+        renderer.Color = HoleOverlay.Dark.WithAlpha(0);
         renderer.SortingOrder = -SortingOrders.InfoStart;
         return renderer;
     }

@@ -34,7 +34,7 @@ public sealed class TutorialOverlay : UIMeshBehaviour, IBuildsItself, IExhibit
     public void Build()
     {
         gameObject.Stretched();
-        Color = Color.Parse("#241b70").WithAlpha(TutorialConfig.OverlayStartAlpha);
+        Color = HoleOverlay.Dark.WithAlpha(TutorialConfig.OverlayStartAlpha);
         for (var i = 0; i < _blockers.Length; i++)
             _blockers[i] = gameObject.RectChild("Blocker").With<TouchArea>().Hidden().Rect!;
     }

@@ -7,6 +7,9 @@ namespace Nimbril;
 /// <summary>Darkens the whole view except for a hole.</summary>
 public abstract class HoleOverlay : MeshBehaviour
 {
+    /// <summary>Around the hole, as in its frame's picture. A lawn below it looks like one at night, not like mud.</summary>
+    public static readonly Color Dark = Color.Parse("#0c1538");
+
     /// <summary>The outermost part of the picture is left out: there it blends with what lies beside it in its texture.</summary>
     protected const float Inset = 0.04f;
 

@@ -83,7 +83,7 @@ public partial class Tutorial
     {
         var shadow = parent.gameObject.Child(name).AddComponent<SpriteRenderer>();
         shadow.Sprite = Helper.CreateMaskSprite();
-        (shadow.Color, shadow.SortingLayerId, shadow.SortingOrder) = (Color.Parse("#241b70").WithAlpha(alpha), layer, order);
+        (shadow.Color, shadow.SortingLayerId, shadow.SortingOrder) = (HoleOverlay.Dark.WithAlpha(alpha), layer, order);
         shadow.transform.LocalScale = new Vector3(size / shadow.Sprite.Size, 1);
         return shadow.gameObject;
     }
