@@ -12,8 +12,6 @@ public sealed class SagaBlur : Component
     /// <summary>Keeps the picture's rim out of sight, where the blur mixes in what lies beside it on its sheet.</summary>
     private const float Oversize = 1.03f;
 
-    private static readonly Color _dusk = Color.Parse("#e8e6ff");
-
     private SpriteRenderer? _blur;
     private float _factor;
 
@@ -33,7 +31,7 @@ public sealed class SagaBlur : Component
         _factor = factor;
         _blur ??= CreateBlur();
         _blur.gameObject.SetActive(factor > 0);
-        _blur.Color = _dusk.WithAlpha(factor);
+        _blur.Color = Color.White.WithAlpha(factor);
         _blur.Material.SetNumber(FactorName, Radius * factor);
     }
 
