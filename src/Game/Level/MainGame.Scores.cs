@@ -14,11 +14,6 @@ public sealed partial class MainGame
 
     private const float SmallScale = 0.8f;
     private const float LargeScale = 1.1f;
-
-    /// <summary>So much larger is a match's score written for each car that the turn has cleared beyond the first three.</summary>
-    private const float GrowthPerCar = 0.07f;
-
-    private const float MaxGrowth = 1.7f;
     private const float FadeDuration = 0.2f;
     private const float PraiseSize = 130;
 
@@ -77,22 +72,19 @@ public sealed partial class MainGame
         _isScoreFinal = true;
     }
 
-    private void ShowScore(int score, Vector3 position, DoubleColor? color, bool isSmall, int deltaSortingOrder, float growth = 1)
+    private void ShowScore(int score, Vector3 position, DoubleColor? color, bool isSmall, int deltaSortingOrder)
     {
         color ??= EffectFactory.Instance!.GetScoreColor(EntityColor.None);
-        var shown = ShowScore(EffectParent, score, color.Color1, color.Color2, MakeRoom(score, position, isSmall, growth),
-            isSmall, growth);
+        var shown = ShowScore(EffectParent, score, color.Color1, color.Color2, MakeRoom(score, position, isSmall), isSmall);
         if (deltaSortingOrder > 0)
             shown.ShowBelowPopups(deltaSortingOrder);
     }
 
-    private Vector3 MakeRoom(int score, Vector3 position, bool isSmall, float growth)
+    private Vector3 MakeRoom(int score, Vector3 position, bool isSmall)
     {
-        var size = _digitSize * new Vector2(score.ToString().Length, 1) * GetScale(isSmall, growth) * EffectParent.LocalScale.X;
+        var size = _digitSize * new Vector2(score.ToString().Length, 1) * (isSmall ? SmallScale : LargeScale) * EffectParent.LocalScale.X;
         return _scorePlaces.Take(position, size, place => GetScoreWay(EffectParent, place, isSmall));
     }
-
-    private static float GetScale(bool isSmall, float growth) => growth * (isSmall ? SmallScale : LargeScale);
 
     private static ScoreWay GetScoreWay(Transform parent, Vector3 position, bool isSmall)
     {
@@ -111,13 +103,12 @@ public sealed partial class MainGame
             Math.Min(place.Y, camera.GetTop() - margin), place.Z) : place;
 
     /// <summary>Rises, then fades and shrinks. The parent has the scale of its board.</summary>
-    public static GameObject ShowScore(Transform parent, int score, Color digitColor, Color outlineColor, Vector3 position, bool isSmall,
-        float growth = 1)
+    public static GameObject ShowScore(Transform parent, int score, Color digitColor, Color outlineColor, Vector3 position, bool isSmall)
     {
         var effects = EffectFactory.Instance!;
         var shown = AtlasSpriteCompositor.CreateDigitOutlineSprite(
             parent, score, effects.DigitOutlineSprite!, effects.DigitAtlas, effects.OutlineAtlas, digitColor, outlineColor);
-        var scale = GetScale(isSmall, growth);
+        var scale = isSmall ? SmallScale : LargeScale;
         var (start, end, duration) = GetScoreWay(parent, position, isSmall);
         shown.transform.LocalScale = new Vector3(scale, scale, 1);
         shown.PlayAction(Parallel.Create(
@@ -135,8 +126,7 @@ public sealed partial class MainGame
     public void AddMatchingScore(int count, Vector3 position, EntityColor color)
     {
         var colors = new DoubleColor(Color.White, EffectFactory.Instance!.GetScoreColor(color).Color2);
-        var growth = Math.Min(1 + GrowthPerCar * (_removedCars + count - Configs.MinMatching), MaxGrowth);
-        ShowScore(BookScore(Configs.GetMatchingScore(count)), position, colors, isSmall: false, deltaSortingOrder: 0, growth);
+        AddScore(Configs.GetMatchingScore(count), position, colors, isSmall: false, deltaSortingOrder: 0);
     }
 
     /// <summary>Many cars gone in one turn are worth something extra.</summary>
