@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Engine;
@@ -326,28 +327,33 @@ public sealed class MatchThreeRulesTests : MatchThreeTest
         Assert.Equal((ItemType.Red, ItemType.Green, 20), (Board.Cells[0, 0].Type, Board.Cells[0, 1].Type, Match.MoveLeft));
     }
 
-    /// <summary>Seven frames long, as quick as a hand is; it begins at (1, 1), where only the swap to the right makes a match.</summary>
+    /// <summary>Seven frames long, as quick as a hand is.</summary>
     [Theory]
-    [InlineData(0)]
-    [InlineData(25)]
-    [InlineData(-25)]
-    [InlineData(40)]
-    [InlineData(-40)]
-    public void A_slanting_swipe_goes_where_it_mostly_leads(int degrees)
+    [InlineData(75, 0, Direction.Right)]
+    [InlineData(65, 45, Direction.Right)]
+    [InlineData(65, -45, Direction.Right)]
+    [InlineData(-65, 45, Direction.Left)]
+    [InlineData(45, 65, Direction.Up)]
+    [InlineData(60, 60, Direction.Up)]
+    [InlineData(60, -60, Direction.Down)]
+    [InlineData(-60, 60, Direction.Up)]
+    [InlineData(-60, -60, Direction.Down)]
+    public void A_slanting_swipe_goes_where_it_mostly_leads(int right, int up, Direction expected)
     {
         Load("g y r b / b r g p / y p r g / p g y b");
+        List<Direction> swipes = [];
+        MainGameEventID.SwipeItem.AddEventListener<Direction>(swipes.Add);
         var start = Camera.Main!.WorldToScreen(Board.Cells[1, 1].Position);
-        var way = 75 * new Vector2(MathF.Cos(degrees * MathF.PI / 180), MathF.Sin(degrees * MathF.PI / 180));
         Host.Input.Down(start);
         Step();
         for (var frame = 1; frame <= 7; frame++)
         {
-            Host.Input.Move(start + way * frame / 7);
+            Host.Input.Move(start + new Vector2(right, up) * frame / 7);
             Step();
         }
-        Host.Input.Up(start + way);
+        Host.Input.Up(start + new Vector2(right, up));
         Settle();
-        Assert.Equal(19, Match.MoveLeft);
+        Assert.Equal([expected], swipes);
     }
 
     [Fact]

@@ -10,6 +10,9 @@ namespace MatchThree;
 /// <summary>Turns the finger's presses and drags into swaps.</summary>
 public sealed partial class MatchController(BoardManager board) : ITouchListener
 {
+    /// <summary>The two ways of an exact diagonal, which counts as upright, may differ by so little.</summary>
+    private const float Rounding = 0.001f;
+
     private Item? _preItem;
     private Vector3 _prePos;
     private EffectController? _tapEffect;
@@ -39,7 +42,7 @@ public sealed partial class MatchController(BoardManager board) : ITouchListener
         var drag = pos - _prePos;
         var (across, upright) = (Math.Abs(drag.X), Math.Abs(drag.Y));
         var direction = Math.Max(across, upright) <= Config.DragThreshold ? Direction.None
-            : upright >= across ? drag.Y > 0 ? Direction.Up : Direction.Down
+            : upright > across - Rounding ? drag.Y > 0 ? Direction.Up : Direction.Down
             : drag.X > 0 ? Direction.Right : Direction.Left;
         if (board.AcceptsInput && CheckForMovement(direction))
         {
