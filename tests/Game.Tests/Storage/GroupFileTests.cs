@@ -4,6 +4,7 @@ using System.IO;
 using System.Linq;
 using Engine;
 using Nimbril;
+using Nimbril.SavedGame;
 using Xunit;
 
 namespace Game.Tests.Storage;
@@ -94,6 +95,11 @@ public sealed class GroupFileTests : GameTest
         // One notice, which goes, however often it is tried.
         Assert.Equal((1, 1, 0), (NoticesAfter(1), NoticesAfter(5), NoticesAfter(5)));
         Assert.True(group.DirtyPoints > 0);
+        // Nor for another file that it refuses.
+        var snapshots = new SnapshotFile("UserDatas/older");
+        snapshots.Add("Eve", "");
+        snapshots.Save();
+        Assert.Equal(0, NoticesAfter(1));
 
         File.Delete(obstacle);
         Host.Run(Game, 5);

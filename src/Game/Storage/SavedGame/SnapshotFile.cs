@@ -101,8 +101,8 @@ internal sealed class SnapshotFile
         {
             Dirty = true;
             FileHelper.ReportSaveError(_filename, error);
-            // Once, until it works again.
-            if (!_isRefused)
+            // Once for all files, until it works again.
+            if (!_isRefused && !GroupSaver.Current.IsRefused)
                 Messenger.Broadcast(EventID.SavingFailed);
         }
         _isRefused = error is not null;
