@@ -11,7 +11,9 @@ public sealed partial class Board
 {
     private const float TouchMemory = 0.4f;
 
-    /// <summary>A second press beside the first that comes sooner belongs to a double click, and must not spend a move.</summary>
+    /// <summary>
+    /// A second press that comes sooner, on the same cell or just across its edge, belongs to a double click, and must not spend a move.
+    /// </summary>
     private const float DoubleClickTime = 0.5f;
 
     private static readonly Vector3 _offBoard = new(1000, 1000, 0);
@@ -66,7 +68,13 @@ public sealed partial class Board
     }
 
     private bool IsDoubleClick(Vector3 position)
-        => _touchTime - _pressTime < DoubleClickTime && Vector3.Distance(position, _pressPosition) < _cellSize / 2;
+    {
+        if (_touchTime - _pressTime >= DoubleClickTime)
+            return false;
+        GetCell(position, out var row, out var column);
+        GetCell(_pressPosition, out var pressedRow, out var pressedColumn);
+        return (row, column) == (pressedRow, pressedColumn) || Vector3.Distance(position, _pressPosition) < _cellSize / 4;
+    }
 
     private static Vector3 ScreenToWorldPoint(Vector2 screenPosition) => Context.MainCamera!.ScreenToWorld(screenPosition) with { Z = 0 };
 

@@ -106,17 +106,23 @@ public class DeployTouchTests : BoardTest
         Assert.Equal(isJustBefore, Board.GetCar(2, 1) is not null);
     }
 
+    /// <param name="way">In cells, from the lower half of one deployer towards the one below it.</param>
     [Theory]
     [InlineData(0, 0.3f, 1)]
     [InlineData(0, 0.45f, 1)]
     [InlineData(0, 0.6f, 2)]
-    [InlineData(1, 0.45f, 2)]
-    public void A_slow_double_click_spends_one_move(int row, float pause, int moves)
+    [InlineData(-0.7f, 0.3f, 1)]
+    [InlineData(0.2f, 0.3f, 1)]
+    [InlineData(0.4f, 0.3f, 2)]
+    [InlineData(1, 0.3f, 2)]
+    public void A_slow_double_click_spends_one_move(float way, float pause, int moves)
     {
         Load("> . / > .");
-        Tap(0, 0);
+        var (upper, lower) = (Board.GetCellPosition(0, 0), Board.GetCellPosition(1, 0));
+        var start = Vector3.Lerp(upper, lower, 0.35f);
+        TapAt(start);
         Wait(pause);
-        Tap(row, 0);
+        TapAt(start + (lower - upper) * way);
         Wait(2);
         Assert.Equal(moves, MainGame.UsedMoves);
     }
@@ -137,10 +143,10 @@ public class DeployTouchTests : BoardTest
         var edge = (Board.GetCellPosition(1, 0) + Board.GetCellPosition(2, 0)) / 2;
         var question = Ask();
         Step();
-        TapAt(edge + new Vector3(0, 0.1f, 0));
+        TapAt(edge + new Vector3(0, 0.07f, 0));
         question.SetActive(false);
         Wait(pause);
-        TapAt(edge - new Vector3(0, 0.1f, 0));
+        TapAt(edge - new Vector3(0, 0.07f, 0));
         Wait(2);
         Assert.Equal(moves, MainGame.UsedMoves);
     }
