@@ -25,8 +25,9 @@ public sealed partial class Board
     private bool _isCellPressed;
     private int _touchRow;
     private int _touchColumn;
+    private Vector2 _touchPoint;
     private double _touchTime;
-    private Vector3 _pressPosition;
+    private Vector2 _pressPoint;
     private double _pressTime;
 
     public bool Interactable { get; set; } = true;
@@ -46,7 +47,7 @@ public sealed partial class Board
         var position = IsCovered ? _offBoard : ScreenToWorldPoint(touch.Position);
         if (touch.Phase == TouchPhase.Began)
         {
-            _touchTime = Clock.Time;
+            (_touchPoint, _touchTime) = (touch.Position, Clock.Time);
             if (IsDoubleClick(position))
                 AnswerEarlyTouch(position);
             else
@@ -71,9 +72,11 @@ public sealed partial class Board
     {
         if (_touchTime - _pressTime >= DoubleClickTime)
             return false;
+        // What lay over the board may have moved the camera.
+        var first = ScreenToWorldPoint(_pressPoint);
+        GetCell(first, out var firstRow, out var firstColumn);
         GetCell(position, out var row, out var column);
-        GetCell(_pressPosition, out var pressedRow, out var pressedColumn);
-        return (row, column) == (pressedRow, pressedColumn) || Vector3.Distance(position, _pressPosition) < _cellSize / 4;
+        return (row, column) == (firstRow, firstColumn) || Vector3.Distance(position, first) < _cellSize / 4;
     }
 
     private static Vector3 ScreenToWorldPoint(Vector2 screenPosition) => Context.MainCamera!.ScreenToWorld(screenPosition) with { Z = 0 };
@@ -84,13 +87,13 @@ public sealed partial class Board
             return;
         // The first half of a double click may close what lies over the board.
         if (touch.Phase == TouchPhase.Began && IsCovered)
-            (_pressPosition, _pressTime) = (ScreenToWorldPoint(touch.Position), Clock.Time);
+            (_pressPoint, _pressTime) = (touch.Position, Clock.Time);
         if (Interactable)
             return;
         _earlyTouchTime = Clock.Time;
         if (touch.Phase != TouchPhase.Began)
             return;
-        (_earlyTouch, _touchTime) = (null, Clock.Time);
+        (_earlyTouch, _touchPoint, _touchTime) = (null, touch.Position, Clock.Time);
         if (Input.IsOverUi || _currentState != State.Active)
             return;
         var position = ScreenToWorldPoint(touch.Position);
@@ -129,7 +132,7 @@ public sealed partial class Board
         GetCell(position, out var row, out var column);
         _isCellPressed = OnCellPressed(row, column);
         if (_isCellPressed)
-            (_touchRow, _touchColumn, _pressPosition, _pressTime) = (row, column, position, _touchTime);
+            (_touchRow, _touchColumn, _pressPoint, _pressTime) = (row, column, _touchPoint, _touchTime);
         return _isCellPressed;
     }
 

@@ -142,9 +142,13 @@ public class DeployTouchTests : BoardTest
         Load(Rows);
         var edge = (Board.GetCellPosition(1, 0) + Board.GetCellPosition(2, 0)) / 2;
         var question = Ask();
+        // A demonstration in a wide window looks elsewhere.
+        var elsewhere = new Vector3(1, 2, 0);
+        Camera.Main!.transform.Position += elsewhere;
         Step();
-        TapAt(edge + new Vector3(0, 0.07f, 0));
+        TapAt(edge + new Vector3(0, 0.07f, 0) + elsewhere);
         question.SetActive(false);
+        Camera.Main.transform.Position -= elsewhere;
         Wait(pause);
         TapAt(edge - new Vector3(0, 0.07f, 0));
         Wait(2);
