@@ -19,7 +19,9 @@ public static class SavingNotice
         var screen = GameObject.CreateRect("SavingNotice").With<Canvas>(canvas => canvas.SortingOrder = short.MaxValue)
             .With<CanvasScaler>();
         screen.KeepAcrossScenes();
-        var plate = screen.RectChild("Plate").Image("ui/notice").Sized(660, Height).Anchored(Anchor.Top, 0, Height);
+        // In a wide window a lesson speaks in the middle.
+        var plate = screen.RectChild("Frame").With<WideFrame>().RectChild("Plate").Image("ui/notice").Sized(660, Height)
+            .Anchored(Screen.IsWide ? Anchor.TopLeft : Anchor.Top, Screen.IsWide ? 20 : 0, Height);
         plate.RectChild("Text").Stretched(40, 12, 40, 20).Text(text, 28, Color.White);
 
         var rect = plate.Rect!;
