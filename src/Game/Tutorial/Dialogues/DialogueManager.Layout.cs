@@ -51,6 +51,7 @@ public sealed partial class DialogueManager
         _foot = popup.RectChild("Foot").With<WideFrame>().RectChild("Content").Sized(720, 140);
         _skipButton = _foot.Button("SkipButton", ColorType.Blue, TextID.Text_Skip, ClickSkipDialogue, 32)
             .Sized(230, 78).Anchored(Anchor.BottomRight, -24, 40);
+        popup.Placed(_ => Arrange(), _ => Arrange());
         popup.RectChild("Back").With<CommonButton>(button => button.AddListener(() => GetComponent<IPopupBehaviour>()!.CloseViaButton()))
             .OnEscape();
 
@@ -61,6 +62,22 @@ public sealed partial class DialogueManager
             .RaycastTarget = false;
         _hand.With<Animator>(static animator => animator.Clips.Add(_pointing));
         _hand.OverrideUISortingOrder(SortingOrders.SortingOrderButtonTutorial + 1);
+    }
+
+    /// <summary>
+    /// Over a bright board all make room for it: in a wide window they keep to its side, in an upright one they lie on the controls below,
+    /// and the speaker is smaller.
+    /// </summary>
+    private void Arrange()
+    {
+        var isLow = !_shadow.ActiveSelf && !Screen.IsWide;
+        var (side, x) = _shadow.ActiveSelf || isLow ? (Anchor.Bottom, 0) : (Anchor.BottomLeft, 20);
+        _content.Anchored(side, x, isLow ? 44 : 190);
+        _hint.Anchored(side, isLow ? -116 : x, isLow ? 14 : 132);
+        _foot.Anchored(side, 0, isLow ? -32 : 0);
+        var size = isLow ? 0.5f : 1;
+        _left.SetSize(size);
+        _right.SetSize(size);
     }
 
     private static readonly Clip _pointing = new("Pointing", loops: true) { { "Picture", ClipProperty.Scale, "0:1.1 0.5:0.88 1:1.1" } };

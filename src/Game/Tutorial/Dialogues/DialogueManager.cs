@@ -133,14 +133,8 @@ public sealed partial class DialogueManager : BasePopup, IDialogue
         _left.Clear();
         _right.Clear();
         _shadow.SetActive(activeShadow);
-        // Over a bright board all keep to the side, where a wide window has room; in an upright one the speaker is smaller.
-        var (side, x) = activeShadow ? (Anchor.Bottom, 0) : (Anchor.BottomLeft, 20);
-        _content.Anchored(side, x, 190).SetActive(true);
-        _hint.Anchored(side, x, 132);
-        _foot.Anchored(side, 0, 0);
-        var size = activeShadow || Screen.IsWide ? 1 : 0.6f;
-        _left.SetSize(size);
-        _right.SetSize(size);
+        _content.SetActive(true);
+        Arrange();
         _nextButton.SetActive(true);
         _skipButton.SetActive(true);
         _tutorialButton.SetActive(false);

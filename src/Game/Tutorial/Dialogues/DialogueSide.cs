@@ -37,7 +37,7 @@ internal sealed class DialogueSide(GameObject holder, bool isLeft)
 
     /// <summary>Of a figure as tall as its place.</summary>
     public void SetSize(float size)
-        => holder.Scaled(size).Anchored(isLeft ? Anchor.TopLeft : Anchor.TopRight, isLeft ? 10 : -10, size < 1 ? 225 : 290);
+        => holder.Scaled(size).Anchored(isLeft ? Anchor.TopLeft : Anchor.TopRight, isLeft ? 10 : -10, 135 + 155 * size);
 
     public void SetFocus(bool isSpeaker)
     {
