@@ -1,5 +1,3 @@
-using System.Linq;
-
 namespace Nimbril;
 
 /// <summary>What the townspeople say before a saga level, after a loss, and after the very first win.</summary>
@@ -37,11 +35,11 @@ internal sealed class LevelDialogueStep : LevelStep
             var location = Moment == LevelMoment.Start ? LocationDialogue.ingame : LocationDialogue.lose;
             if (Configs.CheckLevelHasDialogue(level, (int)location))
                 Interruption.Note();
-            PanelHelper.ShowDialogue(level, location, activeShadow: !IsAboutBoard(level, location), done, onClose: null);
+            PanelHelper.ShowDialogue(level, location, activeShadow: !IsAboutBoard(location), done, onClose: null);
         }
     }
 
-    /// <summary>A single sentence before a level tells what a piece does, which must be seen then.</summary>
-    private static bool IsAboutBoard(int level, LocationDialogue location) => location == LocationDialogue.ingame
-        && Configs.DialogueDatas.Any(talk => (talk.level, talk.location, talk.sentences.Count) == (level, (int)location, 1));
+    /// <summary>Where a new piece has no demonstration, somebody tells what it does, and it must be seen then.</summary>
+    private static bool IsAboutBoard(LocationDialogue location) => location == LocationDialogue.ingame
+        && MainGame.LevelData.NewEntityType is not EntityType.None and var piece && Info.CreateInfo(piece, isNew: true) is null;
 }
