@@ -69,9 +69,35 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
             if (TutorialPopup.WaitsForTap || Helper.FindComponent<TutorialPopup>() is not { } popup
                 || Helper.FindComponent<BestMove>()!.Place is not { } place)
                 return false;
-            var size = new Vector2(Board.CellSize);
-            return TutorialHelper.GetHole(Find(popup.gameObject, "Bubble").Rect!)
-                .Overlaps(new Rect(new Vector2(place.X, place.Y) - size / 2, size));
+            return TutorialHelper.GetHole(Find(popup.gameObject, "Bubble").Rect!).Overlaps(GetArea(place));
+        }
+    }
+
+    /// <summary>In the levels that bring a piece without a demonstration, also when the window changes meanwhile.</summary>
+    [Fact]
+    public void Who_tells_about_a_piece_leaves_it_in_sight()
+    {
+        GamePrefs.AddUnlimitedLives(seconds: 3600);
+        foreach (var level in Enumerable.Range(1, Configs.MAX_LEVEL).Where(static level
+            => Configs.CheckLevelHasDialogue(level, (int)LocationDialogue.ingame)
+                && LevelData.LoadSaga(level)!.NewEntityType is not EntityType.None and var piece && Info.CreateInfo(piece, isNew: true) is null))
+        {
+            GoHome(level);
+            SettleHome();
+            PlayNewestLevel();
+            UntilPopup<IDialogue>();
+            Assert.True(IsInSight(), $"In level {level}");
+            Host.Size = Screen.IsWide ? (720, 1280) : (1600, 900);
+            Host.Run(Game, 0.1);
+            Assert.True(IsInSight(), $"In level {level}, after the change");
+        }
+
+        static bool IsInSight()
+        {
+            var dialogue = PanelHelper.GetDialogue()!.gameObject;
+            var covers = new[] { "Sheet", "Left" }.Select(part => TutorialHelper.GetHole(Find(dialogue, part).Rect!)).ToArray();
+            return Board.Cells.OfType<Cell>().Any(cell => cell.HasEntity(Level.LevelData.NewEntityType)
+                && !covers.Any(cover => cover.Overlaps(GetArea(cell.Position))));
         }
     }
 
@@ -363,6 +389,9 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
         TapAt(Vector3.Zero);
         Assert.Equal((true, true), (text.VisibleLetters >= 20, TutorialPopup.Showing));
     }
+
+    private static Rect GetArea(Vector3 cell)
+        => new(new Vector2(cell.X, cell.Y) - new Vector2(Board.CellSize) / 2, new Vector2(Board.CellSize));
 
     private void Load(string tutorial, int level = 27)
     {
