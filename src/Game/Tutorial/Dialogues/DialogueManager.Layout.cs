@@ -28,8 +28,8 @@ public sealed partial class DialogueManager
         _shadow = popup.transform.GetChild(0).gameObject;
         popup.RectChild("Blocker").With<TouchArea>().With<WindowCover>();
         _content = popup.Moving(PopupClips.Drop).Stretched().RectChild("Frame").With<WideFrame>().RectChild("Content").Sized(680, 250);
-        _left = new DialogueSide(_content.RectChild("Left").Sized(310, 310).Anchored(Anchor.TopLeft, 10, 290), isLeft: true);
-        _right = new DialogueSide(_content.RectChild("Right").Sized(310, 310).Anchored(Anchor.TopRight, -10, 290), isLeft: false);
+        _left = new DialogueSide(_content.RectChild("Left").Sized(310, 310), isLeft: true);
+        _right = new DialogueSide(_content.RectChild("Right").Sized(310, 310), isLeft: false);
         _content.RectChild("Sheet").Image("ui/panel").Stretched();
         _text = _content.RectChild("Text").Stretched(48, 52, 48, 46).Text("", 32, PopupBuilding.Ink).GetComponent<UiText>()!;
         _nameBoard = _content.RectChild("Name").Image("ui/button-blue").Sized(230, 68).Anchored(Anchor.Top, 0, 28).Hidden();
@@ -46,8 +46,6 @@ public sealed partial class DialogueManager
         var plate = _hint.RectChild("Plate").Image("ui/bar-track");
         var words = plate.RectChild("Text").Stretched(18, 4, 18, 6).Text(TextID.Text_Tap_to_continue, 26, Color.White);
         plate.Sized(words.GetComponent<UiText>()!.PreferredWidth + 60, 48);
-        foreach (var part in _hint.GetComponentsInChildren<Graphic>(includeInactive: true))
-            part.RaycastTarget = false;
         _foot = popup.RectChild("Foot").With<WideFrame>().RectChild("Content").Sized(720, 140);
         _skipButton = _foot.Button("SkipButton", ColorType.Blue, TextID.Text_Skip, ClickSkipDialogue, 32)
             .Sized(230, 78).Anchored(Anchor.BottomRight, -24, 40);

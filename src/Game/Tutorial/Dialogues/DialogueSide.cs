@@ -35,7 +35,7 @@ internal sealed class DialogueSide(GameObject holder, bool isLeft)
         _figure.PlayAction(Sequence.Create(CallFuncFloat.Create(slide, _figure.gameObject.Rect!.SetAnchoredPositionX), onArrived));
     }
 
-    /// <summary>Of a figure as tall as its place.</summary>
+    /// <summary>1 is the full size. The feet stay behind the speech box.</summary>
     public void SetSize(float size)
         => holder.Scaled(size).Anchored(isLeft ? Anchor.TopLeft : Anchor.TopRight, isLeft ? 10 : -10, 135 + 155 * size);
 
