@@ -58,7 +58,7 @@ public sealed class PointerEvent2D : GetComponentHelper
     /// <summary>Takes back the last setting, one step only.</summary>
     public static void RevertInputType() => _shared.Value.CurrentType = _shared.Value.PreviousType;
 
-    /// <summary>For what is stopped by the press that it hears of: then that presses nothing else.</summary>
+    /// <summary>Call it while handling <see cref="OnPointerDown2D"/>: that press then reaches no button.</summary>
     public static void Catch() => _shared.Value.IsCaught = true;
 
     protected override void OnStarted()

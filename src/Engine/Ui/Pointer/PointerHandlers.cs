@@ -36,7 +36,7 @@ public interface IPointerDrag
     /// <summary>False leaves the drag to an object further up.</summary>
     bool AcceptsDrag(PointerEvent pointer) => true;
 
-    /// <summary>A touch begins on this, or on a part of it. True when that stops what was touched, and clicks nothing.</summary>
+    /// <summary>A touch begins on this object or a child. True when it only stops a movement, and must click nothing.</summary>
     bool Catch(GameObject touched) => false;
 
     void OnDragBegin(PointerEvent pointer) { }

@@ -10,7 +10,7 @@ namespace MatchThree;
 /// <summary>Turns the finger's presses and drags into swaps.</summary>
 public sealed partial class MatchController(BoardManager board) : ITouchListener
 {
-    /// <summary>The two ways of an exact diagonal, which counts as upright, may differ by so little.</summary>
+    /// <summary>An exact diagonal counts as upright. Its two parts may differ by so much.</summary>
     private const float Rounding = 0.001f;
 
     private Item? _preItem;

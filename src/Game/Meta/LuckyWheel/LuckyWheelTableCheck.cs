@@ -8,7 +8,7 @@ internal sealed class LuckyWheelTableCheck : ConfigCheck
         CheckRows("PaidLuckyWheel", ReferenceStorage.PaidSpinCount);
     }
 
-    /// <summary>Each lucky card skips a row. Whoever picks one or two a day must still come to every row in time.</summary>
+    /// <summary>Each lucky card takes the wheel on by a row, too. With one or two cards a day, every row must still come.</summary>
     private static void CheckRows(string table, int rows)
         => Expect($"{table}: a number of rows that neither 2 nor 3 divides", rows % 2 > 0 && rows % 3 > 0);
 }

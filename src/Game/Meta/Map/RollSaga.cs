@@ -214,7 +214,7 @@ public sealed class RollSaga : Component, IUpdateSagaPosition
     {
         var isMoveUp = y > Y;
         Y = y;
-        // At its end it stands, whatever the throw.
+        // A throw ends at the limit, so the next press needs to stop nothing.
         if (y != Limit(y))
             _velocity = 0;
         UpdateSaga(isMoveUp);
