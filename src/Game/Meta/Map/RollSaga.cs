@@ -125,7 +125,8 @@ public sealed class RollSaga : Component, IUpdateSagaPosition
         _lastPosition = position;
         if (IsAwaited || !IsActiveAndEnabled)
             return;
-        if (!_isAutoRoll && Math.Abs(_velocity) > SpeedToAim)
+        // Thrown against its end it stands, whatever the speed.
+        if (!_isAutoRoll && Math.Abs(_velocity) > SpeedToAim && Limit(Y + _velocity) != Y)
             PointerEvent2D.Catch();
         (_nextPositionY, _speed, _velocity) = (Y, FollowSpeed, 0);
         _isMoving = _isAutoRoll = false;
@@ -214,9 +215,6 @@ public sealed class RollSaga : Component, IUpdateSagaPosition
     {
         var isMoveUp = y > Y;
         Y = y;
-        // A throw ends at the limit, so the next press needs to stop nothing.
-        if (y != Limit(y))
-            _velocity = 0;
         UpdateSaga(isMoveUp);
         _listener?.OnRolling();
     }
