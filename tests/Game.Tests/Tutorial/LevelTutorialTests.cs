@@ -78,9 +78,7 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
     public void Who_tells_about_a_piece_leaves_it_in_sight()
     {
         GamePrefs.AddUnlimitedLives(seconds: 3600);
-        foreach (var level in Enumerable.Range(1, Configs.MAX_LEVEL).Where(static level
-            => Configs.CheckLevelHasDialogue(level, (int)LocationDialogue.ingame)
-                && LevelData.LoadSaga(level)!.NewEntityType is not EntityType.None and var piece && Info.CreateInfo(piece, isNew: true) is null))
+        foreach (var level in Enumerable.Range(1, Configs.MAX_LEVEL).Where(IsPieceToldOf))
         {
             GoHome(level);
             SettleHome();
@@ -91,6 +89,10 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
             Host.Run(Game, 0.1);
             Assert.True(IsInSight(), $"In level {level}, after the change");
         }
+
+        static bool IsPieceToldOf(int level) => Configs.CheckLevelHasDialogue(level, (int)LocationDialogue.ingame)
+            && LevelData.LoadSaga(level)!.NewEntityType is not EntityType.None and var piece
+            && Info.CreateInfo(piece, isNew: true) is null;
 
         static bool IsInSight()
         {
