@@ -102,6 +102,17 @@ public sealed class ShippedLevelsTests
         });
     }
 
+    /// <summary>What a player has learnt should be of use again.</summary>
+    [Fact]
+    public void Every_piece_comes_back()
+    {
+        using var table = new Table();
+        var pieces = _numbers.SelectMany(static number
+            => GetThings(LevelData.Deserialize(_texts[number - 1]).Cells).Select(static thing => thing.Type).Distinct());
+
+        Assert.Equal([], pieces.GroupBy(static piece => piece).Where(static levels => levels.Count() < 2).Select(static levels => levels.Key));
+    }
+
     [Fact]
     public void Hard_levels_are_those_of_the_list_and_have_easier_variants()
     {
