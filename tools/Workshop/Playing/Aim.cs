@@ -37,7 +37,7 @@ public sealed record Aim(double MinWins, double MaxWins, double MaxLeft, double 
 
     public static Aim Of(int level) => level switch
     {
-        <= 7 => _lesson,
+        <= 3 => _lesson,
         <= 15 => _early with { MinWins = double.Lerp(0.98, 0.92, (level - 4) / 11.0) },
         _ when LevelConfig.IsHardLevel(level) => _hard,
         _ when LevelConfig.IsHardLevel(level - 1) || LevelConfig.IsHardLevel(level - 2) => _afterHard,
