@@ -20,7 +20,7 @@ public sealed partial class StarChest
         // A canvas of its own lifts the stars out of the scrolling column.
         var above = gameObject.RectChild("NewStars")
             .With<Canvas>(static canvas => (canvas.OverridesSorting, canvas.SortingOrder) = (true, 5));
-        _imageShadown = above.RectChild("Shadow").Hidden().Image(Color.Parse("#2a1f4d").WithAlpha(0)).With<WindowCover>()
+        _imageShadown = above.RectChild("Shadow").Hidden().Image(PopupBuilding.ShadeBlue.WithAlpha(0)).With<WindowCover>()
             .GetComponent<Image>()!;
         for (var i = 0; i < MostFlyingStars; i++)
             _movingStarItems.Add(above.RectChild("Star").Hidden().Image("icons/icon-star-full").Sized(130, 130)

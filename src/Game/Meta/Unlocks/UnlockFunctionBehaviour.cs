@@ -32,7 +32,7 @@ public class UnlockFunctionBehaviour : BaseUnlockFunctionListener
         var above = gameObject.RectChild("Unlock").With<Canvas>(static canvas
             => (canvas.OverridesSorting, canvas.SortingOrder) = (true, SortingOrders.SortingOrderButtonTutorial))
             .With<CanvasGroup>(static group => group.IgnoresParent = true);
-        imageShadown = above.RectChild("Shadow").Hidden().Image(Color.Parse("#2a1f4d").WithAlpha(0))
+        imageShadown = above.RectChild("Shadow").Hidden().Image(PopupBuilding.ShadeBlue.WithAlpha(0))
             .With<WindowCover>().GetComponent<Image>();
         _targetJumpUnlockIcon = above.RectChild("FlyingIcon").Sized(84, 84).Image(icon);
         FlyingIcon.PreservesAspect = true;

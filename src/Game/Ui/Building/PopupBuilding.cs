@@ -21,6 +21,9 @@ public static class PopupBuilding
     /// <summary>For what an empty field asks for. It must be readable, too.</summary>
     public static readonly Color Hint = Ink.WithAlpha(0.8f);
 
+    /// <summary>The blue of the shade behind popups, for plain shades that fade in.</summary>
+    public static readonly Color ShadeBlue = Color.Parse("#182c90");
+
     internal const string PanelName = "Panel";
     internal const string SheetName = "Sheet";
 
