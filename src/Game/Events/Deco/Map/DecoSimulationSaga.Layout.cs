@@ -16,7 +16,7 @@ public sealed partial class DecoSimulationSaga
         gameObject.Child("Meadow").AddComponent<DecoScenery>().Build();
         _elements = [.. DecoPlot.All.Take(DecoSimulationConfigsAssetBundle.DecoObjectCount).Select(AddElement)];
         _shadow = gameObject.Child("Shadow")
-            .Filled(Color.Parse("#2a1f4d").WithAlpha(0), DecoScenery.Size, DecoScenery.Size, (int)DecoOrder.Shadow);
+            .Filled(PopupBuilding.ShadeBlue.WithAlpha(0), DecoScenery.Size, DecoScenery.Size, (int)DecoOrder.Shadow);
         _effectCompleted = gameObject.Child("Rays").At(Decoration.Front.X, Decoration.Front.Y).Scaled(1.6f)
             .Drawn("ui/rays", (int)DecoOrder.Rays).With<Spinner>(static rays => rays.Speed = 20);
         _buttonClearGround = gameObject.Child("ClearGround").Hidden().At(0, -0.9f).Painted("broom", DecoOrder.Price);

@@ -39,7 +39,7 @@ public sealed partial class RollnWinSaga
         _jumpAvatar = gameObject.With<JumpAvatarOnSaga>(jump => jump.Avatar = _token.transform).GetComponent<IJumpAvatar>()!;
 
         _shadow = gameObject.Child("Shadow")
-            .Filled(Color.Parse("#2a1f4d").WithAlpha(0), RollnWinScenery.Size, RollnWinScenery.Size, (int)BoardOrder.Shadow);
+            .Filled(PopupBuilding.ShadeBlue.WithAlpha(0), RollnWinScenery.Size, RollnWinScenery.Size, (int)BoardOrder.Shadow);
         _castle = gameObject.Child("Castle").At(0, -1.22f).Scaled(0.94f).AddComponent<Castle>();
         _castle.Build();
         BuildLapSign(gameObject.Child("Laps").At(0, -1.8f));
