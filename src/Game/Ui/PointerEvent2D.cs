@@ -61,6 +61,9 @@ public sealed class PointerEvent2D : GetComponentHelper
     /// <summary>Call it while handling <see cref="OnPointerDown2D"/>: that press then reaches no button.</summary>
     public static void Catch() => _shared.Value.IsCaught = true;
 
+    /// <summary>Whether the finger came down on it, wherever it is now.</summary>
+    public static bool IsPressed(GameObject thing) => ReferenceEquals(_shared.Value.Pressed, thing);
+
     protected override void OnStarted()
     {
         UserInput.OnPointerDown += OnPointerDown;
@@ -88,7 +91,8 @@ public sealed class PointerEvent2D : GetComponentHelper
         _isPointerDown = true;
         _shared.Value.IsCaught = false;
         _shared.Value.Down?.Invoke(position);
-        if (_shared.Value.IsCaught || CheckRaycast(position) is not { } hit)
+        _shared.Value.Pressed = _shared.Value.IsCaught ? null : CheckRaycast(position);
+        if (_shared.Value.Pressed is not { } hit)
             return;
         _target = hit;
         foreach (var part in hit.GetComponents<IPointerDownHandler>())
@@ -169,6 +173,8 @@ public sealed class PointerEvent2D : GetComponentHelper
         public Input2DType PreviousType { get; set; } = Input2DType.AllowAll;
 
         public bool IsCaught { get; set; }
+
+        public GameObject? Pressed { get; set; }
 
         public Callback<Vector2>? Down { get; set; }
 

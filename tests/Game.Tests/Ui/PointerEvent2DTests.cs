@@ -21,7 +21,7 @@ public sealed class PointerEvent2DTests : GameTest
         Step();
     }
 
-    private static void Add(string name, float x, float z = 0)
+    private static GameObject Add(string name, float x, float z = 0)
         => new GameObject(name).At(x, 0, z).With<BoxCollider2D>(static box => box.Size = Vector2.One).With<Ear>();
 
     private string Touch(params float[] places)
@@ -48,6 +48,19 @@ public sealed class PointerEvent2DTests : GameTest
     [InlineData("A down A enter A exit", -1f, 0f)]
     public void Things_hear_what_the_finger_does_over_them(string expected, params float[] places)
         => Assert.Equal(expected, Touch(places));
+
+    [Fact]
+    public void A_button_clicks_only_for_a_finger_that_came_down_on_it()
+    {
+        var clicks = 0;
+        Add("C", 3).With<Button2D>(button => button.AddListener(() => clicks++));
+        Touch(3);
+        Touch(2, 3);
+        Touch(1, 3);
+        Assert.Equal(1, clicks);
+        Touch(3, 2, 3);
+        Assert.Equal(2, clicks);
+    }
 
     [Fact]
     public void Of_two_things_under_the_finger_the_nearer_one_is_meant()

@@ -57,7 +57,7 @@ public class Button2D : Component, ICommonButton, IButton, IInteractable, IBlock
         if (!_canClick)
             return;
         _canClick = false;
-        if (Vector3.DistanceSquared(_currentPosition, transform.Position) < MaxSquaredWay)
+        if (PointerEvent2D.IsPressed(gameObject) && Vector3.DistanceSquared(_currentPosition, transform.Position) < MaxSquaredWay)
             ClickButon();
     }
 
