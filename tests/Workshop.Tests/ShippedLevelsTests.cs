@@ -110,7 +110,7 @@ public sealed class ShippedLevelsTests
         var pieces = _numbers.SelectMany(static number
             => GetThings(LevelData.Deserialize(_texts[number - 1]).Cells).Select(static thing => thing.Type).Distinct());
 
-        Assert.Equal([], pieces.GroupBy(static piece => piece).Where(static levels => levels.Count() < 2).Select(static levels => levels.Key));
+        Assert.Equal([], pieces.GroupBy(static piece => piece).Where(static uses => uses.Count() < 2).Select(static uses => uses.Key));
     }
 
     [Fact]
