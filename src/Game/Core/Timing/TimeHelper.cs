@@ -144,7 +144,7 @@ public static class TimeHelper
         onReady?.Invoke();
     });
 
-    /// <summary>Spans of 24 hours since the game was installed; 0 when nobody knows.</summary>
+    /// <summary>Days since the first start, which counts from its midnight; 0 when nobody knows.</summary>
     public static int DaysFromFirstOpen
     {
         get

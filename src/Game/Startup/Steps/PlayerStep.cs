@@ -25,7 +25,8 @@ internal sealed class PlayerStep : LoadingStep
         {
             Manager.StopDelayCall(ref timer);
             GamePrefs.RecoverOlderGame();
-            GamePrefs.InstallTime ??= TimeHelper.GlobalFirstOpenDateTime;
+            // Days are counted from here, and begin at midnight.
+            GamePrefs.InstallTime = (GamePrefs.InstallTime ?? TimeHelper.GlobalFirstOpenDateTime)?.Date;
             if (GamePrefs.IndexPremiumReward < 0)
                 GamePrefs.IndexPremiumReward = RemoteConfig.IndexPremiumReward;
             if (Loading.StartLevel is { } level)

@@ -20,7 +20,7 @@ internal sealed class WrongClockStep : LoadingStep
             GamePrefs.LastDayReceiveMembershipRewards = TimeHelper.Now;
         // The daily gifts begin a day later.
         if (GamePrefs.InstallTime > TimeHelper.Now.AddDays(1))
-            GamePrefs.InstallTime = TimeHelper.Now;
+            GamePrefs.InstallTime = TimeHelper.Today;
         GamePrefs.ResumeTournament(done);
     }
 }

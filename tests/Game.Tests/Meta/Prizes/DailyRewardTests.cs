@@ -28,6 +28,16 @@ public sealed class DailyRewardTests : PrizeTest
     }
 
     [Fact]
+    public void A_new_day_begins_at_midnight_at_whatever_hour_the_player_first_came()
+    {
+        DailyCalendar.RollOver();
+        PassTime(TimeHelper.Today.AddDays(1) - TimeHelper.Now - TimeSpan.FromMinutes(1));
+        Assert.False(DailyCalendar.IsNewDay);
+        PassTime(TimeSpan.FromMinutes(2));
+        Assert.True(DailyCalendar.IsNewDay);
+    }
+
+    [Fact]
     public void A_game_that_stays_open_pays_each_day_once()
     {
         Open<IDailyReward>();
