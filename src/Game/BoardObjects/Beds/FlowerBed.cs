@@ -87,7 +87,7 @@ public sealed class FlowerBed : BedMesh
 }
 
 [Template("Entities/FlowerBed")]
-internal sealed class FlowerBedTemplate() : BedTemplate<FlowerBed>("board/flower-bed", Color.Parse("#8f5a38"), order: -4);
+internal sealed class FlowerBedTemplate() : BedTemplate<FlowerBed>("board/flower-bed", Color.Parse("#c9966a"), order: -4);
 
 public sealed partial class EntityFactory
 {
