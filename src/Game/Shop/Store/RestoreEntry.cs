@@ -6,7 +6,7 @@ internal sealed class RestoreEntry : SettingsButtonEntry
 {
     protected override TextID Label => TextID.Text_Button_Restore;
 
-    protected override string Icon => "icons/icon-bag";
+    protected override string Icon => "icons/icon-restart";
 
     protected override void OnClick()
         => PanelHelper.StartWaiting(callback: static () => IAPController.Instance.RestorePurchase(OnRestored));
