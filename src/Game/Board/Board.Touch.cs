@@ -159,8 +159,9 @@ public sealed partial class Board
         if (!Interactable || !_isCellPressed)
             return;
         GetCell(position, out var row, out var column);
-        if (_isMainGamePressed)
-            _mainGame.OnCellReleased(row, column);
+        // A press that sent nothing is no half of a double click.
+        if (_isMainGamePressed && !_mainGame.OnCellReleased(row, column))
+            _pressTime = double.NegativeInfinity;
         _isMainGamePressed = false;
         _isCellPressed = false;
     }

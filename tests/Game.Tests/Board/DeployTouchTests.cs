@@ -186,6 +186,10 @@ public class DeployTouchTests : BoardTest
         Release();
         Assert.True(MainGame.Interactable);
         Assert.Equal(2, Board.Cars.Count);
+
+        // Who thinks again at once is heard.
+        Tap(1, 0);
+        Assert.False(MainGame.Interactable);
     }
 
     /// <summary>Lifted while the preview still fades, the finger must not bring it back.</summary>
