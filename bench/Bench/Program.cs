@@ -11,8 +11,10 @@ if (OperatingSystem.IsLinux() && new[] { "DISPLAY", "WAYLAND_DISPLAY", "SDL_VIDE
 
 var readings = new Readings();
 var isTour = args is ["--screens", ..];
+// It builds all anew, which takes a small machine longer than the two minutes that it would be given.
+var config = ManualConfig.Create(DefaultConfig.Instance).AddEventProcessor(readings).WithBuildTimeout(TimeSpan.FromMinutes(10));
 var summaries = isTour ? [] : BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly)
-    .Run(args is [] ? ["--filter", "*"] : args, ManualConfig.Create(DefaultConfig.Instance).AddEventProcessor(readings)).ToArray();
+    .Run(args is [] ? ["--filter", "*"] : args, config).ToArray();
 if (args is [] || isTour)
     readings.Add(EveryScreen.Measure(args.ElementAtOrDefault(1) ?? "720x1280"));
 Console.WriteLine();
