@@ -113,7 +113,7 @@ public sealed class ProgramTests : IDisposable
 
         Assert.Equal(2, status);
         var report = File.ReadAllText(Assert.Single(Directory.GetFiles(Path.Combine(_folder, "logs"), "crash-*.txt")));
-        Assert.Contains("Version: 0.1.0", report);
+        Assert.Contains("Version: 1.", report);
         Assert.Contains("   at Engine.Desktop.SdlWindow", report);
         Assert.Contains("plain settings", Run($"--fast {Script("quit")}").Output);
     }
