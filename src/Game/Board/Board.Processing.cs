@@ -1,4 +1,3 @@
-
 namespace Nimbril;
 
 /// <content>

@@ -1,4 +1,3 @@
-
 namespace Nimbril;
 
 /// <content>The touches of the board, and the car that goes in.</content>
