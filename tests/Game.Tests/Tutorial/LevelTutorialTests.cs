@@ -98,7 +98,9 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
         {
             var dialogue = PanelHelper.GetDialogue()!.gameObject;
             var covers = new[] { "Sheet", "Left" }.Select(part => TutorialHelper.GetHole(Find(dialogue, part).Rect!)).ToArray();
-            return Board.Cells.OfType<Cell>().Any(cell => cell.HasEntity(Level.LevelData.NewEntityType)
+            // Soil itself stands in no cell.
+            var piece = Level.LevelData.NewEntityType is EntityType.Soil ? EntityType.SoilBomb : Level.LevelData.NewEntityType;
+            return Board.Cells.OfType<Cell>().Any(cell => cell.HasEntity(piece)
                 && !covers.Any(cover => cover.Overlaps(GetArea(cell.Position))));
         }
     }
