@@ -46,11 +46,15 @@ public sealed partial class Board
         list.Add(entity);
     }
 
-    /// <summary>A tap hurries the layout.</summary>
+    /// <summary>
+    /// A tap hurries the layout. The player can't see his first car yet, so neither it nor the second half of a double click sends that in.
+    /// </summary>
     public bool OnTapped()
     {
         if (_currentState != State.Layout)
             return false;
+        if (Input.Touch is { } touch)
+            (_pressPoint, _pressTime) = (touch.Position, Clock.Time);
         SkipLayout();
         return true;
     }

@@ -43,6 +43,16 @@ public sealed class EntranceTests : LevelFlowTest
         }
     }
 
+    [Fact]
+    public void A_tap_on_an_arrow_hurries_the_entrance_and_sends_no_car()
+    {
+        Enter(12, Street + "]");
+        Host.Run(Game, 0.7);
+        TapAt(Nimbril.Board.Instance.GetCellPosition(0, 0));
+        Host.Run(Game, 3);
+        Assert.Equal((true, 0), (Level.Interactable, Level.UsedMoves));
+    }
+
     private void Enter(int level, string text)
     {
         Assets.Add($"levels/Classic/Levels/{level}.txt", text);
