@@ -56,7 +56,7 @@ internal sealed class EventIconsStep : MenuStep
         {
             foreach (var (icon, points) in flights.Where(static flight => flight.Icon.activeInHierarchy))
                 icon.Collect(points, Camera.Main!.transform.Position with { Z = 0 });
-            CollectItemRewards.WhenLanded(done);
+            done();
         }));
     }
 }
