@@ -49,7 +49,7 @@ public sealed class MiniGameRotationTests : PlayerTest
     }
 
     [Fact]
-    public void A_level_that_was_not_won_in_its_window_comes_again()
+    public void A_level_that_was_not_won_in_its_window_comes_again_in_match_three_only()
     {
         SetRemote($"{{ {BothOn} }}");
         GamePrefs.SetMaxLevel(99);
@@ -57,7 +57,9 @@ public sealed class MiniGameRotationTests : PlayerTest
 
         var games = Play(4, GamePrefs.NextMiniGame);
         Assert.Equal((MiniGameType.MatchThree, 1), games[0]);
-        Assert.Equal(games[..2], games[2..]);
+        Assert.Equal(games[0], games[2]);
+        Assert.Equal(MiniGameType.UnblockCar, games[3].Type);
+        Assert.NotEqual(games[1].Level, games[3].Level);
 
         GamePrefs.SetNextMiniGame();
         Assert.Equal(MiniGameType.MatchThree, Current().Type);

@@ -80,8 +80,8 @@ public static partial class GamePrefs
     }
 
     /// <summary>
-    /// Opens the next window, for the game whose turn it is. Windows end whole periods after the first one. The game goes on with the
-    /// level that comes after its last win: who has missed a window may have missed the level that teaches it.
+    /// Opens the next window, for the game whose turn it is. Windows end whole periods after the first one. An unsolved sliding puzzle
+    /// makes way for the next, as it may be too hard. Match-3 offers a level until it is won, as the first one is its lesson.
     /// </summary>
     public static void NextMiniGame()
     {
@@ -89,6 +89,8 @@ public static partial class GamePrefs
         var now = TimeHelper.CurrentDateTime;
         var end = MiniGameEndTime ?? now;
         end += period * Math.Max(1, Math.Ceiling((now - end) / period));
+        if (CurrentMiniGameType == MiniGameType.UnblockCar && !IsWonMiniGame)
+            NextMiniGameLevel();
         PassMiniGameTurn();
         MiniGameEndTime = end;
         IsWonMiniGame = false;
