@@ -34,7 +34,7 @@ public sealed class LevelUnlockTests : LevelFlowTest
         Assert.Null(FindOrNull(Level.MoveController.transform.Parent!.gameObject, "GarageLocked"));
         Tap(GarageController.Instance!.gameObject);
         Step();
-        Assert.Equal("Match cars to fill it, then it sends out a helper.", Notice);
+        Assert.Equal("Match cars to fill the garage, and it sends you a special car.", Notice);
     }
 
     [Theory]
