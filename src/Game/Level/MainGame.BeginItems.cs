@@ -54,7 +54,7 @@ public sealed partial class MainGame
         var effects = EffectFactory.Instance;
         if (HasNextCar)
             _boosters.GetComponentInChildren<NextCarsView>()?.transform.Celebrate(effects?.HighlightNextCar);
-        if (EndLevelData.HasAddMoves || EndLevelData.AddStartMoves > 0)
+        if (EndLevelData.HasAddMoves || EndLevelData.AddStartMoves > 0 || GameController.ExtraMoves > 0)
             HighlightAddMove();
         if (HasDoubleMana && HasGarage)
             _garageController.Icon.transform.Celebrate(effects?.HighlightDoubleMana);

@@ -23,7 +23,7 @@ internal partial class SagaController
         if (!hasBoughtHelp && GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.Instance!.LevelRetryAndHelp)
         {
             PanelHelper.ShowRetryAndHelp(MainGame.Level, IsHard, icon, OnRetry, Leave)
-                ?.WithPurchasePath(PathTypeIDWrap._inGameBuyLivePath2);
+                ?.WithPurchasePath(PathTypeIDWrap._inGameBuyLivePath2).ShowFreeMoves(ExtraMoves);
             return;
         }
         var popup = PanelHelper.ShowRetry(MainGame.Level, IsHard, icon, _ => OnRetry(hasBoughtHelp), Leave);
@@ -31,6 +31,7 @@ internal partial class SagaController
             popup?.GetComponent<Pellwright.ISetPopupTitle>()?.SetTitle(TextID.InfinityLevel);
         if (!Loading.HasMap)
             popup?.DisableButtonClose(false);
+        popup?.ShowFreeMoves(ExtraMoves);
     }
 
     private void OnRetry(bool hasBoughtHelp)

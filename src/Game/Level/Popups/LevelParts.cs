@@ -1,5 +1,7 @@
+using System.Numerics;
 using Engine;
 using Nimbril;
+using Pellwright;
 
 /// <summary>Parts that several popups of a level have.</summary>
 internal static class LevelParts
@@ -31,5 +33,18 @@ internal static class LevelParts
         var icon = goal.RectChild("Icon").Image(Color.White).Sized(132, 132).GetComponent<Image>()!;
         icon.PreservesAspect = true;
         return icon;
+    }
+
+    /// <summary>Beside the missed goal: what the next try has more than the level gives.</summary>
+    public static void ShowFreeMoves(this IPopup popup, int moves)
+    {
+        if (moves < 1 || popup.transform.GetChildBFS("Goal", includeInactive: true) is not RectTransform goal
+            || goal.GetChildBFS("FreeMoves", includeInactive: true) is not null)
+            return;
+        goal.AnchoredPosition -= new Vector2(132, 0);
+        var gift = goal.gameObject.RectChild("FreeMoves").Image("ui/panel-inset").Sized(250, 180).Anchored(Anchor.Right, 264, 0);
+        gift.RectChild("Icon").Image("icons/icon-add-moves").Sized(112, 112).Anchored(Anchor.Top, 0, -10);
+        gift.RectChild("Number").Sized(230, 50).Anchored(Anchor.Bottom, 0, 8)
+            .Text(TextManager.GetText(TextID.Text_Free_Moves, moves), 34, UIFactory.GetTextMeshMaterial(ColorType.Green));
     }
 }
