@@ -1,3 +1,5 @@
+using Pellwright;
+
 namespace Nimbril;
 
 /// <content>Giving a level up and trying it again. The life of this try is gone already; another try needs another one.</content>
@@ -22,16 +24,23 @@ internal partial class SagaController
         var icon = UIFactory.Instance?.GetTarget(Goal);
         if (!hasBoughtHelp && GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.Instance!.LevelRetryAndHelp)
         {
-            PanelHelper.ShowRetryAndHelp(MainGame.Level, IsHard, icon, OnRetry, Leave)
-                ?.WithPurchasePath(PathTypeIDWrap._inGameBuyLivePath2).ShowFreeMoves(ExtraMoves);
+            ShowChances(PanelHelper.ShowRetryAndHelp(MainGame.Level, IsHard, icon, OnRetry, Leave)
+                ?.WithPurchasePath(PathTypeIDWrap._inGameBuyLivePath2));
             return;
         }
         var popup = PanelHelper.ShowRetry(MainGame.Level, IsHard, icon, _ => OnRetry(hasBoughtHelp), Leave);
         if (MainGame.IsInfinityLevel())
-            popup?.GetComponent<Pellwright.ISetPopupTitle>()?.SetTitle(TextID.InfinityLevel);
+            popup?.GetComponent<ISetPopupTitle>()?.SetTitle(TextID.InfinityLevel);
         if (!Loading.HasMap)
             popup?.DisableButtonClose(false);
+        ShowChances(popup);
+    }
+
+    private void ShowChances(IPopup? popup)
+    {
         popup?.ShowFreeMoves(ExtraMoves);
+        if (CostsLife)
+            LivesLeft.AddTo(popup);
     }
 
     private void OnRetry(bool hasBoughtHelp)
