@@ -38,7 +38,7 @@ internal partial class SagaController
 
     private void ShowChances(IPopup? popup)
     {
-        popup?.ShowFreeMoves(ExtraMoves);
+        popup?.GetComponent<FreeMoves>()?.Show(ExtraMoves);
         if (CostsLife)
             LivesLeft.AddTo(popup);
     }

@@ -26,9 +26,7 @@ public sealed class AddMoveOption : BaseAddMove, IAddMoveOption
     {
         var panel = BuildSheet(popup, TextID.Message_Add_Moves);
         AddPackOfMoves(panel, Small).Anchored(Anchor.Top, -131, -198);
-        var large = AddPackOfMoves(panel, Large).Anchored(Anchor.Top, 131, -198);
-        large.RectChild("Free").Sized(140, 44).Anchored(Anchor.TopRight, -4, -4).Turned(-8)
-            .Text(TextManager.GetText(TextID.Text_Free_Moves, Free), 34, UIFactory.GetTextMeshMaterial(ColorType.Green));
+        AddPackOfMoves(panel, Large).Anchored(Anchor.Top, 131, -198).AddFreeTag(TextManager.GetText(TextID.Text_Free_Moves, Free));
         _smallButton = AddButton(panel, "KeepPlayingButton", ColorType.Green, -131, () => Buy(Small, _smallPrice));
         _largeButton = AddButton(panel, "ManyMovesButton", ColorType.Yellow, 131, () => Buy(Large, LargePrice));
     }

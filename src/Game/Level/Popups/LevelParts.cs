@@ -1,7 +1,5 @@
-using System.Numerics;
 using Engine;
 using Nimbril;
-using Pellwright;
 
 /// <summary>Parts that several popups of a level have.</summary>
 internal static class LevelParts
@@ -26,25 +24,18 @@ internal static class LevelParts
         return pack;
     }
 
-    /// <summary>The goal that was missed. Returns its picture.</summary>
+    public static void AddFreeTag(this GameObject pack, string text)
+        => pack.RectChild("Free").Sized(140, 44).Anchored(Anchor.TopRight, -4, -4).Turned(-8)
+            .Text(text, 34, UIFactory.GetTextMeshMaterial(ColorType.Green));
+
+    /// <summary>The goal that was missed, and room for <see cref="FreeMoves"/>. Returns its picture.</summary>
     public static Image AddMissedGoal(this GameObject panel, float y)
     {
-        var goal = panel.RectChild("Goal").Image("ui/panel-inset").Sized(180, 180).Anchored(Anchor.Top, 0, y);
-        var icon = goal.RectChild("Icon").Image(Color.White).Sized(132, 132).GetComponent<Image>()!;
+        var row = panel.RectChild("Row").Sized(450, 180).Anchored(Anchor.Top, 0, y).Row(12);
+        var icon = row.RectChild("Goal").Image("ui/panel-inset").Sized(180, 180)
+            .RectChild("Icon").Image(Color.White).Sized(132, 132).GetComponent<Image>()!;
         icon.PreservesAspect = true;
+        panel.Popup().With<FreeMoves>(moves => moves.Build(row));
         return icon;
-    }
-
-    /// <summary>Beside the missed goal: what the next try has more than the level gives.</summary>
-    public static void ShowFreeMoves(this IPopup popup, int moves)
-    {
-        if (moves < 1 || popup.transform.GetChildBFS("Goal", includeInactive: true) is not RectTransform goal
-            || goal.GetChildBFS("FreeMoves", includeInactive: true) is not null)
-            return;
-        goal.AnchoredPosition -= new Vector2(132, 0);
-        var gift = goal.gameObject.RectChild("FreeMoves").Image("ui/panel-inset").Sized(250, 180).Anchored(Anchor.Right, 264, 0);
-        gift.RectChild("Icon").Image("icons/icon-add-moves").Sized(112, 112).Anchored(Anchor.Top, 0, -10);
-        gift.RectChild("Number").Sized(230, 50).Anchored(Anchor.Bottom, 0, 8)
-            .Text(TextManager.GetText(TextID.Text_Free_Moves, moves), 34, UIFactory.GetTextMeshMaterial(ColorType.Green));
     }
 }

@@ -81,5 +81,9 @@ public sealed class RetryAndHelp : BaseUseCoin, IRetryAndHelp
         _onRetry?.Invoke(true);
     }
 
-    public override void Exhibit() => OnShow(12, isHard: false, Resources.Load<Sprite>("objects/tree"), null, null);
+    public override void Exhibit()
+    {
+        OnShow(12, isHard: false, Resources.Load<Sprite>("objects/tree"), null, null);
+        GetComponent<FreeMoves>()!.Show(12);
+    }
 }

@@ -164,6 +164,28 @@ public sealed class LoseFlowTests : LevelFlowTest
         Assert.Equal((moves, 770), (Level.MoveController.Moves, GamePrefs.Coins));
     }
 
+    [Fact]
+    public void The_next_try_has_the_moves_and_takes_the_life_that_were_shown()
+    {
+        LoadLevel(17);
+        UntilTurn(17);
+        for (var losses = 0; losses < 2; losses++)
+        {
+            // A loss after fewer moves counts for nothing.
+            Deploy(FindFreeCell());
+            Deploy(FindFreeCell());
+            Lose();
+            UntilPopup<IRetryAndHelp>();
+            var (lost, moves, lives) = (Level, ReadNumber("Pack"), ReadNumber("Lives"));
+            TapPart<IRetryAndHelp>("RetryButton");
+            Until(() => MainGame.Active && Level != lost && Level.Interactable, "another try");
+            Assert.Equal((moves, lives), (Level.MoveController.Moves - Level.LevelData.MoveCount, GamePrefs.Lives + 1));
+        }
+
+        static int ReadNumber(string part) => int.Parse(
+            Find(Find(PanelHelper.GetInstance<IRetryAndHelp>()!.gameObject, part), "Number").GetComponent<UiText>()!.Text);
+    }
+
     /// <summary>He stops a level in the middle of a turn, at any moment.</summary>
     [Theory]
     [InlineData(5)]
