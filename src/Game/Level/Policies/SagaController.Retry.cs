@@ -39,8 +39,7 @@ internal partial class SagaController
     private void ShowChances(IPopup? popup)
     {
         popup?.GetComponent<FreeMoves>()?.Show(ExtraMoves);
-        if (CostsLife)
-            LivesLeft.AddTo(popup);
+        popup?.gameObject.GetComponentInChildren<UserLives>(includeInactive: true)?.gameObject.SetActive(CostsLife);
     }
 
     private void OnRetry(bool hasBoughtHelp)

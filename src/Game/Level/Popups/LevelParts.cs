@@ -38,4 +38,14 @@ internal static class LevelParts
         panel.Popup().With<FreeMoves>(moves => moves.Build(row));
         return icon;
     }
+
+    /// <summary>Adds the lives on the button's corner. They are hidden until another try costs one.</summary>
+    public static GameObject WithLives(this GameObject button)
+    {
+        var heart = button.RectChild("Lives").Hidden().Image("icons/icon-heart").Sized(92, 92).Anchored(Anchor.TopLeft, -46, 26);
+        var lives = heart.AddComponent<UserLives>();
+        (lives.Icon, lives.Countdown) = (heart.GetComponent<Image>()!, heart.AddComponent<RefillCountdown>());
+        lives.TextNumber = heart.RectChild("Number").Stretched(6, 0, 6, 6).Number(44, ColorType.Red);
+        return button;
+    }
 }

@@ -28,7 +28,7 @@ public sealed class Retry : BasePopupHasButton, IRetry
         _message = panel.RectChild("Message").Sized(480, 60).Anchored(Anchor.Top, 0, -84).Text("", 32, PopupBuilding.Ink);
         _icon = panel.AddMissedGoal(-166);
         panel.Button("RetryButton", ColorType.Green, TextID.Text_Button_Retry, OnClickButton, 48, "icons/icon-restart")
-            .Sized(400, 116).Anchored(Anchor.Bottom, 0, 44).OnEnter().WithCost();
+            .Sized(400, 116).Anchored(Anchor.Bottom, 0, 44).OnEnter().WithCost().WithLives();
     }
 
     public void OnShow(int level, bool isHard, Sprite? targetIcon, Callback<bool>? onRetry, Callback? onClose)

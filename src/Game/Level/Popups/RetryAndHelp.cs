@@ -39,7 +39,7 @@ public sealed class RetryAndHelp : BaseUseCoin, IRetryAndHelp
             .GetComponent<ISetButtonIconText>()!.TextButton!;
         panel.Button("RetryButton", ColorType.Green, TextID.Text_Button_Retry,
             () => AnswerWithoutCoins(() => _onRetry?.Invoke(false)), 48, "icons/icon-restart")
-            .Sized(450, 116).Anchored(Anchor.Bottom, 0, 40).OnEnter();
+            .Sized(450, 116).Anchored(Anchor.Bottom, 0, 40).OnEnter().WithLives();
         _retryPack = panel.RectChild("RetryPack",
             static item => item.Bundle<RetryPackIngame>("card-teal", "bundle-small", ShopBuilding.ItemSize))
             .Anchored(Anchor.Bottom, 0, -ShopBuilding.BundleHeight);
