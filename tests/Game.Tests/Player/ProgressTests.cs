@@ -102,9 +102,9 @@ public sealed class ProgressTests : PlayerTest
     public void Daily_rewards_need_no_announcement_on_the_first_day()
     {
         TimeHelper.Init();
-        GamePrefs.InstallTime = TimeHelper.Now.AddHours(-23);
+        GamePrefs.InstallTime = TimeHelper.Today;
         Assert.True(GamePrefs.IsFunctionUnlocked2(UnlockFunctionType.DailyReward));
-        GamePrefs.InstallTime = TimeHelper.Now.AddHours(-25);
+        GamePrefs.InstallTime = TimeHelper.Today.AddDays(-1);
         Assert.False(GamePrefs.IsFunctionUnlocked2(UnlockFunctionType.DailyReward));
     }
 }

@@ -27,9 +27,17 @@ public sealed class DailyRewardTests : PrizeTest
         Assert.Equal((false, false), (DailyCalendar.IsTodayClaimed, DailyCalendar.IsTodayFree));
     }
 
-    [Fact]
-    public void A_new_day_begins_at_midnight_at_whatever_hour_the_player_first_came()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_new_day_begins_at_midnight_at_whatever_hour_the_player_first_came(bool hasOlderGame)
     {
+        if (hasOlderGame)
+        {
+            GamePrefs.InstallTime = TimeHelper.Now;
+            RestartGame();
+            Until(static () => MainMenu.Active, "the home screen");
+        }
         DailyCalendar.RollOver();
         PassTime(TimeHelper.Today.AddDays(1) - TimeHelper.Now - TimeSpan.FromMinutes(1));
         Assert.False(DailyCalendar.IsNewDay);
