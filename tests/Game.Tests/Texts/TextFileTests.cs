@@ -58,6 +58,11 @@ public sealed class TextFileTests() : GameTest(withShippedAssets: true)
         Assert.Equal("חג", EventLanguageData.GetText(titles));
     }
 
+    /// <summary>With a plain space a line could begin with it.</summary>
+    [Fact]
+    public void French_punctuation_stays_with_its_word()
+        => Assert.DoesNotMatch(" [!?:;»]|« ", Host.Assets.ReadText("texts/French.txt")!);
+
     private string ShippedGerman => Host.Assets.ReadText("texts/German.txt")!;
 
     private string[] CheckGerman()
