@@ -21,6 +21,9 @@ public sealed partial class Board
     private const float AfterFallDelay = 0.5f;
     private const float AfterHighlightDelay = 0.1f;
 
+    /// <summary>Taps that follow each other faster are one impatience: nobody looks and decides in between.</summary>
+    private const float DrummingTime = 0.25f;
+
     private readonly TaskList _onLayoutFinishedTasks = new();
     private readonly List<Entity> _layoutObjects = [];
 
@@ -29,6 +32,7 @@ public sealed partial class Board
     private Callback? _layoutCallback;
     private ActionBehaviour? _layoutAction;
     private bool _isSkipLayout;
+    private double _hurryTime;
 
     /// <summary>Nothing shines, and taps don't hurry the layout.</summary>
     public bool SkipHighlightTargets { get; set; }
@@ -54,7 +58,7 @@ public sealed partial class Board
         if (_currentState != State.Layout)
             return false;
         if (Input.Touch is { } touch)
-            (_pressPoint, _pressTime) = (touch.Position, Clock.Time);
+            (_pressPoint, _pressTime, _hurryTime) = (touch.Position, Clock.Time, Clock.Time);
         SkipLayout();
         return true;
     }

@@ -49,9 +49,16 @@ public sealed partial class Board
         {
             (_touchPoint, _touchTime) = (touch.Position, Clock.Time);
             if (IsDoubleClick(position))
+            {
                 AnswerEarlyTouch(position);
+                // Who drums on the board to hurry it goes on for a moment.
+                if (Clock.Time - _hurryTime < DrummingTime)
+                    _pressTime = _hurryTime = Clock.Time;
+            }
             else
+            {
                 _isTouchPressed = OnTouchPressed(position);
+            }
         }
         else if (!_isTouchPressed)
         {

@@ -43,14 +43,25 @@ public sealed class EntranceTests : LevelFlowTest
         }
     }
 
-    [Fact]
-    public void A_tap_on_an_arrow_hurries_the_entrance_and_sends_no_car()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(6)]
+    public void Taps_on_an_arrow_hurry_the_entrance_and_send_no_car(int taps)
     {
         Enter(12, Street + "]");
         Host.Run(Game, 0.7);
-        TapAt(Nimbril.Board.Instance.GetCellPosition(0, 0));
-        Host.Run(Game, 3);
+        var arrow = Nimbril.Board.Instance.GetCellPosition(0, 0);
+        for (; taps > 0; taps--)
+        {
+            TapAt(arrow);
+            Host.Run(Game, 0.1);
+        }
+        Host.Run(Game, 0.4);
         Assert.Equal((true, 0), (Level.Interactable, Level.UsedMoves));
+
+        // Who has seen his car by now is heard.
+        TapAt(arrow);
+        Assert.False(Level.Interactable);
     }
 
     private void Enter(int level, string text)
