@@ -94,6 +94,18 @@ public sealed class SeasonPassTests : EventLifeTest
     }
 
     [Fact]
+    public void A_full_chest_is_explained_when_the_points_have_landed()
+    {
+        JoinShortSeason(points: 0);
+        Settle();
+        StarChest.PreStarNumber = GamePrefs.ChestStars = Configs.CHEST_STAR_REQUIRES;
+        WinLevels(1);
+        LiveUntil(static () => RewardFlights.IsFlying);
+        LiveUntil(static () => PanelHelper.IsOpen<IDialogue>());
+        Assert.False(RewardFlights.IsFlying);
+    }
+
+    [Fact]
     public void Only_open_stages_of_held_tracks_can_be_claimed_and_each_only_once()
     {
         JoinShortSeason(points: 35);

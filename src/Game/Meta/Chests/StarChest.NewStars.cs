@@ -38,7 +38,7 @@ public sealed partial class StarChest
         {
             PreStarNumber = GamePrefs.ChestStars;
             ShowStars();
-            CheckTutorial(callback);
+            CollectItemRewards.WhenLanded(() => CheckTutorial(callback));
         }
         else
         {
