@@ -48,7 +48,9 @@ internal sealed partial class Traveller(Desk desk, Diary diary, Ledger ledger)
     public void BeginDay(int day)
     {
         _visitedToday.Clear();
-        (_isOutOfLives, _wantsSpin, _hasBadDay) = (false, day % DaysBetweenPaidSpins == 0, day % DaysBetweenBadDays == 0);
+        (_isOutOfLives, _wantsSpin) = (false, day % DaysBetweenPaidSpins == 0);
+        // Lives without limit may save him today, but not for ever.
+        _hasBadDay |= day % DaysBetweenBadDays == 0;
         _isInAHurry = day % 2 == 0;
     }
 
