@@ -36,8 +36,8 @@ public sealed class JourneyTests : IDisposable
     private static readonly string[] _iconsOutOfReach
         = ["IconPremiumReward", "IconLimitedOffer", "IconHalloween", "IconThanksgiving", "IconStarterReward", "IconBlackFriday"];
 
-    /// <summary>Whoever changes rewards or prices tries a few other journeys with <c>JOURNEY=3</c>, <c>JOURNEY=4</c> and so on.</summary>
-    private static readonly ulong _seed = 1000 * ulong.Parse(Environment.GetEnvironmentVariable("JOURNEY") ?? "2");
+    /// <summary>Whoever changes rewards or prices tries a few other journeys with <c>JOURNEY=2</c>, <c>JOURNEY=3</c> and so on.</summary>
+    private static readonly ulong _seed = 1000 * ulong.Parse(Environment.GetEnvironmentVariable("JOURNEY") ?? "1");
 
     private readonly Desk _desk = new(new DateTime(2027, 1, 25, 17, 0, 0, DateTimeKind.Utc), _seed);
     private readonly Ledger _ledger = new();
