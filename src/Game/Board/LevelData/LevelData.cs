@@ -70,7 +70,7 @@ public sealed partial class LevelData
     /// <summary>Colours that stay when the board exchanges colours, as ids.</summary>
     public string KeepColors { get; set; } = "";
 
-    /// <summary>What this level shows for the first time.</summary>
+    /// <summary>What this level shows for the first time, or again after a long time.</summary>
     public EntityType NewEntityType { get; set; } = EntityType.None;
 
     public int Version { get; set; }
