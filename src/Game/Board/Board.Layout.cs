@@ -51,7 +51,7 @@ public sealed partial class Board
     }
 
     /// <summary>
-    /// A tap hurries the layout. The player can't see his first car yet, so neither it nor the second half of a double click sends that in.
+    /// A tap hurries the layout and sends no car, as the player can't see his first one yet. Nor does the second half of a double click.
     /// </summary>
     public bool OnTapped()
     {

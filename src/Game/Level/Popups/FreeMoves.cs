@@ -1,7 +1,7 @@
 using Engine;
 using Nimbril;
 
-/// <summary>What the next try has more than the level gives, beside the missed goal.</summary>
+/// <summary>The moves that losses have added to the next try. They stand beside the missed goal.</summary>
 public sealed class FreeMoves : Component
 {
     private GameObject _pack = null!;
