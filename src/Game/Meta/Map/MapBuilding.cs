@@ -29,11 +29,11 @@ public static class MapBuilding
         (text.TextMaterial, text.SortingOrder) = (UIFactory.GetTextMeshMaterial(ground), order);
     });
 
-    /// <summary>Makes a button of it: it sounds and gives way.</summary>
+    /// <summary>Makes a button of it: it sounds, and grows under the finger.</summary>
     public static GameObject Tappable(this GameObject item, float width, float height, Action onClick)
         => item.With<BoxCollider2D>(area => area.Size = new(width, height))
             .With<Button2D>(button => button.AddListener(onClick))
-            .With<ScaleButton2D>(static press => (press.ScaleFactor, press.Duration) = (0.92f, 0.05f));
+            .With<ScaleButton2D>();
 
     /// <summary>What the map sorts as one thing, from back to front.</summary>
     public static GameObject Ordered(this GameObject item, params GameObject[] parts)

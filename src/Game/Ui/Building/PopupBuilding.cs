@@ -168,13 +168,13 @@ public static class PopupBuilding
         => parent.RectChild(name).Image(UIFactory.GetRectButton(color))
             .With<SetImageProperties>(static look => look.Shape = SpriteShape.Rect).Pressable(onClick);
 
-    /// <summary>Makes a button of a drawn plate: it sounds and gives way.</summary>
+    /// <summary>Makes a button of a drawn plate: it sounds, and grows under the finger.</summary>
     internal static GameObject Pressable(this GameObject plate, Action onClick, AudioClip? sound = null)
         => plate.With<CommonButton>(button =>
         {
             button.ClickSound = sound;
             button.AddListener(onClick);
-        }).With<ScaleButton>(static press => (press.ScaleFactor, press.Duration) = (0.96f, 0.05f));
+        }).With<ScaleButton>();
 
     /// <summary>The enter key presses it.</summary>
     public static GameObject OnEnter(this GameObject button) => button.PressedBy<EnterPressListener>();
