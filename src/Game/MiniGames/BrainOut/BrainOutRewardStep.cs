@@ -16,6 +16,6 @@ internal sealed class BrainOutRewardStep : MenuStep
             return;
         }
         AnalyticsManager.LogGetItems(items, GetFromType.BrainOutRewards, level);
-        PanelHelper.ShowReward(items, done)?.TakeThemselves();
+        PanelHelper.ShowReward(items, done);
     }
 }
