@@ -32,15 +32,14 @@ public sealed class TestPopupsTests : FlowTest
     }
 
     [Fact]
-    public void The_popups_of_a_level_follow_each_other_and_give_nothing_away()
+    public void The_popups_of_a_level_follow_each_other_and_end_with_five_lives()
     {
         var seen = GoThrough(PanelHelper.StartTestingPopupMainGame, "BuyLiveIngame");
         string[] offers = ["AddMove", "AddMoveOption", "RushAddMove", "RushAddMoveOption", "Retry", "RetryAndHelp"];
         Assert.Equal([2, 4, 1, 3, 2, 2], offers.Select(name => seen.Count(name.Equals)));
-        GamePrefs.RemoveLife();
-        var lives = GamePrefs.Lives;
+        GamePrefs.AddFreeLives(-GamePrefs.Lives);
         SettleHome();
-        Assert.Equal((false, lives), (PanelHelper.IsTestPopup, GamePrefs.Lives));
+        Assert.Equal((false, 5), (PanelHelper.IsTestPopup, GamePrefs.Lives));
     }
 
     [Fact]

@@ -53,8 +53,7 @@ public static partial class PanelHelper
 
     private static void EndTestingPopupMainGame()
     {
-        if (Configs.IsDebugMode)
-            GamePrefs.AddFreeLives(5, broadcastEvent: false);
+        GamePrefs.AddFreeLives(5, broadcastEvent: false);
         IsTestPopup = false;
     }
 
