@@ -66,16 +66,14 @@ public abstract class FlowTest : GameTest
 
     protected void TapPart<T>(string name) where T : class, IPopup => Tap(Find(PanelHelper.GetInstance<T>()!.gameObject, name));
 
-    /// <summary>Takes the reward that is being shown, unless it comes by itself, and waits until it has flown to the counters.</summary>
+    /// <summary>Takes the reward that is being shown, and waits until it has flown to the counters.</summary>
     protected void ClaimReward()
     {
         UntilPopup<IReward>();
+        Until(static () => Find(PanelHelper.GetInstance<IReward>()!.gameObject, "Buttons").transform.LocalScale.X == 1, "the claim button");
         var isClosed = false;
         PanelHelper.GetInstance<IReward>()!.GetComponent<IPopupBehaviour>()!.OnClose += () => isClosed = true;
-        var buttons = Find(PanelHelper.GetInstance<IReward>()!.gameObject, "Buttons");
-        Until(() => isClosed || buttons.transform.LocalScale.X == 1, "the claim button");
-        if (!isClosed)
-            TapPart<IReward>("ClaimButton");
+        TapPart<IReward>("ClaimButton");
         Until(() => isClosed, "the end of the reward");
     }
 

@@ -74,7 +74,7 @@ public static partial class GamePrefs
             else
                 PanelReward.ClaimReward(item);
         }
-        PanelHelper.ShowReward2(items, callback)?.TakeThemselves();
+        PanelHelper.ShowReward2(items, callback);
     }
 
     /// <param name="callback">Called when the reward has been shown, with whether the event is won.</param>

@@ -157,7 +157,7 @@ public sealed partial class PopupSeasonPass : BasePopupHasTitle, ISeasonPass
     /// <summary>The reward popup grants them at once, in the same save as their marks.</summary>
     private void ShowClaimed(Column column, List<ItemData> rewards, Callback onClose)
     {
-        PanelHelper.ShowReward(rewards, onClose)?.TakeThemselves();
+        PanelHelper.ShowReward(rewards, onClose);
         for (var stage = 0; stage < column.Cells.Count; stage++)
         {
             if (column.Track.IsClaimed(stage))

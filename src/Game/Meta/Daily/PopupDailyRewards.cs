@@ -81,7 +81,7 @@ public sealed class PopupDailyRewards : PrizePopup, IDailyReward
         if (RemoteConfig.VideoX2DailyRewardEnabled)
             PanelHelper.ShowRewardX2(RewardedVideoFromType.X2DailyReward, items, OnRewardClosed, null);
         else
-            PanelHelper.ShowReward(items, OnRewardClosed)?.TakeThemselves();
+            PanelHelper.ShowReward(items, OnRewardClosed);
 
         void OnRewardClosed()
         {

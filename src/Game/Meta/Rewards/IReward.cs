@@ -18,9 +18,6 @@ public interface IReward : IPopup
     /// <inheritdoc cref="OnShowReward(List{ItemData}, string, Callback?)"/>
     void OnShowReward(ItemData itemData, string title, Callback? onClose);
 
-    /// <summary>For what the player has just tapped for: the rewards of the last call fly to him without another tap.</summary>
-    void TakeThemselves();
-
     /// <summary>Offers the rewards of the last call once more, for a video.</summary>
     void OnShowWatchAds(RewardedVideoFromType fromType, Callback<bool>? onAdsWatched);
 }

@@ -43,7 +43,7 @@ public sealed partial class PanelReward
     private void LayOut(Showing showing)
     {
         var shown = Math.Min(showing.RowCount, RowsAtFullSize);
-        _panel.Sized(Width, HeightWithoutRows + shown * RowHeight - (showing.TakesItself ? ButtonHeight : 0));
+        _panel.Sized(Width, HeightWithoutRows + shown * RowHeight);
         _parentItems.Scaled((float)shown / showing.RowCount);
         _buttons.StopAllActions();
         _buttons.transform.LocalScale = Vector3.Zero;

@@ -15,9 +15,6 @@ public sealed partial class PanelReward : BasePopup, IReward
 {
     private const float DelayShowItem = 0.5f;
 
-    /// <summary>For what takes itself, once all of it is there.</summary>
-    private const float LookTime = 0.5f;
-
     private static readonly PerGame<RewardedVideoFromType> _rewardedVideoFromType = new(() => RewardedVideoFromType.Non);
 
     private readonly Queue<Showing> _waiting = [];
@@ -75,15 +72,6 @@ public sealed partial class PanelReward : BasePopup, IReward
             SetActiveButton(true);
     }
 
-    public void TakeThemselves()
-    {
-        if (_lastAsked is not { } showing)
-            return;
-        showing.TakesItself = true;
-        if (ReferenceEquals(showing, _showing))
-            LayOut(showing);
-    }
-
     public void BlockClosePanel(bool block) => (_canClose, BlockClosePopup) = (!block, block);
 
     /// <summary>While the things are still coming in, it only hurries them.</summary>
@@ -126,16 +114,9 @@ public sealed partial class PanelReward : BasePopup, IReward
 
     protected override void OnFrame()
     {
-        if (_showing is not { } showing || _isBusy)
+        if (_showing is not { } showing || _time >= showing.Duration)
             return;
-        var wasReady = _time >= showing.Duration;
         _time += Clock.UnscaledDeltaTime;
-        if (wasReady)
-        {
-            if (showing.TakesItself && _time >= showing.Duration + LookTime)
-                Claim();
-            return;
-        }
         if (Input.Touch is { Phase: TouchPhase.Ended } && UserInput.Enabled)
             Hurry();
         else
@@ -204,7 +185,7 @@ public sealed partial class PanelReward : BasePopup, IReward
         if (_time < showing.Duration)
             return;
         BlockClosePanel(false);
-        _buttons.ScaleTo(showing.TakesItself ? 0 : 1, 0.2f, Easers.BackOut, static () => Log.Info("Reward ready"));
+        _buttons.ScaleTo(1, 0.2f, Easers.BackOut, static () => Log.Info("Reward ready"));
     }
 
     private void Double(Showing showing)
@@ -259,8 +240,6 @@ public sealed partial class PanelReward : BasePopup, IReward
         public RewardedVideoFromType VideoFromType { get; set; }
 
         public Callback<bool>? OnAdsWatched { get; set; }
-
-        public bool TakesItself { get; set; }
 
         public int Rate { get; set; } = 1;
 

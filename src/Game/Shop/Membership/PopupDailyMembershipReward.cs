@@ -40,7 +40,7 @@ public sealed class PopupDailyMembershipReward : BasePopupHasButton, IDailyMembe
     {
         GamePrefs.LastDayReceiveMembershipRewards = TimeHelper.Now;
         GamePrefs.DayReceivedMembershipRewards++;
-        PanelHelper.ShowReward(Membership.DailyReward, OnRewardClosed)?.TakeThemselves();
+        PanelHelper.ShowReward(Membership.DailyReward, OnRewardClosed);
         EventAnalyticConfigs.LogEventClaimMemebership(_dayRemain);
     });
 

@@ -1,5 +1,4 @@
 using System;
-using System.Linq;
 using Engine;
 using Nimbril;
 using Xunit;
@@ -64,16 +63,6 @@ public sealed class DailyRewardTests : PrizeTest
         TapPart<IDailyReward>("ClaimButton");
         ClaimReward();
         Assert.Equal((115, changeCars + 1, 1, 2), (GamePrefs.Coins, GamePrefs.ChangeCars, Ads.Videos, Params.Days));
-    }
-
-    [Fact]
-    public void One_tap_takes_the_gift()
-    {
-        Open<IDailyReward>();
-        TapPart<IDailyReward>("ClaimButton");
-        UntilPopup<IReward>();
-        Until(static () => !OpenPopups.Any(), "the map");
-        Assert.Equal(115, GamePrefs.Coins);
     }
 
     [Theory]

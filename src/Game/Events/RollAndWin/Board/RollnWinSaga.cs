@@ -115,7 +115,7 @@ public sealed partial class RollnWinSaga : GetComponentHelper, IRollnWinSaga, IC
         }
         AnalyticsManager.LogStartRollAndWin();
         GamePrefs.RollAndWinStarted = true;
-        PanelHelper.ShowReward(ItemType.Dice, RollAndWinEvent.StartDice, EndMove)?.TakeThemselves();
+        PanelHelper.ShowReward(ItemType.Dice, RollAndWinEvent.StartDice, EndMove);
     }
 
     private static void CheckExchange(Callback then)
@@ -197,7 +197,7 @@ public sealed partial class RollnWinSaga : GetComponentHelper, IRollnWinSaga, IC
     {
         HideItemUnderToken();
         if (move.Prize is { } prize)
-            PanelHelper.ShowReward2([prize.ToItemData], () => CheckExchange(() => CheckStage(move.StageRewards)))?.TakeThemselves();
+            PanelHelper.ShowReward2([prize.ToItemData], () => CheckExchange(() => CheckStage(move.StageRewards)));
         else
             CheckStage(move.StageRewards);
     }

@@ -90,6 +90,6 @@ public sealed class PopupPremiumReward : PrizePopup, IPremiumReward
         }
         GamePrefs.ClaimedPremiumReward = LevelUnlocks[Count - 1] < GamePrefs.MaxLevel;
         SetActiveButtonClose(isActive: true, canClose: true);
-        PanelHelper.ShowReward(items, Reopen)?.TakeThemselves();
+        PanelHelper.ShowReward(items, Reopen);
     }
 }

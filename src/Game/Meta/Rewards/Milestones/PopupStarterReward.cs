@@ -46,7 +46,7 @@ public sealed class PopupStarterReward : PrizePopup, IStarterReward
             var data = Configs.StarterRewardDatas[index];
             GamePrefs.SetClaimedStartReward(index, true);
             PanelHelper.ShowReward(data.itemType, data.numberReward,
-                () => PlayOpenAnimationCallback(() => _itemDailies[index].SetClaimed(() => AllowClaims(true))))?.TakeThemselves();
+                () => PlayOpenAnimationCallback(() => _itemDailies[index].SetClaimed(() => AllowClaims(true))));
             PanelReward.SaveWithOlderGame();
         });
     }

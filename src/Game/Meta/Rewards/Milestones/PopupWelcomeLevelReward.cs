@@ -60,7 +60,7 @@ public sealed class PopupWelcomeLevelReward : PrizePopup, IWelcomeLevelReward
         {
             GamePrefs.SetClaimedWelcomeLevelReward(Milestone, true);
             AnalyticsManager.LogGetItems(Rewards, GetFromType.WelcomeLevelRewards, GamePrefs.MaxLevel);
-            PanelHelper.ShowReward(Rewards, () => ClosePopup(playAnimation: false))?.TakeThemselves();
+            PanelHelper.ShowReward(Rewards, () => ClosePopup(playAnimation: false));
         });
     }
 }
