@@ -103,15 +103,16 @@ public class LevelDemonstrationTests : DemonstrationTest
     [Theory]
     [InlineData(16, 1)]
     [InlineData(18, 2)]
-    public void A_new_kind_is_shown_before_the_first_turn_and_an_obstacle_at_each_try(int level, int times)
+    public void A_new_kind_is_shown_before_the_goal_card_and_an_obstacle_at_each_try(int level, int times)
     {
         LoadLevel(level);
         Until(static () => Info.Active, "the demonstration");
         Host.Run(Game, 10);
-        Assert.False(Level.Interactable);
+        Assert.False(Level.Interactable || PanelHelper.IsOpen<IStartLevel>());
         Assert.Equal([Info.CreateInfo(Level.LevelData.NewEntityType, isNew: true)!.GetType().Name], Shown);
         Dismiss();
         Assert.False(TutorialPopup.Showing);
+        Until(PanelHelper.IsOpen<IStartLevel>, "the goal card");
         Until(() => Level.Interactable, "the first turn");
 
         SkipsDemonstrations = true;

@@ -15,14 +15,7 @@ internal partial class SagaController
 
     private TargetType Goal => MainGame.LevelData.TargetType;
 
-    /// <summary>Whoever comes from the map has just read the goal there, on the level's card.</summary>
-    public override void ShowStart(Callback callback)
-    {
-        if (Loading.HasMap)
-            callback();
-        else
-            PanelHelper.ShowStartLevel(Goal, callback)?.SetLevel(MainGame.Level, IsHard);
-    }
+    public override void ShowStart(Callback callback) => PanelHelper.ShowStartLevel(Goal, callback)?.SetLevel(MainGame.Level, IsHard);
 
     public override void ShowOutOfSpace(Callback callback) => PanelHelper.ShowLevelMessage(MainGame.OutOfSpaceMessage, Goal, callback);
 

@@ -53,6 +53,9 @@ public sealed class StartLevel : BasePopupHasTitle, IStartLevel
     {
         SetTitle(isHard ? TextID.Title_Hard_Level : TextID.Title_Level, level);
         SetHard(isHard);
+        // The level's card on the map has just said the same.
+        if (Loading.HasMap)
+            GetComponent<DelayClosePopup>()!.DelayTime = GlanceTime;
     }
 
     public override void Exhibit() => OnShow(TextManager.GetText(TargetType.CollectTree), Resources.Load<Sprite>("objects/tree"),
