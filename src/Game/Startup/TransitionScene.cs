@@ -5,7 +5,12 @@ namespace Nimbril;
 [Scene(Scenes.Transition)]
 internal sealed class TransitionScene : SceneBuilder
 {
-    private static readonly string[] _convoy = ["vehicles/car-right:green", "vehicles/car-right:yellow", "vehicles/car-right:red"];
+    /// <summary>What drives ahead of two cars: in each zone that the player reaches something else.</summary>
+    private static readonly string[] _leaders =
+    [
+        "car-right:red", "bus-right", "lorry-right", "fire-truck-right", "snow-car-right",
+        "pickup-truck-right", "clown-right", "race-car-right", "police-right", "ambulance-right",
+    ];
 
     /// <summary>Faster than the cars hop, so that each hops at another place.</summary>
     private static readonly Clip _driving = new("Driving")
@@ -23,7 +28,8 @@ internal sealed class TransitionScene : SceneBuilder
         var canvas = GameObject.CreateRect("Canvas").With<Canvas>().With<CanvasScaler>().With<Transition>()
             .With<Animator>(static animator => animator.Clips.Add(_driving));
         var cars = canvas.RectChild("Convoy").Sized(600, 190).Anchored(Anchor.Center, 0, -490);
-        for (var i = 0; i < _convoy.Length; i++)
-            cars.RectChild($"Car{i}").Image(_convoy[i]).Sized(190, 190).Anchored(Anchor.Center, 200 * (i - 1), 0);
+        string[] convoy = ["car-right:green", "car-right:yellow", _leaders[Configs.GetZoneIndex(GamePrefs.MaxLevel) % _leaders.Length]];
+        for (var i = 0; i < convoy.Length; i++)
+            cars.RectChild($"Car{i}").Image($"vehicles/{convoy[i]}").Sized(190, 190).Anchored(Anchor.Center, 200 * (i - 1), 0);
     }
 }
