@@ -92,7 +92,7 @@ public sealed partial class Board
     {
         if (_isPaused)
             return;
-        KeepEarlyTouch();
+        NoticeTouch();
         if (_checkMatchingWaitList)
         {
             if (!_matchingWaitList.IsDone())

@@ -4,13 +4,10 @@ using Engine;
 namespace Nimbril;
 
 /// <content>
-/// A finger on the board, taken only while the board rests. The level controller decides what it means. A quick player
-/// need not tap again: a touch from just before his turn counts.
+/// A finger on the board, taken only while the board rests. The level controller decides what it means.
 /// </content>
 public sealed partial class Board
 {
-    private const float TouchMemory = 0.4f;
-
     /// <summary>
     /// A second press that comes sooner, on the same cell or just across its edge, belongs to a double click, and must not spend a move.
     /// </summary>
@@ -18,8 +15,6 @@ public sealed partial class Board
 
     private static readonly Vector3 _offBoard = new(1000, 1000, 0);
 
-    private Vector3? _earlyTouch;
-    private double _earlyTouchTime;
     private bool _isTouchPressed;
     private bool _isMainGamePressed;
     private bool _isCellPressed;
@@ -39,8 +34,6 @@ public sealed partial class Board
 
     private void UpdateInput()
     {
-        if (Interactable)
-            TakeEarlyTouch();
         if (Input.SteadyTouch is not { } touch)
             return;
         // A question may come up while the finger is down.
@@ -88,26 +81,15 @@ public sealed partial class Board
 
     private static Vector3 ScreenToWorldPoint(Vector2 screenPosition) => Context.MainCamera!.ScreenToWorld(screenPosition) with { Z = 0 };
 
-    private void KeepEarlyTouch()
+    private void NoticeTouch()
     {
-        if (Input.SteadyTouch is not { } touch)
+        if (Input.SteadyTouch is not { Phase: TouchPhase.Began } touch)
             return;
         // The first half of a double click may close what lies over the board.
-        if (touch.Phase == TouchPhase.Began && IsCovered)
+        if (IsCovered)
             (_pressPoint, _pressTime) = (touch.Position, Clock.Time);
-        if (Interactable)
-            return;
-        _earlyTouchTime = Clock.Time;
-        if (touch.Phase != TouchPhase.Began)
-            return;
-        (_earlyTouch, _touchPoint, _touchTime) = (null, touch.Position, Clock.Time);
-        if (Input.IsOverUi || _currentState != State.Active)
-            return;
-        var position = ScreenToWorldPoint(touch.Position);
-        AnswerEarlyTouch(position);
-        // While the car still flies to its deployer, it comes too soon to be meant for another one.
-        if ((_isProcessing || !_isCheckFinished) && !IsDoubleClick(position))
-            _earlyTouch = position;
+        else if (!Interactable && _currentState == State.Active)
+            AnswerEarlyTouch(ScreenToWorldPoint(touch.Position));
     }
 
     /// <summary>A deployer that can't take a car yet still shows that it felt the tap.</summary>
@@ -118,18 +100,6 @@ public sealed partial class Board
             return;
         deployer.PlaySquash();
         SoundManager.PlaySound(SoundFactory.NotYet);
-    }
-
-    private void TakeEarlyTouch()
-    {
-        if (_earlyTouch is not { } position)
-            return;
-        _earlyTouch = null;
-        if (Clock.Time - _earlyTouchTime > TouchMemory || IsCovered || !OnTouchPressed(position))
-            return;
-        _isTouchPressed = Input.SteadyTouch is not null;
-        if (!_isTouchPressed)
-            OnTouchReleased(position);
     }
 
     private bool OnTouchPressed(Vector3 position)

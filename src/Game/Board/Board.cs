@@ -73,8 +73,6 @@ public sealed partial class Board : BaseBoard<Cell>, ITapListener
     public void OnPlay(bool isTutorial)
     {
         _currentState = State.Active;
-        // The tap that made the beginning shorter is no move.
-        _earlyTouch = null;
         // It may have opened with this level.
         _isGarageEnabled = _mainGame.HasGarage;
         BrowseEntities(entity => entity.OnPlay(isTutorial));

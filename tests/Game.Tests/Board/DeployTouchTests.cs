@@ -87,37 +87,33 @@ public class DeployTouchTests : BoardTest
         Assert.Equal(1, MainGame.UsedMoves);
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_tap_just_before_the_next_car_stands_is_not_lost(bool isJustBefore)
+    [Fact]
+    public void While_the_board_moves_a_finger_sends_no_car()
     {
         Load(Rows);
         MainGame.SetMoveCar(new MoveCarData(Nimbril.CarType.RedCar));
         var isNextTurn = false;
         Tap(1, 0);
         MainGameEvent.AddListener(MainGameEventID.MoveStarted, () => isNextTurn = true);
-        do
+        while (!isNextTurn)
             Tap(2, 0);
-        while (isJustBefore && !isNextTurn);
-        Until(() => isNextTurn);
-        Wait(0.1f);
-        Until(() => MainGame.Interactable);
-        Assert.Equal(isJustBefore, Board.GetCar(2, 1) is not null);
+        Wait(0.5f);
+        Assert.Equal(1, MainGame.UsedMoves);
     }
 
     /// <param name="way">In cells, from the lower half of one deployer towards the one below it.</param>
     [Theory]
     [InlineData(0, 0.3f, 1)]
     [InlineData(0, 0.45f, 1)]
-    [InlineData(0, 0.6f, 2)]
+    [InlineData(0.2f, 0.6f, 2)]
     [InlineData(-0.7f, 0.3f, 1)]
     [InlineData(0.2f, 0.3f, 1)]
     [InlineData(0.4f, 0.3f, 2)]
     [InlineData(1, 0.3f, 2)]
     public void A_slow_double_click_spends_one_move(float way, float pause, int moves)
     {
-        Load("> . / > .");
+        // The cars can't drive on, so the next turn comes at once.
+        Load("> # / > #");
         var (upper, lower) = (Board.GetCellPosition(0, 0), Board.GetCellPosition(1, 0));
         var start = Vector3.Lerp(upper, lower, 0.35f);
         TapAt(start);

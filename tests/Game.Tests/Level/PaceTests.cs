@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Game.Tests.Level;
 
-/// <summary>A quick player is neither kept waiting nor ignored.</summary>
+/// <summary>A quick player is neither kept waiting nor left without an answer.</summary>
 public sealed class PaceTests : BoardTest
 {
     public PaceTests() : base(withShippedAssets: true) => Load("> . . r> r> #/> . . . . #/> . . g> b> #/> # . . . #");
@@ -23,9 +23,9 @@ public sealed class PaceTests : BoardTest
     }
 
     [Theory]
-    [InlineData(0.05, 1)]
-    [InlineData(0.7, 2)]
-    public void A_tap_during_a_match_squashes_its_deployer_and_counts_if_the_turn_ends_soon(double wait, int moves)
+    [InlineData(0.05)]
+    [InlineData(0.7)]
+    public void A_tap_during_a_match_squashes_its_deployer_and_sends_no_car(double wait)
     {
         MainGame.SetMoveCar(new MoveCarData(Nimbril.CarType.RedCar));
         MainGame.Deploy(0, 0, Direction.Right, isTutorialBooster: false);
@@ -37,7 +37,7 @@ public sealed class PaceTests : BoardTest
         Assert.InRange(deployer.transform.LocalScale.X, 0.8f, 0.95f);
 
         Host.Run(Game, 3);
-        Assert.Equal((moves, 1), (MainGame.UsedMoves, deployer.transform.LocalScale.X));
+        Assert.Equal((1, 1), (MainGame.UsedMoves, deployer.transform.LocalScale.X));
     }
 
     [Fact]
