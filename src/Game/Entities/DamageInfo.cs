@@ -31,9 +31,6 @@ public sealed class DamageInfo
     /// <summary>How many matched cars touch the cell that is hit.</summary>
     public int AdjacentDamageCount { get; set; }
 
-    /// <summary>Which of the matched cells is hit, from the first on.</summary>
-    public int MatchingIndex { get; set; }
-
     public static DamageInfo SharedDamageColor(EntityColor color)
     {
         var info = _sharedDamageColor.Value;

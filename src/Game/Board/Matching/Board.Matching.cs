@@ -108,11 +108,8 @@ public sealed partial class Board
         DamageInfo.DamageId++;
         var info = DamageInfo.SharedDamageColor(_matchingColor);
         var longest = -1f;
-        for (var i = 0; i < _matchingCells.Count; i++)
-        {
-            info.MatchingIndex = i;
-            longest = Math.Max(longest, _matchingCells[i].OnDamaged(DamageType.Matching, info));
-        }
+        foreach (var cell in _matchingCells)
+            longest = Math.Max(longest, cell.OnDamaged(DamageType.Matching, info));
         WaitMatching(longest, "Matching");
     }
 

@@ -10,19 +10,16 @@ public sealed partial class Car
     private const float MergedTime = 0.1f;
     private const float MaxColorWait = 0.5f;
 
-    /// <summary>The cars of a match burst one after the other.</summary>
-    private const float MatchingGap = 0.04f;
-
     public override float OnDamaged(DamageType damageType, DamageInfo? damageInfo) => damageType switch
     {
         DamageType.MatchingAdjacent when _color == EntityColor.None && damageInfo is not null
             => Math.Min(ChangeColor(damageInfo.Color), MaxColorWait),
-        DamageType.Matching => OnMatched((damageInfo?.MatchingIndex ?? 0) * MatchingGap),
+        DamageType.Matching => OnMatched(),
         DamageType.TowTruck or DamageType.PoliceCar or DamageType.RoadRoller => OnDestroyed(damageType),
         _ => -1,
     };
 
-    private float OnMatched(float delay)
+    private float OnMatched()
     {
         MainGameEvent.Broadcast(MainGameEventID.CarRemoved, this, CarRemovedType.Matched);
         Cell?.OnDamagedByMatching(_color);
@@ -30,11 +27,11 @@ public sealed partial class Car
         if (Merged)
             return MergedTime;
 
-        MainGame.Instance.DelayCall(delay, PlayMatching);
+        PlayMatching();
         var config = MainGameConfig.Instance!;
         var position = transform.Position;
-        MainGame.Instance.DelayCall(delay + config.MatchingEffectDelayTime, () => EffectHelper.CreateMatching(position, _color));
-        this.PlayAction(Delay.Create(delay + MatchingAnimLength)).SetFinishType(FinishType.DestroyGameObject);
+        MainGame.Instance.DelayCall(config.MatchingEffectDelayTime, () => EffectHelper.CreateMatching(position, _color));
+        this.PlayAction(Delay.Create(MatchingAnimLength)).SetFinishType(FinishType.DestroyGameObject);
         return config.MatchingDuration;
     }
 
