@@ -24,12 +24,11 @@ public sealed partial class MainGame
     private static readonly Vector2 _digitSize = new(0.36f, 0.5f);
 
     private readonly ScorePlaces _scorePlaces = new();
-    private bool _isScoreFinal;
 
-    /// <summary>A part of the score that the moves which are left have yet to show.</summary>
+    /// <summary>A part of the score that the moves which are left have yet to show; 0 until the level is won.</summary>
     private int _scoreToShow;
 
-    /// <summary>Final as soon as the level is won.</summary>
+    /// <summary>As soon as the level is won, with all that the moves which are left will bring.</summary>
     public int Score { get; private set; }
 
     /// <summary>Climbs to the score while the moves that are left drive across the board.</summary>
@@ -53,23 +52,20 @@ public sealed partial class MainGame
     private int BookScore(int score)
     {
         score = (int)(score * ScoreFactor);
-        if (_isScoreFinal)
-            _scoreToShow = Math.Max(_scoreToShow - score, 0);
-        else
-            Score += score;
+        var counted = Math.Min(score, _scoreToShow);
+        _scoreToShow -= counted;
+        Score += score - counted;
         return score;
     }
 
     /// <summary>
-    /// The level is won: what its last moves bring counts before they are shown, so that whoever closes the game now has it. A
-    /// match that they happen to set off adds nothing.
+    /// The level is won: what its last moves bring counts before they are shown, so that whoever closes the game now has it.
     /// </summary>
     private void CompleteScore()
     {
         if (MoveController.Moves > 0)
             _scoreToShow = (int)(BonusScoreController.Plan(MoveController.Moves) * ScoreFactor);
         Score += _scoreToShow;
-        _isScoreFinal = true;
     }
 
     private void ShowScore(int score, Vector3 position, DoubleColor? color, bool isSmall, int deltaSortingOrder)

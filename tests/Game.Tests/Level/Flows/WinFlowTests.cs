@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using Engine;
 using Nimbril;
@@ -159,6 +160,9 @@ public sealed class WinFlowTests : LevelFlowTest
         Level.MoveController.Moves = 12;
         WinAtOnce();
         Step();
+        // What the last moves set off on the board comes on top, at the end.
+        var points = GamePrefs.GetScores(level);
+        Assert.NotEqual(0, points);
         var saved = new SavedStates(Host);
         Until(() =>
         {
@@ -173,8 +177,8 @@ public sealed class WinFlowTests : LevelFlowTest
         Assert.All(saved.RestartEach(Describe, seconds: 20), result => Assert.Equal(expected, result));
 
         // The map gives the present of a new zone, sooner or later.
-        string Describe() => $"{GamePrefs.GetStar(level)} stars, {GamePrefs.GetScores(level)} points, {GamePrefs.MaxLevel}, "
-            + $"{GamePrefs.Coins + (GamePrefs.ZoneReward ? Configs.CoinRewardUnlockZone : 0)} coins, {GamePrefs.Jokers} jokers, "
-            + $"{GamePrefs.Lives} lives, {GamePrefs.ChestStars} in the chest";
+        string Describe() => $"{GamePrefs.GetStar(level)} stars, {Math.Min(points, GamePrefs.GetScores(level))} points, "
+            + $"{GamePrefs.MaxLevel}, {GamePrefs.Coins + (GamePrefs.ZoneReward ? Configs.CoinRewardUnlockZone : 0)} coins, "
+            + $"{GamePrefs.Jokers} jokers, {GamePrefs.Lives} lives, {GamePrefs.ChestStars} in the chest";
     }
 }
