@@ -24,8 +24,8 @@ public sealed partial class Info
 
         // From top to bottom, in world units.
         private const float QueueTop = 5.3f;
-        private const float QueueGap = 0.8f;
-        private const float BubbleGap = 1.2f;
+        private const float QueueGap = 1.1f;
+        private const float BubbleGap = 1.6f;
 
         /// <summary>From the middle of the queue to the board beside it, in pixels of the design.</summary>
         private const float WideQueueRoom = 200;
