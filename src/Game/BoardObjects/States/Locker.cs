@@ -5,7 +5,7 @@ using Nimbril.Actions;
 namespace Nimbril;
 
 /// <summary>Each match that its car takes part in costs the lock a level instead of the car.</summary>
-public sealed class Locker : VehicleState
+public sealed partial class Locker : VehicleState
 {
     public const float DamagedTime = 0.5f;
 
