@@ -69,7 +69,7 @@ public static partial class Configs
 
     public const int SilverExtraLives = 3;
     public const int GoldenExtraLives = 5;
-    public const int NoMoreLivesCoins = RefilLiveCoin;
+    public const int NoMoreLivesCoins = 100;
     public const int NoMoreLivesAddLives = MaxLives;
     public const int MiniGameExtraMovesByWatchVideo = 5;
     public const int VideoAddMoves = 3;
@@ -103,8 +103,8 @@ public static partial class Configs
     public static Color COLOR_ITEM_LEVEL_LOCKED => new(142 / 255f, 142 / 255f, 142 / 255f, 1);
 
     public const int MOVE_COUNT_SHOW_HINT = 5;
-    public static int StarChestUnlockLevel => LevelUnlockFunctionScriptableObject.Instance?.LevelStarChest ?? 0;
-    public static int RewardRushUnlockLevel => LevelUnlockFunctionScriptableObject.LevelRush;
+    public const int StarChestUnlockLevel = 20;
+    public const int RewardRushUnlockLevel = 26;
     public const int LevelUnlockHalloween = 30;
     public const int MaxLevelShowHardNotice = 30;
     public const int MAX_LEVEL_SHOW_REWARD_ADS = 8;
@@ -141,8 +141,8 @@ public static partial class Configs
     public const int BoughtCountToExtra = 2;
     public const int BoughtCountToBiggerOffer = 3;
     public const int AmountDayReceiveYearly = 365;
-    public static DayOfWeek startWeekendOffer => (DayOfWeek)RemoteConfig.DayStartWeekend;
-    public static DayOfWeek endWeekendOffer => (DayOfWeek)RemoteConfig.DayEndWeekend;
+    public const DayOfWeek startWeekendOffer = DayOfWeek.Friday;
+    public const DayOfWeek endWeekendOffer = DayOfWeek.Tuesday;
     public static ImmutableArray<TypeIAP> twoPackTypeIAP2s { get; } = [bundle_1499, bundle_2999];
     public static ImmutableArray<TypeIAP> specialBundleIAP { get; } = [bundle_2999, bundle_3999, bundle_7999, bundle_9999];
 
