@@ -15,7 +15,6 @@ public sealed partial class LevelUnlockFunctionScriptableObject : SingletonScrip
     private readonly int _unlockNoMoreMoveBuyCoin = 8;
     private readonly int _unlockNoMoreMoveOffer = 9;
     private readonly int _unlockSpecialOffer = 10;
-    private readonly int _unlockRetryAndHelp = 10;
     private readonly int _unlockRating = 26;
     private readonly int _unlockLuckyWheel = 13;
     private readonly int _unlockRushNoMoreMoveNoVideo = 5;
@@ -45,7 +44,6 @@ public sealed partial class LevelUnlockFunctionScriptableObject : SingletonScrip
     public int LevelUnlockCoin => _unlockCoin;
     public int LevelUnlockFreeVideoCoin => _unlockFreeVideoCoin;
     public int LevelSpecialOffer => _unlockSpecialOffer;
-    public int LevelRetryAndHelp => _unlockRetryAndHelp;
     public int LevelUnlockLuckyWheel => _unlockLuckyWheel;
     public int LevelGarage => _unlockGarage ?? GetLevelAfter(UnlockFunctionType.Garage);
     public int LevelRating => _unlockRating;

@@ -22,7 +22,7 @@ internal partial class SagaController
     private void ShowRetry(bool hasBoughtHelp)
     {
         var icon = UIFactory.Instance?.GetTarget(Goal);
-        if (!hasBoughtHelp && GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.Instance!.LevelRetryAndHelp)
+        if (!hasBoughtHelp && GamePrefs.MaxLevel >= RemoteConfig.LevelUnlockOnetime)
         {
             ShowChances(PanelHelper.ShowRetryAndHelp(MainGame.Level, IsHard, icon, OnRetry, Leave)
                 ?.WithPurchasePath(PathTypeIDWrap._inGameBuyLivePath2));

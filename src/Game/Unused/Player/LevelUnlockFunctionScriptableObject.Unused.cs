@@ -8,4 +8,7 @@ public sealed partial class LevelUnlockFunctionScriptableObject
     internal readonly int _unlockShowAdsWinGame = 16;
     internal readonly int _unlockLuckyCard = 13;
     internal readonly int _unlockRanking = 50;
+    private readonly int _unlockRetryAndHelp = 10;
+
+    public int LevelRetryAndHelp => _unlockRetryAndHelp;
 }
