@@ -68,7 +68,7 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
             ? BalanceConfig.GetExtraMoves(MainGame.Level, GamePrefs.LoseCount)
             : 0;
 
-    /// <summary>Those watched since the last win.</summary>
+    /// <summary>Those watched since the newest level was reached.</summary>
     protected virtual int VideoChangeCarCount { get => GamePrefs.VideoChangeCarCount; set => GamePrefs.VideoChangeCarCount = value; }
 
     public override bool CheckShowVideoChangeCar() => VideoChangeCarCount < RemoteConfig.VideoChangeCarCount;
@@ -77,7 +77,6 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
 
     public override void OnWin()
     {
-        VideoChangeCarCount = 0;
         GamePrefs.RefundLife();
         LostLifeStep.SetAtStake(false);
         LocalPrefs.PassedLevel1 = true;
@@ -85,6 +84,7 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
         KeepResult();
         if (!GamePrefs.IsLevelMax(MainGame.Level, MainGame.LevelType))
             return;
+        VideoChangeCarCount = 0;
         GamePrefs.AddWinstreak();
         LuckyRatioController.OnWinMaxLevel(MainGame.Level);
         OpenNextLevel();
