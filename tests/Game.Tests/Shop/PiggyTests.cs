@@ -35,7 +35,7 @@ public sealed class PiggyTests : OfferTest
         var changes = GamePrefs.ChangeCars;
         GamePrefs.PiggyCoins = 120;
         GoHome();
-        Until(static () => GamePrefs.ClaimedHalfPiggy == 1, "the bank, by itself");
+        ClaimReward();
         UntilPopup<ISafePack>();
         Assert.Equal(changes + 1, GamePrefs.ChangeCars);
         Buy<ISafePack>(PopupClips.Body);

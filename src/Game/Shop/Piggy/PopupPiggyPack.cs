@@ -174,11 +174,7 @@ public sealed class PopupPiggyPack : BasePopup, ISafePack
     {
         _progressBar.StopAllActions();
         SetData();
-        // On the way to the next level one popup is enough.
-        if (MainMenu.Instance is { Visit.IsSettled: false })
-            CollectItemRewards.FlyFromMiddle(PiggyBank.ClaimMilestone(), null);
-        else
-            PlayCloseAnimationCallback(() => PanelHelper.ShowReward2(PiggyBank.ClaimMilestone(), PlayOpenAnimation));
+        PlayCloseAnimationCallback(() => PanelHelper.ShowReward2(PiggyBank.ClaimMilestone(), PlayOpenAnimation));
     }
 
     public void ButtonBuy()
