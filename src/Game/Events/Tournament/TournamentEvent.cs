@@ -125,7 +125,7 @@ internal static class TournamentEvent
                 => MainMenu.Instance!.DelayCallFunc(ResultDuration, UserInput.HoldUntil(null, () => table.ClosePopup()))));
     });
 
-    /// <summary>The prize is booked in the same save as the state. It has been announced, so it only flies to its counters.</summary>
+    /// <summary>The prize is booked in the same save as the state.</summary>
     private static void Claim(int rank, Callback done)
     {
         AnalyticsManager.LogEndTournament(rank);
@@ -133,7 +133,7 @@ internal static class TournamentEvent
         Close(TournamentState.ClaimedOrCongratulated);
         var prize = ServerHelper.GetTournamentRewards(rank) ?? [];
         PanelHelper.ClaimRewards(prize);
-        CollectItemRewards.FlyFromMiddle(prize, done);
+        PanelHelper.ShowReward2(prize, done);
     }
 
     private static void Close(TournamentState state)
