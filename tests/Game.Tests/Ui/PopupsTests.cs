@@ -23,11 +23,11 @@ public sealed class PopupsTests : PopupTest
             popup.GetComponent<IExhibit>()!.Exhibit();
             Wait(4);
             Assert.Contains(Game.LogLines, line => line.Text == $"Popup {popup.Name}");
-            // Escape leads from a page of the home screen to the map. Another popup may have come up in front.
+            // Escape leads from a page of the home screen to the map. A gift and another popup may have come up in front.
             var canLeave = popup.GetComponent<IPopupBehaviour>()!.CanClose && popup.GetComponent<BasePageMainMenu>() is null;
             for (var presses = 0; canLeave && popup.ActiveSelf; presses++)
             {
-                Assert.True(presses < 2, $"{popup.Name} ignores Escape.");
+                Assert.True(presses < 3, $"{popup.Name} ignores Escape.");
                 Press(Key.Escape);
                 Wait(1);
             }

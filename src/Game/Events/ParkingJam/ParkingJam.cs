@@ -48,7 +48,7 @@ public sealed class ParkingJam : ChallengeBehaviour, IParkingJam
             base.ShowRush();
     }
 
-    /// <summary>The gift is booked with the start, and flies to its counters.</summary>
+    /// <summary>The gift is booked with the start.</summary>
     private void Begin()
     {
         var gift = ParkingJamEvent.StartGift;
@@ -56,7 +56,7 @@ public sealed class ParkingJam : ChallengeBehaviour, IParkingJam
         AnalyticsManager.LogStartParkingJam();
         PanelReward.ClaimRewards(gift);
         AnalyticsManager.LogGetItems(gift, GetFromType.ParkingJamStartRewards);
-        CollectItemRewards.FlyFromMiddle(gift, () => ShowLevelInfo(1, viaItem: false, base.ShowRush));
+        PanelHelper.ShowReward2(gift, () => ShowLevelInfo(1, viaItem: false, base.ShowRush));
     }
 
     public override void OnEndCountdow() => CheckEndRewards();
