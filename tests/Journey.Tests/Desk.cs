@@ -88,7 +88,8 @@ internal sealed class Desk : IDisposable
     public Vector3? Find(GameObject? within, params string[] names)
     {
         IEnumerable<GameObject> roots = within is null ? Game.Scenes.Active.Roots : [within];
-        var parts = roots.SelectMany(static root => root.GetComponentsInChildren<Transform>()).Where(part => names.Contains(part.Name));
+        var parts = roots.SelectMany(static root => root.GetComponentsInChildren<Transform>())
+            .Where(part => names.Contains(part.Name) && part.Scale.X != 0);
         return parts.OrderBy(part => Array.IndexOf(names, part.Name)).Select(part => GetMiddle(part.gameObject)).FirstOrDefault(IsInView);
     }
 

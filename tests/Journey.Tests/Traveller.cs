@@ -138,9 +138,10 @@ internal sealed partial class Traveller(Desk desk, Diary diary, Ledger ledger)
         }
     }
 
-    /// <summary>He doesn't tap in vain: a gift shows itself first, and some words go by themselves.</summary>
-    private static bool IsStillComing(BasePopup popup)
-        => !popup.IsOpen || (popup is IReward or IDialogue && !popup.GetComponent<IPopupBehaviour>()!.CanClose);
+    /// <summary>He doesn't tap in vain: a gift shows itself first, and some gifts and words go by themselves.</summary>
+    private bool IsStillComing(BasePopup popup)
+        => !popup.IsOpen || (popup is IDialogue && !popup.GetComponent<IPopupBehaviour>()!.CanClose)
+            || (popup is IReward && desk.Find(popup.gameObject, "ClaimButton") is null);
 
     /// <summary>On his way to the next level he says no to all that comes up, on every second day; else he lets it lead him away.</summary>
     private bool HurryPast(BasePopup popup)

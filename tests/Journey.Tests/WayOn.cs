@@ -13,11 +13,11 @@ internal sealed class WayOn(Desk desk)
     private const int MostTaps = 3;
     private const int MostScreens = 1;
 
-    /// <summary>They belong to every win and every start, or follow another popup by themselves.</summary>
+    /// <summary>They belong to every win and every start, or follow something else by themselves.</summary>
     private static readonly string[] _expected =
     [
         "LevelComplete", "Win", "PanelHome", "PopupLevelInfo", "PopupLevelInfoEvent", "StartLevel", "CurrentCoin", "CurrentCoinInOffer",
-        "PopupTournamentEnded",
+        "PopupTournamentEnded", "Reward",
     ];
 
     private readonly List<string> _screens = [];

@@ -20,12 +20,10 @@ public sealed partial class PanelHome
         preview.OnViewReward(position, 0, Pellwright.ViewRewardLocation.Center);
     }
 
-    /// <summary>It flies to the counters, so that nothing stands between the player and the new zone.</summary>
     public void OnClaimReward(Callback? onClose)
     {
         var rewards = GetZoneRewards();
         AnalyticsManager.LogGetItems(rewards, GetFromType.ZoneRewards, GamePrefs.MaxLevel);
-        PanelHelper.ClaimRewards(rewards);
-        CollectItemRewards.FlyFromMiddle(rewards, onClose);
+        PanelHelper.ShowReward(rewards, onClose);
     }
 }

@@ -37,14 +37,6 @@ public sealed class CollectItemRewards : Component
         WhenLanded(onLanded);
     }
 
-    /// <summary>For what is booked and needs no popup: lets it fly from the middle of the screen to the counters.</summary>
-    public static void FlyFromMiddle(List<ItemData> items, Callback? onLanded)
-    {
-        foreach (var item in items)
-            Fly(item, Camera.Main!.transform.Position with { Z = 0 });
-        WhenLanded(UserInput.HoldUntil(null, onLanded));
-    }
-
     /// <summary>Calls back when no icon is in the air any more: at once if none is.</summary>
     public static void WhenLanded(Callback? callback)
     {

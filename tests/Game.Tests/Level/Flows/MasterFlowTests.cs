@@ -32,13 +32,14 @@ public sealed class MasterFlowTests : LevelFlowTest
     }
 
     [Fact]
-    public void Nothing_but_the_welcome_comes_between_the_last_level_and_the_first_master_level()
+    public void Nothing_but_a_gift_and_the_welcome_comes_between_the_last_level_and_the_first_master_level()
     {
         LoadLevel(Configs.MAX_LEVEL);
         UntilTurn(Configs.MAX_LEVEL);
         WinAtOnce();
         UntilPopup<IWin>();
         TapPart<IWin>("NextButton");
+        ClaimReward();
         Until(static () => OpenPopups.LastOrDefault() is LevelInfo { IsOpen: true } && UserInput.Enabled, "the level's info");
         Tap(Find(OpenPopups.Last().gameObject, "StartButton"));
         UntilPopup<ILevelMessage>();

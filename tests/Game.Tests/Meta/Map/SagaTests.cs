@@ -177,6 +177,7 @@ public sealed class SagaTests : MapTest
         int[] hidden = [16, 17];
         Assert.All(hidden, static level => Assert.Equal(0, Map.GetButton(level)!.ItemTransform.LocalScale.X));
 
+        ClaimReward();
         Until(static () => !GamePrefs.NewZone);
         Assert.False(UserInput.Enabled);
         Host.Run(Game, 1.5);
