@@ -37,7 +37,7 @@ internal sealed partial class Traveller
         if (!popup.IsOpen)
             desk.Wait();
         else if (popup is ILuckyWheel)
-            return _wantsSpin && Spin(popup);
+            return _wantsSpin && desk.Find(popup.gameObject, "FreeButton") is null && Spin(popup);
         else if (_wantsVideo)
             TakeVideo(popup);
         else if (popup is BasePopupRefillLive && !_isOutOfLives)
@@ -76,12 +76,6 @@ internal sealed partial class Traveller
 
     private bool Spin(BasePopup wheel)
     {
-        if (desk.Find(wheel.gameObject, "FreeButton") is not null)
-        {
-            // The wheel goes after each turn, so he comes back for the next one.
-            _visitedToday.Remove(nameof(IconLuckyWheel));
-            return false;
-        }
         if (!wheel.GetComponent<IPopupBehaviour>()!.CanClose)
             return false;
         _wantsSpin = false;

@@ -86,7 +86,7 @@ public sealed class PopupDailyRewards : PrizePopup, IDailyReward
         void OnRewardClosed()
         {
             _itemDailies[dayIndex].SetClaimed(null);
-            End();
+            ClosePopup(playAnimation: false);
         }
     }
 }

@@ -67,6 +67,13 @@ public sealed class ItemCard : SetActivableObject
         _effectPick.SetActive(false);
     }
 
+    /// <summary>Among the others again, as large as they.</summary>
+    public void PutBack()
+    {
+        DisableEffect();
+        _root.Scaled(1).StopAllActions();
+    }
+
     public void ShowShadow(bool isShown) => _shadow.FadeTo(isShown ? ShadowAlpha : 0, ShadowDuration, RendererType.Image);
 
     /// <param name="isOpen">Face up.</param>

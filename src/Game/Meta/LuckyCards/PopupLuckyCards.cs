@@ -167,7 +167,7 @@ public sealed class PopupLuckyCards : ChancePopup, ILuckyCard
         yield return Pause.Seconds(2);
         StepAside(() =>
         {
-            picked.DisableEffect();
+            picked.PutBack();
             ShowRewards();
         });
     }
@@ -179,7 +179,7 @@ public sealed class PopupLuckyCards : ChancePopup, ILuckyCard
         var popup = PanelHelper.ShowReward2(pick.Rewards, () =>
         {
             pick.LogItems(isDoubled);
-            End();
+            Reopen();
         });
         if (RemoteConfig.VideoX2LuckyCardEnabled)
             popup?.OnShowWatchAds(RewardedVideoFromType.X2LuckyCard, isWatched => isDoubled |= isWatched);

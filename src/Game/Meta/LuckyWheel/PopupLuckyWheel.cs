@@ -156,6 +156,6 @@ public sealed partial class PopupLuckyWheel : ChancePopup, ILuckyWheel
         (_isCollect, _spinning) = (true, false);
         Log.Info("Wheel stopped");
         yield return Pause.Seconds(DelayReward);
-        StepAside(() => PanelHelper.ShowReward2(prize.listItem, End));
+        StepAside(() => PanelHelper.ShowReward2(prize.listItem, Reopen));
     }
 }

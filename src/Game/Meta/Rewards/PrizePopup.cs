@@ -2,10 +2,7 @@ using Engine;
 using Nimbril;
 using Pellwright;
 
-/// <summary>
-/// A popup that hands over a prize. It stays open but hidden while a video or the reward shows. It comes back only if the player has
-/// got nothing: else it would slip under his next tap.
-/// </summary>
+/// <summary>A popup that hands over a prize. It stays open but hidden while a video or the reward shows.</summary>
 public abstract class PrizePopup : BasePopupHasTitle
 {
     /// <summary>A prize is under way: the buttons do nothing, and the popup can't be closed.</summary>
@@ -29,9 +26,6 @@ public abstract class PrizePopup : BasePopupHasTitle
         IsBusy = true;
         PlayCloseAnimationCallback(callback);
     }
-
-    /// <summary>The reward has been taken.</summary>
-    protected void End() => ClosePopup(playAnimation: false);
 
     protected void Reopen() => PlayOpenAnimationCallback(() => IsBusy = false);
 

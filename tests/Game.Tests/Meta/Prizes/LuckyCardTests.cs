@@ -31,7 +31,8 @@ public sealed class LuckyCardTests() : PrizeTest(("config/LuckyCard.csv", "Item,
         Assert.False(Shows<ILuckyCard>("CoinButton"));
         Assert.Equal("Jackpot|1", Pick("FreeButton", "Card8"));
         ClaimReward();
-        TapHome("IconLuckyCard");
+        UntilPopup<ILuckyCard>();
+        Host.Run(Game, 0.4);
         Assert.All(PanelHelper.GetInstance<ILuckyCard>()!.gameObject.GetComponentsInChildren<ItemCard>(),
             static card => Assert.Equal(0, Find(card.gameObject, "Shadow").GetComponent<Image>()!.Color.A, 0.1));
         Assert.Equal((jokers + 1, clowns + 1, police + 1, 0), (GamePrefs.Jokers, GamePrefs.Clowns, GamePrefs.PoliceCars, Ads.Videos));

@@ -26,7 +26,7 @@ public sealed class LuckyWheelTests() : PrizeTest(("config/LuckyWheel.csv", "Tur
         UntilLog("Wheel stopped");
         Assert.Equal(wedge, AtArrow.ToCSV());
         ClaimReward();
-        TapHome("IconLuckyWheel");
+        UntilPopup<ILuckyWheel>();
         Assert.Equal((coins, picks + 1, 1), (GamePrefs.Coins, GamePrefs.LuckyCardFreePickCount, Ads.Videos));
         Assert.Equal((false, true), (Shows<ILuckyWheel>("FreeButton"), Shows<ILuckyWheel>("Cooldown")));
         Assert.Equal("11h 59m", PanelHelper.GetInstance<ILuckyWheel>()!.gameObject.GetComponentInChildren<TimeCountdown>()!.Text);
