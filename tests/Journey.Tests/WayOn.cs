@@ -38,9 +38,9 @@ internal sealed class WayOn(Desk desk)
             (IsOpen, _firstTap) = (true, desk.Taps);
             _screens.Clear();
         }
-        else if (line == $"Scene {Scenes.Loading}")
+        else if (line == $"Scene {Scenes.Loading}" || line == "Popup LuckyCard")
         {
-            // Who closes the window takes one tap more when he comes back: the map waits for him.
+            // Who closes the window takes one tap more when he comes back: the map waits for him. The cards begin with a gift.
             Leave();
         }
         else if (line.Split(' ') is ["Popup" or "Demonstration", var name] && name != "closed" && !IsExpected(name))

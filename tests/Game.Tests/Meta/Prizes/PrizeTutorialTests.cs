@@ -47,18 +47,13 @@ public sealed class PrizeTutorialTests : FlowTest
     }
 
     [Fact]
-    public void The_first_card_needs_no_video_and_can_wait()
+    public void The_cards_open_by_themselves_when_they_are_announced()
     {
         GamePrefs.JumpToLevel(23);
         GoHome();
         UntilPopup<IPopupUnlock>();
         TapPart<IPopupUnlock>("OkButton");
-        SettleHome();
-        TapHome(nameof(IconLuckyCard));
-        Host.Input.Press(Key.Escape);
-        SettleHome();
-        TapHome(nameof(IconLuckyCard));
-        TapPart<ILuckyCard>("FreeButton");
+        FollowHand("FreeButton");
         Until(() => Game.LogLines.Any(static line => line.Text == "Cards dealt"), "the cards");
         TapPart<ILuckyCard>("Card1");
         ClaimReward();
