@@ -13,7 +13,7 @@ public sealed class AnnouncementTests : FlowTest
 
     private static GameObject Icon => PanelHelper.GetSagaIcon<ProbeIcon>(null, typeof(IDiary))!.gameObject;
 
-    /// <summary>What is off is passed over, and what the level teaches is given without a word.</summary>
+    /// <summary>What is off is passed over, and what the level teaches is no news, but a gift.</summary>
     [Fact]
     public void Waiting_features_come_one_a_visit_and_only_once()
     {
@@ -21,6 +21,7 @@ public sealed class AnnouncementTests : FlowTest
         (GamePrefs.MaxLevel, GamePrefs.CurrentLevel) = (11, 11);
         var jokers = GamePrefs.Jokers;
         GoHome();
+        ClaimReward();
         UntilPopup<IPopupUnlock>();
         Assert.Equal((jokers + 3, false), (GamePrefs.Jokers, Icon.ActiveSelf));
         TapPart<IPopupUnlock>("OkButton");
