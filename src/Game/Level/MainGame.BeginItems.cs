@@ -7,16 +7,18 @@ namespace Nimbril;
 /// <content>What the player takes with him into the next level. It is chosen on the map, and used up when the level begins.</content>
 public sealed partial class MainGame
 {
-    private static readonly PerGame<int> _beginItems = new();
     private static readonly PerGame<int> _videoAddStartMoves = new();
+
+    /// <summary>Stored, as they may be paid for on a day when no life is left to begin with.</summary>
+    private static int BeginItems { get => LocalPrefs.GetInt("begin_items"); set => LocalPrefs.SetInt("begin_items", value); }
 
     /// <summary>The moves that a video before the level has earned.</summary>
     public static int VideoAddStartMoves { get => _videoAddStartMoves.Value; set => _videoAddStartMoves.Value = value; }
 
     public static void SetBeginItem(BeginItemType type, bool isOn)
-        => _beginItems.Value = isOn ? _beginItems.Value | GetBit(type) : _beginItems.Value & ~GetBit(type);
+        => BeginItems = isOn ? BeginItems | GetBit(type) : BeginItems & ~GetBit(type);
 
-    private static bool HasBeginItem(BeginItemType type) => (_beginItems.Value & GetBit(type)) != 0;
+    private static bool HasBeginItem(BeginItemType type) => (BeginItems & GetBit(type)) != 0;
 
     private static int GetBit(BeginItemType type) => type == BeginItemType.Non ? 0 : 1 << (int)type;
 
@@ -45,7 +47,7 @@ public sealed partial class MainGame
         if (VideoAddStartMoves > 0)
             MoveController.Moves += VideoAddStartMoves;
         EndLevelData.AddStartMoves = VideoAddStartMoves;
-        (_beginItems.Value, VideoAddStartMoves) = (0, 0);
+        (BeginItems, VideoAddStartMoves) = (0, 0);
     }
 
     /// <summary>Each shines on the control where it helps.</summary>

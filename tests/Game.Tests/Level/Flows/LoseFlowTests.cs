@@ -186,6 +186,25 @@ public sealed class LoseFlowTests : LevelFlowTest
             Find(Find(PanelHelper.GetInstance<IRetryAndHelp>()!.gameObject, part), "Number").GetComponent<UiText>()!.Text);
     }
 
+    /// <summary>He has no life left for them, and closes the game until he has one.</summary>
+    [Fact]
+    public void Moves_that_are_paid_for_wait_until_he_comes_back()
+    {
+        LoadLevel(17);
+        UntilTurn(17);
+        (GamePrefs._FreeLives, GamePrefs.Coins) = (0, 100);
+        Lose();
+        UntilPopup<IRetryAndHelp>();
+        TapPart<IRetryAndHelp>("HelpButton");
+        UntilPopup<IBuyLiveIngame>();
+        RestartGame();
+        Until(static () => MainMenu.Instance is { Visit.IsSettled: true }, "the home screen");
+        GamePrefs._FreeLives = 1;
+        LoadLevel(17);
+        UntilTurn(17);
+        Assert.Equal((Level.LevelData.MoveCount + Configs.MovesPerItemAddmoves, 50), (Level.MoveController.Moves, GamePrefs.Coins));
+    }
+
     /// <summary>He stops a level in the middle of a turn, at any moment.</summary>
     [Theory]
     [InlineData(5)]
