@@ -7,8 +7,9 @@ namespace Nimbril;
 /// <content>Each move that the bonus run has left shoots out of the counter as a star, and bursts into score over the board.</content>
 public sealed partial class MainGame
 {
-    /// <summary>In moves a second.</summary>
-    private const float MoveScoreSpeed = 6;
+    /// <summary>In moves a second. It begins faster with more of them.</summary>
+    private const float MinMoveScoreSpeed = 5;
+    private const float MaxMoveScoreSpeed = 7;
 
     /// <summary>How much faster it is after a second.</summary>
     private const float MoveScoreAcceleration = 5;
@@ -19,7 +20,9 @@ public sealed partial class MainGame
     private const float MoveStarTurn = 2.4f;
 
     /// <summary>One after the other, ever faster; a tap takes all that are left.</summary>
-    private void ScoreMoves(int index = 0, float speed = MoveScoreSpeed)
+    private void ScoreMoves() => ScoreMoves(0, Math.Clamp(MoveController.Moves, MinMoveScoreSpeed, MaxMoveScoreSpeed));
+
+    private void ScoreMoves(int index, float speed)
     {
         if (MoveController.Moves < 1)
         {
