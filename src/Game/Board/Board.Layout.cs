@@ -24,6 +24,9 @@ public sealed partial class Board
     /// <summary>Taps that follow each other faster are one impatience: nobody looks and decides in between.</summary>
     private const float DrummingTime = 0.25f;
 
+    /// <summary>Who still drums this long after the first turn has begun wants to see his cars.</summary>
+    private const float LongestDrumming = 1.5f;
+
     private readonly TaskList _onLayoutFinishedTasks = new();
     private readonly List<Entity> _layoutObjects = [];
 
@@ -33,6 +36,7 @@ public sealed partial class Board
     private ActionBehaviour? _layoutAction;
     private bool _isSkipLayout;
     private double _hurryTime;
+    private double _playTime;
 
     /// <summary>Nothing shines, and taps don't hurry the layout.</summary>
     public bool SkipHighlightTargets { get; set; }

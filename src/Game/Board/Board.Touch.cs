@@ -45,7 +45,7 @@ public sealed partial class Board
             {
                 AnswerEarlyTouch(position);
                 // Who drums on the board to hurry it goes on for a moment.
-                if (Clock.Time - _hurryTime < DrummingTime)
+                if (Clock.Time - _hurryTime < DrummingTime && Clock.Time - _playTime < LongestDrumming)
                     _pressTime = _hurryTime = Clock.Time;
             }
             else

@@ -73,6 +73,7 @@ public sealed partial class Board : BaseBoard<Cell>, ITapListener
     public void OnPlay(bool isTutorial)
     {
         _currentState = State.Active;
+        _playTime = Clock.Time;
         // It may have opened with this level.
         _isGarageEnabled = _mainGame.HasGarage;
         BrowseEntities(entity => entity.OnPlay(isTutorial));

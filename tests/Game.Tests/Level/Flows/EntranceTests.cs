@@ -52,6 +52,18 @@ public sealed class EntranceTests : LevelFlowTest
         Assert.False(Level.Interactable);
     }
 
+    [Fact]
+    public void Whoever_goes_on_drumming_gets_his_cars()
+    {
+        Enter(Street + "]");
+        for (var taps = 0; taps < 40; taps++)
+        {
+            TapAt(Nimbril.Board.Instance.GetCellPosition(0, 0));
+            Host.Run(Game, 0.1);
+        }
+        Assert.NotEqual(0, Level.UsedMoves);
+    }
+
     private void Enter(string text)
     {
         Assets.Add("levels/Classic/Levels/12.txt", text);
