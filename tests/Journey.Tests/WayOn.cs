@@ -22,6 +22,7 @@ internal sealed class WayOn(Desk desk)
 
     private readonly List<string> _screens = [];
     private int _firstTap;
+    private int _gifts;
 
     /// <summary>He has won, and wants to play on.</summary>
     public bool IsOpen { get; private set; }
@@ -35,13 +36,18 @@ internal sealed class WayOn(Desk desk)
     {
         if (line.EndsWith(" won", StringComparison.Ordinal) && MainGame.Active && MainGame.IsSagaLevel)
         {
-            (IsOpen, _firstTap) = (true, desk.Taps);
+            (IsOpen, _firstTap, _gifts) = (true, desk.Taps, 0);
             _screens.Clear();
         }
         else if (line == $"Scene {Scenes.Loading}" || line == "Popup LuckyCard")
         {
             // Who closes the window takes one tap more when he comes back: the map waits for him. The cards begin with a gift.
             Leave();
+        }
+        else if (line == "Popup Reward")
+        {
+            // He takes it with a tap of its own.
+            _gifts++;
         }
         else if (line.Split(' ') is ["Popup" or "Demonstration", var name] && name != "closed" && !IsExpected(name))
         {
@@ -60,7 +66,7 @@ internal sealed class WayOn(Desk desk)
         IsOpen = false;
         var taps = desk.Taps - _firstTap;
         Total = (Total.Ways + 1, Total.Taps + taps);
-        return taps <= MostTaps && _screens.Count <= MostScreens
+        return taps <= MostTaps + _gifts && _screens.Count <= MostScreens
             ? null
             : $"It took him {taps} taps to play on, past {string.Join(", ", _screens)}.";
     }
