@@ -46,14 +46,18 @@ internal sealed class SeasonStartStep : MenuStep
     });
 }
 
-/// <summary>Shows the pass when the points have reached a new stage.</summary>
+/// <summary>Shows the pass when the points have reached a new stage, and then the newest level, which brings more of them.</summary>
 [MenuStep(560, MenuStepKind.Budgeted)]
 internal sealed class SeasonStageStep : MenuStep
 {
     public override bool IsDue => SeasonAssetBundle.HasBoth
         && SeasonConfigsAssetBundle.HasUnlockMilestoneSeasonPass(GamePrefs.SeasonCurrentMilestone, GamePrefs.SeasonPoints);
 
-    public override void Run(Callback done) => PanelHelper.OpenPopup<ISeasonPass>(done);
+    public override void Run(Callback done) => PanelHelper.OpenPopup<ISeasonPass>(() =>
+    {
+        PanelHome.SetForceShowLevelInfo();
+        done();
+    });
 }
 
 [HomeOffer(70, InTurn = true)]
