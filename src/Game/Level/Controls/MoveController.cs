@@ -12,7 +12,7 @@ public sealed class MoveController : Component
     private const int FewMoves = 5;
 
     private const float SlideTime = 0.2f;
-    private const float SettleTime = 0.15f;
+    private const float SettleTime = 0.1f;
 
     /// <summary>Where a car comes from, seen from its stand.</summary>
     private const float GarageOffset = -170, QueueOffset = 120;
