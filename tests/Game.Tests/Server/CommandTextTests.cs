@@ -12,7 +12,7 @@ public sealed class CommandTextTests : Player.PlayerTest
 
     [Theory]
     [InlineData("0_500,1_3,,7_2", "Coin|500 Live|3 Joker|2")]
-    [InlineData("abc_100,_5,102_5,55_5,0_0,0_x", "")]
+    [InlineData("abc_100,_5,102_5,55_5,0_0,0_x", "Coin|100")]
     [InlineData("11,16", "Jackpot|1 Avatar|0")]
     [InlineData("101,0_5", "Coin|5")]
     [InlineData("29_[x:[0_1,0_2],0_3],26_4,8_1", "Clown|1")]
@@ -46,7 +46,7 @@ public sealed class CommandTextTests : Player.PlayerTest
         Assert.Null(answers[0]);
         var items = new List<ItemData>();
         GiftHelper.ParseGifts(answers[1]![0].Rewards, items);
-        Assert.Equal("Coin|100 Joker|2 Live|0", Describe(items));
+        Assert.Equal("Coin|100 Joker|2 Coin|1 Live|0", Describe(items));
     }
 
     [Theory]

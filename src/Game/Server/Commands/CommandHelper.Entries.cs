@@ -21,7 +21,7 @@ public static partial class CommandHelper
     private static readonly ImmutableArray<string> _writableTexts = ["b4", "_e4", LocalKeys.RequireUpdateVersion];
 
     public static CommandType GetCommandType(string typeText)
-        => typeText.ToInt(-1) is >= 0 and <= (int)CommandType.ClearUserData and var number ? (CommandType)number : CommandType.None;
+        => typeText.ToInt() is >= 0 and <= (int)CommandType.ClearUserData and var number ? (CommandType)number : CommandType.None;
 
     /// <summary>Whether the whole text is one command that the player must confirm.</summary>
     public static bool GetCriticalCommand(string commandText, out CommandType type, out string parameter)

@@ -56,5 +56,5 @@ public static class GiftHelper
     }
 
     /// <summary>-1 for what is not the number of a reward.</summary>
-    public static int GetRewardType(string typeText) => typeText.ToInt(-1) is >= 0 and var type && type < _rewards.Length ? type : -1;
+    public static int GetRewardType(string typeText) => typeText.ToInt() is >= 0 and var type && type < _rewards.Length ? type : -1;
 }
