@@ -121,16 +121,16 @@ public sealed class EventTests : PlayerTest
     }
 
     [Fact]
-    public void A_season_that_is_won_takes_no_more_points_and_the_other_events_go_on()
+    public void While_a_season_is_won_no_event_takes_points()
     {
         RunSeason();
         Assert.Equal(7, GetPoints(LevelType.Saga, Newest));
+        RunTournament();
         GamePrefs.SeasonPoints = 50;
         Assert.Equal(0, GetPoints(LevelType.Saga, Newest));
 
-        RunTournament();
-        Manager.AddWinPoints(LevelType.Saga, Newest, GetPoints(LevelType.Saga, Newest));
-        Assert.Equal((50, 5), (GamePrefs.SeasonPoints, GamePrefs.TournamentRankingPoints));
+        GamePrefs.SetSeasonClaimedReward();
+        Assert.Equal(5, GetPoints(LevelType.Saga, Newest));
     }
 
     [Fact]
