@@ -30,15 +30,18 @@ public sealed class SaveDataTests : GameTest
     }
 
     [Fact]
-    public void The_last_use_just_before_midnight_does_not_cost_the_next_day()
+    public void A_use_counts_for_the_day_on_which_its_wait_ends()
     {
         var record = new CountNextTime();
-        record.Construct(max: 1, nextMinutes: 30);
+        record.Construct(max: 2, nextMinutes: 30);
         SetClock(TimeHelper.Today.AddDays(1).AddMinutes(-10));
         record.Next();
-        Host.WallClockOffset += TimeSpan.FromMinutes(15);
-        Assert.False(record.IsActive());
-        Host.WallClockOffset += TimeSpan.FromMinutes(16);
+        Host.WallClockOffset += TimeSpan.FromHours(1);
+        record.Next();
+        Host.WallClockOffset += TimeSpan.FromHours(1);
+        Assert.False(record.IsActive(out var next));
+        Assert.Equal(TimeHelper.Today.AddDays(1), next);
+        Host.WallClockOffset += TimeSpan.FromDays(1);
         Assert.True(record.IsActive());
     }
 
@@ -68,21 +71,6 @@ public sealed class SaveDataTests : GameTest
         {
             Host.WallClockOffset = TimeSpan.FromMinutes(minutes);
             return record.IsActive();
-        }
-    }
-
-    [Fact]
-    public void An_offer_late_in_the_evening_comes_every_day()
-    {
-        var record = new CountNextTime2();
-        record.Construct(max: 1, nextMinutes: 180, endMinutes: 30);
-        var evening = TimeHelper.CurrentDateTime.Date.AddHours(22.5) - TimeHelper.CurrentDateTime;
-        for (var day = 0; day < 4; day++)
-        {
-            Host.WallClockOffset = evening + TimeSpan.FromDays(day);
-            Assert.True(record.IsActive(), $"day {day}");
-            record.Next();
-            Assert.False(record.IsActive());
         }
     }
 

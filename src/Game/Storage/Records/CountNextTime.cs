@@ -27,23 +27,21 @@ public sealed class CountNextTime : SaveData
     public bool IsActive(out DateTime? nextTime)
     {
         var now = TimeHelper.Now;
-        var isUsedUp = _count >= _max && !IsNewDay(now);
-        nextTime = isUsedUp ? now.GetNextDayMonthYear() : null;
-        if (NextTime > (nextTime ?? now))
-            nextTime = NextTime;
+        if (_count < _max)
+            nextTime = NextTime > now ? NextTime : null;
+        else
+            nextTime = NextTime is { } last && now.IsDayGreaterThan(last) ? null : now.GetNextDayMonthYear();
         return nextTime is null;
     }
 
-    /// <summary>Counts a use.</summary>
+    /// <summary>Counts a use, for the day on which the wait after it ends.</summary>
     public void Next()
     {
-        _count = IsNewDay(TimeHelper.Now) ? 1 : _count + 1;
-        _nextTime = TimeHelper.Now.AddMinutes(_nextMinutes);
+        var nextTime = TimeHelper.Now.AddMinutes(_nextMinutes);
+        _count = NextTime is { } last && nextTime.IsDayGreaterThan(last) ? 1 : _count + 1;
+        _nextTime = nextTime;
         OnChanged();
     }
-
-    /// <summary>A use counts for the day on which it was made, even if the wait after it ends on the next.</summary>
-    private bool IsNewDay(DateTime now) => NextTime < now.Date.AddMinutes(_nextMinutes);
 
     public override bool IsDefault() => _count == 0 && _nextTime is null;
 

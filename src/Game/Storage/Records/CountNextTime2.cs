@@ -22,9 +22,10 @@ public sealed class CountNextTime2 : SaveData
     /// <summary>The limits come from the game's settings and are not stored.</summary>
     public void Construct(int max, int nextMinutes, int endMinutes) => (_max, _nextMinutes, _endMinutes) = (max, nextMinutes, endMinutes);
 
-    /// <summary>Whether it has not opened today. The wait after it may end on the next day.</summary>
-    public bool CheckNew()
-        => _nextTime.WithinWait(60L * _nextMinutes) is not { } next || TimeHelper.Now.IsDayGreaterThan(next.AddMinutes(-_nextMinutes));
+    private DateTime? NextTime => _nextTime.WithinWait(60L * _nextMinutes);
+
+    /// <summary>Whether a day has begun since the last wait ended.</summary>
+    public bool CheckNew() => NextTime is not { } last || TimeHelper.Now.IsDayGreaterThan(last);
 
     public void SetNext(int count, DateTime time)
     {
@@ -72,8 +73,9 @@ public sealed class CountNextTime2 : SaveData
     {
         if (_count >= _max)
             return;
-        _count = CheckNew() ? 1 : _count + 1;
-        (_nextTime, _endTime) = (TimeHelper.Now.AddMinutes(_nextMinutes), null);
+        var nextTime = TimeHelper.Now.AddMinutes(_nextMinutes);
+        _count = NextTime is { } last && nextTime.IsDayGreaterThan(last) ? 0 : _count + 1;
+        (_nextTime, _endTime) = (nextTime, null);
         OnChanged();
     }
 
