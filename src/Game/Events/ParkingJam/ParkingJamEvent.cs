@@ -23,13 +23,18 @@ internal static class ParkingJamEvent
     public static List<ItemData> StartGift
         => GamePrefs.IsNewUserParkingJam ? ParkingJamConfig.StartRewards : [ParkingJamConfig.StartRewards[0]];
 
-    /// <summary>Opens the map, of a new edition if there is one.</summary>
+    /// <summary>Opens the map. A new edition invites first, once, and is the player's whatever he answers.</summary>
     public static void Open(Callback? onClose)
     {
-        if (CanJoin)
-            GamePrefs.CheckNewParkingJam();
+        if (!CanJoin)
+        {
+            PanelHelper.ShowMiniEventPopup(onClose);
+            return;
+        }
+        GamePrefs.CheckNewParkingJam();
         PanelHelper.SetActiveSagaIcon(typeof(IParkingJam), true);
-        PanelHelper.ShowMiniEventPopup(onClose);
+        PanelHelper.GetInstance<IPopupStartMinEvent>()?.SetRewards(StartGift);
+        Invitation.Show<IPopupStartMinEvent>(() => PanelHelper.ShowMiniEventPopup(onClose), () => onClose?.Invoke());
     }
 
     public static bool HasReward(int indexZone)
@@ -73,12 +78,5 @@ internal sealed class ParkingJamStartStep : MenuStep
     public override bool IsDue
         => RemoteConfig.ParkingJamEnabled && GamePrefs.IsFunctionUnlocked(UnlockFunctionType.ParkingJam) && ParkingJamEvent.CanJoin;
 
-    /// <summary>The player has the edition from now on, whatever he answers; its gift waits on the map.</summary>
-    public override void Run(Callback done)
-    {
-        GamePrefs.CheckNewParkingJam();
-        PanelHelper.SetActiveSagaIcon(typeof(IParkingJam), true);
-        PanelHelper.GetInstance<IPopupStartMinEvent>()?.SetRewards(ParkingJamEvent.StartGift);
-        Invitation.Show<IPopupStartMinEvent>(() => ParkingJamEvent.Open(done), done);
-    }
+    public override void Run(Callback done) => ParkingJamEvent.Open(done);
 }
