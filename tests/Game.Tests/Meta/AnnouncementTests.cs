@@ -22,8 +22,12 @@ public sealed class AnnouncementTests : FlowTest
         var jokers = GamePrefs.Jokers;
         GoHome();
         ClaimReward();
+        SettleHome();
+        Assert.Equal((jokers + 3, 0), (GamePrefs.Jokers, Announcements));
+
+        GoHome();
         UntilPopup<IPopupUnlock>();
-        Assert.Equal((jokers + 3, false), (GamePrefs.Jokers, Icon.ActiveSelf));
+        Assert.False(Icon.ActiveSelf);
         TapPart<IPopupUnlock>("OkButton");
         Until(static () => Icon.ActiveSelf, "the flight to the icon");
         Host.Run(Game, 1);

@@ -10,7 +10,7 @@ internal sealed class AnnouncementStep : MenuStep
 }
 
 /// <summary>What the next level teaches by itself is the player's without a word. Only the gift that comes with it is shown.</summary>
-[MenuStep(155)]
+[MenuStep(155, MenuStepKind.Must)]
 internal sealed class TaughtFeaturesStep : MenuStep
 {
     public override void Run(Callback done)
