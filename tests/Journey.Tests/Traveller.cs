@@ -138,7 +138,7 @@ internal sealed partial class Traveller(Desk desk, Diary diary, Ledger ledger)
         }
     }
 
-    /// <summary>He doesn't tap in vain: a gift shows itself first, and some gifts and words go by themselves.</summary>
+    /// <summary>He doesn't tap in vain: a gift shows itself first, and some words go by themselves.</summary>
     private bool IsStillComing(BasePopup popup)
         => !popup.IsOpen || (popup is IDialogue && !popup.GetComponent<IPopupBehaviour>()!.CanClose)
             || (popup is IReward && desk.Find(popup.gameObject, "ClaimButton") is null);
