@@ -8,7 +8,8 @@ using Pellwright;
 
 /// <summary>
 /// Nearly every reward reaches the player through this popup. It books the things at once, shows them one by one, and
-/// closes when they have flown to their counters. Rewards that come meanwhile are booked too and wait for their turn.
+/// closes when they have flown to their counters. Rewards that come meanwhile are booked too and wait for their turn. Callers are
+/// called back when all are taken, or what they do next would come over the rest.
 /// </summary>
 [Popup(typeof(IReward))]
 public sealed partial class PanelReward : BasePopup, IReward
@@ -20,6 +21,7 @@ public sealed partial class PanelReward : BasePopup, IReward
     private readonly Queue<Showing> _waiting = [];
     private Showing? _showing;
     private Showing? _lastAsked;
+    private Callback? _onAllTaken;
     private int _shownCount;
     private float _time;
     private bool _canClose;
@@ -158,8 +160,12 @@ public sealed partial class PanelReward : BasePopup, IReward
         OpenPopup(() =>
         {
             _showing = null;
-            showing.OnClose?.Invoke();
+            _onAllTaken += showing.OnClose;
             ShowNext();
+            if (_showing is not null)
+                return;
+            (var then, _onAllTaken) = (_onAllTaken, null);
+            then?.Invoke();
         });
         BlockClosePanel(true);
         ShowDueItems(showing);

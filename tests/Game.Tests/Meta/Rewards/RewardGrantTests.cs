@@ -86,8 +86,9 @@ public sealed class RewardGrantTests : PopupTest
         Assert.Equal(result == RewardedAdResult.Rewarded ? ["True"] : ["False", "False"], Heard);
     }
 
+    /// <summary>What follows the first one must not cover the second.</summary>
     [Fact]
-    public void A_reward_that_comes_during_another_is_booked_at_once_and_shown_after_it()
+    public void A_reward_that_comes_during_another_is_booked_at_once_and_shown_before_anything_follows()
     {
         var jokers = GamePrefs.Jokers;
         PanelHelper.ShowReward(ItemType.Coin, 7, () => Heard.Add("first"));
@@ -96,7 +97,7 @@ public sealed class RewardGrantTests : PopupTest
         foreach (var (text, hasVideo) in new[] { ("7", false), ("+2", true) })
         {
             Wait(1.5);
-            Assert.Equal((text, hasVideo), (Texts, Part(Get<IReward>(), "VideoButton").ActiveSelf));
+            Assert.Equal((text, hasVideo, 0), (Texts, Part(Get<IReward>(), "VideoButton").ActiveSelf, Heard.Count));
             Tap(Part(Get<IReward>(), "ClaimButton"));
         }
         Settle();
