@@ -7,18 +7,23 @@ namespace Nimbril;
 /// <content>What the player takes with him into the next level. It is chosen on the map, and used up when the level begins.</content>
 public sealed partial class MainGame
 {
+    private static readonly PerGame<int> _beginItems = new();
     private static readonly PerGame<int> _videoAddStartMoves = new();
 
-    /// <summary>Stored, as they may be paid for on a day when no life is left to begin with.</summary>
-    private static int BeginItems { get => LocalPrefs.GetInt("begin_items"); set => LocalPrefs.SetInt("begin_items", value); }
+    /// <summary>
+    /// More moves are paid for, for another try at this kind of level. Stored, as there may be no life left for one today.
+    /// </summary>
+    public static bool HasPaidMoves { get => LocalPrefs.GetBool(PaidMovesKey); set => LocalPrefs.SetBool(PaidMovesKey, value); }
+
+    private static string PaidMovesKey => $"paid_moves_{(int)LevelType}";
 
     /// <summary>The moves that a video before the level has earned.</summary>
     public static int VideoAddStartMoves { get => _videoAddStartMoves.Value; set => _videoAddStartMoves.Value = value; }
 
     public static void SetBeginItem(BeginItemType type, bool isOn)
-        => BeginItems = isOn ? BeginItems | GetBit(type) : BeginItems & ~GetBit(type);
+        => _beginItems.Value = isOn ? _beginItems.Value | GetBit(type) : _beginItems.Value & ~GetBit(type);
 
-    private static bool HasBeginItem(BeginItemType type) => (BeginItems & GetBit(type)) != 0;
+    private static bool HasBeginItem(BeginItemType type) => (_beginItems.Value & GetBit(type)) != 0;
 
     private static int GetBit(BeginItemType type) => type == BeginItemType.Non ? 0 : 1 << (int)type;
 
@@ -39,7 +44,7 @@ public sealed partial class MainGame
     {
         HasNextCar = HasBeginItem(BeginItemType.NextCar);
         HasDoubleMana = HasBeginItem(BeginItemType.DoubleMana);
-        EndLevelData.HasAddMoves = HasBeginItem(BeginItemType.AddMove);
+        EndLevelData.HasAddMoves = HasBeginItem(BeginItemType.AddMove) || HasPaidMoves;
         EndLevelData.UsedCoins += (int)((HasNextCar ? Configs.CoinsPerNextCar : 0) + (HasDoubleMana ? Configs.CoinsPerDoubleMana : 0)
             + (EndLevelData.HasAddMoves ? Configs.CoinsPerAddMoves : 0));
         if (EndLevelData.HasAddMoves)
@@ -47,7 +52,7 @@ public sealed partial class MainGame
         if (VideoAddStartMoves > 0)
             MoveController.Moves += VideoAddStartMoves;
         EndLevelData.AddStartMoves = VideoAddStartMoves;
-        (BeginItems, VideoAddStartMoves) = (0, 0);
+        (_beginItems.Value, VideoAddStartMoves, HasPaidMoves) = (0, 0, false);
     }
 
     /// <summary>Each shines on the control where it helps.</summary>

@@ -23,6 +23,20 @@ public class VehicleStateTests : BoardTest
         Assert.Equal(1, ((Locker)Board.GetEntity(EntityType.Locker, 1, 2)!).Level);
     }
 
+    [Fact]
+    public void A_lock_rides_along_when_its_car_is_moved_all_the_same()
+    {
+        Load("> r^,Locker_2 . .");
+        var (car, goal, locker) = (Board.GetCell(0, 1)!.GetCar()!, Board.GetCell(0, 3)!, Board.GetEntity(EntityType.Locker, 0, 1) as Locker);
+        var (parent, offset) = (locker!.transform.Parent, locker.transform.Position - car.transform.Position);
+        locker.OnVehicleStartMove();
+        car.MoveToCell(goal, 0.1f);
+        Host.Run(Game, 0.2);
+        locker.OnVehicleMoveFinished();
+        Assert.Equal((null, locker), (Board.GetEntity(EntityType.Locker, 0, 1), Board.GetEntity(EntityType.Locker, 0, 3)));
+        Assert.Equal((parent, goal.Position + offset), (locker.transform.Parent, locker.transform.Position));
+    }
+
     [Theory]
     [InlineData("r^", true)]
     [InlineData("r^,Locker_2", false)]

@@ -45,6 +45,27 @@ public sealed class SaveDataTests : GameTest
         Assert.True(record.IsActive());
     }
 
+    /// <summary>A player who takes each as soon as it is announced, or some hours later.</summary>
+    [Theory]
+    [InlineData(3, 30)]
+    [InlineData(2, 360)]
+    [InlineData(2, 720)]
+    public void It_is_possible_again_just_when_it_was_announced(int max, int minutes)
+    {
+        var record = new CountNextTime();
+        record.Construct(max, minutes);
+        SetClock(TimeHelper.Today.AddHours(20));
+        for (var use = 0; use < 50; use++)
+        {
+            Assert.True(record.IsActive());
+            record.Next();
+            Assert.False(record.IsActive(out var next));
+            Host.WallClockOffset += next!.Value - TimeHelper.Now - TimeSpan.FromSeconds(1);
+            Assert.False(record.IsActive());
+            Host.WallClockOffset += TimeSpan.FromSeconds(1) + TimeSpan.FromHours(use % 5);
+        }
+    }
+
     [Fact]
     public void A_damaged_time_does_not_stop_the_videos()
     {

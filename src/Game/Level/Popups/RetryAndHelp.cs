@@ -77,7 +77,7 @@ public sealed class RetryAndHelp : BaseUseCoin, IRetryAndHelp
 
     protected override void BuySucced()
     {
-        MainGame.SetBeginItem(BeginItemType.AddMove, isOn: true);
+        MainGame.HasPaidMoves = true;
         _onRetry?.Invoke(true);
     }
 

@@ -12,8 +12,9 @@ public static partial class PanelHelper
         var type = GetLevelInfoType(levelType, HasWinstreak(level, levelType), Configs.EnableBeginBooster);
         var popup = OpenLevelInfo(type, level, onPlay, viaItem, levelType, onClose);
         var streak = GamePrefs.WinStreak;
-        popup?.GetComponent<ISetWinStreak>()
-            ?.SetStreak(streak, Manager.MaxWinStreak, Manager.GetWinStreakReward(streak), Manager.GetWinStreakIcon(streak));
+        // The row of wins goes on while a won season keeps levels from earning anything.
+        var points = Manager.CanCollectEventItem ? Manager.GetWinStreakReward(streak) : 0;
+        popup?.GetComponent<ISetWinStreak>()?.SetStreak(streak, Manager.MaxWinStreak, points, Manager.GetWinStreakIcon(streak));
         return popup;
     }
 

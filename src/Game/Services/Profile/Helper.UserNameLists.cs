@@ -6,7 +6,7 @@ namespace Nimbril;
 public static partial class Helper
 {
     private static readonly ImmutableArray<string> _userEnglishes = Names("""
-        Abby Marlow,Alan Pritchard,Amber Quill,Andy Larkin,Anna Whitlock,Archie Boone,Bella Thorne-Ray,Ben Holloway,
+        Abby Marlow,Alan Pritchard,Amber Quill,Andy Larkin,Anna Whitlock,Archie Boone,Bella Tolcarne,Ben Holloway,
         Bessie Crane,Bobby Tindall,Carla Finch,Casey Redfern,Charlie Moss,Chloe Barnaby,Connor Pike,Daisy Ashdown,
         Dan Wetherby,Dora Kettle,Eddie Fairfax,Ella Summerby,Emma Hartwell,Ethan Croft,Fay Lindley,Felix Dunmore,
         Finn Ollerton,Gemma Stokes,George Tansley,Grace Pomfret,Harry Winslow,Hazel Brook,Holly Enfield,Hugo Castley,
@@ -36,27 +36,27 @@ public static partial class Helper
 
     private static readonly ImmutableArray<string> _userGermans = Names("""
         Anja Brandner,Anton Seidel,Bernd Kessler,Carla Winter,Clara Hofmeier,David Lorenz,Emil Straub,Emma Lindner,
-        Felix Baumgart,Finn Albers,Franz Reuter,Greta Sommer,Hanna Vogt,Heidi Kranz,Ida Petersen,Jan Friedrichs,
-        Jonas Ebert,Julia Wendt,Karl Ostermann,Lena Busch,Lina Schuster,Lukas Heller,Marie Thiel,Max Grünwald,
+        Felix Baumhauer,Finn Albers,Franz Reuter,Greta Sommer,Hanna Vogt,Heidi Kranz,Ida Petersen,Jan Friedrichs,
+        Jonas Ebert,Julia Wendt,Karl Ostermann,Lena Busch,Lina Schuster,Lukas Hellwege,Marie Thiel,Max Grünwald,
         Mia Hartung,Nele Jansen,Otto Kirchner,Paula Engel,Theo Wegner,Uwe Dietrich
         """);
 
     private static readonly ImmutableArray<string> _userKoreans = Names("""
-        강 민서,고 지우,권 하은,김 도윤,김 서연,남 예준,노 수아,문 시우,박 지호,박 하윤,배 준서,백 다은,서 은우,손 채원,
+        강 민서,고 지솔,권 하은,김 도윤,김 서연,남 예준,노 수아,문 시우,박 지호,박 하윤,배 준솔,백 다은,서 은우,손 채원,
         송 유진,신 건우,안 소율,양 현우,오 지안,유 태린,윤 아린,이 서준,이 나윤,임 주원,장 가온,전 예린,정 우진,조 하람,
         최 다온,한 별
         """);
 
     private static readonly ImmutableArray<string> _userSpanishes = Names("""
-        Adrián Molina,Alba Serrano,Alma Cortés,Álvaro Rivas,Ana Belmonte,Bruno Salas,Carla Mendoza,Carmen Pardo,
+        Adrián Montalbo,Alba Serrano,Alma Cortés,Álvaro Rivas,Ana Belmonte,Bruno Salas,Carla Mendoza,Carmen Pardo,
         Clara Vidal,Daniel Robles,Diego Salvat,Elena Campos,Emma Valverde,Gael Ortega,Hugo Marín,Inés Cabrera,Irene Soto,
         Iván Peralta,Javier Roldán,Julia Mellado,Laia Ferrer,Leo Arroyo,Lola Navarro,Lucas Prieto,Lucía Bravo,Marcos Gil,
-        María Espinosa,Mario Lozano,Mateo Fuentes,Nora Ibáñez,Pablo Aguilar,Sara Quintana,Sofía Paredes,Vera Blanco
+        María Espliego,Mario Lizaso,Mateo Fuentes,Nora Ibáñez,Pablo Almenar,Sara Quintana,Sofía Paredes,Vera Blanco
         """);
 
     private static readonly ImmutableArray<string> _userChineseSimplifieds = Names("""
         陈思远,程雨桐,邓子涵,丁一诺,冯梓萱,高天宇,郭欣怡,韩明轩,何诗雅,胡浩然,黄佳琪,江晨曦,李沐阳,林可欣,刘宇航,
-        罗小雨,马文博,孟若溪,潘志强,沈梦瑶,宋嘉乐,孙晓彤,唐俊杰,王乐瑶,吴子墨,谢安宁,徐浩宇,杨书涵,张一帆,周静怡
+        罗小雨,马文博,孟若溪,潘志强,沈梦禾,宋嘉乐,孙晓彤,唐俊杰,王乐瑶,吴子墨,谢安宁,徐浩宇,杨书涵,张一帆,周静怡
         """);
 
     private static ImmutableArray<string> Names(string list) => [.. list.Replace("\n", "").Split(',')];

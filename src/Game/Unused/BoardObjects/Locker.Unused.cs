@@ -1,6 +1,6 @@
 namespace Nimbril;
 
-/// <content>For who moves a locked vehicle all the same: the lock rides along.</content>
+/// <content>For whatever moves a locked vehicle all the same: the lock rides along.</content>
 public sealed partial class Locker
 {
     public void OnVehicleStartMove()

@@ -55,6 +55,6 @@ public static class GiftHelper
             items.Add(new ItemData(_rewards[type], count.ToInt()));
     }
 
-    /// <summary>-1 for what is not the number of a reward.</summary>
+    /// <summary>-1 for a number that no reward has.</summary>
     public static int GetRewardType(string typeText) => typeText.ToInt() is >= 0 and var type && type < _rewards.Length ? type : -1;
 }

@@ -186,7 +186,7 @@ public sealed class LoseFlowTests : LevelFlowTest
             Find(Find(PanelHelper.GetInstance<IRetryAndHelp>()!.gameObject, part), "Number").GetComponent<UiText>()!.Text);
     }
 
-    /// <summary>He has no life left for them, and closes the game until he has one.</summary>
+    /// <summary>He has no life left for them, closes the game, and plays something else until he has one.</summary>
     [Fact]
     public void Moves_that_are_paid_for_wait_until_he_comes_back()
     {
@@ -199,6 +199,10 @@ public sealed class LoseFlowTests : LevelFlowTest
         UntilPopup<IBuyLiveIngame>();
         RestartGame();
         Until(static () => MainMenu.Instance is { Visit.IsSettled: true }, "the home screen");
+        MainGame.LevelType = LevelType.BrainOut;
+        TransitionManager.LoadMainGame();
+        UntilTurn(1);
+        Assert.Equal(Level.LevelData.MoveCount, Level.MoveController.Moves);
         GamePrefs._FreeLives = 1;
         LoadLevel(17);
         UntilTurn(17);

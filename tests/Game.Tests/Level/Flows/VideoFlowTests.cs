@@ -37,7 +37,7 @@ public sealed class VideoFlowTests : LevelFlowTest
     }
 
     [Fact]
-    public void A_video_changes_the_car_once_a_level_and_another_brings_a_joker()
+    public void A_video_changes_the_car_once_until_the_newest_level_is_won_and_another_brings_a_joker()
     {
         Enter(15);
         Assert.Empty(ShownButtons);
@@ -56,11 +56,15 @@ public sealed class VideoFlowTests : LevelFlowTest
         Press("JokerVideoButton", isWhole: true);
         Assert.Equal((Nimbril.CarType.Joker, 0), (Level.CurrentCarType, ShownButtons.Length));
 
-        PlayAgain();
-        Step();
-        Assert.Empty(ShownButtons);
-        WinAtOnce();
-        Assert.Equal(0, GamePrefs.VideoChangeCarCount);
+        foreach (var (level, watched) in new[] { (14, 1), (15, 0) })
+        {
+            GamePrefs.CurrentLevel = level;
+            PlayAgain();
+            Step();
+            Assert.Empty(ShownButtons);
+            WinAtOnce();
+            Assert.Equal(watched, GamePrefs.VideoChangeCarCount);
+        }
 
         void Press(string button, bool isWhole)
         {

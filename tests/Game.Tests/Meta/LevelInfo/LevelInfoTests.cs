@@ -103,7 +103,7 @@ public sealed class LevelInfoTests : MapTest
     [Fact]
     public void During_a_tournament_the_newest_level_shows_the_row_of_wins_and_its_points_and_keeps_them_over_the_explanation()
     {
-        Assets.Add("config/remote.json", """{ "tournament_enabled": true, "tournament_unlock_level": 5 }""");
+        Assets.Add("config/remote.json", """{ "tournament_enabled": true, "tournament_unlock_level": 5, "season_enabled": true }""");
         CreatePlayer(29);
         RemoteConfig.Init(true, null);
         OpenMap();
@@ -130,6 +130,14 @@ public sealed class LevelInfoTests : MapTest
         Escape();
         Host.Run(Game, 0.5);
         Assert.Equal(texts, Texts(Info));
+        Escape();
+
+        // Nothing earns points until a season that is over is settled.
+        GamePrefs.SeasonSaveData.Construct(1, TimeHelper.Today.AddDays(-1));
+        (GamePrefs.SeasonStarted, GamePrefs.WinStreak) = (true, 3);
+        ClickLevel(29);
+        Assert.Contains($"3/{Manager.MaxWinStreak}", Texts(Info));
+        Assert.DoesNotContain(Texts(Info), static text => text.StartsWith('+'));
     }
 
     [Fact]
