@@ -5,10 +5,7 @@ using Engine;
 
 namespace Nimbril;
 
-/// <content>
-/// Which deployer would make a match. The smart way prefers a match that frees vehicles or stands by a goal, then the one nearest to
-/// a goal.
-/// </content>
+/// <content>Which deployer would make a match. The smart way prefers a match that frees vehicles or stands by a goal.</content>
 public sealed partial class Board
 {
     private const int ForcedMinMatching = 2;
@@ -46,7 +43,7 @@ public sealed partial class Board
     private Cell? GetHint(EntityColor color, bool isSmart, out Cell? endCell, List<Car> cars, int minMatching)
     {
         Cell? best = null;
-        var (bestWeight, bestDistance) = (0, 0);
+        var bestWeight = 0;
         _hintCars.Clear();
         endCell = null;
         foreach (var index in _hintCellIndices!)
@@ -62,10 +59,10 @@ public sealed partial class Board
                 endCell = end;
                 return startCell;
             }
-            var (weight, distance) = (GetWeight(end, cars), GetGoalDistance(end));
-            if (weight < bestWeight || (weight == bestWeight && distance >= bestDistance))
+            var weight = GetWeight(end, cars);
+            if (weight <= bestWeight)
                 continue;
-            (best, bestWeight, bestDistance, endCell) = (startCell, weight, distance, end);
+            (best, bestWeight, endCell) = (startCell, weight, end);
             _hintCars.Clear();
             _hintCars.AddRange(cars);
         }

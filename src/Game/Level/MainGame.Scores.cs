@@ -24,6 +24,7 @@ public sealed partial class MainGame
     private static readonly Vector2 _digitSize = new(0.36f, 0.5f);
 
     private readonly ScorePlaces _scorePlaces = new();
+    private Transform? _scoreParent;
 
     /// <summary>A part of the score that the moves which are left have yet to show; 0 until the level is won.</summary>
     private int _scoreToShow;
@@ -37,6 +38,12 @@ public sealed partial class MainGame
     /// <summary>All scores of the level are multiplied by it.</summary>
     public float ScoreFactor { get; set; } = 1;
 
+    /// <summary>
+    /// What rises from the board is drawn as one, over the controls and a lesson: a popup that the player opens meanwhile covers it.
+    /// </summary>
+    private Transform ScoreParent => _scoreParent ??= EffectParent.gameObject.Child("Scores").With<SortingGroup>(static group
+        => (group.SortingLayerId, group.SortingOrder) = (SortingLayers.UIID, SortingOrders.UIAboveTutorialOverlay + 2)).transform;
+
     /// <summary>It counts at once, and shows after the delay.</summary>
     public void AddScore(float delay, int score, Vector3 position, DoubleColor? color, bool isSmall, int deltaSortingOrder = 0)
     {
@@ -44,7 +51,7 @@ public sealed partial class MainGame
         DelayCall(delay, () => ShowScore(score, position, color, isSmall, deltaSortingOrder));
     }
 
-    /// <summary>With a delta the number lies above the interface, and above others by that much.</summary>
+    /// <summary>With a delta the number lies above others by that much.</summary>
     public void AddScore(int score, Vector3 position, DoubleColor? color, bool isSmall, int deltaSortingOrder)
         => ShowScore(BookScore(score), position, color, isSmall, deltaSortingOrder);
 
@@ -71,20 +78,23 @@ public sealed partial class MainGame
     private void ShowScore(int score, Vector3 position, DoubleColor? color, bool isSmall, int deltaSortingOrder)
     {
         color ??= EffectFactory.Instance!.GetScoreColor(EntityColor.None);
-        var shown = ShowScore(EffectParent, score, color.Color1, color.Color2, MakeRoom(score, position, isSmall), isSmall);
+        var shown = ShowScore(ScoreParent, score, color.Color1, color.Color2, MakeRoom(score, position, isSmall), isSmall);
         if (deltaSortingOrder > 0)
-            shown.ShowBelowPopups(deltaSortingOrder);
+        {
+            shown.With<SortingGroup>(group
+                => (group.SortingLayerId, group.SortingOrder) = (SortingLayers.UIID, SortingOrders.Score + deltaSortingOrder));
+        }
     }
 
     private Vector3 MakeRoom(int score, Vector3 position, bool isSmall)
     {
-        var size = _digitSize * new Vector2(score.ToString().Length, 1) * (isSmall ? SmallScale : LargeScale) * EffectParent.LocalScale.X;
-        return _scorePlaces.Take(position, size, place => GetScoreWay(EffectParent, place, isSmall));
+        var size = _digitSize * new Vector2(score.ToString().Length, 1) * (isSmall ? SmallScale : LargeScale) * ScoreParent.Scale.X;
+        return _scorePlaces.Take(position, size, place => GetScoreWay(ScoreParent, place, isSmall));
     }
 
     private static ScoreWay GetScoreWay(Transform parent, Vector3 position, bool isSmall)
     {
-        var up = parent.LocalScale.X * Vector3.UnitY;
+        var up = parent.Scale.X * Vector3.UnitY;
         position = KeepInView(position, ScoreMargin);
         if (isSmall)
             return new ScoreWay(position, KeepInView(position + Configs.BoardCellSize * up, ScoreMargin), ScoreDuration);
@@ -138,7 +148,7 @@ public sealed partial class MainGame
             _ => (Configs.Combo3Score, TextID.Text_Combo3),
         };
         var center = Board.Instance.transform.Position;
-        EffectHelper.Create(EffectFactory.Instance?.Combo, center)?.ShowBelowPopups();
+        EffectFactory.Instance?.Combo.Create(ScoreParent, center);
         SoundManager.PlaySound(SoundFactory.GetWinStar(combo));
         // After the last move the message of the win or the loss comes at once, and stands in the same place.
         var isLast = _targetController.Finished || MoveController.Moves < 1;
@@ -150,11 +160,13 @@ public sealed partial class MainGame
     /// <summary>Jumps out, stands for a moment and fades.</summary>
     internal void ShowPraise(string text, Vector3 position, float size = PraiseSize)
     {
-        var praise = new GameObject("Praise", EffectParent);
+        var praise = new GameObject("Praise", ScoreParent);
         praise.transform.Position = KeepInView(position, PraiseMargin);
-        praise.With<WorldText>(shown => (shown.Text, shown.FontSize, shown.TextMaterial) = (text, size,
-            UIFactory.GetTextMeshMaterial(ColorType.Pink)));
-        praise.ShowBelowPopups();
+        praise.With<WorldText>(shown =>
+        {
+            (shown.Text, shown.FontSize, shown.TextMaterial) = (text, size, UIFactory.GetTextMeshMaterial(ColorType.Pink));
+            (shown.SortingLayerId, shown.SortingOrder) = (SortingLayers.UIID, SortingOrders.Score + 1);
+        });
         praise.PlayAction(Sequence.Create(
             Actions.Scale.Create(praise, 0, 1, 0.3f, Easers.BackOut),
             Delay.Create(0.6f),

@@ -44,7 +44,7 @@ public class VehicleStateTests : BoardTest
     {
         Load($"x # # # # # / > r^ r^ r^ r^ {sixth}");
         Deploy(1, 0, 'r');
-        Assert.Equal(isCombo, MainGame.EffectParent.gameObject.GetChild("Praise") is not null);
+        Assert.Equal(isCombo, MainGame.EffectParent.gameObject.GetChildBFS("Praise") is not null);
     }
 
     [Theory]

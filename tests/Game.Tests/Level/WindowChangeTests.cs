@@ -64,8 +64,9 @@ public sealed class WindowChangeTests : LevelFlowTest
         Level.ShowPraise("Bonus run!", upperRow);
         Level.AddScore(150, upperRow, color: null, isSmall: false, deltaSortingOrder: 0);
         Host.Run(Game, 0.5);
-        Assert.Equal(2, Level.EffectParent.ChildCount);
-        Assert.All(Enumerable.Range(0, 2), static i => Assert.InRange(ToWindow(Level.EffectParent.GetChild(i).Position).Y, 0, 695));
+        var rising = Level.EffectParent.gameObject.GetChild("Scores")!.transform;
+        Assert.Equal(2, rising.ChildCount);
+        Assert.All(Enumerable.Range(0, 2), i => Assert.InRange(ToWindow(rising.GetChild(i).Position).Y, 0, 695));
     }
 
     [Fact]

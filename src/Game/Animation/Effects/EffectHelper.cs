@@ -1,4 +1,3 @@
-using System;
 using System.Numerics;
 using Engine;
 using Nimbril.Actions;
@@ -49,16 +48,9 @@ public static partial class EffectHelper
 
     /// <summary>Lifts it over what stands around the board, and over others by the difference of their heights.</summary>
     public static void ShowAboveInterface(this GameObject effect, int height = 0)
-        => SortIntoInterface(effect, SortingOrders.UIAboveCanvasOverlay + height);
-
-    /// <summary>The same, but a popup that the player opens meanwhile covers it.</summary>
-    public static void ShowBelowPopups(this GameObject effect, int height = 0)
-        => SortIntoInterface(effect, Math.Min(SortingOrders.Score + 1 + height, SortingOrders.SortingOrderCanvas3 - 1));
-
-    private static void SortIntoInterface(GameObject effect, int order)
     {
         var group = effect.AddComponent<SortingGroup>();
-        (group.SortingLayerId, group.SortingOrder) = (SortingLayers.UIID, order);
+        (group.SortingLayerId, group.SortingOrder) = (SortingLayers.UIID, SortingOrders.UIAboveCanvasOverlay + height);
     }
 
     public static T? Create<T>(GameObject? template, Vector3 position) where T : class => Create(template, position)?.GetComponent<T>();

@@ -24,8 +24,7 @@ public static partial class SortingOrders
     public const int ObjectStep = 60;
     public const int ObjectAboveStep = 60;
 
-    /// <summary>Over the controls and a lesson, and under popups.</summary>
-    public const int Score = 4;
+    public const int Score = 10;
 
     /// <summary>Added to everything on the board of a demonstration.</summary>
     public const int InfoStart = 10000;

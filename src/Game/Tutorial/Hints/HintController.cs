@@ -26,7 +26,6 @@ public sealed class HintController : Component
     private Deployer? _deployer;
     private ActionBehaviour? _deployerAction;
     private ParticleSystemPoolItem? _deployCar;
-    private bool _isHeard;
 
     public bool Playing => gameObject.ActiveSelf;
 
@@ -50,7 +49,6 @@ public sealed class HintController : Component
         bool isShowHand, bool isForceFlip, bool skipDeployCar, bool isDeploy, Callback? callback)
     {
         Stop();
-        _isHeard = false;
         _deployer = startCell.GetDeployer();
         transform.Position = _touch.transform.Position = startCell.Position;
         gameObject.SetActive(true);
@@ -138,10 +136,7 @@ public sealed class HintController : Component
 
     private void Press()
     {
-        // Once is enough: a lesson's hand goes on pressing for as long as somebody reads.
-        if (!_isHeard)
-            SoundManager.PlaySound(SoundFactory.Deploy);
-        _isHeard = true;
+        SoundManager.PlaySound(SoundFactory.Deploy);
         _deployer.OrNull()?.OnPressed();
         _touch.SetActive(true);
     }

@@ -71,11 +71,10 @@ public sealed class WinFlowTests : LevelFlowTest
         Level.ShowPraise("Great!", default);
         Level.AddScore(150, default, color: null, isSmall: false, deltaSortingOrder: 0);
         ButtonSettingIngame.OnClick();
-        var effects = Level.EffectParent.gameObject;
-        var praise = effects.GetChild("Praise")!.GetComponent<SortingGroup>()!.SortingOrder;
-        var digits = effects.GetChild("150")!.GetComponentsInChildren<SpriteRenderer>().Select(static digit => digit.SortingOrder);
+        var rising = Level.EffectParent.gameObject.GetChild("Scores")!;
+        Assert.Equal(["Praise", "150"], Enumerable.Range(0, 2).Select(i => rising.transform.GetChild(i).gameObject.Name));
         var settings = PanelHelper.GetInstance<ISettingInGame>()!.gameObject.GetComponentInParent<Canvas>()!.SortingOrder;
-        Assert.All([praise, .. digits], order => Assert.InRange(order, 1, settings - 1));
+        Assert.InRange(rising.GetComponent<SortingGroup>()!.SortingOrder, 1, settings - 1);
     }
 
     private void StartTournament()
