@@ -23,6 +23,8 @@ public sealed class WideMiniGamesTests() : GameTest(withShippedAssets: true)
     [MemberData(nameof(Games))]
     public void Everything_goes_to_its_place_as_soon_as_the_window_changes(string scene, LevelType type)
     {
+        // Popups that are made only once draw random numbers then.
+        Open(scene, type, _upright);
         foreach (var (old, changed) in new[] { (_upright, _wide), (_wide, _upright) })
         {
             Open(scene, type, changed);

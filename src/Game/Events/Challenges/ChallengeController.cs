@@ -53,6 +53,8 @@ internal abstract class ChallengeController(MainGame mainGame) : GameController(
     /// <summary>What a try costs unless it is won. It is taken now, so that closing the game is no way round it.</summary>
     protected abstract void TakeStake();
 
+    public override void ShowStart(Callback callback) => PanelHelper.ShowStartLevel(Goal, callback)?.SetLevel(MainGame.Level, IsHard);
+
     public override void ShowOutOfSpace(Callback callback) => PanelHelper.ShowLevelMessage(MainGame.OutOfSpaceMessage, Goal, callback);
 
     public override void ShowNoMoreMoves(Callback<int> onKeepPlaying, Callback onClose)

@@ -81,7 +81,7 @@ public abstract class GameController(MainGame mainGame)
     /// <summary>Which easier version of the level is played; 0 for the level as it is.</summary>
     public virtual int GetVariant(LevelData levelData) => 0;
 
-    /// <summary>Tells the goal, unless the player has just read it on a card.</summary>
+    /// <summary>Tells the goal.</summary>
     public virtual void ShowStart(Callback callback) => callback();
 
     public virtual void ShowOutOfSpace(Callback callback) => callback();

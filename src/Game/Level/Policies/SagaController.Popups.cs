@@ -15,7 +15,8 @@ internal partial class SagaController
 
     private TargetType Goal => MainGame.LevelData.TargetType;
 
-    public override void ShowStart(Callback callback) => PanelHelper.ShowStartLevel(Goal, callback)?.SetLevel(MainGame.Level, IsHard);
+    public override void ShowStart(Callback callback) => PanelHelper.ShowStartLevel(Goal, callback)
+        ?.SetLevel(MainGame.Level, IsHard, MainGame.IsInfinityLevel() ? TextID.InfinityLevel : null);
 
     public override void ShowOutOfSpace(Callback callback) => PanelHelper.ShowLevelMessage(MainGame.OutOfSpaceMessage, Goal, callback);
 

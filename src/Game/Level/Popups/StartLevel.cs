@@ -8,7 +8,8 @@ public interface IStartLevel : IPopup
     void OnShow(string targetDescription, Sprite? iconTarget, Sprite? character, Callback? onClose);
 
     /// <summary>Its title tells which level it is.</summary>
-    void SetLevel(int level, bool isHard);
+    /// <param name="title">For a level that has another name.</param>
+    void SetLevel(int level, bool isHard, TextID? title = null);
 }
 
 /// <summary>Tells the goal of the level, and goes by itself or at a tap. Words that were there before show only for a glance.</summary>
@@ -49,9 +50,9 @@ public sealed class StartLevel : BasePopupHasTitle, IStartLevel
         OpenPopup(onClose, canClose: false);
     }
 
-    public void SetLevel(int level, bool isHard)
+    public void SetLevel(int level, bool isHard, TextID? title = null)
     {
-        SetTitle(isHard ? TextID.Title_Hard_Level : TextID.Title_Level, level);
+        SetTitle(title ?? (isHard ? TextID.Title_Hard_Level : TextID.Title_Level), level);
         SetHard(isHard);
         // The level's card on the map has just said the same.
         if (Loading.HasMap)

@@ -5,8 +5,8 @@ namespace Nimbril;
 public enum LevelMoment
 {
     /// <summary>
-    /// The board is laid out; the goal card follows if there is one. These steps are also asked before the board loads whether they
-    /// are due: when none is, the card shows during the entrance.
+    /// The board is laid out; the goal card follows. These steps are also asked before the board loads whether they are due:
+    /// when none is, the card shows during the entrance.
     /// </summary>
     Start,
 

@@ -40,6 +40,9 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
         base.ShowLoadFailed();
     }
 
+    public override void ShowStart(Callback callback)
+        => PanelHelper.ShowStartLevel(Goal, callback)?.SetLevel(MainGame.Level, isHard: false, TextID.BrainOut_Title);
+
     private void SetTitle(IPopup? popup) => popup?.GetComponent<ISetPopupTitle>()?.SetTitle(TextID.BrainOut_Title, MainGame.Level);
 
     public override void ShowOutOfSpace(Callback callback) => PanelHelper.ShowLevelMessage(MainGame.OutOfSpaceMessage, Goal, callback);

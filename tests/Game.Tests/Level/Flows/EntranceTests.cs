@@ -1,3 +1,4 @@
+using System.Linq;
 using Engine;
 using Nimbril;
 using Xunit;
@@ -29,6 +30,28 @@ public sealed class EntranceTests : LevelFlowTest
         Until(static () => TutorialPopup.WaitsForTap, "its text");
         Host.Input.Press(Key.Escape);
         Until(PanelHelper.IsOpen<IStartLevel>, "the card");
+    }
+
+    [Theory]
+    [InlineData(LevelType.Saga, "Hard level 20")]
+    [InlineData(LevelType.Master, "Master Level")]
+    [InlineData(LevelType.Rush, "Level 1")]
+    [InlineData(LevelType.Adventure, "Level 1")]
+    [InlineData(LevelType.BrainOut, "Puzzle 01")]
+    public void Every_kind_of_level_tells_its_name_and_goal(LevelType type, string title)
+    {
+        GamePrefs.SetMaxLevel(20);
+        MainGame.LevelType = type;
+        Game.Scenes.Load(Scenes.MainGame);
+        SkipsDemonstrations = true;
+        Until(() =>
+        {
+            if (PanelHelper.IsOpen<ILevelMessage>())
+                Host.Input.Press(Key.Escape);
+            return PanelHelper.IsOpen<IStartLevel>();
+        }, "the card");
+        Assert.Equal([title, Configs.GetTargetDescription(Level.LevelData.TargetType)],
+            PanelHelper.GetInstance<IStartLevel>()!.gameObject.GetComponentsInChildren<UiText>().Select(static text => text.Text));
     }
 
     [Theory]
