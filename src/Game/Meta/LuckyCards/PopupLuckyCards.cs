@@ -61,7 +61,7 @@ public sealed class PopupLuckyCards : ChancePopup, ILuckyCard
         PathTypeIDWrap.LuckyWheel();
         Buttons.Scaled(1).StopAllActions();
         CheckFreePick();
-        _itemDailies.ForEach(static card => card.ShowShadow(false));
+        InTurn(static card => card.ShowShadow(false));
         SetActiveButtonClose(isActive: true, canClose: !IsBusy);
     }
 

@@ -32,7 +32,7 @@ public sealed class LuckyCardTests() : PrizeTest(("config/LuckyCard.csv", "Item,
         Assert.Equal("Jackpot|1", Pick("FreeButton", "Card8"));
         ClaimReward();
         UntilPopup<ILuckyCard>();
-        Host.Run(Game, 0.4);
+        Host.Run(Game, 1.3);
         Assert.All(PanelHelper.GetInstance<ILuckyCard>()!.gameObject.GetComponentsInChildren<ItemCard>(),
             static card => Assert.Equal(0, Find(card.gameObject, "Shadow").GetComponent<Image>()!.Color.A, 0.1));
         Assert.Equal((jokers + 1, clowns + 1, police + 1, 0), (GamePrefs.Jokers, GamePrefs.Clowns, GamePrefs.PoliceCars, Ads.Videos));
