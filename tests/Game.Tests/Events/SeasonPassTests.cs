@@ -82,7 +82,7 @@ public sealed class SeasonPassTests : EventLifeTest
     }
 
     [Fact]
-    public void The_points_of_a_played_level_fly_to_the_icon_and_open_a_stage()
+    public void The_points_of_a_played_level_fly_to_the_icon_and_open_a_stage_before_the_next_level()
     {
         JoinShortSeason(points: 5);
         Settle();
@@ -91,6 +91,7 @@ public sealed class SeasonPassTests : EventLifeTest
         LiveUntil(static () => RewardFlights.IsFlying);
         LiveUntil<ISeasonPass>();
         Assert.Equal((2, 0), (GamePrefs.SeasonCurrentMilestone, MainMenu.SeasonPoints));
+        LiveUntil(static () => OpenPopups.Any(static popup => popup is LevelInfo));
     }
 
     [Fact]
