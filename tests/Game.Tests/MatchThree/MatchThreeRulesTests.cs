@@ -61,6 +61,19 @@ public sealed class MatchThreeRulesTests : MatchThreeTest
         Assert.Equal(matched, string.Join(' ', match.Result.Select(static cell => $"{cell.Row},{cell.Column}").Order()));
     }
 
+    /// <summary>In column 1; the three in column 2 are found later and win.</summary>
+    [Fact]
+    public void The_line_that_a_swap_makes_goes_also_when_one_with_a_gap_beats_it()
+    {
+        Load("y r r b / r g b y / y r r g / g y r b");
+
+        Swipe.Parse("1,0R").Make(Board);
+        for (var frame = 0; frame < 100 && Match.MoveLeft == 20; frame++)
+            Advance();
+
+        Assert.DoesNotContain(Board.GetAllCell(), static cell => cell.Type == ItemType.Red);
+    }
+
     /// <summary>The red ones go, and a blue one falls between three others.</summary>
     [Fact]
     public void A_four_that_forms_after_a_swap_also_makes_its_power_up_at_the_swapped_piece()

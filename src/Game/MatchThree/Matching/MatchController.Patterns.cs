@@ -32,12 +32,17 @@ public sealed partial class MatchController
             var lead = swapped.Find(group.Contains);
             if (group.Count < 3 || (ofSwap && lead is null) || CheckForPattern(group) is not { } match)
                 continue;
+            // A line with gaps can beat the one that the player has just made. Both go, or his would seem to be missed.
+            if (ofSwap && !match.Result.Contains(lead!))
+                match = match with { Result = [.. match.Result.Union(group.Where(other => IsJoined(lead!, other)))] };
             if (lead is not null && match.PowerUp is ItemType.Rocket or ItemType.Propeller)
                 match = match with { Origin = lead, Result = [.. match.Result.Union([lead])] };
             match.Result.ForEach(static cell => cell.MatchableItem!.MarkForRemove(true));
             matches.Add(match);
         }
         return matches;
+
+        bool IsJoined(Cell from, Cell to) => Cell.GetCellBetwen(from, to)?.TrueForAll(group.Contains!) == true;
     }
 
     /// <summary>
