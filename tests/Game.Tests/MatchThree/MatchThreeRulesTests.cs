@@ -43,12 +43,12 @@ public sealed class MatchThreeRulesTests : MatchThreeTest
         Assert.Equal(column, Assert.Single(Board.MatchController.CheckForMatch()).Origin!.Column);
     }
 
-    /// <summary>With a red piece at the star. The other red ones hang together, but around a gap.</summary>
+    /// <summary>With a red piece at the star.</summary>
     [Theory]
-    [InlineData("y r r / g * g / y r r / g y r", MatchPatern.Match3, "0,1 1,1 2,1")]
-    [InlineData("g r / r r / * g / r r / y r", MatchPatern.Match3, "1,0 2,0 3,0")]
-    [InlineData("r * r / g r g / r r g / r g y", MatchPatern.MatchT, "0,0 0,1 0,2 1,1 2,1")]
-    public void A_line_ends_at_a_gap(string board, MatchPatern pattern, string matched)
+    [InlineData("y r r / g * g / y r r / g y r", MatchPatern.Match3, "0,2 2,2 3,2")]
+    [InlineData("g r / r r / * g / r r / y r", MatchPatern.Match4Vertical, "0,1 1,1 3,1 4,1")]
+    [InlineData("r * r / g r g / r r g / r g y", MatchPatern.MatchL, "0,0 0,1 0,2 2,0 3,0")]
+    public void Pieces_that_hang_together_also_count_behind_a_gap(string board, MatchPatern pattern, string matched)
     {
         Load(board.Replace('*', 'p'));
         var star = Board.GetAllCell().Find(static cell => cell.Type == ItemType.Purple)!;
@@ -59,6 +59,30 @@ public sealed class MatchThreeRulesTests : MatchThreeTest
 
         Assert.Equal(pattern, match.PatternType);
         Assert.Equal(matched, string.Join(' ', match.Result.Select(static cell => $"{cell.Row},{cell.Column}").Order()));
+    }
+
+    /// <summary>In column 1; the three in column 2 are found later and win.</summary>
+    [Fact]
+    public void The_line_that_a_swap_makes_goes_also_when_one_with_a_gap_beats_it()
+    {
+        Load("y r r b / r g b y / y r r g / g y r b");
+
+        Swipe.Parse("1,0R").Make(Board);
+        for (var frame = 0; frame < 100 && Match.MoveLeft == 20; frame++)
+            Advance();
+
+        Assert.DoesNotContain(Board.GetAllCell(), static cell => cell.Type == ItemType.Red);
+    }
+
+    /// <summary>The red ones go, and a blue one falls between three others.</summary>
+    [Fact]
+    public void A_four_that_forms_after_a_swap_also_makes_its_power_up_at_the_swapped_piece()
+    {
+        Load("y g b g / g y r y / y g r g / b r b b");
+
+        Play("3,1R");
+
+        Assert.Equal(ItemType.Rocket, Board.Cells[3, 1].Type);
     }
 
     /// <summary>The top row keeps new pieces out.</summary>

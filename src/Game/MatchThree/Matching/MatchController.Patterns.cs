@@ -15,80 +15,80 @@ public sealed partial class MatchController
         return matches.Count > 0;
     }
 
-    /// <param name="swapped">Only their groups count, and the first that is in a pattern gets its power-up. Without: all cells.</param>
-    public List<MatchCalculateResult> CheckForMatch(params Cell[] swapped)
+    /// <summary>
+    /// A rocket or propeller comes at a piece of the last swap, if its group has one, also when the group forms only by a fall.
+    /// </summary>
+    /// <param name="ofSwap">Only groups with such a piece count.</param>
+    public List<MatchCalculateResult> CheckForMatch(bool ofSwap = false)
     {
         board.ResetCellMark();
+        var swapped = _swapped.Select(static item => item.Cell).OfType<Cell>().ToList();
         var matches = new List<MatchCalculateResult>();
         var group = new List<Cell>();
         foreach (var cell in board.Cells)
         {
             group.Clear();
             board.FloodFill(cell, cell.Type, group);
-            if (group.Count < 3 || (swapped.Length > 0 && !swapped.Any(group.Contains)) || CheckForPattern(group) is not { } match)
+            var lead = swapped.Find(group.Contains);
+            if (group.Count < 3 || (ofSwap && lead is null) || CheckForPattern(group) is not { } match)
                 continue;
+            // A line with gaps can beat the one that the player has just made. Both go, or his would seem to be missed.
+            if (ofSwap && !match.Result.Contains(lead!))
+                match = match with { Result = [.. match.Result.Union(group.Where(other => IsJoined(lead!, other)))] };
+            if (lead is not null && match.PowerUp is ItemType.Rocket or ItemType.Propeller)
+                match = match with { Origin = lead, Result = [.. match.Result.Union([lead])] };
             match.Result.ForEach(static cell => cell.MatchableItem!.MarkForRemove(true));
-            var followsFinger = match.PowerUp is ItemType.Rocket or ItemType.Propeller;
-            matches.Add(followsFinger ? match with { Origin = swapped.FirstOrDefault(match.Result.Contains) ?? match.Origin } : match);
+            matches.Add(match);
         }
         return matches;
+
+        bool IsJoined(Cell from, Cell to) => Cell.GetCellBetwen(from, to)?.TrueForAll(group.Contains!) == true;
     }
 
-    /// <summary>Five beats a crossing found after it, and both beat four, which beats a square, which beats three.</summary>
+    /// <summary>
+    /// Five beats a crossing found after it, and both beat four, which beats a square, which beats three. A line is all that
+    /// the group has in a row or column, gaps or not.
+    /// </summary>
     private MatchCalculateResult? CheckForPattern(List<Cell> group)
     {
-        List<List<Cell>> rows = [], columns = [];
-        List<Cell> four = [];
-        var pattern = MatchPatern.NoMatch;
+        List<int> rows = [], columns = [];
+        var (fourRow, fourColumn, pattern) = (-1, -1, MatchPatern.NoMatch);
         foreach (var cell in group)
         {
-            var (row, column) = (GetLine(cell, Direction.Left), GetLine(cell, Direction.Up));
-            if (row.Count > 4 || column.Count > 4)
+            var (inRow, inColumn) = (GetLines(cell.Row, -1), GetLines(-1, cell.Column));
+            if (inRow.Count > 4 || inColumn.Count > 4)
             {
-                var five = row.Count > 4 ? row : column;
-                return new(MatchPatern.Match5, five, group.Where(five.Contains).ElementAt(2));
+                var five = inRow.Count > 4 ? inRow : inColumn;
+                return new(MatchPatern.Match5, five, five[2]);
             }
-            AddNew(rows, row);
-            AddNew(columns, column);
-            if (rows is [var across] && columns is [var down])
-                return new(IsCorner(cell) ? MatchPatern.MatchL : MatchPatern.MatchT, [.. across.Union(down)], cell);
-            if (row.Count == 4)
-                (four, pattern) = (row, MatchPatern.Match4Horizontal);
-            if (column.Count == 4)
-                (four, pattern) = (column, MatchPatern.Match4Vertical);
+            if (inRow.Count > 2 && !rows.Contains(cell.Row))
+                rows.Add(cell.Row);
+            if (inColumn.Count > 2 && !columns.Contains(cell.Column))
+                columns.Add(cell.Column);
+            if (rows is [var row] && columns is [var column])
+                return new(IsCorner(cell) ? MatchPatern.MatchL : MatchPatern.MatchT, GetLines(row, column), cell);
+            if (inRow.Count == 4)
+                (fourRow, pattern) = (cell.Row, MatchPatern.Match4Horizontal);
+            if (inColumn.Count == 4)
+                (fourColumn, pattern) = (cell.Column, MatchPatern.Match4Vertical);
         }
 
         if (pattern != MatchPatern.NoMatch)
-            return new(pattern, four, BoardManager.GetUpperLeftMostCell(four));
-        foreach (var corner in group)
         {
-            if (Find(corner, 0, 1) is not null && Find(corner, 1, 0) is not null && Find(corner, 1, 1) is { } opposite)
-                return new(MatchPatern.MatchSquare, [.. GetLines(corner).Union(GetLines(opposite))], corner);
+            var four = GetLines(fourRow, fourColumn);
+            return new(pattern, four, BoardManager.GetUpperLeftMostCell(four));
         }
-        List<Cell> three = [.. (rows.LastOrDefault() ?? []).Union(columns.LastOrDefault() ?? [])];
+        if (group.Find(cell => Has(cell, 0, 1) && Has(cell, 1, 0) && Has(cell, 1, 1)) is { } corner)
+        {
+            var square = group.FindAll(cell => cell.Row - corner.Row is 0 or 1 || cell.Column - corner.Column is 0 or 1);
+            return new(MatchPatern.MatchSquare, square, corner);
+        }
+        var three = GetLines(rows.LastOrDefault(-1), columns.LastOrDefault(-1));
         return three.Count > 0 ? new(MatchPatern.Match3, three, null) : null;
 
-        Cell? Find(Cell cell, int down, int right)
-            => group.Find(other => other.Row == cell.Row + down && other.Column == cell.Column + right);
-        IEnumerable<Cell> GetLines(Cell cell) => GetLine(cell, Direction.Left).Union(GetLine(cell, Direction.Up));
-
-        // The cells in an unbroken line with this one. What lies behind a gap isn't part of it.
-        List<Cell> GetLine(Cell cell, Direction start)
-        {
-            while (board.OffSetCell(cell, start) is { } before && group.Contains(before))
-                cell = before;
-            List<Cell> line = [];
-            for (var next = cell; next is not null && group.Contains(next); next = board.OffSetCell(next, start.Inverse()))
-                line.Add(next);
-            return line;
-        }
-
-        static void AddNew(List<List<Cell>> lines, List<Cell> line)
-        {
-            if (line.Count > 2 && !lines.Exists(other => other[0] == line[0]))
-                lines.Add(line);
-        }
-
+        List<Cell> GetLines(int row, int column)
+            => [.. group.Where(cell => cell.Row == row).Union(group.Where(cell => cell.Column == column))];
+        bool Has(Cell cell, int down, int right) => group.Exists(other => other.IsAt(cell.Row + down, cell.Column + right));
         bool IsCorner(Cell cell) => (board.CheckLeftCell(cell, 2) || board.CheckRightCell(cell, 2))
             && (board.CheckUpperCell(cell, 2) || board.CheckLowerCell(cell, 2));
     }

@@ -17,13 +17,20 @@ public sealed partial class MatchController(BoardManager board) : ITouchListener
     private Vector3 _prePos;
     private EffectController? _tapEffect;
 
+    /// <summary>What is left of the two pieces of the last swap, the dragged one first.</summary>
+    private readonly List<Item> _swapped = [];
+
     /// <summary>How many rounds of matches the last move has made; each sounds a note higher.</summary>
     private int _chain;
 
     /// <summary>The finger is down on a power-up, and hasn't swapped it.</summary>
     public bool SpecialActive => _preItem is PowerUp { Cell: not null };
 
-    public void Reset() => (_preItem, _tapEffect, _chain) = (null, null, 0);
+    public void Reset()
+    {
+        (_preItem, _tapEffect, _chain) = (null, null, 0);
+        _swapped.Clear();
+    }
 
     public bool OnTouchPressed(Vector3 pos)
     {
@@ -69,6 +76,7 @@ public sealed partial class MatchController(BoardManager board) : ITouchListener
     /// <summary>The pool may hand the item out again while the finger is still down.</summary>
     internal void Forget(Item item)
     {
+        _swapped.Remove(item);
         if (item == _preItem)
             Deselect();
     }
@@ -110,6 +118,8 @@ public sealed partial class MatchController(BoardManager board) : ITouchListener
         var color = dragged is PowerUp ? other.Type : dragged.Type;
         var powerUpCell = dragged is PowerUp ? target : other is PowerUp ? origin : null;
         var hasArrived = Pause.Until(() => dragged.FinishedMoving && other.FinishedMoving);
+        _swapped.Clear();
+        _swapped.AddRange([dragged, other]);
         origin.IsSwapping = target.IsSwapping = true;
         try
         {
@@ -120,7 +130,7 @@ public sealed partial class MatchController(BoardManager board) : ITouchListener
 
             // Taken before the match, which may put a new power-up beside it. A blast may have set it off meanwhile.
             var powerUp = powerUpCell?.PowerUp;
-            var matches = CheckForMatch(target, origin);
+            var matches = CheckForMatch(ofSwap: true);
             if (powerUpCell is not null || matches.Count > 0)
             {
                 RemoveMarkedItem(matches);
