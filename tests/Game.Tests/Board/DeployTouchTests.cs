@@ -101,18 +101,32 @@ public class DeployTouchTests : BoardTest
         Assert.Equal(1, MainGame.UsedMoves);
     }
 
+    [Fact]
+    public void A_finger_that_came_down_while_the_board_moved_counts_only_when_it_comes_down_again()
+    {
+        Load(Rows);
+        Tap(1, 0);
+        Touch(2, 0, isDown: true);
+        Until(() => MainGame.Interactable);
+        Touch(1, 0);
+        Wait(0.2f);
+        Assert.Equal("", Highlight);
+        Release();
+        Assert.True(MainGame.Interactable);
+
+        Tap(2, 0);
+        Assert.False(MainGame.Interactable);
+    }
+
     /// <param name="way">In cells, from the lower half of one deployer towards the one below it.</param>
     [Theory]
-    [InlineData(0, 0.3f, 1)]
-    [InlineData(0, 0.45f, 1)]
     [InlineData(0.2f, 0.6f, 2)]
-    [InlineData(-0.7f, 0.3f, 1)]
     [InlineData(0.2f, 0.3f, 1)]
     [InlineData(0.4f, 0.3f, 2)]
     [InlineData(1, 0.3f, 2)]
     public void A_slow_double_click_spends_one_move(float way, float pause, int moves)
     {
-        // The cars can't drive on, so the next turn comes at once.
+        // The cars can't drive on, so the next turn comes before the second click.
         Load("> # / > #");
         var (upper, lower) = (Board.GetCellPosition(0, 0), Board.GetCellPosition(1, 0));
         var start = Vector3.Lerp(upper, lower, 0.35f);

@@ -68,4 +68,21 @@ public sealed class ButtonTests : PopupTest
         Wait(0.3);
         Assert.Equal(("A", 1), (_clicks, button.transform.LocalScale.X));
     }
+
+    [Fact]
+    public void A_button_that_is_hidden_under_the_finger_comes_back_as_large_as_it_was()
+    {
+        var button = Add("A", 0).gameObject.With<ScaleButton>();
+        Step();
+        Host.Input.Down(Camera.Main!.WorldToScreen(button.transform.Position));
+        Wait(0.3);
+        Assert.Equal(1.1f, button.transform.LocalScale.X, 3);
+        _canvas.SetActive(false);
+        Step();
+        Host.Input.Up(Host.Input.Pointer);
+        Step();
+        _canvas.SetActive(true);
+        Wait(0.3);
+        Assert.Equal(1, button.transform.LocalScale.X);
+    }
 }

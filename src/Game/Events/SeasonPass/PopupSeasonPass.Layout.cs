@@ -73,7 +73,7 @@ public sealed partial class PopupSeasonPass
     private void BuildLadder(GameObject view)
     {
         view.RectChild("Ground").Image("ui/panel-inset").Stretched();
-        _scroll = view.RectChild("Scroll").Stretched(top: 5, bottom: 5).Scroll(content => _ladder = content).GetComponent<ScrollRect>()!;
+        _scroll = view.RectChild("Scroll").Stretched(-8, 5, -8, 5).Scroll(content => _ladder = content).GetComponent<ScrollRect>()!;
         _ladder.GetComponent<ContentSizeFitter>()!.FitsHeight = false;
         _ladder.RectChild("Line").SeasonImage("line").Sized(24, 10000).Anchored(Anchor.Top, RailX, 1000);
         _lineUnlocked = _ladder.RectChild("LineUnlocked").SeasonImage("line-open").Sized(24, 100).Anchored(Anchor.Top, RailX)

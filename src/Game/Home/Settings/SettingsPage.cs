@@ -12,6 +12,6 @@ internal sealed class SettingsPage : MenuPage
     public override void Build(GameObject page)
     {
         var sheet = page.Sheet(Title);
-        sheet.RectChild("List").Stretched(40, 84, 40, 44).Scroll(list => list.AddComponent<SettingsList>().Build(sheet.Rect!));
+        sheet.RectChild("List").Stretched(24, 84, 24, 44).Scroll(list => list.AddComponent<SettingsList>().Build(sheet.Rect!));
     }
 }

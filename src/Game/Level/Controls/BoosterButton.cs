@@ -2,6 +2,7 @@ using System;
 using System.Globalization;
 using System.Numerics;
 using Engine;
+using Pellwright;
 
 namespace Nimbril;
 
@@ -84,6 +85,8 @@ public sealed class BoosterButton : Component
     {
         _swing = gameObject.AddComponent<PingPongZoom>();
         _swing.Construct(1, 0.9f, 1.1f, 0.9f, duration: 0.3f);
+        // Both would set its size.
+        GetComponent<ScaleButton>()!.enabled = false;
         CancelMark.SetActive(canCancel);
     }
 
@@ -93,6 +96,7 @@ public sealed class BoosterButton : Component
         _swing.OrNull()?.Destroy();
         _swing = null;
         transform.LocalScale = Vector3.One;
+        GetComponent<ScaleButton>()!.enabled = true;
         CancelMark.SetActive(false);
         if (!isDeploy)
             SoundManager.PlaySound(SoundFactory.ClickCloseButton);

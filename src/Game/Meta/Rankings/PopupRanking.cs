@@ -31,7 +31,7 @@ public sealed class PopupRanking : BasePageMainMenu, IRanking, IPopupHasTab, ISc
     protected override void Build(GameObject popup)
     {
         var sheet = popup.Sheet(TextID.Title_Ranking, isHigh: true);
-        var window = sheet.RectChild("Window").Stretched(35, 164, 35, 82);
+        var window = sheet.RectChild("Window").Stretched(23, 164, 23, 82);
         _list = window.RectChild("List").Stretched().AddComponent<RankingGroup>();
         _list.Build(ListWidth);
         var cover = window.RectChild("Waiting").Image(Color.Parse("#fff4dc")).Stretched().With<TouchArea>();

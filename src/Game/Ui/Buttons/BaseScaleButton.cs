@@ -37,6 +37,16 @@ public abstract class BaseScaleButton : Component
         _startScale = Target.LocalScale.X is not 0 and var scale ? scale : 1;
     }
 
+    /// <summary>No finger is lifted from a button that is hidden.</summary>
+    protected override void OnDisabled()
+    {
+        if (!_isPointerDown)
+            return;
+        _isPointerDown = false;
+        _tween.OrNull()?.Destroy();
+        Target.gameObject.Scaled(_startScale);
+    }
+
     protected override void OnRemoved() => _tween.OrNull()?.Destroy();
 
     public void PointerDown()
