@@ -20,8 +20,6 @@ public sealed partial class Board
     private bool _isCellPressed;
     private int _touchRow;
     private int _touchColumn;
-    private Vector2 _touchPoint;
-    private double _touchTime;
     private Vector2 _pressPoint;
     private double _pressTime;
 
@@ -40,7 +38,6 @@ public sealed partial class Board
         var position = IsCovered ? _offBoard : ScreenToWorldPoint(touch.Position);
         if (touch.Phase == TouchPhase.Began)
         {
-            (_touchPoint, _touchTime) = (touch.Position, Clock.Time);
             if (IsDoubleClick(position))
             {
                 AnswerEarlyTouch(position);
@@ -51,6 +48,8 @@ public sealed partial class Board
             else
             {
                 _isTouchPressed = OnTouchPressed(position);
+                if (_isTouchPressed)
+                    (_pressPoint, _pressTime) = (touch.Position, Clock.Time);
             }
         }
         else if (!_isTouchPressed)
@@ -70,7 +69,7 @@ public sealed partial class Board
 
     private bool IsDoubleClick(Vector3 position)
     {
-        if (_touchTime - _pressTime >= DoubleClickTime)
+        if (Clock.Time - _pressTime >= DoubleClickTime)
             return false;
         // What lay over the board may have moved the camera.
         var first = ScreenToWorldPoint(_pressPoint);
@@ -109,7 +108,7 @@ public sealed partial class Board
         GetCell(position, out var row, out var column);
         _isCellPressed = OnCellPressed(row, column);
         if (_isCellPressed)
-            (_touchRow, _touchColumn, _pressPoint, _pressTime) = (row, column, _touchPoint, _touchTime);
+            (_touchRow, _touchColumn) = (row, column);
         return _isCellPressed;
     }
 
