@@ -46,7 +46,6 @@ public sealed partial class MainGame
     private void OnWinEnded()
     {
         _tapToSkip = TapToSkip.None;
-        _scoreToShow = 0;
         GameController.OnWinEnded();
         Board.Instance.Hide(MainGameConfig.Instance!.WinHideUIDuration);
         HideUI(() => RunSteps(LevelMoment.Won, GameController.ShowWin));
