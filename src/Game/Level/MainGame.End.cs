@@ -47,6 +47,7 @@ public sealed partial class MainGame
     {
         _tapToSkip = TapToSkip.None;
         GameController.OnWinEnded();
+        _isTurnUnderWay = false;
         Board.Instance.Hide(MainGameConfig.Instance!.WinHideUIDuration);
         HideUI(() => RunSteps(LevelMoment.Won, GameController.ShowWin));
     }
