@@ -88,6 +88,9 @@ public abstract partial class Entity : Component, IEntity
     /// <summary>A police car of the bonus run drives through its lane.</summary>
     public virtual bool HasBonusScore() => false;
 
+    /// <summary>What it is sure to score when the bonus run hits so many of its cells.</summary>
+    public virtual int GetBonusScore(int hits) => HasBonusScore() ? Score : 0;
+
     /// <summary>
     /// Below 0: not affected, whatever is below may take the damage. Else the seconds that the board waits for the
     /// reaction; 0 also stops a damage without any.

@@ -7,6 +7,8 @@ public sealed class EntityItem : Entity
     private bool _isTarget;
     private EntityGroup? _group;
 
+    public EntityGroup? Group => _group;
+
     /// <summary>Refuses every vehicle.</summary>
     public bool EnterBlocked { get; set; }
 

@@ -10,7 +10,7 @@ public abstract class BaseGameController<T> : SceneBehaviour<T> where T : BaseGa
     /// <summary>The player may act.</summary>
     public virtual bool Interactable { get; set; }
 
-    /// <summary>What the player has done may still win. If he closes the window now, it comes to its end first.</summary>
+    /// <summary>What the player has done may still win or score. If he closes the window now, it comes to its end first.</summary>
     protected virtual bool IsTurnUnderWay => false;
 
     internal bool HasDelayedCalls => !_delayCallManager.IsEmpty;

@@ -30,13 +30,22 @@ internal sealed class BonusRun(List<Deployer> deployers, int moves)
 
     private static Board Board => Board.Instance;
 
-    /// <summary>What the moves bring, and what the cars will hit; one that finds no lane is worth as much.</summary>
-    public int GetScore()
+    /// <summary>What the moves bring, and what the cars are sure to break; a move that finds no lane is worth as much.</summary>
+    public int GetScore() => MainGameConfig.Instance!.ScorePerMove * moves
+        + deployers.Take(_count).SelectMany(GetLane).Distinct().SelectMany(GetHits).CountBy(static entity => entity)
+            .Sum(static hit => hit.Key.GetBonusScore(hit.Value));
+
+    /// <summary>Whether a car also reaches what something large covers depends on who comes first, so it is left out.</summary>
+    private static List<Entity> GetHits(Cell cell)
     {
-        var cells = new HashSet<Cell>();
-        foreach (var deployer in deployers.Take(_count))
-            cells.UnionWith(GetLane(deployer));
-        return MainGameConfig.Instance!.ScorePerMove * moves + cells.Sum(static cell => cell.BonusScore);
+        var hits = new List<Entity>();
+        cell.BrowseEntitiesTopDown(entity =>
+        {
+            var whole = (entity as EntityItem)?.Group ?? entity;
+            hits.Add(whole);
+            return whole is ObstacleNxM { BlockDamage: true };
+        });
+        return hits;
     }
 
     private static List<Cell> GetLane(Deployer deployer)

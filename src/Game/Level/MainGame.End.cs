@@ -46,8 +46,8 @@ public sealed partial class MainGame
     private void OnWinEnded()
     {
         _tapToSkip = TapToSkip.None;
-        _scoreToShow = 0;
         GameController.OnWinEnded();
+        _isTurnUnderWay = false;
         Board.Instance.Hide(MainGameConfig.Instance!.WinHideUIDuration);
         HideUI(() => RunSteps(LevelMoment.Won, GameController.ShowWin));
     }

@@ -115,11 +115,13 @@ public sealed partial class MainGame
 
     private void GoOn() => WhenNothingIsInFront(() =>
     {
-        _isTurnUnderWay = false;
         if (_targetController.Finished)
+        {
             OnWin();
-        else
-            StartTurn();
+            return;
+        }
+        _isTurnUnderWay = false;
+        StartTurn();
     });
 
     /// <summary>

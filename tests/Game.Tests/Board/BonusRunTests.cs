@@ -45,6 +45,24 @@ public class BonusRunTests : BoardTest
         Assert.Equal(MainGameConfig.Instance!.ScorePerMove + Configs.CarScore, MainGame.Score - score);
     }
 
+    /// <summary>The score is kept before they drive, so it must leave out what they leave standing.</summary>
+    [Theory]
+    [InlineData("> RoadBlock . / # . .", 1, 0)]
+    [InlineData("> RoadBlock . # / > . . b^", 2, Configs.RoadBlockScore + Configs.CarScore)]
+    [InlineData("> r^,Curtain_1_3 b^ / # r^ b^", 1, 0)]
+    [InlineData("> r^,Container1x2_0 # / # b^ #", 1, 0)]
+    [InlineData("x v x / > r^ b^ / # g^ #", 2, 3 * Configs.CarScore)]
+    [InlineData("> r^,Virus_0 # / > b^,Locker_2 #", 2, 2 * Configs.CarScore + 100 + Configs.LockerScore)]
+    public void What_is_planned_is_what_the_cars_break(string board, int moves, int score)
+    {
+        Load(board, targetCount: 9);
+        var before = MainGame.Score;
+        score += moves * MainGameConfig.Instance!.ScorePerMove;
+        Assert.Equal(score, BonusScoreController.Plan(moves));
+        Run(moves);
+        Assert.Equal(score, MainGame.Score - before);
+    }
+
     /// <summary>The first to come wait longest, and must still be there.</summary>
     [Fact]
     public void All_cars_wait_for_the_last_one()

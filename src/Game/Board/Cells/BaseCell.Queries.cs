@@ -128,21 +128,6 @@ public abstract partial class BaseCell
         }
     }
 
-    /// <summary>What a police car of the bonus run scores here.</summary>
-    public int BonusScore
-    {
-        get
-        {
-            var score = 0;
-            for (var i = 0; i < LayerCount; i++)
-            {
-                if (GetLayer(i) is { } entity && entity.HasBonusScore())
-                    score += entity.Score;
-            }
-            return score;
-        }
-    }
-
     public void GetObjectAndObjectAboves(List<Entity> list)
     {
         list.Clear();

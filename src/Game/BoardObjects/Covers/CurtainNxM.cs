@@ -29,6 +29,8 @@ public abstract class CurtainNxM : ObstacleNxM
 
     public override int Score => DefaultScore;
 
+    public override int GetBonusScore(int hits) => 0;
+
     protected abstract AudioClip? HideSound { get; }
 
     /// <summary>From the opening until what it hides is back, and until it is gone.</summary>

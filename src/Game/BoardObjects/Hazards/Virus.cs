@@ -19,7 +19,7 @@ public sealed class Virus : Entity, ISpreading
 
     public override int Score => MainGameConfig.Instance!.VirusScore;
 
-    public override bool HasBonusScore() => true;
+    public override int GetBonusScore(int hits) => Score;
 
     protected override void OnCreate() => _virusRenderer = GetComponent<VirusRenderer>()!;
 

@@ -28,6 +28,8 @@ public abstract class ObstacleNxM : EntityGroup
 
     public override bool HasBonusScore() => true;
 
+    public override int GetBonusScore(int hits) => hits < _level ? 0 : Score;
+
     /// <summary>Keeps what can't harm it from what stands below.</summary>
     public virtual bool BlockDamage => false;
 

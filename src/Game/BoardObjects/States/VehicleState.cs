@@ -13,7 +13,7 @@ public abstract class VehicleState : Entity
 
     protected virtual bool StopsMatching => false;
 
-    public override bool HasBonusScore() => true;
+    public override int GetBonusScore(int hits) => Score;
 
     protected virtual AudioClip? DestroyedSound => SoundFactory.ObstacleDestroyed;
 

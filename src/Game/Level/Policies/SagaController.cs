@@ -111,6 +111,12 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
         MainMenu.NewLevel = true;
     }
 
+    public override void OnWinEnded()
+    {
+        KeepResult();
+        base.OnWinEnded();
+    }
+
     /// <summary>Returns the stars.</summary>
     protected virtual int KeepResult()
     {

@@ -147,6 +147,23 @@ public sealed class WinFlowTests : LevelFlowTest
         Assert.Equal((21, lives + 1, 3), (GamePrefs.MaxLevel, GamePrefs.Lives, GamePrefs.GetStar(20)));
     }
 
+    /// <summary>What the last moves set off is known only when the board has settled.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(300)]
+    public void A_window_that_is_closed_while_points_are_still_to_come_keeps_them(int frames)
+    {
+        LoadLevel(15);
+        UntilTurn(15);
+        Level.MoveController.Moves = 20;
+        WinAtOnce();
+        for (; frames > 0; frames--)
+            Step();
+        Assert.NotEqual(0, Level.MoveController.Moves);
+        Game.Finish();
+        Assert.Equal((0, Level.Score, Level.Score), (Level.MoveController.Moves, Level.ShownScore, GamePrefs.GetScores(15)));
+    }
+
     /// <summary>Whatever shows when the window is closed, the player has all that the win brings, and has it once.</summary>
     [Theory]
     [InlineData(6)]
