@@ -42,7 +42,7 @@ public sealed partial class Manager
     /// <summary>While there is something to spend them on, which may be longer than its stages last.</summary>
     public static bool DecoTakesPoints => IsDecoSimulation && !GamePrefs.FinishedDecoSimulation;
 
-    /// <summary>A season comes first: once it is won, no event takes anything until it is settled.</summary>
+    /// <summary>A season comes first: once it is won, levels earn nothing for any event until it is settled.</summary>
     public static bool CanCollectEventItem => IsUnlocked && (IsSeason ? SeasonTakesPoints : HasPoints || IsMiniEvent);
 
     public static string? TournamentName => EasterRaceConfigsAssetBundle.GetTextTitle();

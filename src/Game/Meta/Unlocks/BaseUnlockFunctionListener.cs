@@ -48,14 +48,17 @@ public abstract class BaseUnlockFunctionListener : SetActivableObject
     protected void ResetShadown(bool isCheckNextFunction)
     {
         imageShadown?.FadeTo(0, DurationFadeAlpha, RendererType.Image);
-        this.DelayCallFunc(DurationFadeAlpha, () =>
-        {
-            imageShadown?.gameObject.SetActive(false);
-            FinishUnlock();
-        });
+        // What else follows is a popup, and a hasty tap must not open another one under it.
+        this.DelayCallFunc(DurationFadeAlpha, isCheckNextFunction ? OnFaded : UserInput.HoldUntil(this, OnFaded));
         if (!isCheckNextFunction)
             return;
         GamePrefs.SetFunctionUnlocked(_unlockFunctionType);
         MainMenu.RecheckUnlock();
+    }
+
+    private void OnFaded()
+    {
+        imageShadown?.gameObject.SetActive(false);
+        FinishUnlock();
     }
 }

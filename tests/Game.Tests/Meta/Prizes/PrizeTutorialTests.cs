@@ -53,6 +53,11 @@ public sealed class PrizeTutorialTests : FlowTest
         GoHome();
         UntilPopup<IPopupUnlock>();
         TapPart<IPopupUnlock>("OkButton");
+        Until(static () =>
+        {
+            Assert.False(UserInput.Enabled);
+            return PanelHelper.IsOpen<ILuckyCard>();
+        }, "the cards, with no chance to open something else before");
         FollowHand("FreeButton");
         Until(() => Game.LogLines.Any(static line => line.Text == "Cards dealt"), "the cards");
         TapPart<ILuckyCard>("Card1");
