@@ -8,7 +8,7 @@ public sealed partial class PanelHome
     private static List<ItemData> GetZoneRewards()
     {
         List<ItemData> rewards = [new(ItemType.Coin, Configs.CoinRewardUnlockZone)];
-        if (Manager.UnlockZonePoints is > 0 and var points)
+        if (Manager.CanCollectEventItem && Manager.UnlockZonePoints is > 0 and var points)
             rewards.Add(new ItemData(ItemType.EventItem, points));
         return rewards;
     }

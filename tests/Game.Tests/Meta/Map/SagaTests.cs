@@ -190,6 +190,27 @@ public sealed class SagaTests : MapTest
         Assert.Equal(1.4f, Gate!.transform.Position.Y, 0.02f);
     }
 
+    [Fact]
+    public void The_gift_for_a_new_zone_has_points_only_while_levels_earn_some()
+    {
+        Assets.Add("config/remote.json", """{ "tournament_enabled": true, "tournament_unlock_level": 5, "season_enabled": true }""");
+        CreatePlayer(16);
+        RemoteConfig.Init(true, null);
+        OpenMap();
+        (EasterRaceAssetBundle.Instance, EasterRaceConfigsAssetBundle.Instance) = (new(), new());
+        GamePrefs.TournamentState = TournamentState.Joined;
+        var home = PanelHelper.GetMainMenu()!;
+
+        home.OnClaimReward(null);
+        Assert.Equal((30, Manager.UnlockZonePoints), (GamePrefs.Coins, GamePrefs.TournamentRankingPoints));
+
+        // Nothing earns points until a season that is over is settled.
+        GamePrefs.SeasonSaveData.Construct(1, TimeHelper.Today.AddDays(-1));
+        GamePrefs.SeasonStarted = true;
+        home.OnClaimReward(null);
+        Assert.Equal((60, Manager.UnlockZonePoints), (GamePrefs.Coins, GamePrefs.TournamentRankingPoints));
+    }
+
     [Theory]
     [InlineData(30)]
     [InlineData(20)]
