@@ -27,8 +27,9 @@ public class VehicleStateTests : BoardTest
     public void A_lock_rides_along_when_its_car_is_moved_all_the_same()
     {
         Load("> r^,Locker_2 . .");
-        var (car, goal, locker) = (Board.GetCell(0, 1)!.GetCar()!, Board.GetCell(0, 3)!, Board.GetEntity(EntityType.Locker, 0, 1) as Locker);
-        var (parent, offset) = (locker!.transform.Parent, locker.transform.Position - car.transform.Position);
+        var (car, goal) = (Board.GetCell(0, 1)!.GetCar()!, Board.GetCell(0, 3)!);
+        var locker = (Locker)Board.GetEntity(EntityType.Locker, 0, 1)!;
+        var (parent, offset) = (locker.transform.Parent, locker.transform.Position - car.transform.Position);
         locker.OnVehicleStartMove();
         car.MoveToCell(goal, 0.1f);
         Host.Run(Game, 0.2);
