@@ -33,6 +33,9 @@ public static partial class Configs
     public const string APPLE_STORE_ID = "itms-apps://itunes.apple.com/app/id" + _iOSDefault;
     public const string GAMEOBJECT_WEBVIEW = "WebView";
 
+    public const string RESOURCE_LEVELINFO_SCRIPTABLEOBJECT = "Config/LevelInfoScriptableObject";
+    public const string RESOURCE_LEVELUNLOCKFUNCTION_SCRIPTABLEOBJECT = "Config/LevelUnlockFunctionScriptableObject";
+
     public const string CSV_DESCRIPTION = "description";
     public const string CSV_VALUE = "value";
     public const string CSV_SPRITE_NAME = "sprite";
