@@ -11,7 +11,8 @@ public sealed partial class MainGame
     private static readonly PerGame<int> _videoAddStartMoves = new();
 
     /// <summary>
-    /// More moves are paid for, for another try at this kind of level. Stored, as there may be no life left for one today.
+    /// More moves are paid for, for another try at this kind of level. Stored until the first car is sent: there may be no life left
+    /// for a try today, and a closed window must not cost them.
     /// </summary>
     public static bool HasPaidMoves { get => LocalPrefs.GetBool(PaidMovesKey); set => LocalPrefs.SetBool(PaidMovesKey, value); }
 
@@ -52,7 +53,7 @@ public sealed partial class MainGame
         if (VideoAddStartMoves > 0)
             MoveController.Moves += VideoAddStartMoves;
         EndLevelData.AddStartMoves = VideoAddStartMoves;
-        (_beginItems.Value, VideoAddStartMoves, HasPaidMoves) = (0, 0, false);
+        (_beginItems.Value, VideoAddStartMoves) = (0, 0);
     }
 
     /// <summary>Each shines on the control where it helps.</summary>

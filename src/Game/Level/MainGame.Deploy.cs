@@ -70,6 +70,8 @@ public sealed partial class MainGame
     {
         var board = Board.Instance;
         _isTurnUnderWay = true;
+        if (UsedMoves == 0)
+            HasPaidMoves = false;
         UnhighlightAll();
         if (!isTutorialBooster && SelectedBooster is not BoosterType.None and var booster)
         {

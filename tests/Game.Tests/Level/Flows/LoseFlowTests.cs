@@ -154,6 +154,7 @@ public sealed class LoseFlowTests : LevelFlowTest
         Until(() => MainGame.Active && Level != lost && Level.Interactable, "another try");
         Assert.Equal((moves + Configs.MovesPerItemAddmoves, 770), (Level.MoveController.Moves, GamePrefs.Coins));
 
+        Deploy(FindFreeCell());
         Lose();
         UntilPopup<ILoseReward>();
         TapPart<ILoseReward>("ClaimButton");
@@ -186,7 +187,10 @@ public sealed class LoseFlowTests : LevelFlowTest
             Find(Find(PanelHelper.GetInstance<IRetryAndHelp>()!.gameObject, part), "Number").GetComponent<UiText>()!.Text);
     }
 
-    /// <summary>He has no life left for them, closes the game, and plays something else until he has one.</summary>
+    /// <summary>
+    /// He has no life left for them, closes the game, and plays something else until he has one. Then he closes it again before he sends
+    /// a car.
+    /// </summary>
     [Fact]
     public void Moves_that_are_paid_for_wait_until_he_comes_back()
     {
@@ -197,16 +201,25 @@ public sealed class LoseFlowTests : LevelFlowTest
         UntilPopup<IRetryAndHelp>();
         TapPart<IRetryAndHelp>("HelpButton");
         UntilPopup<IBuyLiveIngame>();
-        RestartGame();
-        Until(static () => MainMenu.Instance is { Visit.IsSettled: true }, "the home screen");
+        ComeBack();
         MainGame.LevelType = LevelType.BrainOut;
         TransitionManager.LoadMainGame();
         UntilTurn(1);
         Assert.Equal(Level.LevelData.MoveCount, Level.MoveController.Moves);
-        GamePrefs._FreeLives = 1;
-        LoadLevel(17);
-        UntilTurn(17);
-        Assert.Equal((Level.LevelData.MoveCount + Configs.MovesPerItemAddmoves, 50), (Level.MoveController.Moves, GamePrefs.Coins));
+        for (var start = 0; start < 2; start++)
+        {
+            GamePrefs._FreeLives = 1;
+            LoadLevel(17);
+            UntilTurn(17);
+            Assert.Equal((Level.LevelData.MoveCount + Configs.MovesPerItemAddmoves, 50), (Level.MoveController.Moves, GamePrefs.Coins));
+            ComeBack();
+        }
+
+        void ComeBack()
+        {
+            RestartGame();
+            Until(static () => MainMenu.Instance is { Visit.IsSettled: true }, "the home screen");
+        }
     }
 
     /// <summary>He stops a level in the middle of a turn, at any moment.</summary>
