@@ -29,6 +29,7 @@ public sealed partial class MainGame
         Board.Instance.OnPlay(isTutorial: Tutorial is not null);
         _garageController.OnPlay();
         HighlightBeginItems();
+        SwapNextMoveCars();
         StartTurn();
     }
 

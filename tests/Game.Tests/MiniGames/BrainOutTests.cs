@@ -71,6 +71,22 @@ public sealed class BrainOutLevelsTests : BrainOutTest
         }
     }
 
+    /// <summary>Its board then comes in other colours, and so must the cars that it queues.</summary>
+    [Fact]
+    public void A_puzzle_that_keeps_no_colours_is_solved_by_the_same_taps()
+    {
+        const string path = "levels/Classic/BrainOut/8.txt";
+        var text = FolderAssets.BesideProgram().ReadText(path)!;
+        Assets.Add(path, text[..text.IndexOf(",r2:", StringComparison.Ordinal)] + "]");
+        for (var seed = 1UL; seed <= 4; seed++)
+        {
+            Chance.Seed(seed);
+            Load(8, tickets: 1);
+            Solve();
+            Assert.Equal(9, GamePrefs.BrainOutMaxLevel);
+        }
+    }
+
     [Fact]
     public void Random_taps_end_every_puzzle_without_an_error()
     {

@@ -43,6 +43,17 @@ public sealed partial class MainGame
             SoundManager.IncreaseMusicVolume(TutorialMusicVolume);
     }
 
+    /// <summary>A tutorial queues its cars as they are written, but the board may have come in other colours.</summary>
+    private void SwapNextMoveCars()
+    {
+        foreach (var car in _nextMoveCars)
+        {
+            var color = car.CarType.GetEntityColor();
+            if (Board.Instance.SwapColor(ref color))
+                car.CarType = color.ToCarType();
+        }
+    }
+
     /// <summary>Calls a hook of the tutorial, and goes on when that has called back; at once without a tutorial.</summary>
     private void AskTutorial(Callback<Tutorial, Callback> hook, Callback next)
     {
