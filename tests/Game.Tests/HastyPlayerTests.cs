@@ -88,7 +88,7 @@ public sealed class HastyPlayerTests() : RandomPlayerTest(frameTime: 1 / 30.0)
     {
         if (UserInput.Enabled && Front is { } popup && Player.Next(3) == 0)
             TapOneOf(popup.GetComponentsInChildren<IPointerClick>().OfType<Component>());
-        else if (UserInput.Enabled && (Front is not null || Info.Active))
+        else if (UserInput.Enabled && (Front is not null || Info.Active || FindAll<PopupShopInGame>().Any()))
             Host.Input.Press(Player.Next(4) == 0 ? Key.Enter : Key.Escape);
         else if (MainGame.Active)
             Touch(AnyPixel());
