@@ -49,7 +49,7 @@ public class BonusRunTests : BoardTest
     [Theory]
     [InlineData("> RoadBlock . / # . .", 1, 0)]
     [InlineData("> RoadBlock . # / > . . b^", 2, Configs.RoadBlockScore + Configs.CarScore)]
-    [InlineData("> r^,Curtain_1_3 b^ / # r^ b^", 1, 0)]
+    [InlineData("> r^,Curtain_1_1 b^ / # r^ b^", 1, 0)]
     [InlineData("> r^,Container1x2_0 # / # b^ #", 1, 0)]
     [InlineData("x v x / > r^ b^ / # g^ #", 2, 3 * Configs.CarScore)]
     [InlineData("> r^,Virus_0 # / > b^,Locker_2 #", 2, 2 * Configs.CarScore + 100 + Configs.LockerScore)]
