@@ -19,9 +19,9 @@ public sealed partial class PanelReward : BasePopup, IReward
     private static readonly PerGame<RewardedVideoFromType> _rewardedVideoFromType = new(() => RewardedVideoFromType.Non);
 
     private readonly Queue<Showing> _waiting = [];
+    private readonly Queue<Callback> _followers = [];
     private Showing? _showing;
     private Showing? _lastAsked;
-    private Callback? _onAllTaken;
     private int _shownCount;
     private float _time;
     private bool _canClose;
@@ -160,12 +160,11 @@ public sealed partial class PanelReward : BasePopup, IReward
         OpenPopup(() =>
         {
             _showing = null;
-            _onAllTaken += showing.OnClose;
+            if (showing.OnClose is { } follower)
+                _followers.Enqueue(follower);
             ShowNext();
-            if (_showing is not null)
-                return;
-            (var then, _onAllTaken) = (_onAllTaken, null);
-            then?.Invoke();
+            while (_showing is null && _followers.TryDequeue(out var then))
+                then();
         });
         BlockClosePanel(true);
         ShowDueItems(showing);

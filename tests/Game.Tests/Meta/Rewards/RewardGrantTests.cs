@@ -105,6 +105,21 @@ public sealed class RewardGrantTests : PopupTest
     }
 
     [Fact]
+    public void What_follows_a_reward_also_waits_for_one_that_follows_another()
+    {
+        PanelHelper.ShowReward(ItemType.Coin, 7, () => PanelHelper.ShowReward(ItemType.Coin, 9, () => Heard.Add("third")));
+        PanelHelper.ShowReward(ItemType.Coin, 8, () => Heard.Add("second"));
+        foreach (var text in new[] { "7", "8", "9" })
+        {
+            Wait(1.5);
+            Assert.Equal((text, 0), (Texts, Heard.Count));
+            Tap(Part(Get<IReward>(), "ClaimButton"));
+        }
+        Settle();
+        Assert.Equal(["second", "third"], Heard);
+    }
+
+    [Fact]
     public void With_nothing_to_show_the_caller_goes_on_and_keeps_its_list()
     {
         List<ItemData> items = [new(ItemType.EventItem, 5), new(ItemType.RemoveAds, 1)];
