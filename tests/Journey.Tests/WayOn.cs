@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Nimbril;
+using Pellwright;
 
 namespace Journey.Tests;
 
@@ -49,7 +50,7 @@ internal sealed class WayOn(Desk desk)
             // He takes it with a tap of its own.
             _gifts++;
         }
-        else if (line.Split(' ') is ["Popup" or "Demonstration", var name] && name != "closed" && !IsExpected(name))
+        else if (line.Split(' ') is ["Popup" or "Demonstration", var name] && name != "closed" && !IsExpected(name) && !GoesByItself(name))
         {
             _screens.Add(name);
         }
@@ -70,4 +71,8 @@ internal sealed class WayOn(Desk desk)
             ? null
             : $"It took him {taps} taps to play on, past {string.Join(", ", _screens)}.";
     }
+
+    /// <summary>As the word about a hard level does, without a tap.</summary>
+    private static bool GoesByItself(string popup)
+        => popup == "Dialogue" && PanelHelper.GetDialogue()?.GetComponent<IPopupBehaviour>() is { CanClose: false };
 }

@@ -218,6 +218,8 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
     [Fact]
     public void A_hard_level_begins_at_each_try_with_a_word_that_goes_by_itself()
     {
+        // Whatever came up before it.
+        Interruption.Note();
         Load("0_0", level: 25);
         for (var losses = 0; losses < 3; losses++)
         {
@@ -232,6 +234,16 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
             Level.Restart(isRetry: true);
             Until(() => MainGame.Active && Level != old, "another try");
         }
+    }
+
+    [Fact]
+    public void A_won_hard_level_has_its_word_though_the_next_one_begins_with_a_talk()
+    {
+        Load("0_0", level: 25);
+        Until(static () => Level.Interactable, "the first turn");
+        Level.GameController.OnWin();
+        Level.RunSteps(LevelMoment.Won, static () => { });
+        UntilPopup<IDialogue>();
     }
 
     [Fact]

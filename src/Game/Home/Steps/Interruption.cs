@@ -4,17 +4,15 @@ namespace Nimbril;
 
 /// <summary>
 /// What comes up by itself between two levels, be it an ad, a gift, an offer or an invitation: one thing at most. The rest waits for
-/// the next time. What the player has just earned, like the gift for a new zone, comes all the same.
+/// the next time. What the player has just earned, like the gift for a new zone, and what can't wait come all the same.
 /// </summary>
 public static class Interruption
 {
     private static readonly PerGame<bool> _hasCome = new();
 
-    public static bool HasCome => _hasCome.Value;
-
     /// <summary>After a win, a next level that begins with a talk, a warning or a demonstration brings enough by itself.</summary>
     public static bool HasRoom
-        => !HasCome && !((MainMenu.NewLevel || MainMenu.NewInfinityLevel) && HasOpening(GamePrefs.MaxLevel));
+        => !_hasCome.Value && !((MainMenu.NewLevel || MainMenu.NewInfinityLevel) && HasOpening(GamePrefs.MaxLevel));
 
     public static void Note() => _hasCome.Value = true;
 

@@ -4,7 +4,7 @@ using Pellwright;
 
 namespace Nimbril;
 
-/// <summary>The first hard levels begin and end with a word that goes by itself, unless the story has the word.</summary>
+/// <summary>The first hard levels begin and end with a word that goes by itself.</summary>
 [LevelStep(LevelMoment.Start, 120)]
 [LevelStep(LevelMoment.Won, 120)]
 [LevelStep(LevelMoment.Lost, 130)]
@@ -13,11 +13,7 @@ internal sealed class HardLevelStep : LevelStep
     private const int LastLevel = 30;
     private const float TimeToRead = 2;
 
-    public override bool IsDue => MainGame.GameController.Teaches && MainGame.IsSagaLevel && IsFirstHard(MainGame.Level)
-        && (Moment == LevelMoment.Start ? !Interruption.HasCome || HasLost : Interruption.HasRoom);
-
-    /// <summary>What has come up since the loss doesn't stand between a win and this level.</summary>
-    private static bool HasLost => LocalPrefs.GetCountLoseAtLevel(MainGame.Level) > 0;
+    public override bool IsDue => MainGame.GameController.Teaches && MainGame.IsSagaLevel && IsFirstHard(MainGame.Level);
 
     internal static bool IsFirstHard(int level) => level <= LastLevel && LevelConfig.IsHardLevel(level);
 
