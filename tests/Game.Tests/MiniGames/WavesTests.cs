@@ -184,6 +184,17 @@ public sealed class WavesTests : WavesTest
     }
 
     [Fact]
+    public void Before_the_first_win_the_rules_come_first_and_then_the_goal()
+    {
+        MainGame.LevelType = LevelType.PlantsZombies;
+        Game.Scenes.Load(Scenes.MainGame);
+        UntilPopup<ILevelMessage>();
+        TapPart<ILevelMessage>("ContinueButton");
+        UntilFirstTurn();
+        Assert.Equal("Popup StartLevel", Game.LogLines.Last(static line => line.Text.StartsWith("Popup ")).Text);
+    }
+
+    [Fact]
     public void The_info_button_tells_the_rules_of_the_parade()
     {
         Open(3);

@@ -79,13 +79,13 @@ internal sealed partial class PlantsZombiesController(MainGame mainGame) : MiniG
         Board.AddTaskOnFinished(OnTurnFinished, TaskPriority);
     }
 
-    /// <summary>The rules are told until the player has won once. They hold the goal.</summary>
+    /// <summary>The rules are told first until the player has won once.</summary>
     public override void ShowStart(Callback callback)
     {
         if (LocalPrefs.WavesWinTime is not null)
             base.ShowStart(callback);
         else
-            PanelHelper.ShowRules(TextID.Waves_How_To_Play, callback);
+            PanelHelper.ShowRules(TextID.Waves_How_To_Play, () => base.ShowStart(callback));
     }
 
     /// <summary>The prize and the mark lie in two files. The prize is written first, so that a kill can't take it.</summary>
