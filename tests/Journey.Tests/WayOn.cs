@@ -23,7 +23,7 @@ internal sealed class WayOn(Desk desk)
 
     private readonly List<string> _screens = [];
     private int _firstTap;
-    private int _gifts;
+    private int _ownTaps;
 
     /// <summary>He has won, and wants to play on.</summary>
     public bool IsOpen { get; private set; }
@@ -37,7 +37,7 @@ internal sealed class WayOn(Desk desk)
     {
         if (line.EndsWith(" won", StringComparison.Ordinal) && MainGame.Active && MainGame.IsSagaLevel)
         {
-            (IsOpen, _firstTap, _gifts) = (true, desk.Taps, 0);
+            (IsOpen, _firstTap, _ownTaps) = (true, desk.Taps, 0);
             _screens.Clear();
         }
         else if (line == $"Scene {Scenes.Loading}" || line == "Popup LuckyCard")
@@ -45,12 +45,12 @@ internal sealed class WayOn(Desk desk)
             // Who closes the window takes one tap more when he comes back: the map waits for him. The cards begin with a gift.
             Leave();
         }
-        else if (line == "Popup Reward")
+        else if (line is "Popup Reward" or "Demonstration closed")
         {
-            // He takes it with a tap of its own.
-            _gifts++;
+            // A gift is taken, and what a level brings is looked at, with a tap of its own.
+            _ownTaps++;
         }
-        else if (line.Split(' ') is ["Popup" or "Demonstration", var name] && name != "closed" && !IsExpected(name) && !GoesByItself(name))
+        else if (line.Split(' ') is ["Popup", var name] && !IsExpected(name) && !GoesByItself(name))
         {
             _screens.Add(name);
         }
@@ -67,7 +67,7 @@ internal sealed class WayOn(Desk desk)
         IsOpen = false;
         var taps = desk.Taps - _firstTap;
         Total = (Total.Ways + 1, Total.Taps + taps);
-        return taps <= MostTaps + _gifts && _screens.Count <= MostScreens
+        return taps <= MostTaps + _ownTaps && _screens.Count <= MostScreens
             ? null
             : $"It took him {taps} taps to play on, past {string.Join(", ", _screens)}.";
     }

@@ -42,6 +42,15 @@ public sealed class LevelTutorialTests() : FlowTest(isTaught: true)
         Assert.Equal(2, GamePrefs.Jokers);
     }
 
+    [Fact]
+    public void A_new_kind_of_thing_is_demonstrated_before_the_lesson()
+    {
+        Load("[a:8,b:1_1_3_0],s:41");
+        Follow(static () => Info.Active);
+        Follow(static () => Level.Tutorial is null && Level.Interactable);
+        Assert.Equal((1, false), (Level.UsedMoves, Info.Active));
+    }
+
     /// <summary>In the levels as they are shipped, which the player enters from the map.</summary>
     [Theory]
     [InlineData(720, 1280)]

@@ -1,8 +1,8 @@
 namespace Nimbril;
 
 /// <summary>
-/// A level of the saga that brings a new kind of thing shows what that does at each try, unless its tutorial does so. A new goal is shown
-/// only once: a player who tries again finds it behind the info button.
+/// A level of the saga that brings a new kind of thing shows what that does at each try. A new goal is shown only once: a player who
+/// tries again finds it behind the info button.
 /// </summary>
 [LevelStep(LevelMoment.Start, 600)]
 internal sealed class NewEntityStep : LevelStep
@@ -10,8 +10,7 @@ internal sealed class NewEntityStep : LevelStep
     /// <summary>The last level that has begun with one.</summary>
     private const string ShownKey = "demonstrated_level";
 
-    public override bool IsDue => MainGame.IsSagaLevel && MainGame.GameController is SagaController && MainGame.Tutorial is null
-        && IsNews(MainGame.LevelData);
+    public override bool IsDue => MainGame.IsSagaLevel && MainGame.GameController is SagaController && IsNews(MainGame.LevelData);
 
     public override void Run(Callback done) => Info.Play(CreateScript(MainGame.LevelData), () =>
     {

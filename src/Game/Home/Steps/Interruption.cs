@@ -22,5 +22,5 @@ public static class Interruption
     private static bool HasOpening(int level) => level > Configs.MAX_LEVEL
         ? MasterWelcomeStep.IsNews
         : LevelDialogueStep.MayGreet(level) || HardLevelStep.IsFirstHard(level)
-            || (LevelData.LoadSaga(level) is { Tutorial.Length: 0 } levelData && NewEntityStep.IsNews(levelData));
+            || (LevelData.LoadSaga(level) is { } levelData && NewEntityStep.IsNews(levelData));
 }
