@@ -40,8 +40,6 @@ public sealed partial class MainMenu : StaticSingleton<MainMenu>
 
     public MenuVisit Visit { get; } = new();
 
-    public static bool HasJustReached(int level) => NewLevel && GamePrefs.MaxLevel == level;
-
     protected override void OnStarted()
     {
         ShowSaga = false;

@@ -116,12 +116,15 @@ public sealed class MembershipTests : OfferTest
         Assert.Equal((TextManager.GetText(TextID.Message_No_Internet), 0), (Notice, GamePrefs.Coins));
     }
 
-    [Fact]
-    public void The_membership_is_offered_on_reaching_its_level()
+    /// <summary>The player is on level 70. When he came to the one before, something else may have come up.</summary>
+    [Theory]
+    [InlineData(70)]
+    [InlineData(69)]
+    public void The_membership_is_offered_on_reaching_its_level(int level)
     {
         ComeHome();
-        OverrideRemote("""{ "level_unlock_membership": 62 }""");
-        (GamePrefs.CountWinLevel, MainMenu.NewLevel) = (0, true);
+        OverrideRemote($$"""{ "level_unlock_membership": {{level}} }""");
+        (GamePrefs.CountWinLevel, MainMenu.NewLevel) = (2, true);
         GoHome();
         UntilPopup<IMembershipOffer>();
     }

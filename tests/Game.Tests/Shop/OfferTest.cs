@@ -14,7 +14,7 @@ public abstract class OfferTest : ShopTest
 
     protected OfferTest()
     {
-        GamePrefs.JumpToLevel(62);
+        GamePrefs.JumpToLevel(70);
         GamePrefs.SetFunctionUnlocked(UnlockFunctionType.TutorialStarChest);
         GamePrefs.SetFunctionUnlocked(UnlockFunctionType.Rating);
         (GamePrefs.Jokers, GamePrefs.Clowns, GamePrefs.PoliceCars, GamePrefs.FirstDrawLuckyCard) = (0, 0, 0, true);

@@ -20,14 +20,19 @@ internal sealed class OfferStep : MenuStep
         var firstLevel = LevelUnlockFunctionScriptableObject.Instance!.LevelSpecialOffer;
         if (level < firstLevel)
             return false;
-        return GamePrefs.CheckNewDay() || MainMenu.HasJustReached(firstLevel) || MainMenu.HasJustReached(RemoteConfig.LevelUnlockMembership)
+        return GamePrefs.CheckNewDay() || HasReached(firstLevel) || HasReached(RemoteConfig.LevelUnlockMembership)
             || GamePrefs.CountWinLevel >= RemoteConfig.GetWinToShowOffer(level < LaterLevel ? 1 : 0);
     }
 
+    /// <summary>Since the last offer: at the level itself something else may have come up.</summary>
+    internal static bool HasReached(int level)
+        => GamePrefs.MaxLevel >= level && GamePrefs.MaxLevel - GamePrefs.CountWinLevel < level;
+
     public override void Run(Callback done)
     {
+        var offer = Choose();
         GamePrefs.CountWinLevel = 0;
-        if (Choose() is not { } offer)
+        if (offer is null)
         {
             done();
             return;

@@ -59,7 +59,7 @@ internal sealed class MembershipRewardStep : MenuStep
 [HomeOffer(10)]
 internal sealed class NewMembershipHomeOffer : HomeOffer
 {
-    public override bool IsDue => Configs.CanShowMemberShip && MainMenu.HasJustReached(RemoteConfig.LevelUnlockMembership);
+    public override bool IsDue => Configs.CanShowMemberShip && OfferStep.HasReached(RemoteConfig.LevelUnlockMembership);
 
     public override void Run(Callback done) => Membership.ShowOffer(done);
 }
