@@ -77,8 +77,7 @@ public sealed class SocialLoginTests : FlowTest
     {
         if (afterWin)
         {
-            GamePrefs.SetMaxLevel(5);
-            Until(() => Game.LogLines.Any(static line => line.Text == "Level 5 started"), "the board");
+            Until(() => Game.LogLines.Any(static line => line.Text == "Level 1 started"), "the board");
             PanelHelper.GetInstance<IWin>()!.OnShow(1, 100, 0, false, true, true, null, null);
         }
         else

@@ -30,8 +30,6 @@ public abstract class ConnectButton : ButtonComponents, ILoginFacebook
 
     protected override GameObject _ButtonObject => _button;
 
-    protected virtual bool IsShown => true;
-
     /// <param name="button">Below this component's object, which must go on hearing of logins while the button is hidden.</param>
     public void Build(GameObject button) => _button = button;
 
@@ -62,7 +60,7 @@ public abstract class ConnectButton : ButtonComponents, ILoginFacebook
     private void SetLoginState()
     {
         var (isOffered, isLoggedIn) = (Interactable, FacebookManager.IsLoggedIn);
-        _button.SetActive(IsShown && !(HideOnLoggedIn && (isLoggedIn || !isOffered)));
+        _button.SetActive(!(HideOnLoggedIn && (isLoggedIn || !isOffered)));
         SetActiveBonus(isOffered && !isLoggedIn);
         _ISetButton!.SetTextButton(isLoggedIn ? TextID.Button_Fb_Logout : TextID.Button_Fb_Connect);
         var look = _button.GetComponent<ISetButtonInteractable>()!;

@@ -8,9 +8,6 @@ public sealed class LoginFacebookHelper : ConnectButton
 {
     private bool _canReopenTarget;
 
-    /// <summary>The first levels ask nothing of a new player.</summary>
-    protected override bool IsShown => GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.Instance?.LevelUnlockSaga;
-
     private IPopupAnimation Host => gameObject.Popup().GetComponent<IPopupAnimation>()!;
 
     /// <summary>On the upper left corner, across from the close button.</summary>
@@ -21,8 +18,8 @@ public sealed class LoginFacebookHelper : ConnectButton
         helper.HideOnLoggedIn = true;
         var button = place.IconButton("ConnectButton", ColorType.Blue, "icons/icon-people", helper.LoginFacebook).Stretched()
             .With<SetButtonInteractable>();
-        button.RectChild("Caption").Image("ui/pill").Sized(120, 36).Anchored(Anchor.Bottom, 0, -22)
-            .RectChild("Text").Stretched(8, 1, 8, 3).Text(TextID.Button_Fb_Connect, 22, ColorType.Non);
+        button.RectChild("Caption").Image("ui/pill").Sized(156, 44).Anchored(Anchor.Bottom, 14, -30)
+            .RectChild("Text").Stretched(6, 1, 6, 3).Text(TextID.Button_Fb_Connect, 28, ColorType.Non);
         helper.Build(button);
     }
 
