@@ -25,7 +25,7 @@ public sealed class PopupStartMiniEvent : BasePopupHasTitle, IPopupStartMinEvent
         var row = panel.RectChild("Rewards").Image("ui/panel-inset").Sized(490, 184).Anchored(Anchor.Top, 0, -204).Row(36);
         for (var i = 0; i < _rewardItems.Length; i++)
             _rewardItems[i] = row.RectChild("Item").Hidden().RewardItem(150);
-        panel.Button("JoinButton", ColorType.Green, TextID.text_button_join_now, () => ClosePopup(), 50).Sized(380, 116)
+        panel.Button("ClaimButton", ColorType.Green, TextID.Text_Button_Claim, () => ClosePopup(), 50).Sized(380, 116)
             .Anchored(Anchor.Bottom, 0, 42).OnEnter();
     }
 
