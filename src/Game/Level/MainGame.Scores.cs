@@ -158,13 +158,13 @@ public sealed partial class MainGame
     }
 
     /// <summary>Jumps out, stands for a moment and fades.</summary>
-    internal void ShowPraise(string text, Vector3 position, float size = PraiseSize)
+    internal void ShowPraise(string text, Vector3 position)
     {
         var praise = new GameObject("Praise", ScoreParent);
         praise.transform.Position = KeepInView(position, PraiseMargin);
         praise.With<WorldText>(shown =>
         {
-            (shown.Text, shown.FontSize, shown.TextMaterial) = (text, size, UIFactory.GetTextMeshMaterial(ColorType.Pink));
+            (shown.Text, shown.FontSize, shown.TextMaterial) = (text, PraiseSize, UIFactory.GetTextMeshMaterial(ColorType.Pink));
             (shown.SortingLayerId, shown.SortingOrder) = (SortingLayers.UIID, SortingOrders.Score + 1);
         });
         praise.PlayAction(Sequence.Create(

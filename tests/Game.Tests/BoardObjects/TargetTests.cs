@@ -1,5 +1,3 @@
-using System.Linq;
-using Engine;
 using Nimbril;
 using Xunit;
 
@@ -66,9 +64,6 @@ public class TargetTests : BoardTest
             Assert.True(Board.GetCell(0, 1)!.OnDamaged(DamageType.PoliceCar, null) > 0);
             Assert.Equal(-1, Board.GetCell(0, 0)!.OnDamaged(DamageType.PoliceCar, null));
         }
-        Assert.Equal(Enumerable.Range(1, hits - 1).Select(hit => $"{hit}/{hits}"),
-            Game.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<WorldText>())
-                .Select(static text => text.Text).Where(static text => text.Contains('/')));
         Assert.True(TargetController.Instance!.Finished);
         AssertBoard("""
             . . . <

@@ -10,8 +10,6 @@ public abstract class TargetNxM : EntityGroup
     public const float DamageDelayTime = 0.25f;
     public const float AnimationTime = 0.5f;
 
-    private const float ProgressSize = 90;
-
     protected SpriteRenderer _spriteRenderer = null!;
     protected int _level = 1;
     private int _maxLevel = 1;
@@ -55,9 +53,6 @@ public abstract class TargetNxM : EntityGroup
     {
         SoundManager.PlaySound(SoundFactory.TargetDamaged);
         DamageEffect.Create(transform);
-        // The goal counts only whole objects, so the player must see here that he gets on.
-        if (!InfoOnly)
-            MainGame.Instance.ShowPraise($"{_level - 1}/{_maxLevel}", _spriteRenderer.transform.Position, ProgressSize);
         SelfDelayCall(DamageDelayTime, () =>
         {
             UpdateSprite();
