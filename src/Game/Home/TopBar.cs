@@ -22,8 +22,7 @@ internal static class TopBar
             .With<TouchArea>().Pressable(static () => PanelHelper.OpenUserProfile(null));
         // This begins the next challenge if one is due.
         _ = RushManager.instance;
-        // Between two adventures they would buy nothing.
-        var hasTickets = GamePrefs.CurrentChallengeType == ChallengeType.Adventure && !RushManager.IsRushEnded;
+        var hasTickets = GamePrefs.AdventureUnlocked;
         var width = hasTickets ? (Right - Left - 2 * Gap) / 3 : (Right - Left - 2 * Gap - StarsWidth) / 2;
         var third = Left + 2 * (width + Gap);
         bar.LivesCounter(width).Anchored(Anchor.Left, Left);

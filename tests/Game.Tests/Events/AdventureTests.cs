@@ -29,6 +29,17 @@ public sealed class AdventureTests : ChallengeTest
     }
 
     [Fact]
+    public void A_ticket_that_is_won_after_its_end_flies_to_the_counter()
+    {
+        (RushManager.NextLevel, GamePrefs.FreeTickets) = (AdventureConfig.MaxLevel + 1, 2);
+        GoHome(29);
+        SettleHome();
+        PanelHelper.ShowReward(Configs.GetRandomMiniGameRewards(), null);
+        ClaimReward();
+        Assert.Equal(3, HomePanel.GetComponentInChildren<UserTicket>()?.CurrentValue);
+    }
+
+    [Fact]
     public void A_loss_moves_nothing_and_another_try_needs_another_ticket()
     {
         ClaimStages(1);

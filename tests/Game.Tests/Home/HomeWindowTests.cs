@@ -20,8 +20,7 @@ public sealed class HomeWindowTests : FlowTest
     [InlineData(1920, 1080)]
     public void In_a_wide_window_nothing_covers_the_levels_of_the_road(int width, int height)
     {
-        GamePrefs.CurrentChallengeType = ChallengeType.Adventure;
-        GamePrefs.StartChallenge(ChallengeType.Adventure);
+        GamePrefs.AdventureUnlocked = true;
         Open((width, height));
         var levels = Game.Scenes.Active.Roots.SelectMany(static root => root.GetComponentsInChildren<ILevelSaga>())
             .SelectMany(static level => new[] { -0.45f, 0.45f }.Select(edge => level.ItemTransform.Position + new Vector3(edge, 0, 0)))
