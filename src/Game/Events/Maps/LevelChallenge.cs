@@ -36,7 +36,7 @@ public sealed class LevelChallenge : BaseLevelSaga, IChallengeLevel, IExhibit
     public void SetLockLevel(bool isComplete, bool isInteractable)
     {
         _CanPlay = isInteractable;
-        SetColor(isInteractable ? ColorType.Yellow : isComplete ? ColorType.Blue : ColorType.Gray);
+        SetColor(isComplete ? ColorType.Blue : ColorType.Gray);
     }
 
     public void Exhibit()

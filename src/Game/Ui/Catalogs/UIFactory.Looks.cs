@@ -75,7 +75,6 @@ public sealed partial class UIFactory
         ColorType.Gray => "map/level-button-locked",
         ColorType.Gray2 => "map/level-button-locked-hard",
         ColorType.Red => "map/level-button-hard",
-        ColorType.Yellow or ColorType.Green or ColorType.LightGreen or ColorType.Green2 => "map/level-button-current",
         _ => "map/level-button-open",
     });
 

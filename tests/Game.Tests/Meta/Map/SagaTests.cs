@@ -67,7 +67,7 @@ public sealed class SagaTests : MapTest
         ScrollTo(2 * Zone);
         ScrollTo(4);
 
-        Assert.Equal([("open", 2), ("hard", 3), ("current", 0), ("locked", 0)], ((int[])[9, 10, 12, 13]).Select(static level =>
+        Assert.Equal([("open", 2), ("hard", 3), ("open", 0), ("locked", 0)], ((int[])[9, 10, 12, 13]).Select(static level =>
         {
             var button = (LevelSaga)Map.GetButton(level)!;
             return (Parts(button, "Plate")[0].GetComponent<SpriteRenderer>()!.Sprite!.Name.Split('-')[^1], Parts(button, "Star").Length);

@@ -91,7 +91,7 @@ public sealed class LevelSaga : BaseLevelSaga, ILevelSaga, IExhibit
         SetColor((isUnlock, _hardLevel) switch
         {
             (true, true) => ColorType.Red,
-            (true, false) => Level == GamePrefs.MaxLevel ? ColorType.Yellow : ColorType.Blue,
+            (true, false) => ColorType.Blue,
             (false, true) => ColorType.Gray2,
             (false, false) => ColorType.Gray,
         });
