@@ -131,6 +131,23 @@ public sealed class RushTests : ChallengeTest
         Assert.NotNull(FindOrNull(HomePanel.gameObject, "Tickets"));
     }
 
+    /// <summary>The next level begins with a word, so little else comes up by itself.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_was_left_is_shown_after_the_next_level(bool beginsAtHome)
+    {
+        (RushManager.CurrentLevel, RushManager.NextLevel) = (10, 11);
+        if (beginsAtHome)
+            PassTime(Day);
+        LoadLevel(29);
+        UntilTurn(29);
+        if (!beginsAtHome)
+            PassTime(Day);
+        WinAndGoOn();
+        ClaimReward();
+    }
+
     [Fact]
     public void The_next_challenge_waits_for_the_open_present_and_then_takes_over_the_map()
     {

@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
+using Engine;
 
 namespace Nimbril;
 
@@ -8,7 +9,8 @@ public sealed partial class RushManager
 {
     public const int TotalZone = 3;
 
-    private List<ItemData> _unshownRewards = [];
+    private static readonly PerGame<List<ItemData>> _unshownRewards = new(static () => []);
+
     private Callback<int>? _onClaimeFreeReward;
 
     /// <summary>With the zone, when its reward has been shown.</summary>
@@ -23,8 +25,8 @@ public sealed partial class RushManager
     /// <summary>A level has earned points of another event.</summary>
     public static bool HasLevelReward => Manager.CanCollectEventItem && GamePrefs.HasChallengeRewardLevel(Type);
 
-    /// <summary>Presents of the last challenge were booked when it ended, and the player has yet to see them.</summary>
-    internal bool HasUnshownRewards => _unshownRewards.Count > 0;
+    /// <summary>Presents of the last challenge were booked when the next began, and the player has yet to see them.</summary>
+    internal bool HasUnshownRewards => _unshownRewards.Value.Count > 0;
 
     public static bool CanClaimReward(int indexZone) => (indexZone + 1) * LevelPerZone < int.Max(CurrentLevel, NextLevel);
 
@@ -78,24 +80,24 @@ public sealed partial class RushManager
     private void BookUnclaimedRewards()
     {
         foreach (var indexZone in Enumerable.Range(0, TotalZone).Where(HasFreeReward))
-            Configs.MergeReward(Book(indexZone), _unshownRewards);
+            Configs.MergeReward(Book(indexZone), _unshownRewards.Value);
         if (!GamePrefs.HasOldRush || Configs.GetRewardChallengeDatas(ChallengeType.Rush) is not [.., var last])
             return;
         GamePrefs.HasOldRush = false;
         PanelReward.ClaimRewards(last.datas);
-        Configs.MergeReward(last.datas, _unshownRewards);
+        Configs.MergeReward(last.datas, _unshownRewards.Value);
     }
 
     internal void ShowUnshownRewards(Callback onClose)
     {
-        var items = _unshownRewards;
-        _unshownRewards = [];
+        var items = _unshownRewards.Value;
+        _unshownRewards.Value = [];
         PanelHelper.ShowReward2(items, onClose);
     }
 }
 
 /// <summary>Begins a challenge that is due, and shows what was left of the last one.</summary>
-[MenuStep(290, MenuStepKind.Budgeted)]
+[MenuStep(290, MenuStepKind.Must)]
 internal sealed class ChallengeEndStep : MenuStep
 {
     public override bool IsDue => RushManager.instance.HasUnshownRewards;
