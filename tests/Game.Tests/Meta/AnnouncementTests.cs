@@ -13,7 +13,7 @@ public sealed class AnnouncementTests : FlowTest
 
     private static GameObject Icon => PanelHelper.GetSagaIcon<ProbeIcon>(null, typeof(IDiary))!.gameObject;
 
-    /// <summary>What is off is passed over, and what the level teaches is no news, but a gift.</summary>
+    /// <summary>What is off is passed over, and what the next level teaches comes first.</summary>
     [Fact]
     public void Waiting_features_come_one_a_visit_and_only_once()
     {
@@ -21,9 +21,10 @@ public sealed class AnnouncementTests : FlowTest
         (GamePrefs.MaxLevel, GamePrefs.CurrentLevel) = (11, 11);
         var jokers = GamePrefs.Jokers;
         GoHome();
-        ClaimReward();
+        UntilPopup<IPopupUnlock>();
+        TapPart<IPopupUnlock>("OkButton");
         SettleHome();
-        Assert.Equal((jokers + 3, 0), (GamePrefs.Jokers, Announcements));
+        Assert.Equal((jokers + 3, 1), (GamePrefs.Jokers, Announcements));
 
         GoHome();
         UntilPopup<IPopupUnlock>();
@@ -33,13 +34,13 @@ public sealed class AnnouncementTests : FlowTest
         Host.Run(Game, 1);
         Assert.Equal((false, false), (UserInput.Enabled, GamePrefs.IsFunctionUnlocked(UnlockFunctionType.Hint)));
         SettleHome();
-        Assert.Equal((1, true), (Announcements, Icon.ActiveInHierarchy));
+        Assert.Equal((2, true), (Announcements, Icon.ActiveInHierarchy));
 
         for (var visit = 0; visit < 2; visit++)
         {
             GoHome();
             SettleHome();
-            Assert.Equal((2, jokers + 3, true), (Announcements, GamePrefs.Jokers, Icon.ActiveInHierarchy));
+            Assert.Equal((3, jokers + 3, true), (Announcements, GamePrefs.Jokers, Icon.ActiveInHierarchy));
         }
         Assert.False(GamePrefs.IsFunctionUnlocked(UnlockFunctionType.DailyReward));
     }

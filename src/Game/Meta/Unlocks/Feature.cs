@@ -24,7 +24,7 @@ public abstract class Feature
     /// <summary>While it is off, the feature is not announced, and its home icon is hidden.</summary>
     public abstract bool IsOn { get; }
 
-    /// <summary>Its level begins with a lesson about it, so no popup tells of it before.</summary>
+    /// <summary>The next level begins with a lesson about it.</summary>
     public virtual bool IsTaught => false;
 
     /// <summary>The end of a file's name: "pig" is assets/art/icons/icon-pig.svg.</summary>

@@ -42,15 +42,20 @@ public sealed partial class MainMenu
 
     private void CheckUnlockFunction()
     {
+        var done = _onAnnounced;
         if (Visit.HasRoom && FindUnlockFunction(out var feature))
         {
-            Interruption.Note();
-            _announced = feature.unlockFunctionType;
-            PanelHelper.ShowUnlock(feature);
+            Announce(feature, done);
             return;
         }
-        var done = _onAnnounced;
         _onAnnounced = null;
         done?.Invoke();
+    }
+
+    internal void Announce(UnlockFunctionData feature, Callback? done)
+    {
+        Interruption.Note();
+        (_announced, _onAnnounced) = (feature.unlockFunctionType, done);
+        PanelHelper.ShowUnlock(feature);
     }
 }
