@@ -168,22 +168,17 @@ public sealed class LivesFlowTests : LevelFlowTest
     }
 
     [Fact]
-    public void A_player_who_has_come_far_is_asked_for_a_rating_once_when_a_later_day_goes_well()
+    public void A_player_who_has_come_far_is_asked_for_a_rating_once()
     {
         var first = LevelUnlockFunctionScriptableObject.Instance!.LevelRating;
-        foreach (var (level, day, stars, asked) in new[]
+        foreach (var (level, asked) in new[] { (first - 1, 0), (first, 1), (first + 1, 1) })
         {
-            (first, 0, 3, 0), (first, 1, 2, 0), (first, 1, 3, 1), (first + 1, 2, 3, 1),
-        })
-        {
-            Host.WallClockOffset += TimeSpan.FromDays(day - TimeHelper.DaysFromFirstOpen);
-            TimeHelper.UpdateGlobalTime();
             GamePrefs.SetMaxLevel(level);
             GamePrefs.CurrentLevel = 1;
             GameController.PlayCurrentLevel();
             Until(static () => !TransitionManager.IsSwitching && MainGame.Active, "the level");
             UntilTurn(1);
-            Level.LevelData.Score3 = stars == 3 ? 0 : int.MaxValue;
+            Level.LevelData.Score3 = int.MaxValue;
             WinAtOnce();
             UntilPopup<IWin>();
             SettleHome();

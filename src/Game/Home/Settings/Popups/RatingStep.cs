@@ -1,18 +1,11 @@
 namespace Nimbril;
 
-/// <summary>
-/// A player who has come far is asked for a rating, once: on a later day than his first, when a level went well.
-/// </summary>
+/// <summary>A player who has come far is asked for a rating, once.</summary>
 [LevelStep(LevelMoment.WinClosed, 200)]
 internal sealed class RatingStep : LevelStep
 {
     public override bool IsDue => GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.Instance!.LevelRating
-        && !GamePrefs.RatedUs && !GamePrefs.IsFunctionUnlocked(UnlockFunctionType.Rating)
-        && TimeHelper.DaysFromFirstOpen >= 1 && WentWell && Interruption.HasRoom;
-
-    private const int MostStars = 3;
-
-    private static bool WentWell => MainGame.IsSagaLevel && MainGame.LevelData.GetStars(MainGame.Score) == MostStars;
+        && !GamePrefs.RatedUs && !GamePrefs.IsFunctionUnlocked(UnlockFunctionType.Rating) && Interruption.HasRoom;
 
     public override void Run(Callback done)
     {
