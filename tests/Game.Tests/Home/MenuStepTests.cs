@@ -60,4 +60,19 @@ public sealed class MenuStepTests : FlowTest
         SettleHome();
         Assert.Equal(shown, string.Join(' ', Probes.Shown));
     }
+
+    [Fact]
+    public void After_a_challenge_an_offer_waits_for_the_next_visit()
+    {
+        Probes.Due.Add(nameof(Offer1));
+        GoHome(30);
+        SettleHome();
+        foreach (var (cameFrom, shown) in new[] { (LevelType.Saga, 1), (LevelType.Rush, 1), (LevelType.Saga, 2), (LevelType.Saga, 2) })
+        {
+            MainGame.LevelType = cameFrom;
+            GoHome(30);
+            SettleHome();
+            Assert.Equal(shown, Probes.Shown.Count);
+        }
+    }
 }

@@ -12,7 +12,16 @@ internal sealed class OfferStep : MenuStep
     /// <summary>Stored, as whoever plays a little each day would else see the first offer every time.</summary>
     private const string TurnKey = "offer_turn";
 
-    public override bool IsDue => !MainMenu.HasLostLevel && IsTimeForOffer();
+    private const string AfterChallengeKey = "offer_after_challenge";
+
+    /// <summary>The visit itself leads back to the challenge's map, so the offer waits for a later one.</summary>
+    internal static bool IsDueAfterChallenge
+    {
+        get => LocalPrefs.GetBool(AfterChallengeKey);
+        set => LocalPrefs.SetBool(AfterChallengeKey, value);
+    }
+
+    public override bool IsDue => !MainMenu.HasLostLevel && (IsTimeForOffer() || IsDueAfterChallenge);
 
     private static bool IsTimeForOffer()
     {
@@ -31,7 +40,7 @@ internal sealed class OfferStep : MenuStep
     public override void Run(Callback done)
     {
         var offer = Choose();
-        GamePrefs.CountWinLevel = 0;
+        (GamePrefs.CountWinLevel, IsDueAfterChallenge) = (0, false);
         if (offer is null)
         {
             done();

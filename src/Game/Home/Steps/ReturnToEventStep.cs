@@ -12,6 +12,7 @@ internal sealed class ReturnToEventStep : MenuStep
         switch (Visit.CameFrom)
         {
             case LevelType.Rush or LevelType.Adventure:
+                OfferStep.IsDueAfterChallenge = true;
                 Visit.StayQuiet();
                 PanelHelper.ShowChallengePopup(done);
                 break;
