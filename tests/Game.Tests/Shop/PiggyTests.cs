@@ -106,4 +106,20 @@ public sealed class PiggyFillingTests : ShopTest
         }
         UntilTurn(2);
     }
+
+    /// <summary>The next level begins with a word, so little else comes up by itself.</summary>
+    [Fact]
+    public void Half_full_it_gives_its_present_after_that_very_level()
+    {
+        LoadLevel(29);
+        UntilTurn(29);
+        GamePrefs.SetFunctionUnlocked(UnlockFunctionType.PiggyPack);
+        GamePrefs.PiggyCoins = 95;
+        WinAtOnce();
+        UntilPopup<IWin>();
+        Host.Run(Game, 3);
+        TapPart<IWin>("NextButton");
+        ClaimReward();
+        Assert.Equal(1, GamePrefs.ClaimedHalfPiggy);
+    }
 }

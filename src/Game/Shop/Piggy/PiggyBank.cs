@@ -69,8 +69,8 @@ internal sealed class CollectPiggyStep : LevelStep
     }
 }
 
-/// <summary>The bank has got half full or full.</summary>
-[MenuStep(412, MenuStepKind.Budgeted)]
+/// <summary>The bank has got half full or full. Its present can't wait: the one for half a bank is gone once that is full.</summary>
+[MenuStep(412, MenuStepKind.Must)]
 internal sealed class PiggyNoticeStep : MenuStep
 {
     public override bool IsDue => GamePrefs.IsNoticeFullPiggy;
