@@ -60,23 +60,7 @@ public sealed partial class MainGame
         Board.Instance.Interactable = false;
         var variant = GameController.GetVariant(levelData);
         ReportStart(variant);
-        if (HasDueStep(LevelMoment.Start))
-            Board.Instance.Load(levelData, variant, () => RunSteps(LevelMoment.Start, () => GameController.ShowStart(OnPlay)));
-        else
-            EnterWithGoal(levelData, variant);
-    }
-
-    /// <summary>The goal is told while the board comes in; the play begins when both are over.</summary>
-    private void EnterWithGoal(LevelData levelData, int variant)
-    {
-        var waiting = 2;
-        Board.Instance.Load(levelData, variant, OnDone);
-        GameController.ShowStart(OnDone);
-
-        void OnDone()
-        {
-            if (--waiting == 0)
-                OnPlay();
-        }
+        Board.Instance.Load(levelData, variant,
+            () => WhenNothingIsInFront(() => RunSteps(LevelMoment.Start, () => GameController.ShowStart(OnPlay))));
     }
 }

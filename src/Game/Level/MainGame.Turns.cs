@@ -126,8 +126,8 @@ public sealed partial class MainGame
     });
 
     /// <summary>
-    /// The end of a level doesn't come up in front of what the player has opened, unless the window is closing, and never once he has
-    /// given up.
+    /// Neither what is said at the start of a level nor its end comes up in front of what the player has opened, unless the window is
+    /// closing, and never once he has given up.
     /// </summary>
     public void WhenNothingIsInFront(Callback callback)
     {

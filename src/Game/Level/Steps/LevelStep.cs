@@ -4,10 +4,7 @@ namespace Nimbril;
 
 public enum LevelMoment
 {
-    /// <summary>
-    /// The board is laid out; the goal card follows. These steps are also asked before the board loads whether they are due:
-    /// when none is, the card shows during the entrance.
-    /// </summary>
+    /// <summary>The board is laid out; the goal card follows.</summary>
     Start,
 
     /// <summary>The win is kept and the score is final; the win popup follows.</summary>

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Linq;
 
 namespace Nimbril;
 
@@ -23,8 +22,6 @@ public sealed partial class MainGame
         else
             RunSteps(LevelMoment.WinClosed, leave);
     }
-
-    private static bool HasDueStep(LevelMoment moment) => CreateSteps(moment).Any(static step => step.IsDue);
 
     private static IEnumerable<LevelStep> CreateSteps(LevelMoment moment)
     {

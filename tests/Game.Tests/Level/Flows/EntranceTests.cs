@@ -10,15 +10,16 @@ public sealed class EntranceTests : LevelFlowTest
     private const string Street = "[a:29,b:1,c:20,d:1_2_3,e:1_1_0_0_0,f:1_0_0,g:6,h:1,i:[21_3||42_3_1|42_3_2||109]";
 
     [Fact]
-    public void The_goal_card_shows_during_the_entrance_and_the_first_move_waits_for_both()
+    public void The_goal_card_follows_the_entrance()
     {
         Enter(Street + "]");
-        var start = Clock.Time;
-        Host.Run(Game, 0.2);
-        Assert.True(PanelHelper.IsOpen<IStartLevel>());
+        var hasShone = false;
+        MainGameEvent.AddListener(MainGameEventID.BoardHighlighted, () => hasShone = true);
+        Until(() => hasShone || PanelHelper.IsOpen<IStartLevel>(), "the first of them");
+        Assert.Equal((true, false), (hasShone, PanelHelper.IsOpen<IStartLevel>()));
+        Until(PanelHelper.IsOpen<IStartLevel>, "the card");
         UntilTurn(12);
         Assert.False(PanelHelper.IsOpen<IStartLevel>());
-        Assert.InRange(Clock.Time - start, 1.5, 2.5);
     }
 
     [Fact]
@@ -30,6 +31,19 @@ public sealed class EntranceTests : LevelFlowTest
         Until(static () => TutorialPopup.WaitsForTap, "its text");
         Host.Input.Press(Key.Escape);
         Until(PanelHelper.IsOpen<IStartLevel>, "the card");
+    }
+
+    /// <summary>As of a purchase that he has hardly waited for.</summary>
+    [Fact]
+    public void A_gift_during_the_entrance_is_taken_before_anything_is_shown()
+    {
+        SkipsDemonstrations = false;
+        Enter($"{Street},s:{(int)EntityType.Box + 1}]");
+        PanelHelper.ShowReward(ItemType.Coin, 5, null);
+        Host.Run(Game, 6);
+        Assert.False(Info.Active);
+        ClaimReward();
+        Until(static () => Info.Active, "the demonstration");
     }
 
     [Theory]
@@ -67,6 +81,7 @@ public sealed class EntranceTests : LevelFlowTest
             TapAt(arrow);
             Host.Run(Game, 0.1);
         }
+        Until(() => Level.Interactable, "the first turn");
         Host.Run(Game, 0.4);
         Assert.Equal((true, 0), (Level.Interactable, Level.UsedMoves));
 
