@@ -2,7 +2,7 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>What there is one of in a scene, and which level is being played.</summary>
+/// <summary>What there is one of in a scene, and the level that is played, or was played last.</summary>
 public static partial class Context
 {
     private static readonly PerGame<(LevelType Type, int Level, int Sublevel, bool IsHard)> _level
@@ -10,7 +10,7 @@ public static partial class Context
 
     public static LevelType LevelType => _level.Value.Type;
 
-    /// <summary>Counts from 1; 0 while none is played.</summary>
+    /// <summary>Counts from 1; 0 when there is none, as once a level's info was closed.</summary>
     public static int Level => _level.Value.Level;
 
     public static int Sublevel => _level.Value.Sublevel;

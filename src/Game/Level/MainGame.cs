@@ -83,6 +83,5 @@ public sealed partial class MainGame : BaseGameController<MainGame>, ITapListene
         LinkedEntity.ClearPool();
         LinkedEntityList.ClearPool();
         MainGameEvent.Clear();
-        Context.ClearLevel();
     }
 }

@@ -103,14 +103,14 @@ public sealed class LevelReportTests : LevelFlowTest
     }
 
     [Fact]
-    public void What_is_bought_on_the_map_belongs_to_no_level()
+    public void What_is_bought_on_the_map_belongs_to_the_level_played_last()
     {
         Enter(12);
         Level.Quit();
         Until(static () => MainMenu.Active, "the home screen");
         Reports.Take();
         AnalyticsManager.LogBuyItemMenu(new ItemData(ItemType.Live, 1));
-        Assert.Equal((int)LevelType.None, ValuesOf(Assert.Single(Reports.Take())).GetProperty("levelType").GetInt32());
+        Assert.EndsWith("levelType:0 level:12", Describe(Assert.Single(Reports.Take())));
     }
 
     private static string NameOf(string line) => line[..line.IndexOf(' ')];

@@ -17,7 +17,7 @@ public static partial class AnalyticsManager
         return levelType == LevelType.Saga && addLoseCount ? dict.AddPositive(Keys.LoseCount, LocalPrefs.GetCountLoseAtLevel(level)) : dict;
     }
 
-    /// <summary>Of the level that is played; on the map there is none.</summary>
+    /// <summary>Of the level that is played, or was played last.</summary>
     public static Dictionary<string, object?> AddLevelInfo(this Dictionary<string, object?> dict, bool addLoseCount = false)
         => dict.AddLevelInfo(Context.LevelType, Context.Level, Context.Sublevel, addLoseCount);
 
