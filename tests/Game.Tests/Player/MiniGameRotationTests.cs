@@ -49,7 +49,7 @@ public sealed class MiniGameRotationTests : PlayerTest
     }
 
     [Fact]
-    public void A_level_that_was_not_won_in_its_window_comes_again_in_match_three_only()
+    public void A_level_that_was_not_won_in_its_window_comes_again_only_if_it_teaches_match_three()
     {
         SetRemote($"{{ {BothOn} }}");
         GamePrefs.SetMaxLevel(99);
@@ -62,8 +62,10 @@ public sealed class MiniGameRotationTests : PlayerTest
         Assert.NotEqual(games[1].Level, games[3].Level);
 
         GamePrefs.SetNextMiniGame();
-        Assert.Equal(MiniGameType.MatchThree, Current().Type);
-        Assert.NotEqual(1, Current().Level);
+        GamePrefs.IncreaseMatchThreeWinCount();
+        games = Play(3, GamePrefs.NextMiniGame);
+        Assert.Equal([MiniGameType.MatchThree, MiniGameType.MatchThree], [games[0].Type, games[2].Type]);
+        Assert.Distinct([1, games[0].Level, games[2].Level]);
     }
 
     [Theory]

@@ -80,8 +80,8 @@ public static partial class GamePrefs
     }
 
     /// <summary>
-    /// Opens the next window, for the game whose turn it is. Windows end whole periods after the first one. An unsolved sliding puzzle
-    /// makes way for the next, as it may be too hard. Match-3 offers a level until it is won, as the first one is its lesson.
+    /// Opens the next window, for the game whose turn it is. Windows end whole periods after the first one. A level that was not won
+    /// makes way for the next, as it may be too hard. Only the first one of Match-3 comes until it is won, as it is the game's lesson.
     /// </summary>
     public static void NextMiniGame()
     {
@@ -89,7 +89,7 @@ public static partial class GamePrefs
         var now = TimeHelper.CurrentDateTime;
         var end = MiniGameEndTime ?? now;
         end += period * Math.Max(1, Math.Ceiling((now - end) / period));
-        if (CurrentMiniGameType == MiniGameType.UnblockCar && !IsWonMiniGame)
+        if (!IsWonMiniGame && (CurrentMiniGameType == MiniGameType.UnblockCar || UserData.MatchThreeWinCount > 0))
             NextMiniGameLevel();
         PassMiniGameTurn();
         MiniGameEndTime = end;
