@@ -45,7 +45,8 @@ internal sealed class WayOn(Desk desk)
             // Who closes the window takes one tap more when he comes back: the map waits for him. The cards begin with a gift.
             Leave();
         }
-        else if (line is "Popup Reward" or "Popup PopupUnlock" or "Popup SafePack" or "Demonstration closed")
+        else if (line is "Popup Reward" or "Popup PopupUnlock" or "Popup SafePack" or "Popup PopupStartTournament"
+            or "Popup TournamentRanking" or "Demonstration closed")
         {
             // A gift is taken, and what is new is looked at, with a tap of its own.
             _ownTaps++;

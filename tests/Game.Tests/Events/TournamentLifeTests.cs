@@ -79,6 +79,20 @@ public sealed class TournamentLifeTests : EventLifeTest
         static bool IsOtherPopup(Type popup) => popup != typeof(ITournamentRanking);
     }
 
+    [Fact]
+    public void The_announcement_and_the_seat_wait_for_no_quieter_visit()
+    {
+        Begin(75);
+        Interruption.Note();
+        Settle();
+        Assert.Equal(TournamentState.Introduced, GamePrefs.TournamentState);
+        GamePrefs.TournamentRankingPoints = 5;
+        WinLevels(0);
+        Interruption.Note();
+        Settle();
+        Assert.Equal(TournamentState.Joined, GamePrefs.TournamentState);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -16,7 +16,7 @@ internal sealed class TournamentGateStep : MenuStep
 }
 
 /// <summary>Settles a tournament that is over, before the next is asked for.</summary>
-[MenuStep(310, MenuStepKind.Budgeted)]
+[MenuStep(310, MenuStepKind.Must)]
 internal sealed class TournamentEndStep : MenuStep
 {
     public override bool IsDue => InternetChecker.HasConnection && GamePrefs.HasUnsettledTournament;
@@ -24,8 +24,10 @@ internal sealed class TournamentEndStep : MenuStep
     public override void Run(Callback done) => TournamentEvent.CheckEnd(done);
 }
 
-/// <summary>Announces a new tournament, or seats the player once he has the points for it.</summary>
-[MenuStep(510, MenuStepKind.EventStart)]
+/// <summary>
+/// Announces a new tournament, or seats the player once he has the points for it. Neither can wait: points count only from then on.
+/// </summary>
+[MenuStep(510, MenuStepKind.Must)]
 internal sealed class TournamentStartStep : MenuStep
 {
     public override bool IsDue => InternetChecker.HasConnection && TournamentEvent.IsUnlocked;

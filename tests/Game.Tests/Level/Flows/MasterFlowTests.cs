@@ -34,6 +34,8 @@ public sealed class MasterFlowTests : LevelFlowTest
     [Fact]
     public void Nothing_but_a_gift_and_the_welcome_comes_between_the_last_level_and_the_first_master_level()
     {
+        // So that no race has yet to begin.
+        GamePrefs.JumpToLevel(Configs.MAX_LEVEL);
         LoadLevel(Configs.MAX_LEVEL);
         UntilTurn(Configs.MAX_LEVEL);
         WinAtOnce();
