@@ -57,7 +57,7 @@ public sealed class DecorationTests : EventLifeTest
     private void Join(int points)
     {
         Arrive(SmallFair);
-        VisitUntil(HasIcon<IPopupDecoSimulation>);
+        VisitUntil(static () => GamePrefs.DecoSimulationStarted);
         (GamePrefs.DecoSimulationPoints, GamePrefs.Clowns) = (points, 0);
         OpenMap();
     }
@@ -84,7 +84,7 @@ public sealed class DecorationTests : EventLifeTest
     public void Ten_levels_a_day_build_most_of_the_fair_and_then_the_next_begins()
     {
         Arrive(tuning: null, isAlone: false);
-        VisitUntil(HasIcon<IPopupDecoSimulation>);
+        VisitUntil(static () => GamePrefs.DecoSimulationStarted);
         Assert.Equal([typeof(IPopupStartDecoSimulation), typeof(IPopupDecoSimulation), typeof(IReward)],
             Seen.SkipWhile(static popup => popup != typeof(IPopupStartDecoSimulation)).Distinct().Take(3));
         Assert.Equal((20, 1), (GamePrefs.DecoSimulationPoints, GamePrefs.GetDecoObjectLevel(DecoPlot.TutorialIndex)));
@@ -111,7 +111,7 @@ public sealed class DecorationTests : EventLifeTest
         Assert.Equal(GamePrefs.DecoSimulationTotalPoints, GamePrefs.DecoSimulationRewardPoints + GamePrefs.DecoSimulationPoints);
 
         ComeBackAfter(TimeSpan.FromDays(2));
-        VisitUntil(HasIcon<IPopupDecoSimulation>);
+        VisitUntil(static () => GamePrefs.DecoSimulationStarted);
         Assert.Equal((id + 1, 20, 0, 10), (GamePrefs.DecoSimulationSaveData.Id, GamePrefs.DecoSimulationPoints,
             GamePrefs.GetDecoObjectLevel(Wheel), GamePrefs.DecoSimulationRewardPoints));
 
@@ -162,7 +162,7 @@ public sealed class DecorationTests : EventLifeTest
     public void A_tap_hurries_the_build_that_it_falls_into_and_no_later_one()
     {
         Arrive(tuning: null);
-        VisitUntil(HasIcon<IPopupDecoSimulation>);
+        VisitUntil(static () => GamePrefs.DecoSimulationStarted);
         // The stages' rewards would be timed too.
         GamePrefs.SetDecoSimulationRewardPoints(500);
         GamePrefs.DecoSimulationPoints = 100;
@@ -287,7 +287,7 @@ public sealed class DecorationTests : EventLifeTest
     public void Closing_the_game_during_the_lesson_gives_its_points_once()
     {
         Arrive(SmallFair);
-        Assert.Equal([(10, 0, 1)], KillAtEveryFrame(() => VisitUntil(HasIcon<IPopupDecoSimulation>), () =>
+        Assert.Equal([(10, 0, 1)], KillAtEveryFrame(() => VisitUntil(static () => GamePrefs.DecoSimulationStarted), () =>
         {
             VisitUntil(HasIcon<IPopupDecoSimulation>);
             PanelHelper.ShowPopupDecoSimulation(null);
@@ -339,7 +339,7 @@ public sealed class DecorationTests : EventLifeTest
         Assert.Equal((id, 1), (GamePrefs.DecoSimulationSaveData.Id, GamePrefs.Clowns));
 
         Assets.Add(Tuning, SmallFair);
-        VisitUntil(HasIcon<IPopupDecoSimulation>);
+        VisitUntil(() => GamePrefs.DecoSimulationSaveData.Id > id);
         Assert.Equal((id + 4, 3), (GamePrefs.DecoSimulationSaveData.Id, GamePrefs.Clowns));
     }
 
@@ -361,7 +361,7 @@ public sealed class DecorationTests : EventLifeTest
     public void The_icon_is_marked_when_the_points_pay_for_the_cheapest_thing()
     {
         Arrive(SmallFair);
-        VisitUntil(HasIcon<IPopupDecoSimulation>);
+        VisitUntil(static () => GamePrefs.DecoSimulationStarted);
         GamePrefs.DecoSimulationPoints = 19;
         Assert.False(IconSaysSomethingWaits<IPopupDecoSimulation>());
         GamePrefs.DecoSimulationPoints = 20;

@@ -20,8 +20,8 @@ public sealed class EventClockTests : EventLifeTest
               "mileStonePassDatas": [["Coin|1", "Coin|1"], ["Coin|1", "Coin|1"], ["Clown|1", "Clown|2"]] }
             """);
         Begin(190);
-        VisitUntil(static () => GamePrefs.SeasonSaveData.Id == RemoteConfig.SeasonId && GamePrefs.DuringRollAndWin
-            && GamePrefs.DuringDecoSimulation && GamePrefs.ParkingJamId > 0 && GamePrefs.TournamentState == TournamentState.Introduced);
+        VisitUntil(static () => GamePrefs.SeasonSaveData.Id == RemoteConfig.SeasonId && GamePrefs.RollAndWinStarted
+            && GamePrefs.DecoSimulationStarted && GamePrefs.ParkingJamId > 0 && GamePrefs.TournamentState == TournamentState.Introduced);
         GamePrefs.TournamentRankingPoints = 5000;
         VisitUntil(static () => GamePrefs.TournamentState == TournamentState.Joined);
         (GamePrefs.SeasonPoints, GamePrefs.BoughtSeasonGold, GamePrefs.ParkingJamStarted) = (10, true, true);

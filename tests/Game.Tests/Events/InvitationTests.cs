@@ -41,4 +41,22 @@ public sealed class InvitationTests : EventLifeTest
         Assert.True(HasIcon<ISeasonPass>() && HasIcon<ITournamentRanking>() && HasIcon<IParkingJam>() && HasIcon<IPopupRollnWin>()
             && HasIcon<IPopupDecoSimulation>());
     }
+    /// <summary>He has taken part from his first visit on, but none had room for the invitations.</summary>
+    [Fact]
+    public void On_its_last_day_an_event_only_waits_behind_its_icon()
+    {
+        Begin(185);
+        Interruption.Note();
+        Settle();
+        Assert.Equal(GamePrefs.RollAndWinEndTime, GamePrefs.DecoSimulationEndTime);
+        ComeBackAfter(GamePrefs.RollAndWinEndTime!.Value - TimeHelper.Now - TimeSpan.FromHours(1));
+        for (var visit = 0; visit < 8; visit++)
+        {
+            Settle();
+            WinLevels(0);
+        }
+        Settle();
+        Assert.True(HasIcon<IPopupRollnWin>() && HasIcon<IPopupDecoSimulation>());
+        Assert.Empty(Seen.Intersect([typeof(IPopupStartRollnWin), typeof(IPopupStartDecoSimulation)]));
+    }
 }

@@ -47,7 +47,7 @@ public sealed class RollAndWinTests : EventLifeTest
         if (tuning is not null)
             Assets.Add(Tuning, tuning);
         Begin(RemoteConfig.LevelUnlockRollAndWin);
-        VisitUntil(HasIcon<IPopupRollnWin>);
+        VisitUntil(static () => GamePrefs.RollAndWinStarted);
     }
 
     private void OpenBoard()
@@ -110,8 +110,23 @@ public sealed class RollAndWinTests : EventLifeTest
 
         ComeBackAfter(TimeSpan.Zero);
         _rolls = false;
-        VisitUntil(() => GamePrefs.RollAndWinSaveData.Id > id);
+        VisitUntil(() => GamePrefs.RollAndWinSaveData.Id > id && GamePrefs.RollAndWinStarted);
         Assert.Equal((true, (1, 0), 1), (HasIcon<IPopupRollnWin>(), Place, GamePrefs.RollCount));
+    }
+
+    /// <summary>Points count from the first visit on.</summary>
+    [Fact]
+    public void While_the_invitation_waits_the_icon_gives_it()
+    {
+        Begin(RemoteConfig.LevelUnlockRollAndWin);
+        Interruption.Note();
+        Settle();
+        Assert.Equal((true, false, false),
+            (HasIcon<IPopupRollnWin>(), HasIcon<IRollnWinOffer>(), Seen.Contains(typeof(IPopupStartRollnWin))));
+        TapHome(nameof(IconRollAndWin));
+        LiveUntil<IPopupStartRollnWin>();
+        Assert.True(HasIcon<IRollnWinOffer>());
+        LiveUntil<IPopupRollnWinTutorial>();
     }
 
     [Fact]
@@ -256,7 +271,7 @@ public sealed class RollAndWinTests : EventLifeTest
 
         var id = GamePrefs.RollAndWinSaveData.Id;
         ComeBackAfter(TimeSpan.FromDays(60));
-        VisitUntil(() => GamePrefs.RollAndWinSaveData.Id > id);
+        VisitUntil(() => GamePrefs.RollAndWinSaveData.Id > id && GamePrefs.RollAndWinStarted);
         Assert.Equal((lives, true), (GamePrefs.MaxLives, HasIcon<IRollnWinOffer>()));
 
         GameObject TapBuy(string pack)

@@ -37,9 +37,8 @@ internal sealed class DecoEndStep : MenuStep
 [MenuStep(540, MenuStepKind.EventStart)]
 internal sealed class DecoStartStep : MenuStep
 {
-    /// <summary>An edition that has ended before its map was ever opened still counts as new.</summary>
-    public override bool IsDue => GamePrefs.MaxLevel >= RemoteConfig.LevelUnlockDecoSimulation && GamePrefs.HasNewDecoSimulation
-        && DecoEvent.IsOpen && Invitation.IsDue<IPopupStartDecoSimulation>(GamePrefs.DecoSimulationSaveData.Id);
+    public override bool IsDue => DecoEvent.IsNew && Invitation.IsDue<IPopupStartDecoSimulation>(GamePrefs.DecoSimulationSaveData.Id)
+        && GamePrefs.IsWorthBeginning(GamePrefs.DecoSimulationEndTime, RemoteConfig.DecoSimulationJoinDay);
 
     public override void Run(Callback done) => PanelHome.LoadDecoSimulationAssetBundle(haveCome =>
     {
@@ -48,8 +47,6 @@ internal sealed class DecoStartStep : MenuStep
             done();
             return;
         }
-        PanelHome.RefreshEventIcon(typeof(IPopupDecoSimulation));
-        Invitation.Note<IPopupStartDecoSimulation>(GamePrefs.DecoSimulationSaveData.Id);
         DecoEvent.Invite(() => PanelHelper.ShowPopupDecoSimulation(() =>
         {
             PanelHome.SetForceShowLevelInfo();

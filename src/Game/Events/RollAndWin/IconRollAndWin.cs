@@ -32,7 +32,13 @@ public sealed class IconRollAndWin : BaseIconEvent
 
     protected override void LoadBundles(Callback<bool> callback) => RollAndWinEvent.LoadBundles(callback);
 
-    protected override void OpenEvent() => PanelHelper.ShowPopupRollnWin(null);
+    protected override void OpenEvent()
+    {
+        if (RollAndWinEvent.HasInvitation)
+            RollAndWinEvent.Invite(static () => PanelHelper.ShowPopupRollnWin(null), static () => { });
+        else
+            PanelHelper.ShowPopupRollnWin(null);
+    }
 }
 
 [HomeIcon(HomeSide.Right, 90)]

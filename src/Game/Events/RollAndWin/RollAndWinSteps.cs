@@ -18,9 +18,8 @@ internal sealed class RollAndWinEndStep : MenuStep
 [MenuStep(530, MenuStepKind.EventStart)]
 internal sealed class RollAndWinStartStep : MenuStep
 {
-    /// <summary>An edition that has ended before its board was ever opened still counts as new.</summary>
-    public override bool IsDue => GamePrefs.MaxLevel >= RemoteConfig.LevelUnlockRollAndWin && GamePrefs.HasNewRollAndWin
-        && RollAndWinEvent.IsOpen && Invitation.IsDue<IPopupStartRollnWin>(GamePrefs.RollAndWinSaveData.Id);
+    public override bool IsDue => RollAndWinEvent.HasInvitation
+        && GamePrefs.IsWorthBeginning(GamePrefs.RollAndWinEndTime, RemoteConfig.RollAndWinJoinDay);
 
     public override void Run(Callback done) => RollAndWinEvent.LoadBundles(haveCome =>
     {
@@ -29,9 +28,7 @@ internal sealed class RollAndWinStartStep : MenuStep
             done();
             return;
         }
-        PanelHome.RefreshEventIcon(typeof(IPopupRollnWin));
-        Invitation.Note<IPopupStartRollnWin>(GamePrefs.RollAndWinSaveData.Id);
-        Invitation.Show<IPopupStartRollnWin>(() => PanelHelper.ShowPopupRollnWin(() =>
+        RollAndWinEvent.Invite(() => PanelHelper.ShowPopupRollnWin(() =>
         {
             PanelHome.SetForceShowLevelInfo();
             done();

@@ -25,7 +25,8 @@ internal sealed class TournamentEndStep : MenuStep
 }
 
 /// <summary>
-/// Announces a new tournament, or seats the player once he has the points for it. Neither can wait: points count only from then on.
+/// Announces a new tournament, or seats the player once he has the points for it. Neither can wait: points count only from the start on,
+/// and there is no prize without a seat.
 /// </summary>
 [MenuStep(510, MenuStepKind.Must)]
 internal sealed class TournamentStartStep : MenuStep
