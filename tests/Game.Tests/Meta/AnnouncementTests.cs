@@ -46,6 +46,19 @@ public sealed class AnnouncementTests : FlowTest
     }
 
     [Fact]
+    public void No_level_opens_below_the_lesson_of_the_wheel()
+    {
+        GoHome(12);
+        SettleHome();
+        GamePrefs.MaxLevel = 13;
+        GoHome();
+        Until(static () => !Invitation.IsDue<ILuckyWheel>(1), "the invitation");
+        Tap(Find(HomePanel.gameObject, "PlayButton"));
+        Host.Run(Game, 1);
+        Assert.Equal((true, false), (PanelHelper.IsOpen<IDialogue>(), PanelHelper.IsOpen<IPopupLevelInfo>()));
+    }
+
+    [Fact]
     public void A_feature_that_is_reached_on_another_page_is_announced_on_the_map()
     {
         Probes.Due.UnionWith([nameof(ProbeIcon), nameof(FeatureWithIcon)]);

@@ -11,8 +11,10 @@ internal sealed class WheelTutorialStep : MenuStep
     {
         Interruption.Note();
         Invitation.Note<ILuckyWheel>(1);
-        PanelHelper.ShowSagaIcons(parent: null, () => PanelHelper.ShowTutorial(TutorialStepID.ButtonDailySpin, TextID.Tutorial_Jackpot,
-            () => PanelHelper.GetInstanceOr<ILuckyWheel>(done)?.OnShowTutorial(done), isLeft: false, (int)CharacterAnimation.Happy, done),
-            autoSpawn: false);
+        // Until the lesson comes, a tap could open a level, which would then cover the wheel.
+        PanelHelper.ShowSagaIcons(parent: null, UserInput.HoldUntil(MainMenu.Instance!, () => PanelHelper.ShowTutorial(
+            TutorialStepID.ButtonDailySpin, TextID.Tutorial_Jackpot,
+            () => PanelHelper.GetInstanceOr<ILuckyWheel>(done)?.OnShowTutorial(done),
+            isLeft: false, (int)CharacterAnimation.Happy, done)), autoSpawn: false);
     }
 }
