@@ -25,6 +25,13 @@ public sealed class WavesTests : WavesTest
     }
 
     [Fact]
+    public void Goal_and_sign_count_the_first_waves_before_they_come_in()
+    {
+        Load();
+        Assert.Equal((PlantsZombiesController.InitWave, false), (Parade.SpawnedWaveCount, TargetController.Instance!.Tick.ActiveSelf));
+    }
+
+    [Fact]
     public void A_car_that_came_from_above_or_below_moves_on_in_the_lane_where_it_stopped()
     {
         Open(3);

@@ -75,7 +75,6 @@ internal sealed partial class PlantsZombiesController(MainGame mainGame) : MiniG
             if (removedType == CarRemovedType.DestroyedBySpecialCar)
                 OnDamaged();
         });
-        Board.SetLayoutObjects(done => Move(InitWave, () => MainGame.DelayCall(Pause, done)));
         Board.AddTaskOnFinished(OnTurnFinished, TaskPriority);
     }
 
@@ -109,6 +108,9 @@ internal sealed partial class PlantsZombiesController(MainGame mainGame) : MiniG
         }
         foreach (var car in Board.Cars)
             ConveyorItem.Lock(car);
+        // They exist before they come in, so that the goal and the sign never show other numbers.
+        var enter = SpawnWaves(InitWave);
+        Board.SetLayoutObjects(done => enter(() => MainGame.DelayCall(Pause, done)));
     }
 
     private void OnDamaged()
@@ -151,12 +153,17 @@ internal sealed partial class PlantsZombiesController(MainGame mainGame) : MiniG
 
     private void Move(int cellCount, Callback callback)
     {
-        SoundManager.PlaySound(SoundFactory.Conveyor);
         for (var column = LastColumn; column >= 0; column--)
         {
             foreach (var entity in GetObjects(column))
                 entity.MoveToCell(Board.GetCell(entity.Cell!.Row, column + cellCount)!, MoveDuration * cellCount);
         }
+        SpawnWaves(cellCount)(callback);
+    }
+
+    /// <summary>The next waves wait beyond the left edge until the result is called. It calls back when they have come in.</summary>
+    private Callback<Callback> SpawnWaves(int cellCount)
+    {
         var waveCount = Math.Min(_waves.Count, cellCount);
         List<Entity> newEntities = [];
         for (var column = waveCount - 1; column >= 0; column--)
@@ -169,14 +176,19 @@ internal sealed partial class PlantsZombiesController(MainGame mainGame) : MiniG
             }
             SpawnedWaveCount++;
         }
-        MainGame.DelayCall(MoveDuration * cellCount + Constants.FrameTime, () =>
+        return callback =>
         {
-            newEntities.ForEach(static entity => entity.SetMaskEnabled(false));
-            callback();
-        });
+            SoundManager.PlaySound(SoundFactory.Conveyor);
+            newEntities.ForEach(entity => entity.MoveToCell(entity.Cell!, MoveDuration * waveCount));
+            MainGame.DelayCall(MoveDuration * cellCount + Constants.FrameTime, () =>
+            {
+                newEntities.ForEach(static entity => entity.SetMaskEnabled(false));
+                callback();
+            });
+        };
     }
 
-    /// <summary>It rolls in from this many cells further left.</summary>
+    /// <summary>It waits this many cells further left.</summary>
     private static Entity Spawn(Cell cell, string token, int distance)
     {
         var entity = Board.CreateEntity(cell, token)!;
@@ -184,7 +196,6 @@ internal sealed partial class PlantsZombiesController(MainGame mainGame) : MiniG
             ConveyorItem.Lock(car);
         entity.SetMaskEnabled(true);
         entity.transform.Position = cell.Position - distance * Board.CellSize * Vector3.UnitX;
-        entity.MoveToCell(cell, MoveDuration * distance);
         return entity;
     }
 
