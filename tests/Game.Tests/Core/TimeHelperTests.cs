@@ -44,6 +44,21 @@ public sealed class TimeHelperTests : GameTest
     }
 
     [Fact]
+    public void The_clock_stays_right_when_summer_time_begins_or_ends_while_the_game_runs()
+    {
+        Host.Web.Answer = _ => WebReply.Ok() with { Headers = new Dictionary<string, string> { ["Date"] = Clock.UtcNow.ToString("R") } };
+        Start();
+        for (var day = 0; day < 365; day++)
+        {
+            if (day % 50 == 0)
+                TimeHelper.UpdateGlobalTime();
+            Step();
+            Step(TimeSpan.SecondsPerDay);
+            Assert.Equal(TimeHelper.CurrentDateTime, TimeHelper.Now, TimeSpan.FromMinutes(1));
+        }
+    }
+
+    [Fact]
     public void A_date_that_no_clock_can_show_is_ignored()
     {
         var headers = new Dictionary<string, string> { ["Date"] = DateTime.MaxValue.ToString("R") };

@@ -23,6 +23,8 @@ public static class TimeHelper
     private static readonly PerGame<DateTime?> _localFirstOpenDateTime = new();
     private static readonly PerGame<DateTime?> _localStartDateTime = new();
     private static readonly PerGame<DateTime?> _globalFirstOpenDateTime = new();
+
+    /// <summary>In universal time: summer time may begin or end while the game runs.</summary>
     private static readonly PerGame<DateTime?> _globalStartDateTime = new();
 
     /// <summary>Any page that is always there and tells the date.</summary>
@@ -38,7 +40,7 @@ public static class TimeHelper
     public static DateTime? GlobalStartDateTime => Now;
 
     /// <summary>Null while no date has come from the network.</summary>
-    public static DateTime? GlobalDateTimeByStart => _globalStartDateTime.Value + SinceStart;
+    public static DateTime? GlobalDateTimeByStart => (_globalStartDateTime.Value + SinceStart)?.ToLocalTime();
 
     public static DateTime? GlobalFirstOpenDateTime
     {
@@ -75,7 +77,7 @@ public static class TimeHelper
         {
             GlobalDateTime(date =>
             {
-                _globalStartDateTime.Value = date;
+                _globalStartDateTime.Value = date?.ToUniversalTime();
                 StoreGlobalFirstOpen(date ?? _localFirstOpenDateTime.Value);
                 if (date is null)
                     FetchStart(onReady);
@@ -100,7 +102,7 @@ public static class TimeHelper
         GlobalDateTime(static date =>
         {
             if (date is not null || _globalStartDateTime.Value is not null)
-                _globalStartDateTime.Value = (date ?? CurrentDateTime) - SinceStart;
+                _globalStartDateTime.Value = (date ?? CurrentDateTime).ToUniversalTime() - SinceStart;
         });
     }
 
@@ -127,7 +129,7 @@ public static class TimeHelper
 
     private static void FetchStart(Action? onReady) => GlobalDateTime(date =>
     {
-        _globalStartDateTime.Value = date;
+        _globalStartDateTime.Value = date?.ToUniversalTime();
         onReady?.Invoke();
     });
 
@@ -139,8 +141,8 @@ public static class TimeHelper
     /// <summary>Sets the game's clock by the network; nothing changes when that does not answer.</summary>
     public static void UpdateGlobalTime(Action? onReady = null) => GlobalDateTime(date =>
     {
-        if (date is not null)
-            _globalStartDateTime.Value = date - SinceStart;
+        if (date is { } now)
+            _globalStartDateTime.Value = now.ToUniversalTime() - SinceStart;
         onReady?.Invoke();
     });
 
@@ -150,8 +152,7 @@ public static class TimeHelper
         get
         {
             var install = GamePrefs.InstallTime ?? _localFirstOpenDateTime.Value;
-            var start = _globalStartDateTime.Value ?? _localStartDateTime.Value;
-            return (start + SinceStart - install)?.Days ?? 0;
+            return ((GlobalDateTimeByStart ?? _localStartDateTime.Value + SinceStart) - install)?.Days ?? 0;
         }
     }
 
