@@ -27,7 +27,8 @@ public sealed partial class SoundManager
         set => Instance._musicSource.Volume = value;
     }
 
-    public static AudioClip? MusicAudioClip => Instance._musicSource.Clip;
+    /// <summary>While the music changes, the new tune.</summary>
+    public static AudioClip? MusicAudioClip => Instance._nextMusicAudioClip ?? Instance._musicSource.Clip;
 
     private void SetMusicEnabled(bool value)
     {

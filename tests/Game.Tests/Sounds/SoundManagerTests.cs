@@ -35,7 +35,7 @@ public sealed class SoundManagerTests : GameTest
 
         SoundManager.ChangeMusic(_dance);
         Host.Run(Game, 0.45);
-        Assert.Equal(_walk, SoundManager.MusicAudioClip);
+        Assert.True(Assert.Single(SourcesOf(_walk)).IsPlaying);
         Host.Run(Game, 0.1);
         Assert.Equal((_dance, true), (SoundManager.MusicAudioClip, Music.IsPlaying));
         Host.Run(Game, 1);
@@ -76,6 +76,19 @@ public sealed class SoundManagerTests : GameTest
         SoundManager.PlayMusic(_walk);
         Host.Run(Game, 2);
         Assert.Equal((_walk, 1), (SoundManager.MusicAudioClip, SoundManager.MusicVolume));
+    }
+
+    [Fact]
+    public void Who_plays_a_tune_of_his_own_during_a_change_gives_the_new_one_back()
+    {
+        SoundManager.PlayMusic(_walk);
+        Host.Run(Game, 1.1);
+        SoundManager.ChangeMusic(_dance);
+        Host.Run(Game, 0.2);
+        var before = SoundManager.MusicAudioClip;
+        SoundManager.PlayMusic(_walk);
+        SoundManager.PlayMusic(before);
+        Assert.Equal(_dance, SoundManager.MusicAudioClip);
     }
 
     [Fact]
