@@ -54,7 +54,7 @@ public abstract partial class GroupDataController
         }
         SetTimes(GetTimes(cloud));
         _sentTimes = times;
-        if (cloud.DirtyPoints > dirtyPoints)
+        if (cloud.DirtyPoints > dirtyPoints || times.Serialize() != cloud.GetString(TimesKey))
         {
             SetLastTime(cloud);
             cloud.SetString(TimesKey, times.Serialize());
@@ -77,7 +77,9 @@ public abstract partial class GroupDataController
         SyncFuncs2.LocalLater = IsLocalLater(value, changedAt, time, cloud);
         value.SyncCloud(cloud);
 
-        if (cloud.GetString(value.Key, null) == text)
+        // A change that ends at what the server has counts too: another device may still bring an older one.
+        var isNews = changedAt > 0 && !value.IsMergedWhole && cloud.HasKey(TimesKey) && ToServerTime(changedAt, cloud) > time;
+        if (cloud.GetString(value.Key, null) == text && !isNews)
         {
             value.ChangedAt = 0;
             return;

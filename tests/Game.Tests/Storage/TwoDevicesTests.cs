@@ -140,6 +140,22 @@ public sealed class TwoDevicesTests : GameTest
     }
 
     [Fact]
+    public void What_is_changed_back_to_the_servers_value_is_later_than_what_another_device_still_brings()
+    {
+        var (device, other) = Connect();
+        Take(device).Streak.Value = 4;
+        Merge(device);
+        Take(device).Streak.Value = 8;
+        Take(other).Streak.Value = 4;
+        Merge(other);
+        foreach (var each in new[] { device, other })
+        {
+            Merge(each);
+            Assert.Equal((4, "4"), (each.Group.Streak.Value, _server.Values[Keys2.WinStreak]));
+        }
+    }
+
+    [Fact]
     public void What_an_older_version_has_played_stays_though_it_tells_no_times()
     {
         var (device, _) = Connect();
