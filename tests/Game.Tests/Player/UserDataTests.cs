@@ -96,6 +96,19 @@ public sealed class UserDataTests : GameTest
         Assert.Equal((5, 5, 36, 12), (GamePrefs.Lives, GamePrefs.Tickets, GamePrefs.CurrentLevel, GamePrefs.Coins));
     }
 
+    /// <summary>The server knew nothing of him at his first login, and could not be reached since.</summary>
+    [Fact]
+    public void A_device_that_never_merged_takes_what_another_has_played()
+    {
+        var server = LogIn("u1");
+        Init("u1");
+        server.Values[Keys2.WinStreak] = "4";
+        server.Values["Common.times"] = $"[{Keys2.WinStreak}:1]";
+        server.Values[Keys2.CommonLastLocalTime] = "01/01/2020";
+        Init("u1");
+        Assert.Equal((4, "4"), (UserData.WinStreak, server.Values[Keys2.WinStreak]));
+    }
+
     [Fact]
     public void Players_of_one_device_keep_apart()
     {

@@ -124,11 +124,11 @@ public static partial class UserData
             SaveLocal();
     }
 
-    /// <summary>Takes the server's values in the place of this device's. An empty copy changes nothing.</summary>
+    /// <summary>Takes the server's values in the place of this device's, and remembers what it had, even if that is nothing.</summary>
     public static void ReadCloud(CloudController cloud, Action<ReadCloudResult> callback)
         => cloud.Load(GroupFlags.All, loaded =>
         {
-            if (!loaded.IsSuccess() || cloud.Empty)
+            if (!loaded.IsSuccess())
             {
                 callback(loaded.ToReadCloudResult());
                 return;
