@@ -83,7 +83,8 @@ public static partial class GamePrefs
             UnlockBrainOut();
         SkipTo(level - 1, skipUnlockFunction: false);
         // Asking joins the season, which then has no start left to announce.
-        _ = RemoteConfig.SeasonEnabled && HasNewSeason;
+        if (RemoteConfig.SeasonEnabled && HasNewSeason)
+            Invitation.Note<IPopupStartSeason>(SeasonSaveData.Id);
         // Today's offer counts as seen, like the announcements.
         if (level > LevelUnlockFunctionScriptableObject.Instance?.LevelSpecialOffer)
             CheckNewDay();

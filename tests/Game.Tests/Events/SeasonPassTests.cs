@@ -56,7 +56,7 @@ public sealed class SeasonPassTests : EventLifeTest
     {
         _takesAll = true;
         Begin(40);
-        VisitUntil(HasIcon<ISeasonPass>);
+        VisitUntil(() => Seen.Contains(typeof(IPopupStartSeason)));
         Assert.Equal([typeof(IPopupStartSeason), typeof(ISeasonPass), typeof(IReward)], Seen.SkipWhile(IsOtherPopup).Take(3));
         var id = GamePrefs.SeasonSaveData.Id;
         for (var day = 0; day < 28; day++)
@@ -73,12 +73,23 @@ public sealed class SeasonPassTests : EventLifeTest
 
         Settle();
         Assert.Contains(typeof(IPopupConfirm), Seen);
-        VisitUntil(HasIcon<ISeasonPass>);
-        Assert.Contains(typeof(IPopupStartSeason), Seen);
+        VisitUntil(() => Seen.Contains(typeof(IPopupStartSeason)));
         Assert.Equal((id + 1, 0, true), (GamePrefs.SeasonSaveData.Id, GamePrefs.SeasonPoints, HasIcon<ISeasonPass>()));
         Assert.Equal([0], Enumerable.Range(0, 25).Where(SeasonTrack.Free.IsClaimed));
 
         static bool IsOtherPopup(Type popup) => popup != typeof(IPopupStartSeason);
+    }
+
+    [Fact]
+    public void Points_count_from_the_first_visit_on_while_the_invitation_waits()
+    {
+        Begin(40);
+        Interruption.Note();
+        Settle();
+        Assert.Equal((true, false), (HasIcon<ISeasonPass>(), Seen.Contains(typeof(IPopupStartSeason))));
+        WinLevels(1);
+        Assert.NotEqual(0, GamePrefs.SeasonPoints);
+        VisitUntil(() => Seen.Contains(typeof(IPopupStartSeason)));
     }
 
     [Fact]
@@ -152,7 +163,7 @@ public sealed class SeasonPassTests : EventLifeTest
         Settle();
         Assert.Equal((7, UserNameType.Silver), (GamePrefs.MaxLives, GamePrefs.UserNameType));
         ComeBackAfter(TimeSpan.FromDays(27));
-        VisitUntil(static () => !GamePrefs.HasUnsettledSeason);
+        VisitUntil(static () => !GamePrefs.BoughtSeasonPass);
         Assert.Equal((5, UserNameType.Default), (GamePrefs.MaxLives, GamePrefs.UserNameType));
     }
 

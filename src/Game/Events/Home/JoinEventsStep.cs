@@ -1,5 +1,3 @@
-using System;
-
 namespace Nimbril;
 
 /// <summary>
@@ -9,14 +7,8 @@ namespace Nimbril;
 [MenuStep(350)]
 internal sealed class JoinEventsStep : MenuStep
 {
-    public override void Run(Callback done)
-        => Join(RollAndWinEvent.IsNew, typeof(IPopupRollnWin), () => Join(DecoEvent.IsNew, typeof(IPopupDecoSimulation), done));
+    /// <summary>Asking joins, so each is asked.</summary>
+    public override bool IsDue => (RemoteConfig.SeasonEnabled && GamePrefs.HasNewSeason) | RollAndWinEvent.IsNew | DecoEvent.IsNew;
 
-    private static void Join(bool isNew, Type popupType, Callback done)
-    {
-        if (isNew && PanelHelper.GetSagaIcon<BaseIconEvent>(null, popupType) is { } icon)
-            icon.LoadAndRefresh(done);
-        else
-            done();
-    }
+    public override void Run(Callback done) => new EventIconsStep().Run(done);
 }

@@ -45,9 +45,7 @@ public static partial class GamePrefs
     /// <summary>The player is in a season that has yet to hand out its last rewards, or to forfeit them.</summary>
     public static bool HasUnsettledSeason => SeasonStarted && !SeasonEnded;
 
-    /// <summary>
-    /// Joins a season that has begun, once the last is settled. True once for each, so ask only where its start is shown.
-    /// </summary>
+    /// <summary>Joins a season that has begun, once the last is settled. True once for each.</summary>
     public static bool HasNewSeason
     {
         get

@@ -27,7 +27,10 @@ internal sealed class SeasonEndStep : MenuStep
 [MenuStep(500, MenuStepKind.EventStart)]
 internal sealed class SeasonStartStep : MenuStep
 {
-    public override bool IsDue => RemoteConfig.SeasonEnabled && GamePrefs.HasNewSeason;
+    /// <summary>Whoever has taken the first gift has found it by himself.</summary>
+    public override bool IsDue => GamePrefs.DuringSeason && !SeasonTrack.Free.IsClaimed(0)
+        && Invitation.IsDue<IPopupStartSeason>(GamePrefs.SeasonSaveData.Id)
+        && GamePrefs.IsWorthBeginning(GamePrefs.SeasonEndTime, RemoteConfig.SeasonJoinDay);
 
     public override void Run(Callback done) => SeasonAssetBundle.LoadWithConfigs(haveCome =>
     {
@@ -37,7 +40,7 @@ internal sealed class SeasonStartStep : MenuStep
             return;
         }
         AnalyticsManager.LogStartSeason();
-        PanelHome.RefreshEventIcon(typeof(ISeasonPass));
+        Invitation.Note<IPopupStartSeason>(GamePrefs.SeasonSaveData.Id);
         Invitation.Show<IPopupStartSeason>(() =>
         {
             PanelHome.SetForceShowLevelInfo();
