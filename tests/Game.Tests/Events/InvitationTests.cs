@@ -59,4 +59,18 @@ public sealed class InvitationTests : EventLifeTest
         Assert.True(HasIcon<IPopupRollnWin>() && HasIcon<IPopupDecoSimulation>());
         Assert.Empty(Seen.Intersect([typeof(IPopupStartRollnWin), typeof(IPopupStartDecoSimulation)]));
     }
+
+    /// <summary>Else who plays once a week would miss the next edition, or the presents of the season.</summary>
+    [Fact]
+    public void Ends_wait_for_no_quieter_visit()
+    {
+        Begin(185);
+        VisitUntil(static () => GamePrefs.ParkingJamId > 0);
+        GamePrefs.ParkingJamStarted = true;
+        var season = GamePrefs.SeasonSaveData.Id;
+        ComeBackAfter(TimeSpan.FromDays(28));
+        Interruption.Note();
+        Settle();
+        Assert.Equal((season + 1, true, true), (GamePrefs.SeasonSaveData.Id, HasIcon<ISeasonPass>(), HasIcon<IParkingJam>()));
+    }
 }

@@ -64,7 +64,7 @@ internal static class ParkingJamEvent
     }
 }
 
-[MenuStep(320, MenuStepKind.Budgeted)]
+[MenuStep(320, MenuStepKind.Must)]
 internal sealed class ParkingJamEndStep : MenuStep
 {
     public override bool IsDue => ParkingJamEvent.IsEndDue;

@@ -1,7 +1,7 @@
 namespace Nimbril;
 
 /// <summary>Settles a season that is over, before the next can begin. What is not fetched within some days is forfeited.</summary>
-[MenuStep(300, MenuStepKind.Budgeted)]
+[MenuStep(300, MenuStepKind.Must)]
 internal sealed class SeasonEndStep : MenuStep
 {
     public override bool IsDue => SeasonTrack.AwaitsEnd;
