@@ -72,6 +72,7 @@ public static class Keys2
     public const string LeftChallengeNextLevel = "i23";
     public const string LeftChallengeFlags = "i24";
     public const string LeftChallengeEndTime = "i25";
+    public const string OwedChallengeRewards = "i26";
     public const string BrainOutTicket = "r";
     public const string BrainOutMaxLevel = "r2";
     public const string BrainOutRewardedLevel = "r3";

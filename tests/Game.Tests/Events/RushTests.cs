@@ -149,6 +149,22 @@ public sealed class RushTests : ChallengeTest
     }
 
     [Fact]
+    public void What_was_left_waits_while_the_game_is_closed_and_flies_to_the_counter_once()
+    {
+        var coins = GamePrefs.Coins;
+        (RushManager.CurrentLevel, RushManager.NextLevel) = (10, 11);
+        PassTime(Day);
+        RestartGame(() => Host.WallClockOffset += Day);
+        UntilPopup<IReward>();
+        Assert.Equal(coins, HomePanel.GetComponentInChildren<UserCoins>()?.CurrentValue);
+        ClaimReward();
+        Assert.Equal(coins + 25, HomePanel.GetComponentInChildren<UserCoins>()?.CurrentValue);
+        RestartGame();
+        SettleHome();
+        Assert.Equal((coins + 25, ""), (GamePrefs.Coins, UserData.OwedChallengeRewards));
+    }
+
+    [Fact]
     public void The_next_challenge_waits_for_the_open_present_and_then_takes_over_the_map()
     {
         GamePrefs.AdventureUnlocked = true;

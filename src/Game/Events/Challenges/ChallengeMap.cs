@@ -15,8 +15,8 @@ public abstract class ChallengeMap : ChallengeBehaviour
 {
     protected override void ShowRush()
     {
-        if (RushManager.instance.HasUnshownRewards)
-            RushManager.instance.ShowUnshownRewards(base.ShowRush);
+        if (RushManager.HasOwedRewards)
+            RushManager.ShowOwedRewards(base.ShowRush);
         else
             base.ShowRush();
     }

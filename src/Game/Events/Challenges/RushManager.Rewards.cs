@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using System.Linq;
-using Engine;
 
 namespace Nimbril;
 
@@ -8,8 +7,6 @@ namespace Nimbril;
 public sealed partial class RushManager
 {
     public const int TotalZone = 3;
-
-    private static readonly PerGame<List<ItemData>> _unshownRewards = new(static () => []);
 
     private Callback<int>? _onClaimeFreeReward;
 
@@ -25,8 +22,8 @@ public sealed partial class RushManager
     /// <summary>A level has earned points of another event.</summary>
     public static bool HasLevelReward => Manager.CanCollectEventItem && GamePrefs.HasChallengeRewardLevel(Type);
 
-    /// <summary>Presents of the last challenge were booked when the next began, and the player has yet to see them.</summary>
-    internal bool HasUnshownRewards => _unshownRewards.Value.Count > 0;
+    /// <summary>The player left presents behind in a challenge that is over. He gets them when he sees them.</summary>
+    internal static bool HasOwedRewards => UserData.OwedChallengeRewards.Length > 0;
 
     public static bool CanClaimReward(int indexZone) => (indexZone + 1) * LevelPerZone < int.Max(CurrentLevel, NextLevel);
 
@@ -53,7 +50,8 @@ public sealed partial class RushManager
             callback?.Invoke();
             return;
         }
-        var items = Book(indexZone);
+        var items = Take(indexZone);
+        PanelReward.ClaimRewards(items);
         AdsManager.ShowInterstitial(result =>
         {
             if (result == InterstitialResult.Closed)
@@ -66,41 +64,42 @@ public sealed partial class RushManager
         });
     }
 
-    /// <summary>The mark and the items go into the same save.</summary>
-    private static List<ItemData> Book(int indexZone)
+    /// <summary>Marks the zone as claimed. Book its items, or owe them, in the same frame: then both are in one save.</summary>
+    private static List<ItemData> Take(int indexZone)
     {
         var items = GetFreeReward(indexZone);
         GamePrefs.SetClaimedChallengeReward(Type, indexZone + 1, true);
         var source = Type == ChallengeType.Adventure ? GetFromType.AdventureStageRewards : GetFromType.RushStageRewards;
         AnalyticsManager.LogGetItems(items, source, indexZone + 1);
-        PanelReward.ClaimRewards(items);
         return items;
     }
 
-    private void BookUnclaimedRewards()
+    private static void OweUnclaimedRewards()
     {
+        var items = ItemData.DeserializeList(UserData.OwedChallengeRewards);
         foreach (var indexZone in Enumerable.Range(0, TotalZone).Where(HasFreeReward))
-            Configs.MergeReward(Book(indexZone), _unshownRewards.Value);
-        if (!GamePrefs.HasOldRush || Configs.GetRewardChallengeDatas(ChallengeType.Rush) is not [.., var last])
-            return;
-        GamePrefs.HasOldRush = false;
-        PanelReward.ClaimRewards(last.datas);
-        Configs.MergeReward(last.datas, _unshownRewards.Value);
+            Configs.MergeReward(Take(indexZone), items);
+        if (GamePrefs.HasOldRush && Configs.GetRewardChallengeDatas(ChallengeType.Rush) is [.., var last])
+        {
+            GamePrefs.HasOldRush = false;
+            Configs.MergeReward(last.datas, items);
+        }
+        UserData.OwedChallengeRewards = ItemData.Serialize(items);
     }
 
-    internal void ShowUnshownRewards(Callback onClose)
+    internal static void ShowOwedRewards(Callback onClose)
     {
-        var items = _unshownRewards.Value;
-        _unshownRewards.Value = [];
-        PanelHelper.ShowReward2(items, onClose);
+        var items = ItemData.DeserializeList(UserData.OwedChallengeRewards);
+        UserData.OwedChallengeRewards = "";
+        PanelHelper.ShowReward(items, onClose);
     }
 }
 
-/// <summary>Begins a challenge that is due, and shows what was left of the last one.</summary>
+/// <summary>Gives what was left of a challenge that is over.</summary>
 [MenuStep(290, MenuStepKind.Must)]
 internal sealed class ChallengeEndStep : MenuStep
 {
-    public override bool IsDue => RushManager.instance.HasUnshownRewards;
+    public override bool IsDue => RushManager.HasOwedRewards;
 
-    public override void Run(Callback done) => RushManager.instance.ShowUnshownRewards(done);
+    public override void Run(Callback done) => RushManager.ShowOwedRewards(done);
 }

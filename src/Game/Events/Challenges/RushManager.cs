@@ -120,11 +120,11 @@ public sealed partial class RushManager : Component
         OnFrame();
     }
 
-    /// <summary>What the old challenge still owes is paid first. One that a wrong clock has interrupted goes on.</summary>
+    /// <summary>What was left of the old challenge stays the player's. One that a wrong clock has interrupted goes on.</summary>
     public void StartRush()
     {
         IsStartDue = false;
-        BookUnclaimedRewards();
+        OweUnclaimedRewards();
         var goesOn = GamePrefs.HasLeftChallenge;
         UserData.LeaveChallenge(Type, goesOn);
         if (!goesOn)

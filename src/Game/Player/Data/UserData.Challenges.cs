@@ -23,6 +23,13 @@ public static partial class UserData
         set => Challenges.AdventureVideoChangeCarCount.Value = value;
     }
 
+    /// <summary>Items that the player has earned and not yet got.</summary>
+    public static string OwedChallengeRewards
+    {
+        get => Challenges.OwedRewards.Value;
+        set => Challenges.OwedRewards.Value = value;
+    }
+
     public static int[]? GetChallengeSublevels(ChallengeType type) => Get(type)?.Sublevels.Values;
     public static void SetChallengeSublevels(ChallengeType type, int[]? sublevels) => Get(type)?.Sublevels.Values = sublevels;
 
@@ -83,6 +90,7 @@ public static partial class UserData
         public readonly IntController2 LeftType = group.Int(Keys2.LeftChallengeType);
         public readonly ChallengeRun Left = new(group, Keys2.LeftChallengeSublevels, Keys2.LeftChallengeCurrentLevel,
             Keys2.LeftChallengeNextLevel, Keys2.LeftChallengeFlags, Keys2.LeftChallengeEndTime);
+        public readonly StringController2 OwedRewards = group.Text(Keys2.OwedChallengeRewards);
     }
 
     internal sealed class ChallengeValues(
