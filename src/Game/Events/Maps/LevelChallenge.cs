@@ -17,11 +17,7 @@ public interface IChallengeLevel : ILevel
 /// <summary>A button on an event's map. Only that of the current level can be played.</summary>
 public sealed class LevelChallenge : BaseLevelSaga, IChallengeLevel, IExhibit
 {
-    public bool Interactable
-    {
-        get => _CanPlay;
-        set => SetLockLevel(isComplete: true, value);
-    }
+    public bool Interactable { get => _CanPlay; set => _CanPlay = value; }
 
     public void SetData(int currentLevel, bool isEnded)
     {
