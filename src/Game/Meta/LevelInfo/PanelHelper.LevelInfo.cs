@@ -46,6 +46,7 @@ public static partial class PanelHelper
     /// <param name="level">The level of the saga that comes again.</param>
     public static GameObject? ShowMasterLevelInfo(int level, Callback<int>? onPlay, Callback? onClose)
     {
+        Context.SetLevel(LevelType.Master, MasterConfig.MaxLevel, level);
         var popup = ShowLevelInfo(level, onPlay, viaItem: true, LevelType.Master, () => LeaveLevelInfo(onClose));
         if (LevelData.LoadMaster(level) is { } levelData)
             ShowLevelData(popup, levelData, level, LevelType.Master, hasRanking: false);

@@ -43,6 +43,7 @@ public sealed class LevelInfoTests : MapTest
         PanelHelper.ShowMasterLevelInfo(12, null, null);
         Host.Run(Game, 0.5);
         Assert.Equal((0, 0), (Parts(Info!, "Ranking").Length, Parts(Info!, "Price").Length));
+        Assert.Equal((LevelType.Master, 12), (Context.LevelType, Context.Sublevel));
 
         static string Sheet() => Parts(Info!, "Sheet")[0].GetComponent<Image>()!.Sprite!.Name;
     }
