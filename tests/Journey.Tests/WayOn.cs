@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Nimbril;
-using Pellwright;
 
 namespace Journey.Tests;
 
@@ -46,12 +45,12 @@ internal sealed class WayOn(Desk desk)
             Leave();
         }
         else if (line is "Popup Reward" or "Popup PopupUnlock" or "Popup SafePack" or "Popup PopupStartTournament"
-            or "Popup TournamentRanking" or "Demonstration closed")
+            or "Popup TournamentRanking" or "Popup Dialogue" or "Demonstration closed")
         {
-            // A gift is taken, and what is new is looked at, with a tap of its own.
+            // A gift is taken, what is new is looked at, and what the level has to say is read, with a tap of its own.
             _ownTaps++;
         }
-        else if (line.Split(' ') is ["Popup", var name] && !IsExpected(name) && !GoesByItself(name))
+        else if (line.Split(' ') is ["Popup", var name] && !IsExpected(name))
         {
             _screens.Add(name);
         }
@@ -72,8 +71,4 @@ internal sealed class WayOn(Desk desk)
             ? null
             : $"It took him {taps} taps to play on, past {string.Join(", ", _screens)}.";
     }
-
-    /// <summary>As the word about a hard level does, without a tap.</summary>
-    private static bool GoesByItself(string popup)
-        => popup == "Dialogue" && PanelHelper.GetDialogue()?.GetComponent<IPopupBehaviour>() is { CanClose: false };
 }

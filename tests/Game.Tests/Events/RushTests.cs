@@ -131,11 +131,10 @@ public sealed class RushTests : ChallengeTest
         Assert.NotNull(FindOrNull(HomePanel.gameObject, "Tickets"));
     }
 
-    /// <summary>The next level begins with a word, so little else comes up by itself.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void What_was_left_is_shown_after_the_next_level(bool beginsAtHome)
+    public void What_was_left_is_shown_after_the_next_level_whatever_else_comes_up(bool beginsAtHome)
     {
         (RushManager.CurrentLevel, RushManager.NextLevel) = (10, 11);
         if (beginsAtHome)
@@ -144,6 +143,7 @@ public sealed class RushTests : ChallengeTest
         UntilTurn(29);
         if (!beginsAtHome)
             PassTime(Day);
+        Interruption.Note();
         WinAndGoOn();
         ClaimReward();
     }

@@ -107,14 +107,14 @@ public sealed class PiggyFillingTests : ShopTest
         UntilTurn(2);
     }
 
-    /// <summary>The next level begins with a word, so little else comes up by itself.</summary>
     [Fact]
-    public void Half_full_it_gives_its_present_after_that_very_level()
+    public void Half_full_it_gives_its_present_after_that_very_level_whatever_else_comes_up()
     {
         LoadLevel(29);
         UntilTurn(29);
         GamePrefs.SetFunctionUnlocked(UnlockFunctionType.PiggyPack);
         GamePrefs.PiggyCoins = 95;
+        Interruption.Note();
         WinAtOnce();
         UntilPopup<IWin>();
         Host.Run(Game, 3);

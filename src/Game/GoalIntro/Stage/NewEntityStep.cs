@@ -18,7 +18,7 @@ internal sealed class NewEntityStep : LevelStep
         done();
     });
 
-    internal static bool IsNews(LevelData levelData) => levelData.Level >= GamePrefs.MaxLevel
+    private static bool IsNews(LevelData levelData) => levelData.Level >= GamePrefs.MaxLevel
         && (LocalPrefs.GetInt(ShownKey) != levelData.Level || levelData.NewEntityType != levelData.TargetType.GetEntityType())
         && CreateScript(levelData) is not null;
 

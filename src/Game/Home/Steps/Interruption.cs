@@ -10,17 +10,10 @@ public static class Interruption
 {
     private static readonly PerGame<bool> _hasCome = new();
 
-    /// <summary>After a win, a next level that begins with a talk, a warning or a demonstration brings enough by itself.</summary>
-    public static bool HasRoom
-        => !_hasCome.Value && !((MainMenu.NewLevel || MainMenu.NewInfinityLevel) && HasOpening(GamePrefs.MaxLevel));
+    public static bool HasRoom => !_hasCome.Value;
 
     public static void Note() => _hasCome.Value = true;
 
     /// <summary>The player plays again.</summary>
     public static void Forget() => _hasCome.Value = false;
-
-    private static bool HasOpening(int level) => level > Configs.MAX_LEVEL
-        ? MasterWelcomeStep.IsNews
-        : LevelDialogueStep.MayGreet(level) || HardLevelStep.IsFirstHard(level)
-            || (LevelData.LoadSaga(level) is { } levelData && NewEntityStep.IsNews(levelData));
 }

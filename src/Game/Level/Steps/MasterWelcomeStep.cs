@@ -6,9 +6,7 @@ internal sealed class MasterWelcomeStep : LevelStep
 {
     private const string WelcomeKey = "mt_welcome";
 
-    public override bool IsDue => MainGame.IsInfinityLevel() && IsNews;
-
-    internal static bool IsNews => !LocalPrefs.GetBool(WelcomeKey);
+    public override bool IsDue => MainGame.IsInfinityLevel() && !LocalPrefs.GetBool(WelcomeKey);
 
     public override void Run(Callback done)
     {

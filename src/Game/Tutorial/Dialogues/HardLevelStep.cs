@@ -13,9 +13,8 @@ internal sealed class HardLevelStep : LevelStep
     private const int LastLevel = 30;
     private const float TimeToRead = 2;
 
-    public override bool IsDue => MainGame.GameController.Teaches && MainGame.IsSagaLevel && IsFirstHard(MainGame.Level);
-
-    internal static bool IsFirstHard(int level) => level <= LastLevel && LevelConfig.IsHardLevel(level);
+    public override bool IsDue => MainGame.GameController.Teaches && MainGame.IsSagaLevel && MainGame.Level <= LastLevel
+        && LevelConfig.IsHardLevel(MainGame.Level);
 
     public override void Run(Callback done)
     {

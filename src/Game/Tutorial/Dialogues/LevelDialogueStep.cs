@@ -8,7 +8,7 @@ internal sealed class LevelDialogueStep : LevelStep
 {
     public override bool IsDue => MainGame.IsSagaLevel && (Moment != LevelMoment.Start || MayGreet(MainGame.Level));
 
-    internal static bool MayGreet(int level) => Settings.TestVersion60
+    private static bool MayGreet(int level) => Settings.TestVersion60
         || (!RemoteConfig.OptimizeTutorial && (level == 1 || Configs.CheckLevelHasDialogue(level, (int)LocationDialogue.ingame)));
 
     public override void Run(Callback done)
