@@ -70,8 +70,7 @@ public sealed partial class MainGame
     {
         var board = Board.Instance;
         _isTurnUnderWay = true;
-        if (UsedMoves == 0)
-            HasPaidMoves = false;
+        HasPaidMoves = false;
         UnhighlightAll();
         if (!isTutorialBooster && SelectedBooster is not BoosterType.None and var booster)
         {

@@ -66,23 +66,25 @@ public static class TimeHelper
         if (LocalPrefs.HasKey(GlobalFirstOpenKey))
         {
             _globalFirstOpenDateTime.Value = LocalPrefs.GetDateTime(GlobalFirstOpenKey);
-            FetchStart(onReady);
+            UpdateGlobalTime(onReady);
         }
         else if (oldDate is not null)
         {
             StoreGlobalFirstOpen(oldDate);
-            FetchStart(onReady);
+            UpdateGlobalTime(onReady);
         }
         else
         {
             GlobalDateTime(date =>
             {
-                _globalStartDateTime.Value = date?.ToUniversalTime();
                 StoreGlobalFirstOpen(date ?? _localFirstOpenDateTime.Value);
                 if (date is null)
-                    FetchStart(onReady);
-                else
-                    onReady?.Invoke();
+                {
+                    UpdateGlobalTime(onReady);
+                    return;
+                }
+                SetNow(date);
+                onReady?.Invoke();
             });
         }
     }
@@ -102,7 +104,7 @@ public static class TimeHelper
         GlobalDateTime(static date =>
         {
             if (date is not null || _globalStartDateTime.Value is not null)
-                _globalStartDateTime.Value = (date ?? CurrentDateTime).ToUniversalTime() - SinceStart;
+                SetNow(date ?? CurrentDateTime);
         });
     }
 
@@ -127,11 +129,7 @@ public static class TimeHelper
         LocalPrefs.SetDateTime(GlobalFirstOpenKey, date);
     }
 
-    private static void FetchStart(Action? onReady) => GlobalDateTime(date =>
-    {
-        _globalStartDateTime.Value = date?.ToUniversalTime();
-        onReady?.Invoke();
-    });
+    private static void SetNow(DateTime? date) => _globalStartDateTime.Value = date?.ToUniversalTime() - SinceStart;
 
     /// <summary>Asks the network for the date, in local time; null when it does not answer within a second.</summary>
     public static void GlobalDateTime(Action<DateTime?> callback)
@@ -141,8 +139,8 @@ public static class TimeHelper
     /// <summary>Sets the game's clock by the network; nothing changes when that does not answer.</summary>
     public static void UpdateGlobalTime(Action? onReady = null) => GlobalDateTime(date =>
     {
-        if (date is { } now)
-            _globalStartDateTime.Value = now.ToUniversalTime() - SinceStart;
+        if (date is not null)
+            SetNow(date);
         onReady?.Invoke();
     });
 
