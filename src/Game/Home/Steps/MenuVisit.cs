@@ -50,7 +50,7 @@ public sealed class MenuVisit
         {
             yield return new AwaitHomeStep();
             _running = attribute.Kind;
-            if (_running is MenuStepKind.Silent or MenuStepKind.Must || (HasRoom && MayFollowLoss(_running)))
+            if (_running == MenuStepKind.Silent || (IsOnMap && (_running == MenuStepKind.Must || (HasRoom && MayFollowLoss(_running)))))
                 yield return step;
         }
     }
