@@ -23,7 +23,7 @@ public sealed class MenuVisit
     /// <summary>Something may still come up by itself.</summary>
     public bool HasRoom => !_isQuiet && IsOnMap && Interruption.HasRoom;
 
-    /// <summary>For a visit that leads straight back to the map of an event: nothing else comes up.</summary>
+    /// <summary>For a visit that leads straight back to the map of an event: after that only what can't wait comes up.</summary>
     public void StayQuiet() => _isQuiet = true;
 
     /// <summary>Only the first call counts.</summary>
