@@ -1,6 +1,7 @@
 using System;
 using System.Linq;
 using Engine;
+using Game.Tests.Home;
 using Nimbril;
 using Xunit;
 
@@ -213,6 +214,7 @@ public sealed class RushTests : ChallengeTest
     [Fact]
     public void Whoever_goes_from_its_map_to_the_shop_is_left_alone_there()
     {
+        Probes.Due.Add(nameof(Must2));
         MainGame.LevelType = LevelType.Rush;
         GoHome(29);
         UntilPopup<IPopupChallenge>();

@@ -36,7 +36,7 @@ public sealed class IconTournament : BaseIconEvent
 
     protected override void LoadBundles(Callback<bool> callback) => PanelHome.LoadTournamentAssetBundle(callback);
 
-    /// <summary>A visit that was busy with other news has not seated the player yet.</summary>
+    /// <summary>If joining has failed so far, it is tried once more.</summary>
     protected override void OpenEvent()
     {
         if (GamePrefs.TournamentState == TournamentState.Introduced)

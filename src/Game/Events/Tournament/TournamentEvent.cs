@@ -60,11 +60,7 @@ internal static class TournamentEvent
                 ShowStart();
         });
 
-        void ShowStart() => Invitation.Show<IPopupStartTournament>(() =>
-        {
-            PanelHome.SetForceShowLevelInfo();
-            done();
-        }, done);
+        void ShowStart() => PanelHelper.OpenPopup<IPopupStartTournament>(done);
     }
 
     /// <summary>Calls back with whether the player has a seat now.</summary>

@@ -8,7 +8,10 @@ public enum MenuStepKind
     /// <summary>Shows nothing, or only lets things fly. Always runs.</summary>
     Silent,
 
-    /// <summary>Always runs: what the player expects, or what can't wait. If it shows a popup, nothing else comes up.</summary>
+    /// <summary>
+    /// Runs in each visit, unless the player has gone on to another page: what he expects, or what can't wait. If it shows a popup,
+    /// nothing else comes up.
+    /// </summary>
     Must,
 
     /// <summary>Isn't even asked when something has come up. The rarest comes first, so that nothing waits for ever.</summary>

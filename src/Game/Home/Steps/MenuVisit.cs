@@ -23,7 +23,7 @@ public sealed class MenuVisit
     /// <summary>Something may still come up by itself.</summary>
     public bool HasRoom => !_isQuiet && IsOnMap && Interruption.HasRoom;
 
-    /// <summary>For a visit that leads straight back to the map of an event: nothing else comes up.</summary>
+    /// <summary>For a visit that leads straight back to the map of an event: after that only what can't wait comes up.</summary>
     public void StayQuiet() => _isQuiet = true;
 
     /// <summary>Only the first call counts.</summary>
@@ -50,7 +50,7 @@ public sealed class MenuVisit
         {
             yield return new AwaitHomeStep();
             _running = attribute.Kind;
-            if (_running is MenuStepKind.Silent or MenuStepKind.Must || (HasRoom && MayFollowLoss(_running)))
+            if (_running == MenuStepKind.Silent || (IsOnMap && (_running == MenuStepKind.Must || (HasRoom && MayFollowLoss(_running)))))
                 yield return step;
         }
     }
