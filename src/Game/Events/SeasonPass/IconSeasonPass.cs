@@ -27,5 +27,5 @@ public sealed class IconSeasonPass : BaseIconEvent
 
     protected override void LoadBundles(Callback<bool> callback) => SeasonAssetBundle.LoadWithConfigs(callback);
 
-    protected override void OpenEvent() => OpenPopup<ISeasonPass>();
+    protected override void OpenEvent() => SeasonTrack.OpenPass(null, null);
 }
