@@ -8,9 +8,6 @@ internal static class DecoEvent
     /// <summary>The player has joined, and its time isn't up.</summary>
     public static bool IsOpen => DecoSimulationAssetBundle.IsRunning && !GamePrefs.DecoSimulationOver;
 
-    /// <summary>A new edition is joined by asking for it.</summary>
-    public static bool IsNew => GamePrefs.MaxLevel >= RemoteConfig.LevelUnlockDecoSimulation && GamePrefs.HasNewDecoSimulation;
-
     /// <summary>Who has begun, maybe on another device, needs none.</summary>
     public static bool HasInvitation => IsOpen && !GamePrefs.DecoSimulationStarted
         && Invitation.IsDue<IPopupStartDecoSimulation>(GamePrefs.DecoSimulationSaveData.Id);

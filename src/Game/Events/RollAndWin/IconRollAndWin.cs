@@ -30,6 +30,8 @@ public sealed class IconRollAndWin : BaseIconEvent
         IconRollnWinOffer.Refresh();
     }
 
+    internal override bool Join() => GamePrefs.MaxLevel >= RemoteConfig.LevelUnlockRollAndWin && GamePrefs.HasNewRollAndWin;
+
     protected override void LoadBundles(Callback<bool> callback) => RollAndWinEvent.LoadBundles(callback);
 
     protected override void OpenEvent() => RollAndWinEvent.Open(null, null);

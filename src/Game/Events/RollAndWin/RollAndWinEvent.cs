@@ -17,9 +17,6 @@ internal static class RollAndWinEvent
 {
     public const int StartDice = 3;
 
-    /// <summary>A new edition is joined by asking for it.</summary>
-    public static bool IsNew => GamePrefs.MaxLevel >= RemoteConfig.LevelUnlockRollAndWin && GamePrefs.HasNewRollAndWin;
-
     public static bool HasBundles => RollAndWinAssetBundle.Active && RollAndWinConfig.Active;
 
     /// <summary>The player has joined, and its time isn't up.</summary>

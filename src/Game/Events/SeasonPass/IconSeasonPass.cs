@@ -25,6 +25,8 @@ public sealed class IconSeasonPass : BaseIconEvent
         => SeasonConfigsAssetBundle.HasUnlockMilestoneSeasonPass(GamePrefs.SeasonCurrentMilestone, GamePrefs.SeasonPoints)
             || SeasonTrack.Free.HasUnClaimReward || SeasonTrack.Silver.HasUnClaimReward || SeasonTrack.Golden.HasUnClaimReward;
 
+    internal override bool Join() => RemoteConfig.SeasonEnabled && GamePrefs.HasNewSeason;
+
     protected override void LoadBundles(Callback<bool> callback) => SeasonAssetBundle.LoadWithConfigs(callback);
 
     protected override void OpenEvent() => SeasonTrack.OpenPass(null, null);
