@@ -8,7 +8,7 @@ internal static class DecoEvent
     /// <summary>The player has joined, and its time isn't up.</summary>
     public static bool IsOpen => DecoSimulationAssetBundle.IsRunning && !GamePrefs.DecoSimulationOver;
 
-    /// <summary>Who has begun, maybe on another device, needs none.</summary>
+    /// <summary>Whoever has begun, maybe on another device, needs none.</summary>
     public static bool HasInvitation => IsOpen && !GamePrefs.DecoSimulationStarted
         && Invitation.IsDue<IPopupStartDecoSimulation>(GamePrefs.DecoSimulationSaveData.Id);
 

@@ -22,7 +22,7 @@ internal static class RollAndWinEvent
     /// <summary>The player has joined, and its time isn't up.</summary>
     public static bool IsOpen => RollAndWinAssetBundle.IsRunning && !GamePrefs.RollAndWinOver;
 
-    /// <summary>Who has opened the board, maybe on another device, needs none.</summary>
+    /// <summary>Whoever has opened the board, maybe on another device, needs none.</summary>
     public static bool HasInvitation
         => IsOpen && !GamePrefs.RollAndWinStarted && Invitation.IsDue<IPopupStartRollnWin>(GamePrefs.RollAndWinSaveData.Id);
 

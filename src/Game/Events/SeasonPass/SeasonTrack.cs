@@ -18,7 +18,7 @@ public readonly record struct SeasonTrack(SeasonPassType Type)
     /// <summary>The stages below this are open; the first one always is.</summary>
     public static int OpenStages => Math.Min(Math.Max(GamePrefs.SeasonCurrentMilestone, 1), StageCount);
 
-    /// <summary>Who has taken the first gift, maybe on another device, needs none.</summary>
+    /// <summary>Whoever has taken the first gift, maybe on another device, needs none.</summary>
     public static bool HasInvitation => GamePrefs.DuringSeason && !GamePrefs.SeasonOver && !Free.IsClaimed(0)
         && Invitation.IsDue<IPopupStartSeason>(GamePrefs.SeasonSaveData.Id);
 
