@@ -14,6 +14,10 @@ public sealed class InvitationTests : EventLifeTest
         typeof(IPopupStartDecoSimulation),
     ];
 
+    /// <summary>Of the events that the player is in before he is invited.</summary>
+    private static readonly Type[] _ownInvitations
+        = [typeof(IPopupStartSeason), typeof(IPopupStartRollnWin), typeof(IPopupStartDecoSimulation)];
+
     private static readonly Type[] _maps
         = [typeof(ISeasonPass), typeof(ITournamentRanking), typeof(IPopupMinEvent), typeof(IPopupRollnWin), typeof(IPopupDecoSimulation)];
 
@@ -41,23 +45,53 @@ public sealed class InvitationTests : EventLifeTest
         Assert.True(HasIcon<ISeasonPass>() && HasIcon<ITournamentRanking>() && HasIcon<IParkingJam>() && HasIcon<IPopupRollnWin>()
             && HasIcon<IPopupDecoSimulation>());
     }
-    /// <summary>He has taken part from his first visit on, but none had room for the invitations.</summary>
-    [Fact]
-    public void On_its_last_day_an_event_only_waits_behind_its_icon()
+
+    /// <summary>He takes part from his first visit on, but it has no room for invitations.</summary>
+    private void BeginBusily()
     {
         Begin(185);
         Interruption.Note();
         Settle();
+        Assert.True(HasIcon<ISeasonPass>() && HasIcon<IPopupRollnWin>() && HasIcon<IPopupDecoSimulation>());
+        Assert.False(HasIcon<IRollnWinOffer>() || HasIcon<IDecoSimulationOffer>());
+        Assert.Empty(Seen.Intersect(_ownInvitations));
+    }
+
+    [Fact]
+    public void An_invitation_that_found_no_room_may_still_come_on_the_last_day()
+    {
+        BeginBusily();
         Assert.Equal(GamePrefs.RollAndWinEndTime, GamePrefs.DecoSimulationEndTime);
         ComeBackAfter(GamePrefs.RollAndWinEndTime!.Value - TimeHelper.Now - TimeSpan.FromHours(1));
+        VisitUntil(() => _ownInvitations.All(Seen.Contains));
+    }
+
+    [Theory]
+    [InlineData(nameof(IconSeasonPass), typeof(IPopupStartSeason))]
+    [InlineData(nameof(IconRollAndWin), typeof(IPopupStartRollnWin))]
+    [InlineData(nameof(IconSimulation), typeof(IPopupStartDecoSimulation))]
+    public void Whoever_taps_the_icon_first_is_invited_there_and_not_again(string icon, Type invitation)
+    {
+        BeginBusily();
+        TapHome(icon);
+        LiveUntil(() => Seen.Contains(invitation));
+        VisitUntil(() => _ownInvitations.All(Seen.Contains));
+        Assert.Single(Seen, invitation);
+    }
+
+    [Fact]
+    public void What_has_begun_on_another_device_needs_no_invitation()
+    {
+        BeginBusily();
+        (GamePrefs.RollAndWinStarted, GamePrefs.DecoSimulationStarted) = (true, true);
+        SeasonTrack.Free.Claim(0);
         for (var visit = 0; visit < 8; visit++)
         {
-            Settle();
             WinLevels(0);
+            Settle();
         }
-        Settle();
-        Assert.True(HasIcon<IPopupRollnWin>() && HasIcon<IPopupDecoSimulation>());
-        Assert.Empty(Seen.Intersect([typeof(IPopupStartRollnWin), typeof(IPopupStartDecoSimulation)]));
+        Assert.Empty(Seen.Intersect(_ownInvitations));
+        Assert.True(HasIcon<IRollnWinOffer>() && HasIcon<IDecoSimulationOffer>());
     }
 
     /// <summary>Else who plays once a week would miss the next edition, or the presents of the season.</summary>

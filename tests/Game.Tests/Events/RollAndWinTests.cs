@@ -114,21 +114,6 @@ public sealed class RollAndWinTests : EventLifeTest
         Assert.Equal((true, (1, 0), 1), (HasIcon<IPopupRollnWin>(), Place, GamePrefs.RollCount));
     }
 
-    /// <summary>Points count from the first visit on.</summary>
-    [Fact]
-    public void While_the_invitation_waits_the_icon_gives_it()
-    {
-        Begin(RemoteConfig.LevelUnlockRollAndWin);
-        Interruption.Note();
-        Settle();
-        Assert.Equal((true, false, false),
-            (HasIcon<IPopupRollnWin>(), HasIcon<IRollnWinOffer>(), Seen.Contains(typeof(IPopupStartRollnWin))));
-        TapHome(nameof(IconRollAndWin));
-        LiveUntil<IPopupStartRollnWin>();
-        Assert.True(HasIcon<IRollnWinOffer>());
-        LiveUntil<IPopupRollnWinTutorial>();
-    }
-
     [Fact]
     public void Escape_leaves_the_lesson_and_keeps_the_dice()
     {

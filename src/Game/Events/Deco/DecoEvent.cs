@@ -8,18 +8,19 @@ internal static class DecoEvent
     /// <summary>The player has joined, and its time isn't up.</summary>
     public static bool IsOpen => DecoSimulationAssetBundle.IsRunning && !GamePrefs.DecoSimulationOver;
 
-    /// <summary>A new edition is joined by asking for it. One that has ended before its map was ever opened still counts as new.</summary>
-    public static bool IsNew => GamePrefs.MaxLevel >= RemoteConfig.LevelUnlockDecoSimulation && GamePrefs.HasNewDecoSimulation && IsOpen;
+    /// <summary>Whoever has begun, maybe on another device, needs none.</summary>
+    public static bool HasInvitation => IsOpen && !GamePrefs.DecoSimulationStarted
+        && Invitation.IsDue<IPopupStartDecoSimulation>(GamePrefs.DecoSimulationSaveData.Id);
 
-    /// <summary>Nothing is sold before he has been invited.</summary>
-    public static bool HasOffer => IsOpen && !Invitation.IsDue<IPopupStartDecoSimulation>(GamePrefs.DecoSimulationSaveData.Id)
-        && !(GamePrefs.BoughtDecoSimulationOffer1 && GamePrefs.BoughtDecoSimulationOffer2);
+    /// <summary>Nothing is sold before the invitation.</summary>
+    public static bool HasOffer
+        => IsOpen && !HasInvitation && !(GamePrefs.BoughtDecoSimulationOffer1 && GamePrefs.BoughtDecoSimulationOffer2);
 
     /// <summary>A yes begins the edition; after a no it waits behind its icon.</summary>
     public static void Invite(Callback onYes, Callback onNo)
     {
         Invitation.Note<IPopupStartDecoSimulation>(GamePrefs.DecoSimulationSaveData.Id);
-        PanelHome.RefreshEventIcon(typeof(IPopupDecoSimulation));
+        IconDecoSimulationOffer.Refresh();
         var popup = PanelHelper.GetInstance<IPopupStartDecoSimulation>()!;
         popup.OnShow(DecoSimulationConfigsAssetBundle.TextStartMessage, () => Invitation.Answer(popup, Begin, onNo),
             TextID.text_button_join_now);

@@ -37,8 +37,7 @@ internal sealed class DecoEndStep : MenuStep
 [MenuStep(540, MenuStepKind.EventStart)]
 internal sealed class DecoStartStep : MenuStep
 {
-    public override bool IsDue => DecoEvent.IsNew && Invitation.IsDue<IPopupStartDecoSimulation>(GamePrefs.DecoSimulationSaveData.Id)
-        && GamePrefs.IsWorthBeginning(GamePrefs.DecoSimulationEndTime, RemoteConfig.DecoSimulationJoinDay);
+    public override bool IsDue => DecoEvent.HasInvitation;
 
     public override void Run(Callback done) => PanelHome.LoadDecoSimulationAssetBundle(haveCome =>
     {

@@ -43,6 +43,8 @@ public sealed class IconSimulation : BaseIconEvent
         IconDecoSimulationOffer.Refresh();
     }
 
+    internal override bool Join() => GamePrefs.MaxLevel >= RemoteConfig.LevelUnlockDecoSimulation && GamePrefs.HasNewDecoSimulation;
+
     protected override void LoadBundles(Callback<bool> callback) => PanelHome.LoadDecoSimulationAssetBundle(callback);
 
     protected override void OpenEvent() => PanelHelper.ShowPopupDecoSimulation(null);

@@ -1,3 +1,5 @@
+using System;
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Engine;
@@ -22,30 +24,32 @@ internal sealed class EventIconsStep : MenuStep
 {
     private const float FlightDelay = 0.25f;
 
-    private BaseIconEvent[] _icons = [];
-    private ICollectsPoints[] _collectors = [];
+    private static IEnumerable<BaseIconSaga> All => PanelHelper.GetSagaIcon(parent: null, autoSpaw: false)?.gameObject
+        .GetComponentsInChildren<BaseIconSaga>(includeInactive: true) ?? [];
 
-    public override void Run(Callback done)
+    public override void Run(Callback done) => Show(static _ => true, () => FlyPoints(done));
+
+    /// <summary>One after the other, as each may wait for its bundles.</summary>
+    internal static void Show(Func<BaseIconEvent, bool> isMeant, Callback done)
     {
-        var all = PanelHelper.GetSagaIcon(parent: null, autoSpaw: false)?.gameObject
-            .GetComponentsInChildren<BaseIconSaga>(includeInactive: true) ?? [];
-        (_icons, _collectors) = ([.. all.OfType<BaseIconEvent>()], [.. all.OfType<ICollectsPoints>()]);
-        ShowFrom(0, () => FlyPoints(done));
+        var icons = new Queue<BaseIconEvent>(All.OfType<BaseIconEvent>().Where(isMeant));
+        ShowNext();
+
+        void ShowNext()
+        {
+            if (icons.TryDequeue(out var icon))
+                icon.LoadAndRefresh(ShowNext);
+            else
+                done();
+        }
     }
 
-    private void ShowFrom(int index, Callback done)
+    private static void FlyPoints(Callback done)
     {
-        if (index < _icons.Length)
-            _icons[index].LoadAndRefresh(() => ShowFrom(index + 1, done));
-        else
-            done();
-    }
-
-    private void FlyPoints(Callback done)
-    {
-        var flights = _collectors.Where(static icon => icon.activeInHierarchy && icon.WonPoints > 0)
+        var collectors = All.OfType<ICollectsPoints>().ToList();
+        var flights = collectors.Where(static icon => icon.activeInHierarchy && icon.WonPoints > 0)
             .Select(static icon => (Icon: icon, Points: icon.WonPoints)).ToList();
-        foreach (var icon in _collectors)
+        foreach (var icon in collectors)
             icon.WonPoints = 0;
         if (flights.Count == 0)
         {

@@ -5,12 +5,9 @@ namespace Nimbril;
 /// <content>How the player gets into live events.</content>
 public static partial class GamePrefs
 {
-    /// <summary>False when the event ends too soon to begin with it.</summary>
-    internal static bool IsWorthBeginning(DateTime? endTime, int joinDays) => TimeHelper.Now < endTime?.AddDays(-joinDays);
-
-    /// <summary>Whether there is a later edition than the player's, and time enough for it.</summary>
+    /// <summary>Whether there is a later edition than the player's, which does not end too soon to begin with it.</summary>
     private static bool CanJoin(EventRecord record, int id, DateTime? endTime, int joinDays)
-        => id > record.Id && IsWorthBeginning(endTime, joinDays);
+        => id > record.Id && TimeHelper.Now < endTime?.AddDays(-joinDays);
 
     /// <summary>Joins a new edition; true until its screen is opened for the first time.</summary>
     private static bool JoinOrWait(BoardEventRecord record, int id, DateTime? endTime, int joinDays, bool keepsStreak = false)

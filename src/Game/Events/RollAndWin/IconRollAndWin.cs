@@ -30,15 +30,11 @@ public sealed class IconRollAndWin : BaseIconEvent
         IconRollnWinOffer.Refresh();
     }
 
+    internal override bool Join() => GamePrefs.MaxLevel >= RemoteConfig.LevelUnlockRollAndWin && GamePrefs.HasNewRollAndWin;
+
     protected override void LoadBundles(Callback<bool> callback) => RollAndWinEvent.LoadBundles(callback);
 
-    protected override void OpenEvent()
-    {
-        if (RollAndWinEvent.HasInvitation)
-            RollAndWinEvent.Invite(static () => PanelHelper.ShowPopupRollnWin(null), static () => { });
-        else
-            PanelHelper.ShowPopupRollnWin(null);
-    }
+    protected override void OpenEvent() => RollAndWinEvent.Open(null, null);
 }
 
 [HomeIcon(HomeSide.Right, 90)]

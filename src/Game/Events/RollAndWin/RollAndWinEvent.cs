@@ -17,28 +17,32 @@ internal static class RollAndWinEvent
 {
     public const int StartDice = 3;
 
-    /// <summary>A new edition is joined by asking for it. One that has ended before its board was opened still counts as new.</summary>
-    public static bool IsNew => GamePrefs.MaxLevel >= RemoteConfig.LevelUnlockRollAndWin && GamePrefs.HasNewRollAndWin && IsOpen;
-
-    public static bool HasInvitation => IsNew && Invitation.IsDue<IPopupStartRollnWin>(GamePrefs.RollAndWinSaveData.Id);
-
     public static bool HasBundles => RollAndWinAssetBundle.Active && RollAndWinConfig.Active;
 
     /// <summary>The player has joined, and its time isn't up.</summary>
     public static bool IsOpen => RollAndWinAssetBundle.IsRunning && !GamePrefs.RollAndWinOver;
 
-    /// <summary>Nothing is sold before he has been invited.</summary>
-    public static bool HasOffer => IsOpen && !Invitation.IsDue<IPopupStartRollnWin>(GamePrefs.RollAndWinSaveData.Id)
-        && !(GamePrefs.BoughtRollAndWinOffer1 && GamePrefs.BoughtRollAndWinOffer2);
+    /// <summary>Whoever has opened the board, maybe on another device, needs none.</summary>
+    public static bool HasInvitation
+        => IsOpen && !GamePrefs.RollAndWinStarted && Invitation.IsDue<IPopupStartRollnWin>(GamePrefs.RollAndWinSaveData.Id);
+
+    /// <summary>Nothing is sold before the invitation.</summary>
+    public static bool HasOffer
+        => IsOpen && !HasInvitation && !(GamePrefs.BoughtRollAndWinOffer1 && GamePrefs.BoughtRollAndWinOffer2);
 
     public static void LoadBundles(Callback<bool> callback) => EventBundles.Load<RollAndWinAssetBundle, RollAndWinConfig>(callback);
 
-    /// <summary>After a no it waits behind its icon.</summary>
-    public static void Invite(Callback onYes, Callback onNo)
+    /// <summary>Opens the board. A new edition invites first; after a no it waits behind its icon.</summary>
+    public static void Open(Callback? onClose, Callback? onNo)
     {
+        if (!HasInvitation)
+        {
+            PanelHelper.ShowPopupRollnWin(onClose);
+            return;
+        }
         Invitation.Note<IPopupStartRollnWin>(GamePrefs.RollAndWinSaveData.Id);
-        PanelHome.RefreshEventIcon(typeof(IPopupRollnWin));
-        Invitation.Show<IPopupStartRollnWin>(onYes, onNo);
+        IconRollnWinOffer.Refresh();
+        Invitation.Show<IPopupStartRollnWin>(() => PanelHelper.ShowPopupRollnWin(onClose), () => onNo?.Invoke());
     }
 
     /// <summary>Turns the stored points into as many dice as they pay for, and returns how many that is.</summary>

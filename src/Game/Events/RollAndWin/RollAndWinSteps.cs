@@ -18,8 +18,7 @@ internal sealed class RollAndWinEndStep : MenuStep
 [MenuStep(530, MenuStepKind.EventStart)]
 internal sealed class RollAndWinStartStep : MenuStep
 {
-    public override bool IsDue => RollAndWinEvent.HasInvitation
-        && GamePrefs.IsWorthBeginning(GamePrefs.RollAndWinEndTime, RemoteConfig.RollAndWinJoinDay);
+    public override bool IsDue => RollAndWinEvent.HasInvitation;
 
     public override void Run(Callback done) => RollAndWinEvent.LoadBundles(haveCome =>
     {
@@ -28,11 +27,11 @@ internal sealed class RollAndWinStartStep : MenuStep
             done();
             return;
         }
-        RollAndWinEvent.Invite(() => PanelHelper.ShowPopupRollnWin(() =>
+        RollAndWinEvent.Open(() =>
         {
             PanelHome.SetForceShowLevelInfo();
             done();
-        }), done);
+        }, done);
     });
 }
 

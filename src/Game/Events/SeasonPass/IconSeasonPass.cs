@@ -25,7 +25,9 @@ public sealed class IconSeasonPass : BaseIconEvent
         => SeasonConfigsAssetBundle.HasUnlockMilestoneSeasonPass(GamePrefs.SeasonCurrentMilestone, GamePrefs.SeasonPoints)
             || SeasonTrack.Free.HasUnClaimReward || SeasonTrack.Silver.HasUnClaimReward || SeasonTrack.Golden.HasUnClaimReward;
 
+    internal override bool Join() => RemoteConfig.SeasonEnabled && GamePrefs.HasNewSeason;
+
     protected override void LoadBundles(Callback<bool> callback) => SeasonAssetBundle.LoadWithConfigs(callback);
 
-    protected override void OpenEvent() => OpenPopup<ISeasonPass>();
+    protected override void OpenEvent() => SeasonTrack.OpenPass(null, null);
 }

@@ -27,10 +27,7 @@ internal sealed class SeasonEndStep : MenuStep
 [MenuStep(500, MenuStepKind.EventStart)]
 internal sealed class SeasonStartStep : MenuStep
 {
-    /// <summary>Whoever has taken the first gift has found it by himself.</summary>
-    public override bool IsDue => GamePrefs.DuringSeason && !SeasonTrack.Free.IsClaimed(0)
-        && Invitation.IsDue<IPopupStartSeason>(GamePrefs.SeasonSaveData.Id)
-        && GamePrefs.IsWorthBeginning(GamePrefs.SeasonEndTime, RemoteConfig.SeasonJoinDay);
+    public override bool IsDue => SeasonTrack.HasInvitation;
 
     public override void Run(Callback done) => SeasonAssetBundle.LoadWithConfigs(haveCome =>
     {
@@ -39,12 +36,10 @@ internal sealed class SeasonStartStep : MenuStep
             done();
             return;
         }
-        AnalyticsManager.LogStartSeason();
-        Invitation.Note<IPopupStartSeason>(GamePrefs.SeasonSaveData.Id);
-        Invitation.Show<IPopupStartSeason>(() =>
+        SeasonTrack.OpenPass(() =>
         {
             PanelHome.SetForceShowLevelInfo();
-            PanelHelper.OpenPopup<ISeasonPass>(done);
+            done();
         }, done);
     });
 }
@@ -53,7 +48,7 @@ internal sealed class SeasonStartStep : MenuStep
 [MenuStep(560, MenuStepKind.Budgeted)]
 internal sealed class SeasonStageStep : MenuStep
 {
-    public override bool IsDue => SeasonAssetBundle.HasBoth
+    public override bool IsDue => SeasonAssetBundle.HasBoth && !SeasonTrack.HasInvitation
         && SeasonConfigsAssetBundle.HasUnlockMilestoneSeasonPass(GamePrefs.SeasonCurrentMilestone, GamePrefs.SeasonPoints);
 
     public override void Run(Callback done) => PanelHelper.OpenPopup<ISeasonPass>(() =>

@@ -18,6 +18,10 @@ public readonly record struct SeasonTrack(SeasonPassType Type)
     /// <summary>The stages below this are open; the first one always is.</summary>
     public static int OpenStages => Math.Min(Math.Max(GamePrefs.SeasonCurrentMilestone, 1), StageCount);
 
+    /// <summary>Whoever has taken the first gift, maybe on another device, needs none.</summary>
+    public static bool HasInvitation => GamePrefs.DuringSeason && !GamePrefs.SeasonOver && !Free.IsClaimed(0)
+        && Invitation.IsDue<IPopupStartSeason>(GamePrefs.SeasonSaveData.Id);
+
     /// <summary>The season's time is up, and it has yet to be settled.</summary>
     public static bool AwaitsEnd => GamePrefs.HasUnsettledSeason && GamePrefs.SeasonOver;
 
@@ -127,6 +131,19 @@ public readonly record struct SeasonTrack(SeasonPassType Type)
         }
         var track = this;
         SeasonAssetBundle.LoadWithConfigs(_ => PanelHelper.ShowReward(track.ClaimAll(), null));
+    }
+
+    /// <summary>Opens the pass. A new season invites first; after a no it waits behind its icon.</summary>
+    public static void OpenPass(Callback? onClose, Callback? onNo)
+    {
+        if (!HasInvitation)
+        {
+            PanelHelper.OpenPopup<ISeasonPass>(onClose);
+            return;
+        }
+        AnalyticsManager.LogStartSeason();
+        Invitation.Note<IPopupStartSeason>(GamePrefs.SeasonSaveData.Id);
+        Invitation.Show<IPopupStartSeason>(() => PanelHelper.OpenPopup<ISeasonPass>(onClose), () => onNo?.Invoke());
     }
 
     /// <summary>The season is settled: the passes go, with the lives, the name and the border that they gave.</summary>

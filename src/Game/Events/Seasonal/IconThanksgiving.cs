@@ -20,7 +20,7 @@ public sealed class IconThanksgiving : BaseIconSaga
     public override void OnClickButton()
     {
         if (_CanActive)
-            PanelHelper.ShowPopupRollnWin(null);
+            RollAndWinEvent.Open(null, null);
     }
 }
 
