@@ -45,7 +45,7 @@ internal sealed class WayOn(Desk desk)
             Leave();
         }
         else if (line is "Popup Reward" or "Popup PopupUnlock" or "Popup SafePack" or "Popup PopupStartTournament"
-            or "Popup TournamentRanking" or "Popup Dialogue" or "Demonstration closed")
+            or "Popup TournamentRanking" or "Popup Dialogue" or "Popup LevelMessage" or "Demonstration closed")
         {
             // A gift is taken, what is new is looked at, and what the level has to say is read, with a tap of its own.
             _ownTaps++;
