@@ -4,13 +4,7 @@ using Nimbril;
 public static partial class PanelHelper
 {
     /// <summary>In front of every popup.</summary>
-    public static void OnShowNotice(string message)
-    {
-        if (GetInstance<IPopupNotice>() is not { } notice)
-            return;
-        notice.transform.SetAsLastSibling();
-        notice.OnShowNotice(message);
-    }
+    public static void OnShowNotice(string message) => GetInstance<IPopupNotice>()?.OnShowNotice(message);
 
     public static void ShowNoticeMessage(TextID message) => OnShowNotice(GetText(message));
 

@@ -6,18 +6,20 @@ namespace Game.Tests;
 public sealed class PopupNoticeTests : Level.LevelFlowTest
 {
     [Fact]
-    public void A_tip_stands_below_a_popup()
+    public void A_tip_stands_below_a_popup_and_in_front_of_it_even_if_that_opens_later()
     {
-        float ShowTip()
+        PanelHelper.OnShowNotice("Tip");
+        var tip = PanelHelper.GetInstance<IPopupNotice>()!.transform;
+        float Height()
         {
-            PanelHelper.OnShowNotice("Tip");
             Host.Run(Game, 0.5);
-            return Find(PanelHelper.GetInstance<IPopupNotice>()!.gameObject, "Notice").transform.Position.Y;
+            return Find(tip.gameObject, "Notice").transform.Position.Y;
         }
 
-        Assert.InRange(ShowTip(), 3, 5);
+        Assert.InRange(Height(), 3, 5);
         PanelHelper.ShowInputUserName(null, 0, null);
-        Assert.InRange(ShowTip(), -6.4f, -5.5f);
+        Assert.InRange(Height(), -6.4f, -5.5f);
+        Assert.Equal(tip.Parent!.ChildCount - 1, tip.SiblingIndex);
     }
 
     [Fact]

@@ -42,9 +42,7 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
     {
         PanelHelper.SetText(_text, message);
         _notice.Sized(Width, Height);
-        // A popup leaves room only below it.
-        _isBelow = transform.Parent?.GetComponentInChildren<WindowCover>() is not null;
-        _isAtPointer = false;
+        (_isBelow, _isAtPointer) = (false, false);
         OnLateFrame();
         gameObject.SetActive(true);
         var animator = GetComponent<Animator>()!;
@@ -56,8 +54,12 @@ public sealed class PopupNotice : Component, IPopupNotice, IBuildsItself, IExhib
 
     protected override void OnLateFrame()
     {
+        // A popup that opens meanwhile comes to the front.
+        transform.SetAsLastSibling();
         if (_isAtPointer)
             return;
+        // A popup leaves room only below it. When that closes, the tip doesn't jump back.
+        _isBelow |= transform.Parent?.GetComponentInChildren<WindowCover>() is not null;
         // A wide window has its boards in the middle, nearly up to its edges.
         gameObject.Anchored(_isBelow ? Anchor.Bottom : Anchor.Top, 0, _isBelow ? 4 : Screen.IsWide ? -4 : -170);
     }
