@@ -9,15 +9,15 @@ namespace Nimbril;
 [MenuStep(900)]
 internal sealed class ShowMapStep : MenuStep
 {
-    /// <summary>A frame later: an offer that is left for the shop ends just before the page turns.</summary>
-    public override void Run(Callback done) => MainMenu.Instance!.DelayCallFunc(0.02f, () =>
+    /// <summary>A frame later: an offer that is left for the shop ends just before the page turns. No level can be opened meanwhile.</summary>
+    public override void Run(Callback done) => MainMenu.Instance!.DelayCallFunc(0.02f, UserInput.HoldUntil(MainMenu.Instance, () =>
     {
         if (MenuVisit.IsOnMap)
             PanelHelper.MainSaga?.OnShow();
         else
             Messenger.AddListener<MainPanelID>(EventID.OpenMainPanel, OnOpenMainPanel);
         done();
-    });
+    }));
 
     private void OnOpenMainPanel(MainPanelID page)
     {
