@@ -120,13 +120,17 @@ public sealed class MembershipTests : OfferTest
     [Theory]
     [InlineData(70)]
     [InlineData(69)]
-    public void The_membership_is_offered_on_reaching_its_level(int level)
+    public void The_membership_is_offered_on_reaching_its_level_and_not_at_once_again(int level)
     {
         ComeHome();
         OverrideRemote($$"""{ "level_unlock_membership": {{level}} }""");
         (GamePrefs.CountWinLevel, MainMenu.NewLevel) = (2, true);
         GoHome();
         UntilPopup<IMembershipOffer>();
+        OverrideRemote("""{ "level_unlock_membership": 50 }""");
+        GamePrefs.CountWinLevel = 8;
+        GoHome();
+        UntilPopup<IBuyTicketSeason>();
     }
 
     [Fact]

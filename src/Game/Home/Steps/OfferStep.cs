@@ -14,6 +14,9 @@ internal sealed class OfferStep : MenuStep
 
     private const string AfterChallengeKey = "offer_after_challenge";
 
+    /// <summary>How many of those that take turns have come.</summary>
+    internal static int Turn { get => LocalPrefs.GetInt(TurnKey); set => LocalPrefs.SetInt(TurnKey, value); }
+
     /// <summary>The visit itself leads back to the challenge's map, so the offer waits for a later one.</summary>
     internal static bool IsDueAfterChallenge
     {
@@ -63,10 +66,6 @@ internal sealed class OfferStep : MenuStep
         if (offers[false].FirstOrDefault(static offer => offer.IsDue) is { } first)
             return first;
         var inTurn = offers[true].Where(static offer => offer.IsDue).ToList();
-        if (inTurn.Count == 0)
-            return null;
-        var turn = LocalPrefs.GetInt(TurnKey);
-        LocalPrefs.SetInt(TurnKey, turn + 1);
-        return inTurn[turn % inTurn.Count];
+        return inTurn.Count == 0 ? null : inTurn[Turn++ % inTurn.Count];
     }
 }

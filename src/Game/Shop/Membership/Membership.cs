@@ -61,7 +61,12 @@ internal sealed class NewMembershipHomeOffer : HomeOffer
 {
     public override bool IsDue => Configs.CanShowMemberShip && OfferStep.HasReached(RemoteConfig.LevelUnlockMembership);
 
-    public override void Run(Callback done) => Membership.ShowOffer(done);
+    /// <summary>In the place of its turn, or it could be the next offer again.</summary>
+    public override void Run(Callback done)
+    {
+        OfferStep.Turn = 1;
+        Membership.ShowOffer(done);
+    }
 }
 
 [HomeOffer(60, InTurn = true)]
