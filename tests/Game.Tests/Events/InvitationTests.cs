@@ -58,6 +58,15 @@ public sealed class InvitationTests : EventLifeTest
     }
 
     [Fact]
+    public void Won_levels_earn_for_each_event_before_its_invitation()
+    {
+        BeginBusily();
+        WinLevels(1);
+        Assert.DoesNotContain(0, (int[])
+            [GamePrefs.SeasonPoints, GamePrefs.ParkingJamTickets, GamePrefs.RollAndWinPoints, GamePrefs.DecoSimulationPoints]);
+    }
+
+    [Fact]
     public void An_invitation_that_found_no_room_may_still_come_on_the_last_day()
     {
         BeginBusily();

@@ -13,6 +13,10 @@ internal static class ParkingJamEvent
     /// <summary>The record of the last edition must be settled before the next one replaces it.</summary>
     public static bool CanJoin => HasNewEdition && !IsUnsettled && !TimeHelper.IsNowOver(RemoteConfig.ParkingJamEndTime);
 
+    /// <summary>Whoever has opened the map, maybe on another device, needs none.</summary>
+    public static bool HasInvitation
+        => IsOpen && !GamePrefs.ParkingJamStarted && Invitation.IsDue<IPopupStartMinEvent>(GamePrefs.ParkingJamId);
+
     public static bool IsEndDue => GamePrefs.HasParkingJamEndReward || (IsUnsettled && HasNewEdition);
 
     private static bool HasNewEdition => RemoteConfig.ParkingJamId > GamePrefs.ParkingJamId;
@@ -23,16 +27,25 @@ internal static class ParkingJamEvent
     public static List<ItemData> StartGift
         => GamePrefs.IsNewUserParkingJam ? ParkingJamConfig.StartRewards : [ParkingJamConfig.StartRewards[0]];
 
-    /// <summary>Opens the map. A new edition invites first, once, and is the player's whatever he answers.</summary>
-    public static void Open(Callback? onClose)
+    /// <summary>Lets the player take part in a new edition, if there is one.</summary>
+    public static void Join()
     {
         if (!CanJoin)
+            return;
+        GamePrefs.CheckNewParkingJam();
+        PanelHelper.SetActiveSagaIcon(typeof(IParkingJam), true);
+    }
+
+    /// <summary>Opens the map. A new edition invites first; after a no it waits behind its icon.</summary>
+    public static void Open(Callback? onClose)
+    {
+        Join();
+        if (!HasInvitation)
         {
             PanelHelper.ShowMiniEventPopup(onClose);
             return;
         }
-        GamePrefs.CheckNewParkingJam();
-        PanelHelper.SetActiveSagaIcon(typeof(IParkingJam), true);
+        Invitation.Note<IPopupStartMinEvent>(GamePrefs.ParkingJamId);
         PanelHelper.GetInstance<IPopupStartMinEvent>()?.SetRewards(StartGift);
         Invitation.Show<IPopupStartMinEvent>(() => PanelHelper.ShowMiniEventPopup(onClose), () => onClose?.Invoke());
     }
@@ -72,11 +85,24 @@ internal sealed class ParkingJamEndStep : MenuStep
     public override void Run(Callback done) => PanelHelper.ShowReward2(ParkingJamEvent.End(), done);
 }
 
-[MenuStep(520, MenuStepKind.EventStart)]
-internal sealed class ParkingJamStartStep : MenuStep
+/// <summary>Tickets count only from joining on, so the player takes part from his first visit on; see <see cref="JoinEventsStep"/>.</summary>
+[MenuStep(385)]
+internal sealed class ParkingJamJoinStep : MenuStep
 {
     public override bool IsDue
-        => RemoteConfig.ParkingJamEnabled && GamePrefs.IsFunctionUnlocked(UnlockFunctionType.ParkingJam) && ParkingJamEvent.CanJoin;
+        => RemoteConfig.ParkingJamEnabled && GamePrefs.IsFunctionUnlocked(UnlockFunctionType.ParkingJam);
+
+    public override void Run(Callback done)
+    {
+        ParkingJamEvent.Join();
+        done();
+    }
+}
+
+[MenuStep(546, MenuStepKind.EventStart)]
+internal sealed class ParkingJamStartStep : MenuStep
+{
+    public override bool IsDue => RemoteConfig.ParkingJamEnabled && ParkingJamEvent.HasInvitation;
 
     public override void Run(Callback done) => ParkingJamEvent.Open(done);
 }

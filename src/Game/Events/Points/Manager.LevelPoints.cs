@@ -15,7 +15,7 @@ public sealed partial class Manager
     private static readonly PerGame<IEventConfigs> _builtInValues = new(static () => new SeasonConfigsAssetBundle());
 
     public static bool IsSeason => GamePrefs.DuringSeason || SpecialEventManager.DuringEvent;
-    public static bool IsMiniEvent => GamePrefs.DuringParkingJam;
+    public static bool IsMiniEvent => ParkingJamEvent.IsOpen && !GamePrefs.IsWonParkingJam;
     public static bool IsTournament => GamePrefs.DuringTournament;
     public static bool IsRollAndWin => GamePrefs.DuringRollAndWin;
     public static bool IsRocketRise => GamePrefs.DuringRocketRise;
