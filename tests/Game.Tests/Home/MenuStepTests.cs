@@ -62,6 +62,19 @@ public sealed class MenuStepTests : FlowTest
     }
 
     [Fact]
+    public void Nothing_else_comes_before_the_gift_for_a_new_zone()
+    {
+        Probes.Due.Add(nameof(Gift));
+        GamePrefs.ZoneReward = true;
+        GoHome(31);
+        ClaimReward();
+        Assert.Empty(Probes.Shown);
+        GoHome(31);
+        SettleHome();
+        Assert.Single(Probes.Shown);
+    }
+
+    [Fact]
     public void After_a_challenge_an_offer_waits_for_the_next_visit()
     {
         Probes.Due.Add(nameof(Offer1));

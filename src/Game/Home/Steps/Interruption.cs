@@ -10,7 +10,8 @@ public static class Interruption
 {
     private static readonly PerGame<bool> _hasCome = new();
 
-    public static bool HasRoom => !_hasCome.Value;
+    /// <summary>The gift for a new zone comes at the end of a visit, and nothing before it.</summary>
+    public static bool HasRoom => !_hasCome.Value && !GamePrefs.ZoneReward;
 
     public static void Note() => _hasCome.Value = true;
 
