@@ -202,7 +202,11 @@ public sealed class AdsTests : PopupTest
         foreach (var play in plays)
         {
             Action<Callback> ask = play == 'w' ? AdsHelper.OnWinLevel : AdsHelper.OnRetryLevel;
-            ask(() => seen += "-FL"[(int)AdsHelper.LastSeen]);
+            ask(() =>
+            {
+                seen += "-LF"[AdsHelper.SeenSinceOffer];
+                AdsHelper.SeenSinceOffer = 0;
+            });
             Step();
         }
         Assert.Equal(expected, seen);

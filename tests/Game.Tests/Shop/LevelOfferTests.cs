@@ -131,27 +131,23 @@ public sealed class LevelOfferTests : OfferTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Every_second_ad_is_followed_by_the_offer_to_remove_them(bool isClosedMeanwhile)
+    public void Every_second_ad_is_followed_by_the_offer_to_remove_them_on_the_map(bool isClosedMeanwhile)
     {
         OverrideRemote("""{ "interstitial_seconds": 0, "interstitial_retry_enabled": true, "interstitial_retry_count": 1 }""");
         AdsManager.Init(new InstantAds());
-        var old = Level;
         for (var ads = 0; ads < 2; ads++)
         {
-            (old = Level).Restart(isRetry: true);
+            var old = Level;
+            old.Restart(isRetry: true);
             Until(() => MainGame.Active && Level != old && Level.Interactable, "another try");
         }
-        old = Level;
         if (isClosedMeanwhile)
             RestartGame();
         else
-            old.Restart(isRetry: true);
+            GoHome();
         TapBuy<IRemoveAdsOffer>(PopupClips.Body);
         AnswerStore();
-        if (isClosedMeanwhile)
-            SettleHome();
-        else
-            Until(() => MainGame.Active && Level != old && Level.Interactable, "the last try");
+        SettleHome();
         Assert.Equal((true, false), (GamePrefs.AdsRemoved, RemoteConfig.CanShowRemoveAd));
     }
 

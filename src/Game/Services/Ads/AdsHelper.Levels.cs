@@ -1,40 +1,18 @@
 namespace Nimbril;
 
-/// <summary>What came of the last win or retry as a chance for an ad. The offer to remove the ads depends on it.</summary>
-public enum InterstitialSeen
-{
-    None,
-
-    /// <summary>The one that the first win of a run shows whatever the timer says.</summary>
-    First,
-    Later,
-}
-
 /// <content>Ads after wins and retries. While the timer is switched off, they come by count.</content>
 public static partial class AdsHelper
 {
-    private const string LastSeenKey = "last_ad_seen";
+    private const string SeenSinceOfferKey = "ads_since_offer";
 
-    /// <summary>Stored: the game may be closed before the answer has room.</summary>
-    public static InterstitialSeen LastSeen
-    {
-        get => (InterstitialSeen)LocalPrefs.GetInt(LastSeenKey);
-        private set => LocalPrefs.SetInt(LastSeenKey, (int)value);
-    }
-
-    /// <summary>Each ad that was seen is answered once.</summary>
-    public static InterstitialSeen TakeLastSeen()
-    {
-        var seen = LastSeen;
-        LastSeen = InterstitialSeen.None;
-        return seen;
-    }
+    /// <summary>Ads after wins and retries since the last offer to remove them. The first one of a run makes it due by itself.</summary>
+    public static int SeenSinceOffer { get => LocalPrefs.GetInt(SeenSinceOfferKey); set => LocalPrefs.SetInt(SeenSinceOfferKey, value); }
 
     /// <inheritdoc cref="OnQuitLevel"/>
     public static void OnWinLevel(Callback callback)
     {
         var due = FindDueAfterWin();
-        if (due != InterstitialSeen.None)
+        if (due > 0)
             GamePrefs.InterstitialWinCount = 0;
         ShowAfterLevel(InterstitialFromType.WinLevel, due, callback);
     }
@@ -46,34 +24,35 @@ public static partial class AdsHelper
             && ++GamePrefs.InterstitialRetryCount >= RemoteConfig.InterstitialRetryCount;
         if (isDue)
             GamePrefs.InterstitialRetryCount = 0;
-        ShowAfterLevel(InterstitialFromType.RetryLevel, isDue ? InterstitialSeen.Later : InterstitialSeen.None, callback);
+        ShowAfterLevel(InterstitialFromType.RetryLevel, isDue ? 1 : 0, callback);
     }
 
-    private static InterstitialSeen FindDueAfterWin()
+    /// <summary>Returns 0 when no ad is due, and else what it counts for <see cref="SeenSinceOffer"/>.</summary>
+    private static int FindDueAfterWin()
     {
         if (!InterstitialUnlocked)
-            return InterstitialSeen.None;
+            return 0;
         var isFirst = FirstInterstitial;
         FirstInterstitial = false;
         if (isFirst && RemoteConfig.InterstitialFirstEnabled)
-            return InterstitialSeen.First;
+            return RemoteConfig.InterstitialCountToShowOffer;
         var isDue = RemoteConfig.InterstitialWinEnabled
             ? ++GamePrefs.InterstitialWinCount >= RemoteConfig.GetInterstitialWinCount(GamePrefs.MaxLevel)
             : CheckShowInterstitialWinLevel();
-        return isDue ? InterstitialSeen.Later : InterstitialSeen.None;
+        return isDue ? 1 : 0;
     }
 
-    private static void ShowAfterLevel(InterstitialFromType from, InterstitialSeen due, Callback callback)
+    private static void ShowAfterLevel(InterstitialFromType from, int due, Callback callback)
     {
-        LastSeen = InterstitialSeen.None;
-        if (due == InterstitialSeen.None)
+        if (due == 0)
         {
             callback();
             return;
         }
         Show(from, isSeen =>
         {
-            LastSeen = isSeen ? due : InterstitialSeen.None;
+            if (isSeen)
+                SeenSinceOffer += due;
             callback();
         });
     }
