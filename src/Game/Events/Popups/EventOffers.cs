@@ -62,6 +62,8 @@ public abstract class EventOffers : MultiOffers, IGetShopType
     {
         if (IsBought(typeIAP))
             PanelHelper.ShowNoticeMessage(TextID.Sold_out);
+        else if (TimeHelper.Now > EndTime)
+            PanelHelper.ShowNoticeMessage(TextID.Ended);
         else
             base.OnBuyItem(itemObject, typeIAP);
     }
