@@ -28,7 +28,7 @@ internal sealed class TournamentEndStep : MenuStep
 /// Announces a new tournament, or seats the player once he has the points for it. Neither can wait: points count only from the start on,
 /// and there is no prize without a seat.
 /// </summary>
-[MenuStep(510, MenuStepKind.Must)]
+[MenuStep(360, MenuStepKind.Must)]
 internal sealed class TournamentStartStep : MenuStep
 {
     public override bool IsDue => InternetChecker.HasConnection && TournamentEvent.IsUnlocked;
@@ -52,7 +52,7 @@ internal sealed class TournamentStartStep : MenuStep
     });
 }
 
-[MenuStep(515, MenuStepKind.EventStart)]
+[MenuStep(547, MenuStepKind.EventStart)]
 internal sealed class TournamentOfferStep() : EventOfferStep<ITournamentOffer>(TournamentEvent.Edition)
 {
     public override bool IsDue => base.IsDue && GamePrefs.TournamentState == TournamentState.Joined && GamePrefs.CanShowTournamentOffer

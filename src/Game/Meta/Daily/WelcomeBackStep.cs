@@ -2,8 +2,8 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>A gift for a player who has been away for days. It waits longer than the prizes of the events that have ended.</summary>
-[MenuStep(405, MenuStepKind.Budgeted)]
+/// <summary>A gift for a player who has been away for days. It greets him, so it can't wait until he has played.</summary>
+[MenuStep(375, MenuStepKind.Must)]
 internal sealed class WelcomeBackStep : MenuStep
 {
     private const int FirstLevel = 31;

@@ -1,6 +1,6 @@
 namespace Nimbril;
 
-[MenuStep(345, MenuStepKind.Budgeted)]
+[MenuStep(380, MenuStepKind.Budgeted)]
 internal sealed class AnnouncementStep : MenuStep
 {
     public override void Run(Callback done) => MainMenu.Instance!.StartCheckUnlockFunction(done);

@@ -69,11 +69,13 @@ internal sealed class CollectPiggyStep : LevelStep
     }
 }
 
-/// <summary>The bank has got half full or full. Its present can't wait: the one for half a bank is gone once that is full.</summary>
-[MenuStep(412, MenuStepKind.Must)]
+/// <summary>
+/// The bank has got half full or full. Its present waits for new features alone: the one for half a bank is gone once that is full.
+/// </summary>
+[MenuStep(370, MenuStepKind.Must)]
 internal sealed class PiggyNoticeStep : MenuStep
 {
-    public override bool IsDue => GamePrefs.IsNoticeFullPiggy;
+    public override bool IsDue => GamePrefs.IsNoticeFullPiggy && !MainMenu.HasUnlockFunction;
 
     public override void Run(Callback done) => PanelHelper.ShowPiggyPack(done);
 }
