@@ -31,7 +31,7 @@ public abstract class BaseIconEvent : BaseIconSagaHasCountdown, ICollectsPoints
 
     private bool IsOn => IsRunning && !(TimeHelper.Now > _EndTime);
 
-    /// <summary>Lets the player take part in a new edition. False when there is none.</summary>
+    /// <summary>Lets the player take part in a new edition. False when none is new to him.</summary>
     internal virtual bool Join() => false;
 
     /// <summary>Calls back once, with whether all have come; see <see cref="EventBundles"/>.</summary>
