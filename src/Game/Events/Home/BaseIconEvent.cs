@@ -29,9 +29,9 @@ public abstract class BaseIconEvent : BaseIconSagaHasCountdown, ICollectsPoints
 
     protected sealed override bool _CanActive => IsOn && HasBundles;
 
-    private bool IsOn => IsRunning && !(TimeHelper.Now > _EndTime);
+    internal bool IsOn => IsRunning && !(TimeHelper.Now > _EndTime);
 
-    /// <summary>Lets the player take part in a new edition. False when there is none.</summary>
+    /// <summary>Lets the player take part in a new edition. False when none is new to him.</summary>
     internal virtual bool Join() => false;
 
     /// <summary>Calls back once, with whether all have come; see <see cref="EventBundles"/>.</summary>

@@ -7,5 +7,5 @@ namespace Nimbril;
 [MenuStep(350)]
 internal sealed class JoinEventsStep : MenuStep
 {
-    public override void Run(Callback done) => EventIconsStep.Show(static icon => icon.Join(), done);
+    public override void Run(Callback done) => EventIconsStep.Show(static icon => !icon.IsOn && icon.Join(), done);
 }

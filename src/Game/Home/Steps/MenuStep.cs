@@ -10,7 +10,7 @@ public enum MenuStepKind
 
     /// <summary>
     /// Runs in each visit, unless the player has gone on to another page: what he expects, or what can't wait. If it shows a popup,
-    /// nothing else comes up.
+    /// only others of this kind may follow.
     /// </summary>
     Must,
 

@@ -50,13 +50,19 @@ public sealed class MenuVisit
         {
             yield return new AwaitHomeStep();
             _running = attribute.Kind;
-            if (_running == MenuStepKind.Silent || (IsOnMap && (_running == MenuStepKind.Must || (HasRoom && MayFollowLoss(_running)))))
+            if (MayRun(_running))
                 yield return step;
         }
     }
 
-    /// <summary>Who has just lost wants to try again, not to begin something else.</summary>
-    private static bool MayFollowLoss(MenuStepKind kind) => kind != MenuStepKind.EventStart || !MainMenu.HasLostLevel;
+    private bool MayRun(MenuStepKind kind) => kind switch
+    {
+        MenuStepKind.Silent => true,
+        MenuStepKind.Must => IsOnMap,
+        // Who has just lost wants to try again, not to begin something else.
+        MenuStepKind.EventStart => HasRoom && !MainMenu.HasLostLevel,
+        _ => HasRoom,
+    };
 
     private void OnPopupOpen(Type popupType)
     {

@@ -4,7 +4,7 @@ namespace Nimbril;
 
 /// <summary>
 /// Whoever closes the window in the middle of a level has lost its life, and is told so when he comes back. That is a short tip, so it
-/// waits until no popup covers it any more.
+/// comes after the popups, which would draw his eyes away.
 /// </summary>
 [MenuStep(890)]
 internal sealed class LostLifeStep : MenuStep

@@ -124,7 +124,7 @@ public static partial class UserData
             SaveLocal();
     }
 
-    /// <summary>Takes the server's values in the place of this device's, and remembers what it had, even if that is nothing.</summary>
+    /// <summary>Takes the server's values in the place of this device's. They count as known then, even if there are none.</summary>
     public static void ReadCloud(CloudController cloud, Action<ReadCloudResult> callback)
         => cloud.Load(GroupFlags.All, loaded =>
         {
