@@ -17,6 +17,14 @@ public sealed class RollAndWinSaveData : SpentPointsRecord
     public int Dices { get => _dices; set => Set(ref _dices, value); }
     public int RollCount { get => _rollCount; set => Set(ref _rollCount, value); }
 
+    /// <summary>A device on which he has only joined undoes nothing that he has played on another.</summary>
+    protected override int CompareTo(KeyValueList other)
+    {
+        var hasBegun = TotalPoints > 0 || Started || BoughtOffer1 || BoughtOffer2;
+        var hasBegunThere = other.GetInt("a2") > 0 || (other.GetInt("f") & ~(1 << (int)Flags.Ready)) != 0;
+        return (Id, hasBegun).CompareTo((ReadId(other), hasBegunThere));
+    }
+
     protected override void Exchange(Fields fields)
     {
         fields.Number("a", ref _points);
