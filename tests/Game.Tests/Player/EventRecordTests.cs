@@ -97,9 +97,13 @@ public sealed class EventRecordTests : GameTest
             Merge<RollAndWinSaveData>($"[i:2,{local}]", $"[i:2,{cloud}]", isLocalLater));
 
     [Fact]
-    public void Dice_and_points_stay_when_another_device_joins_later()
-        => Assert.Equal(("[i:2,a:30,a2:30,b:1,e:12,f:17]", true, false),
+    public void Points_dice_and_tickets_stay_when_another_device_joins_later()
+    {
+        Assert.Equal(("[i:2,a:30,a2:30,b:1,e:12,f:17]", true, false),
             Merge<RollAndWinSaveData>("[i:2,b:1,f:16]", "[i:2,a:30,a2:30,b:1,e:12,f:17]", isLocalLater: true));
+        Assert.Equal(("[i:2,a:1,b:1,c:15,f:1]", true, false),
+            Merge<ParkingJamSaveData>("[i:2,a:1,b:1]", "[i:2,a:1,b:1,c:15,f:1]", isLocalLater: true));
+    }
 
     [Fact]
     public void What_was_bought_for_one_tournament_counts_in_the_next()
