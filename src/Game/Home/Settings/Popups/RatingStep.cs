@@ -4,7 +4,7 @@ namespace Nimbril;
 [LevelStep(LevelMoment.WinClosed, 200)]
 internal sealed class RatingStep : LevelStep
 {
-    public override bool IsDue => GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.Instance!.LevelRating
+    public override bool IsDue => MainGame.IsSagaLevel && GamePrefs.MaxLevel >= LevelUnlockFunctionScriptableObject.Instance!.LevelRating
         && !GamePrefs.RatedUs && !GamePrefs.IsFunctionUnlocked(UnlockFunctionType.Rating) && Interruption.HasRoom;
 
     public override void Run(Callback done)
