@@ -95,6 +95,9 @@ public sealed partial class DialogueManager : BasePopup, IDialogue
             callback = _talk.OnLeft;
         }
         _onClosed = _talk.StaysOpen ? null : callback;
+        // They don't fade with the rest.
+        _nextButton.SetActive(false);
+        _skipButton.SetActive(false);
     }
 
     public override void OnCloseComplete() => Take(ref _onClosed)?.Invoke();
