@@ -85,7 +85,7 @@ internal sealed class ParkingJamEndStep : MenuStep
     public override void Run(Callback done) => PanelHelper.ShowReward2(ParkingJamEvent.End(), done);
 }
 
-/// <summary>Tickets count only from joining on, so the player takes part from his first visit on; see <see cref="JoinEventsStep"/>.</summary>
+/// <summary>Tickets count only from joining on, so that doesn't wait for the invitation; see <see cref="JoinEventsStep"/>.</summary>
 [MenuStep(385)]
 internal sealed class ParkingJamJoinStep : MenuStep
 {

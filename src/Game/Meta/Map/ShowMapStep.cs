@@ -9,7 +9,7 @@ namespace Nimbril;
 [MenuStep(900)]
 internal sealed class ShowMapStep : MenuStep
 {
-    /// <summary>A frame later: an offer that is left for the shop ends just before the page turns. No level can be opened meanwhile.</summary>
+    /// <summary>A frame later: an offer that is left for the shop ends just before the page turns. Meanwhile no level opens.</summary>
     public override void Run(Callback done) => MainMenu.Instance!.DelayCallFunc(0.02f, UserInput.HoldUntil(MainMenu.Instance, () =>
     {
         if (MenuVisit.IsOnMap)
