@@ -67,6 +67,15 @@ public sealed class InvitationTests : EventLifeTest
     }
 
     [Fact]
+    public void An_invitation_comes_before_the_daily_reminder_of_another_event()
+    {
+        BeginBusily();
+        GamePrefs.DecoSimulationStarted = true;
+        VisitUntil(static () => !MainMenu.ShowPopupDuringEvent);
+        Assert.Equal([typeof(IPopupStartMinEvent), typeof(IPopupDuringEvent)], Seen.TakeLast(2));
+    }
+
+    [Fact]
     public void An_invitation_that_found_no_room_may_still_come_on_the_last_day()
     {
         BeginBusily();

@@ -99,7 +99,7 @@ internal sealed class ParkingJamJoinStep : MenuStep
     }
 }
 
-[MenuStep(546, MenuStepKind.EventStart)]
+[MenuStep(543, MenuStepKind.EventStart)]
 internal sealed class ParkingJamStartStep : MenuStep
 {
     public override bool IsDue => RemoteConfig.ParkingJamEnabled && ParkingJamEvent.HasInvitation;

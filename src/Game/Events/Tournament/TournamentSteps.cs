@@ -52,7 +52,7 @@ internal sealed class TournamentStartStep : MenuStep
     });
 }
 
-[MenuStep(547, MenuStepKind.EventStart)]
+[MenuStep(544, MenuStepKind.EventStart)]
 internal sealed class TournamentOfferStep() : EventOfferStep<ITournamentOffer>(TournamentEvent.Edition)
 {
     public override bool IsDue => base.IsDue && GamePrefs.TournamentState == TournamentState.Joined && GamePrefs.CanShowTournamentOffer
