@@ -103,6 +103,9 @@ public sealed class EventRecordTests : GameTest
             Merge<RollAndWinSaveData>("[i:2,b:1,f:16]", "[i:2,a:30,a2:30,b:1,e:12,f:17]", isLocalLater: true));
         Assert.Equal(("[i:2,a:1,b:1,c:15,f:1]", true, false),
             Merge<ParkingJamSaveData>("[i:2,a:1,b:1]", "[i:2,a:1,b:1,c:15,f:1]", isLocalLater: true));
+        // That the edition has ended there is no progress.
+        Assert.Equal(("[i:2,a:30,a2:30,b:1,e:12,f:17]", false, true),
+            Merge<RollAndWinSaveData>("[i:2,a:30,a2:30,b:1,e:12,f:17]", "[i:2,b:1,f:1040]"));
     }
 
     [Fact]

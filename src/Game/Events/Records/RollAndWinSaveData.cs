@@ -5,6 +5,8 @@ public sealed class RollAndWinSaveData : SpentPointsRecord
 {
     private const int DefaultStage = 1;
 
+    private const int BegunFlags = (1 << (int)Flags.Started) | (1 << (int)Flags.BoughtOffer1) | (1 << (int)Flags.BoughtOffer2);
+
     private int _currentStage = DefaultStage;
     private int _currentLap;
     private int _currentCell;
@@ -21,7 +23,7 @@ public sealed class RollAndWinSaveData : SpentPointsRecord
     protected override int CompareTo(KeyValueList other)
     {
         var hasBegun = TotalPoints > 0 || Started || BoughtOffer1 || BoughtOffer2;
-        var hasBegunThere = other.GetInt("a2") > 0 || (other.GetInt("f") & ~(1 << (int)Flags.Ready)) != 0;
+        var hasBegunThere = other.GetInt("a2") > 0 || (other.GetInt("f") & BegunFlags) != 0;
         return (Id, hasBegun).CompareTo((ReadId(other), hasBegunThere));
     }
 
