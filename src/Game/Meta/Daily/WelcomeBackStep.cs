@@ -3,7 +3,7 @@ using Engine;
 namespace Nimbril;
 
 /// <summary>A gift for a player who has been away for days. It greets him, so it can't wait until he has played.</summary>
-[MenuStep(375, MenuStepKind.Must)]
+[MenuStep(355, MenuStepKind.Must)]
 internal sealed class WelcomeBackStep : MenuStep
 {
     private const int FirstLevel = 31;
