@@ -170,6 +170,7 @@ public sealed class RushTests : ChallengeTest
     {
         GamePrefs.AdventureUnlocked = true;
         var coins = GamePrefs.Coins;
+        MainMenu.ChallengeNewLevel = true;
         OpenMap(5, 6);
         UntilPopup<IRewardRush>();
         PassTime(Day);

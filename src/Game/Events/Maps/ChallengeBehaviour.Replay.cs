@@ -87,12 +87,13 @@ public abstract partial class ChallengeBehaviour
 
     private void CheckShowLevelInfo()
     {
-        if (!_NewLevel)
+        var isWanted = _NewLevel && !_IsEnded;
+        _NewLevel = false;
+        if (!isWanted)
         {
             Settle();
             return;
         }
-        _NewLevel = false;
         After(ShortDelay, () =>
         {
             Settle();
