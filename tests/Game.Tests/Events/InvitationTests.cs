@@ -84,6 +84,20 @@ public sealed class InvitationTests : EventLifeTest
         VisitUntil(() => _ownInvitations.All(Seen.Contains));
     }
 
+    /// <summary>For who plays so slowly that each win brings an ad.</summary>
+    [Fact]
+    public void An_invitation_comes_even_if_no_visit_has_room_for_it()
+    {
+        BeginBusily();
+        for (var visit = 0; !_ownInvitations.All(Seen.Contains); visit++)
+        {
+            Assert.True(visit < 12, "It never had its turn.");
+            WinLevels(0);
+            Interruption.Note();
+            Settle();
+        }
+    }
+
     [Theory]
     [InlineData(nameof(IconSeasonPass), typeof(IPopupStartSeason))]
     [InlineData(nameof(IconRollAndWin), typeof(IPopupStartRollnWin))]

@@ -4,7 +4,7 @@ namespace Nimbril;
 
 /// <summary>
 /// What comes up by itself between two levels, be it an ad, a gift, an offer or an invitation: one thing at most. The rest waits for
-/// the next time. What the player has just earned, like the gift for a new zone, and what can't wait come all the same.
+/// the next time, but not for ever. What the player has just earned, like the gift for a new zone, and what can't wait come all the same.
 /// </summary>
 public static class Interruption
 {

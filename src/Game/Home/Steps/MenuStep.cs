@@ -10,11 +10,14 @@ public enum MenuStepKind
 
     /// <summary>
     /// Runs in each visit, unless the player has gone on to another page: what he expects, or what can't wait. If it shows a popup,
-    /// only others of this kind may follow.
+    /// only others of this kind may follow, and what has waited long.
     /// </summary>
     Must,
 
-    /// <summary>Isn't even asked when something has come up. The rarest comes first, so that nothing waits for ever.</summary>
+    /// <summary>
+    /// Isn't even asked when something has come up, unless it has waited for some visits and that something couldn't. The rarest comes
+    /// first.
+    /// </summary>
     Budgeted,
 
     /// <summary>Budgeted, and never after a loss.</summary>

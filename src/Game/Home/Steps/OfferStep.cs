@@ -3,7 +3,7 @@ using System.Linq;
 namespace Nimbril;
 
 /// <summary>Shows one <see cref="HomeOffer"/> now and then, but never after a loss.</summary>
-[MenuStep(600, MenuStepKind.Budgeted)]
+[MenuStep(600, MenuStepKind.EventStart)]
 internal sealed class OfferStep : MenuStep
 {
     /// <summary>From here on offers keep another distance.</summary>
@@ -24,7 +24,7 @@ internal sealed class OfferStep : MenuStep
         set => LocalPrefs.SetBool(AfterChallengeKey, value);
     }
 
-    public override bool IsDue => !MainMenu.HasLostLevel && (IsTimeForOffer() || IsDueAfterChallenge);
+    public override bool IsDue => IsTimeForOffer() || IsDueAfterChallenge;
 
     private static bool IsTimeForOffer()
     {

@@ -1,7 +1,7 @@
 namespace Nimbril;
 
 /// <summary>Some of the ads are followed by an offer to remove them, as soon as nothing else comes up.</summary>
-[MenuStep(605, MenuStepKind.EventStart)]
+[MenuStep(595, MenuStepKind.EventStart)]
 internal sealed class RemoveAdsStep : MenuStep
 {
     public override bool IsDue
