@@ -32,32 +32,36 @@ public sealed class StartTests
     }
 
     [Fact]
-    public void A_server_that_is_away_costs_the_start_nothing_and_a_silent_one_a_second()
+    public void A_server_that_is_away_costs_the_start_nothing_and_a_silent_one_seconds()
     {
         var host = new HeadlessHost(FolderAssets.BesideProgram());
         var usual = MeasureStart(Web.Send, host);
         Assert.InRange(usual, 0, 1.5);
         Assert.InRange(MeasureStart(static (_, onReply) => Engine.Game.Current.Post(() => onReply(WebReply.Unreachable()))), 0, usual);
         // Not the first start: that one waits for a saved game.
-        Assert.InRange(MeasureStart(static (_, _) => { }, host), 0, usual + 1);
+        Assert.InRange(MeasureStart(static (_, _) => { }, host), 0, usual + 5);
         host.DeleteFiles();
     }
 
+    /// <summary>At the first start on this device, and at a later one.</summary>
     [Fact]
-    public void A_player_who_installs_anew_goes_on_where_he_was_though_every_answer_takes_a_moment()
+    public void A_player_goes_on_where_he_was_on_another_device_though_every_answer_takes_a_moment()
     {
         var host = new HeadlessHost(FolderAssets.BesideProgram());
         var store = new ServerStore();
-        store.Users["u1"] = new() { Values = new() { [Keys2.MaxLevel] = "60" } };
+        store.Users["u1"] = new() { Values = [] };
         store.Devices[host.Device.Id] = new() { UserIDs = ["u1"] };
         var server = new GameServer(store, static () => default, static () => 1);
-        using (var game = new Engine.Game(host, _types))
+        foreach (var level in (int[])[60, 70])
         {
-            ServerHelper.Server = new PellwrightServer((request, onReply) => Manager.Instance.DelayCall(0.6f,
+            store.Users["u1"].Values[Keys2.MaxLevel] = $"{level}";
+            using var game = new Engine.Game(host, _types);
+            ServerHelper.Server = new PellwrightServer((request, onReply) => Manager.Instance.DelayCall(1.5f,
                 () => onReply(server.Answer(new Uri(request.Address).AbsolutePath, request.Body))));
             game.Scenes.Load(Scenes.Loading);
-            host.Run(game, 6);
-            Assert.Equal((true, 60), (MainMenu.Active, GamePrefs.MaxLevel));
+            for (var frame = 0; !MainMenu.Active && frame < 1200; frame++)
+                host.Step(game, 1 / 60.0);
+            Assert.Equal((true, level), (MainMenu.Active, GamePrefs.MaxLevel));
         }
         host.DeleteFiles();
     }
@@ -65,7 +69,7 @@ public sealed class StartTests
     [Theory]
     [InlineData("/GetUDs")]
     [InlineData("/SetUDs2")]
-    public void A_server_that_falls_silent_after_the_login_costs_a_second(string path)
+    public void A_server_that_falls_silent_after_the_login_costs_seconds(string path)
     {
         var host = new HeadlessHost(FolderAssets.BesideProgram());
         var usual = MeasureStart(Web.Send, host);
@@ -80,6 +84,6 @@ public sealed class StartTests
         }, host);
         host.DeleteFiles();
         Assert.True(wasAsked);
-        Assert.InRange(silent, 0, usual + 1.1);
+        Assert.InRange(silent, 0, usual + 8.1);
     }
 }

@@ -8,10 +8,10 @@ namespace Nimbril;
 internal sealed class PlayerStep : LoadingStep
 {
     /// <summary>
-    /// Seconds for the server's copy; then the game goes on with this device's, and merges later. Whoever has none here, or has the
-    /// game loaded anew, is waiting for that very copy.
+    /// Seconds for the server's copy; then the game goes on with this device's, and merges later. That settles events by what this
+    /// device knows, so it is better to wait for a slow answer.
     /// </summary>
-    private static float Patience => IsFirstPass && !CurrentPlayer.IsFirst ? 1 : 8;
+    private const float Patience = 8;
 
     public override TextID Message => TextID.Message_Finding_Saved_Game;
 

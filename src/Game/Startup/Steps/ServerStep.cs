@@ -7,7 +7,7 @@ namespace Nimbril;
 [LoadingStep(700)]
 internal sealed class ServerStep : LoadingStep
 {
-    private const float Patience = 1;
+    private const float Patience = 5;
 
     public override TextID Message => TextID.Message_Finding_Saved_Game;
 
