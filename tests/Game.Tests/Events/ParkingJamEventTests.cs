@@ -181,6 +181,17 @@ public sealed class ParkingJamEventTests : EventMapTest
         Assert.Empty(HomePanel.GetComponentsInChildren<IconParkingJam>());
     }
 
+    [Theory]
+    [InlineData(15)]
+    [InlineData(9)]
+    public void Nothing_is_sold_after_the_end_though_a_levels_card_stood_open(int tickets)
+    {
+        (GamePrefs.ParkingJamTickets, GamePrefs.ParkingJamEndTime) = (tickets, TimeHelper.Now.AddSeconds(-1));
+        PressPlay(1);
+        UntilPopup<IPopupEndMiniEvent>();
+        Assert.Equal(tickets, GamePrefs.ParkingJamTickets);
+    }
+
     [Fact]
     public void A_stage_that_is_won_after_the_end_is_paid()
     {

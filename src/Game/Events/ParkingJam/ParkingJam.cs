@@ -89,6 +89,13 @@ public sealed class ParkingJam : ChallengeBehaviour, IParkingJam
         return popup;
     }
 
+    /// <summary>The card may have stood open until the event was over. Then no tickets are sold either.</summary>
+    protected override void OnPlay(int level)
+    {
+        if (!CheckEndRewards())
+            base.OnPlay(level);
+    }
+
     protected override void LoadMainGame(int level)
     {
         (MainGame.LevelType, ParkingJamController.Level, ParkingJamController.TestParkingJam) = (LevelType, level, false);
