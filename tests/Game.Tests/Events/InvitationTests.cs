@@ -85,16 +85,26 @@ public sealed class InvitationTests : EventLifeTest
     }
 
     /// <summary>For who plays so slowly that each win brings an ad.</summary>
+    private void VisitAfterAd()
+    {
+        WinLevels(0);
+        Interruption.Note();
+        Settle();
+    }
+
     [Fact]
-    public void An_invitation_comes_even_if_no_visit_has_room_for_it()
+    public void Invitations_come_though_no_visit_has_room_but_one_at_a_time_and_not_after_a_sale()
     {
         BeginBusily();
-        for (var visit = 0; !_ownInvitations.All(Seen.Contains); visit++)
+        // The last of these visits announces a feature, which comes first.
+        for (var visit = 0; visit < 9; visit++)
+            VisitAfterAd();
+        Assert.Equal((false, 0), (MainMenu.HasUnlockFunction, Seen.Count(_ownInvitations.Contains)));
+        (GamePrefs.PiggyCoins, GamePrefs.IsNoticeFullPiggy) = (Configs.HalfFullPiggyPack, true);
+        for (var count = 0; count <= _ownInvitations.Length; count++)
         {
-            Assert.True(visit < 12, "It never had its turn.");
-            WinLevels(0);
-            Interruption.Note();
-            Settle();
+            VisitAfterAd();
+            Assert.Equal((true, count), (Seen.Contains(typeof(ISafePack)), Seen.Count(_ownInvitations.Contains)));
         }
     }
 

@@ -14,10 +14,7 @@ public enum MenuStepKind
     /// </summary>
     Must,
 
-    /// <summary>
-    /// Isn't even asked when something has come up, unless it has waited for some visits and that something couldn't. The rarest comes
-    /// first.
-    /// </summary>
+    /// <summary>Isn't even asked when something has come up, unless it has waited for many visits. The rarest comes first.</summary>
     Budgeted,
 
     /// <summary>Budgeted, and never after a loss.</summary>

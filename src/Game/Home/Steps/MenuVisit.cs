@@ -8,15 +8,16 @@ namespace Nimbril;
 public sealed class MenuVisit
 {
     /// <summary>
-    /// What found no room in so many visits in a row has its turn all the same, even after an ad. Else it could wait for ever.
+    /// What found no room in so many visits in a row has its turn even after an ad, and in twice as many even after what can't wait.
+    /// Else it could wait for ever.
     /// </summary>
     private const int Patience = 9;
 
     private bool _hasBegun;
     private bool _isQuiet;
     private MenuStepKind _running;
-    private bool _hasWaited;
-    private bool _isTurnTaken;
+    private int _waited;
+    private int _neededWait = Patience;
 
     /// <summary>The kind of level that was played last when the visit began; steps may reset <c>MainGame.LevelType</c>.</summary>
     public LevelType CameFrom { get; } = MainGame.LevelType;
@@ -29,7 +30,7 @@ public sealed class MenuVisit
 
     /// <summary>Something may still come up by itself.</summary>
     public bool HasRoom => !_isQuiet && IsOnMap && !GamePrefs.ZoneReward
-        && (Interruption.HasRoom || (_hasWaited && !_isTurnTaken));
+        && (Interruption.HasRoom || _waited >= _neededWait);
 
     /// <summary>For a visit that leads straight back to the map of an event: after that only what can't wait comes up.</summary>
     public void StayQuiet() => _isQuiet = true;
@@ -57,7 +58,7 @@ public sealed class MenuVisit
         foreach (var (step, attribute) in OrderedAttribute.Create<MenuStep, MenuStepAttribute>())
         {
             yield return new AwaitHomeStep();
-            (_running, _hasWaited) = (attribute.Kind, false);
+            (_running, _waited) = (attribute.Kind, 0);
             if (MayRun(step))
                 yield return step;
         }
@@ -75,18 +76,22 @@ public sealed class MenuVisit
     private bool HasTurn(MenuStep step)
     {
         var key = "waited_" + step.GetType().Name;
-        var waited = LocalPrefs.GetInt(key);
-        _hasWaited = waited >= Patience;
+        _waited = LocalPrefs.GetInt(key);
         var hasTurn = HasRoom;
-        LocalPrefs.SetInt(key, hasTurn ? 0 : waited + 1);
+        LocalPrefs.SetInt(key, hasTurn ? 0 : _waited + 1);
         return hasTurn;
     }
 
     private void OnPopupOpen(Type popupType)
     {
-        if (_running == MenuStepKind.Silent || popupType == typeof(IWaiting))
-            return;
-        _isTurnTaken |= _running != MenuStepKind.Must;
+        if (_running != MenuStepKind.Silent && popupType != typeof(IWaiting))
+            Note();
+    }
+
+    /// <summary>Something comes up. Nothing that can wait follows another of its kind.</summary>
+    internal void Note()
+    {
+        _neededWait = _running == MenuStepKind.Must ? int.Max(_neededWait, 2 * Patience) : int.MaxValue;
         Interruption.Note();
     }
 }

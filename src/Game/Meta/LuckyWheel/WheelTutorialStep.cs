@@ -9,7 +9,7 @@ internal sealed class WheelTutorialStep : MenuStep
 
     public override void Run(Callback done)
     {
-        Interruption.Note();
+        Visit.Note();
         Invitation.Note<ILuckyWheel>(1);
         // Until the lesson comes, a tap could open a level, which would then cover the wheel.
         PanelHelper.ShowSagaIcons(parent: null, UserInput.HoldUntil(MainMenu.Instance!, () => PanelHelper.ShowTutorial(
