@@ -94,13 +94,21 @@ public sealed partial class ParkingJamController
     private static void ShowTicketCost(Pellwright.IPopup? popup)
         => GameController.SetCostIcon(popup, ItemType.ParkingJamTicket, TicketCost);
 
+    /// <summary>After the event's end they would be worth nothing.</summary>
     private void ShowPopupBuyTicket(BuyTicketFromType fromType, Callback yes, Callback no)
-        => PanelHelper.ShowPopupBuyItemByCoin(BuyItemData.ParkingJamTicket, tickets =>
+    {
+        if (GamePrefs.ParkingJamOver)
+        {
+            no();
+            return;
+        }
+        PanelHelper.ShowPopupBuyItemByCoin(BuyItemData.ParkingJamTicket, tickets =>
         {
             AnalyticsManager.LogBuyItemMenu(tickets);
             AnalyticsManager.LogBuyParkingJamTicket(_level, fromType);
             yes();
         }, no, null);
+    }
 
     /// <summary>Holds the game for a question, unless it is over or one is open. <see cref="PlayOn"/> lets it go.</summary>
     private bool TryAsk()

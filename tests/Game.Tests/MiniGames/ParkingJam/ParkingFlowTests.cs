@@ -99,6 +99,17 @@ public sealed class ParkingFlowTests : ParkingJamTest
         Assert.Equal(left, GamePrefs.ParkingJamTickets);
     }
 
+    [Fact]
+    public void After_the_events_end_no_tickets_are_sold()
+    {
+        (GamePrefs.ParkingJamTickets, GamePrefs.Coins) = (9, 50);
+        (GamePrefs.ParkingJamStarted, GamePrefs.ParkingJamEndTime) = (true, TimeHelper.Now.AddSeconds(-1));
+        Load(SoonLost);
+        Press("RetryButton");
+        Until(() => HasLeft);
+        Assert.Equal((9, 50), (GamePrefs.ParkingJamTickets, GamePrefs.Coins));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
