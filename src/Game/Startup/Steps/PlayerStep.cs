@@ -8,8 +8,8 @@ namespace Nimbril;
 internal sealed class PlayerStep : LoadingStep
 {
     /// <summary>
-    /// Seconds for the server's copy; then the game goes on with this device's, and merges later. That settles events by what this
-    /// device knows, so it is better to wait for a slow answer.
+    /// Seconds for the server's copy; then the game goes on with this device's, and merges later. Until then events are settled by what
+    /// this device knows, so it is better to wait for a slow answer.
     /// </summary>
     private const float Patience = 8;
 
