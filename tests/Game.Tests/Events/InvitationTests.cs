@@ -108,6 +108,18 @@ public sealed class InvitationTests : EventLifeTest
         }
     }
 
+    [Fact]
+    public void An_invitation_comes_though_each_visit_has_something_that_cannot_wait()
+    {
+        BeginBusily();
+        for (var visit = 0; !_ownInvitations.Any(Seen.Contains); visit++)
+        {
+            Assert.True(visit < 24, "It never had its turn.");
+            GamePrefs.IsNoticeFullPiggy = true;
+            VisitAfterAd();
+        }
+    }
+
     [Theory]
     [InlineData(nameof(IconSeasonPass), typeof(IPopupStartSeason))]
     [InlineData(nameof(IconRollAndWin), typeof(IPopupStartRollnWin))]

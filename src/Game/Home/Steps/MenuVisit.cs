@@ -75,6 +75,9 @@ public sealed class MenuVisit
 
     private bool HasTurn(MenuStep step)
     {
+        // Between the levels of an event nothing is waiting.
+        if (_isQuiet)
+            return false;
         var key = "waited_" + step.GetType().Name;
         _waited = LocalPrefs.GetInt(key);
         var hasTurn = HasRoom;

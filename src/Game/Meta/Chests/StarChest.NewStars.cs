@@ -78,7 +78,7 @@ public sealed partial class StarChest
             callback();
             return;
         }
-        Interruption.Note();
+        MainMenu.Instance!.Visit.Note();
         PanelHelper.ShowTutorial(TutorialStepID.ButtonStarChest, TextID.Tutorial_Star_Chest, () =>
         {
             Messenger.AddListener<AnimationState>(EventID.EndAnimationDB, OnEndAnimation);
