@@ -192,6 +192,20 @@ public sealed class ParkingJamEventTests : EventMapTest
         Assert.Equal(tickets, GamePrefs.ParkingJamTickets);
     }
 
+    [Theory]
+    [InlineData("BuyButton")]
+    [InlineData("CloseButton")]
+    public void Nor_are_tickets_though_their_offer_stood_open(string answer)
+    {
+        (GamePrefs.ParkingJamTickets, GamePrefs.Coins) = (9, 50);
+        PressPlay(1);
+        UntilPopup<IBuyItemByCoin>();
+        GamePrefs.ParkingJamEndTime = TimeHelper.Now.AddSeconds(-1);
+        Answer<IBuyItemByCoin>(answer);
+        UntilPopup<IPopupEndMiniEvent>();
+        Assert.Equal((9, 50), (GamePrefs.ParkingJamTickets, GamePrefs.Coins));
+    }
+
     [Fact]
     public void A_stage_that_is_won_after_the_end_is_paid()
     {

@@ -96,6 +96,12 @@ public sealed class ParkingJam : ChallengeBehaviour, IParkingJam
             base.OnPlay(level);
     }
 
+    protected override void OnCloseRefill()
+    {
+        if (!CheckEndRewards())
+            base.OnCloseRefill();
+    }
+
     protected override void LoadMainGame(int level)
     {
         (MainGame.LevelType, ParkingJamController.Level, ParkingJamController.TestParkingJam) = (LevelType, level, false);

@@ -26,9 +26,18 @@ public abstract class BuyItemByCoin : BaseUseCoin, IBuyItem
     private ItemReward _itemReward = null!;
     private GameObject _textDescription = null!;
     private Callback<ItemData>? _onSuccess;
+    private Callback? _onClose;
     private ItemData _rewardData;
 
     protected override AudioClip? OpenPopupSound => SoundFactory.panelBooster;
+
+    /// <summary>The popup may have stood open until the event was over, and its things are worth nothing then.</summary>
+    protected override bool HasSomethingToSell => _rewardData.itemType switch
+    {
+        ItemType.ParkingJamTicket => !GamePrefs.ParkingJamOver,
+        ItemType.Dice => !GamePrefs.RollAndWinOver,
+        _ => true,
+    };
 
     protected override (ShopFromType From, int Stock) ShopReason => _rewardData.itemType switch
     {
@@ -58,7 +67,8 @@ public abstract class BuyItemByCoin : BaseUseCoin, IBuyItem
 
     public void OnShow(BuyItemData buyItemData, Callback<ItemData>? onSuccess, Callback? onClose, Callback? onShowShop)
     {
-        (Price, _rewardData, _onSuccess, _onShowShop) = (buyItemData.price, buyItemData.itemData, onSuccess, onShowShop);
+        (Price, _rewardData, _onSuccess, _onClose, _onShowShop)
+            = (buyItemData.price, buyItemData.itemData, onSuccess, onClose, onShowShop);
         _itemReward.SetData(_rewardData);
         SetTitle(buyItemData.itemName);
         SetText(_textDescription, buyItemData.description);
@@ -71,6 +81,12 @@ public abstract class BuyItemByCoin : BaseUseCoin, IBuyItem
 
     protected override void BuySucced()
     {
+        if (!HasSomethingToSell)
+        {
+            PanelHelper.ShowNoticeMessage(TextID.Ended);
+            _onClose?.Invoke();
+            return;
+        }
         var (item, onSuccess) = (_rewardData, _onSuccess);
         PanelHelper.ShowReward(item, () => onSuccess?.Invoke(item));
     }

@@ -99,6 +99,7 @@ public sealed partial class ParkingJamController
     {
         if (GamePrefs.ParkingJamOver)
         {
+            PanelHelper.ShowNoticeMessage(TextID.Ended);
             no();
             return;
         }
