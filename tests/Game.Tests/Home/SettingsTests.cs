@@ -11,7 +11,7 @@ public sealed class SettingsTests : FlowTest
 {
     public SettingsTests()
         : base(("texts/Dutch.txt", "Title_Settings = Instellingen\nTitle_Level = Ronde {0}"),
-            ("config/remote.json", """{ "fb_group": "https://example.org/group" }"""))
+            ("config/remote.json", """{ "fb_group": "https://example.org/group", "support_mail": "help@example.org" }"""))
     {
         GoHome();
         SettleHome();
@@ -68,11 +68,13 @@ public sealed class SettingsTests : FlowTest
     [Fact]
     public void Only_links_with_a_real_address_are_offered()
     {
-        Assert.Equal(["Group"], TextsOf(Find(HomePanel.gameObject, nameof(LinksEntry))));
+        Assert.Equal(["Group", "Contact"], TextsOf(Find(HomePanel.gameObject, nameof(LinksEntry))));
         Find(HomePanel.gameObject, "List").GetComponent<ScrollRect>()!.VerticalPosition = 0;
         Step();
         TapHome(nameof(TextID.Link_Group));
         Assert.Equal("https://example.org/group", Host.Device.OpenedLink?.ToString());
+        TapHome(nameof(TextID.Link_Contact));
+        Assert.StartsWith("mailto:help@example.org?subject=User%20Feedback", Host.Device.OpenedLink?.AbsoluteUri);
     }
 
     [Theory]
