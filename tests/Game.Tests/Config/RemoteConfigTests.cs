@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Threading;
 using Engine;
 using Nimbril;
 using Xunit;
@@ -17,6 +18,14 @@ public sealed class RemoteConfigTests : GameTest
         if (service is not null)
             RemoteConfig.Service = service;
         RemoteConfig.Init(true, _answers.Add, timeout);
+        TakeAnswers();
+    }
+
+    /// <summary>Each comes in the next frame.</summary>
+    private void TakeAnswers()
+    {
+        Step();
+        Step();
     }
 
     [Fact]
@@ -29,7 +38,6 @@ public sealed class RemoteConfigTests : GameTest
 
         Assert.Equal((4, 0, true), (RemoteConfig.SagaUnlockLevel, RemoteConfig.MaxLevel, RemoteConfig.ActiveInfinityLevel));
         Fetch();
-        Host.Run(Game, 0.1);
         Assert.Equal([true], _answers);
         Assert.Equal((9, 12, false), (RemoteConfig.SagaUnlockLevel, RemoteConfig.MaxLevel, RemoteConfig.ActiveInfinityLevel));
         Assert.Equal((7, 8, 8), (RemoteConfig.GetWinToShowOffer(-1), RemoteConfig.GetWinToShowOffer(1), RemoteConfig.GetWinToShowOffer(5)));
@@ -77,7 +85,23 @@ public sealed class RemoteConfigTests : GameTest
         Assert.Equal([false], _answers);
 
         service.Release();
+        TakeAnswers();
         Assert.Equal([false], _answers);
+        Assert.Equal(8, RemoteConfig.TournamentId);
+    }
+
+    [Fact]
+    public void An_answer_may_come_on_another_thread()
+    {
+        var service = new TestService { Waits = true, ["tournament_id"] = "8" };
+        Fetch(service);
+        Exception? fault = null;
+        var thread = new Thread(() => fault = Record.Exception(service.Release));
+        thread.Start();
+        thread.Join();
+        Assert.Null(fault);
+        TakeAnswers();
+        Assert.Equal([true], _answers);
         Assert.Equal(8, RemoteConfig.TournamentId);
     }
 
@@ -137,13 +161,11 @@ public sealed class RemoteConfigTests : GameTest
     {
         Assets.Add("config/remote.json", """{ "season_id": { "countOfDays": 14 }, "season_end_time": { "endOfDays": 14 } }""");
         Fetch();
-        Host.Run(Game, 0.1);
         var (id, end) = (RemoteConfig.SeasonId, RemoteConfig.SeasonEndTime);
         Assert.InRange((end!.Value - TimeHelper.Now).TotalDays, 0, 14);
 
         Host.WallClockOffset = TimeSpan.FromDays(14);
         Fetch();
-        Host.Run(Game, 0.1);
         Assert.Equal((id + 1, end.Value.AddDays(14)), (RemoteConfig.SeasonId, RemoteConfig.SeasonEndTime));
     }
 

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Nimbril;
 
-/// <summary>Where the remote values come from. Every call back comes exactly once, on the game's thread.</summary>
+/// <summary>Where the remote values come from. Every call back comes exactly once, on any thread.</summary>
 public interface IRemoteConfigService
 {
     /// <summary>What the readings give for keys that the service does not know.</summary>

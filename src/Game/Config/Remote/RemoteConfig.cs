@@ -45,6 +45,7 @@ public static partial class RemoteConfig
     public static void Init(bool continueOnMainThread, Callback<bool>? callback, float timeout = 0)
     {
         _askedOn.Value = TimeHelper.Today;
+        var game = Game.Current;
         DelayCallHandle? timeLimit = null;
         timeLimit = Manager.Instance.DelayCallReturn(timeout > 0 ? timeout : InitTimeout, () =>
         {
@@ -52,13 +53,13 @@ public static partial class RemoteConfig
             ActivateCallback(false);
         });
         Service.SetDefaults(_controllers.Value.ToDictionary(controller => controller.Key, controller => controller.DefaultValue));
-        Service.Fetch(FetchCallback);
+        Service.Fetch(isFetched => game.Post(() => FetchCallback(isFetched)));
 
         void FetchCallback(bool isFetched)
         {
             Manager.StopDelayCall(ref timeLimit);
             if (isFetched)
-                Service.Activate(Answer);
+                Service.Activate(isActivated => game.Post(() => Answer(isActivated)));
             else
                 Answer(false);
         }

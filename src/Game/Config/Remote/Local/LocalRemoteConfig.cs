@@ -23,7 +23,6 @@ public sealed class LocalRemoteConfig : IRemoteConfigService
     /// <summary>A Monday, from which the periods are counted.</summary>
     internal static DateTime FirstDay => new(2024, 1, 1);
 
-    private readonly Game _game = Game.Current;
     private readonly Dictionary<string, string> _fetched = [];
     private Dictionary<string, string> _active = [];
     private IReadOnlyDictionary<string, object> _defaults = new Dictionary<string, object>();
@@ -31,12 +30,12 @@ public sealed class LocalRemoteConfig : IRemoteConfigService
     public void SetDefaults(IReadOnlyDictionary<string, object> defaults) => _defaults = defaults;
 
     /// <summary>Fails when the game's own file is broken. A broken one in the data folder is only logged and ignored.</summary>
-    public void Fetch(Action<bool> onFetched) => _game.Post(() => onFetched(TryRead()));
+    public void Fetch(Action<bool> onFetched) => onFetched(TryRead());
 
     public void Activate(Action<bool> onActivated)
     {
         _active = new Dictionary<string, string>(_fetched);
-        _game.Post(() => onActivated(true));
+        onActivated(true);
     }
 
     public bool GetBool(string key) => GetString(key).ToLowerInvariant() is "1" or "true" or "yes" or "on";
@@ -49,7 +48,7 @@ public sealed class LocalRemoteConfig : IRemoteConfigService
     private bool TryRead()
     {
         _fetched.Clear();
-        if (!TryAdd("config/" + Filename, _game.Host.Assets.ReadText))
+        if (!TryAdd("config/" + Filename, Game.Current.Host.Assets.ReadText))
             return false;
         TryAdd(FileHelper.GetPath(Filename), static path => File.Exists(path) ? File.ReadAllText(path) : null);
         return true;
