@@ -33,6 +33,30 @@ public class HazardTests : BoardObjectTest
         Assert.Equal((0, ShooterState.Full), (Count(EntityType.Ice), GetShooter(0).State));
     }
 
+    [Fact]
+    public void A_frozen_car_waits_on_its_teleporter_until_the_ice_is_broken()
+    {
+        Load("""
+            > .                         Teleporter_2_1 . .
+            x x                         IceShooter_0   x x
+            . Teleporter_0_2,g^,Sleeper .              . #
+            . .                         .              . >
+            """, targetCount: 9);
+        Deploy(0, 0, 'r');
+        Pass(6);
+        Assert.True(Board.GetCar(0, 2)!.Freezed);
+        Hit(2, 1, DamageType.PoliceCar);
+        Wait(0.5f);
+        Pass();
+        Assert.True(Board.GetCar(0, 2)!.Freezed);
+        Hit(1, 2, DamageType.PoliceCar);
+        Hit(0, 2);
+        Hit(0, 2);
+        Wait(0.5f);
+        Pass();
+        Assert.Equal((null, EntityColor.Red), (Board.GetCar(0, 2), Board.GetCar(2, 3)?.Color));
+    }
+
     [Theory]
     [InlineData(DamageType.MatchingAdjacent, ShooterState.Half)]
     [InlineData(DamageType.PoliceCar, ShooterState.Empty)]

@@ -132,11 +132,11 @@ public sealed partial class Teleporter : RoadDevice, ITeleporter
         }, () => callback(isAny));
     }
 
-    /// <summary>Who may go now; it may have been matched or towed away while it waited.</summary>
+    /// <summary>Who may go now; it may have been matched or towed away while it waited. The ice on a car would stay behind.</summary>
     private Vehicle? Release()
     {
         var vehicle = _blockedVehicle.OrNull();
-        if (vehicle is null || TeleportCell is null)
+        if (vehicle is null or Car { Freezed: true } || TeleportCell is null)
             return null;
         _blockedVehicle = null;
         vehicle.DecreaseMoveDisabled();
