@@ -101,8 +101,25 @@ public static partial class Helper
     {
         const float WidthInWorld = 1.78f;
         var whole = CreateSprite(texture, spriteWidth, spriteHeight);
+        CutOutTile(whole.Texture!);
         return new Sprite(whole.Name, whole.Texture, whole.TextureRect, whole.PixelSize, whole.Pivot,
             pixelsPerUnit: whole.PixelSize.X / WidthInWorld);
+    }
+
+    /// <summary>A photo fills its square, and would stick out of every border. What stays is the tile of the game's own pictures.</summary>
+    private static void CutOutTile(Texture picture)
+    {
+        // As in assets/art/avatars.
+        const float Size = 256, Straight = 60, Radius = 52;
+        var size = new Vector2(picture.Width, picture.Height);
+        for (var i = 0; i < picture.Pixels.Length; i++)
+        {
+            var (row, column) = Math.DivRem(i, picture.Width);
+            var fromCenter = Vector2.Abs(new Vector2(column + 0.5f, row + 0.5f) / size - new Vector2(0.5f)) * Size;
+            var outside = Vector2.Max(fromCenter - new Vector2(Straight), Vector2.Zero).Length() - Radius;
+            var color = Color.Unpack(picture.Pixels[i]);
+            picture.Pixels[i] = color.WithAlpha(color.A * Math.Clamp(0.5f - outside * size.X / Size, 0, 1)).Packed;
+        }
     }
 
     /// <summary>The player has left the social network.</summary>

@@ -43,7 +43,7 @@ internal sealed class LocalSocialClient : ISocialClient
             ? new SocialQueryResult(null, new Dictionary<string, string> { ["id"] = UserID, ["name"] = UserName })
         : new SocialQueryResult("Unknown user")));
 
-    /// <summary>A smiling figure on a tile. A network hands over pixels, so it can't be one of the game's drawings.</summary>
+    /// <summary>A smiling figure in a square. A network hands over pixels, so it can't be one of the game's drawings.</summary>
     public static Texture PaintPicture()
     {
         const int Size = 256;
@@ -61,10 +61,9 @@ internal sealed class LocalSocialClient : ISocialClient
             var at = new Vector2(127.5f - column, Size - row);
             var figure = Math.Min(Disc(at, 0, 108, 56), Disc(at, 0, 252, 84));
             var smile = Math.Max(Math.Abs(Disc(at, 0, 112, 26)) - 4, 124 - at.Y);
-            var tile = Vector2.Max(new Vector2(at.X, Math.Abs(at.Y - 128)) - new Vector2(60), Vector2.Zero).Length() - 52;
             var color = Color.Lerp(Color.Lerp(light, shade, at.Y / Size), dark, Cover(figure - 7));
             color = Color.Lerp(Color.Lerp(color, Color.White, Cover(figure)), dark, Cover(Math.Min(smile, Disc(at, 21, 98, 8))));
-            pixels[i] = color.WithAlpha(Cover(tile)).Packed;
+            pixels[i] = color.Packed;
         }
         return new Texture(Size, Size, pixels);
 
