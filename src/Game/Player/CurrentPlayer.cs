@@ -1,4 +1,5 @@
 using Engine;
+using Pellwright.Server;
 
 namespace Nimbril;
 
@@ -37,6 +38,13 @@ public static class CurrentPlayer
     /// <summary>Who goes on without a login: the last player of this device, or a guest.</summary>
     public static string LastID
         => LocalPrefs.GetString(LastKey) is var id && FileHelper.IsPlainName(id) && HasFolder(id) ? id : "";
+
+    /// <summary>
+    /// The last player, when the server didn't know him, as it is another one or has lost him, and his game is still to go into the account
+    /// that it gave this device instead. Else empty, also when he has chosen another account himself.
+    /// </summary>
+    public static string HomelessID
+        => LastID is var id && id != AccountID && ServerHelper.LastLoginData is { LoginType: LoginType.DeviceID } ? id : "";
 
     /// <summary>Nobody has played on this device.</summary>
     public static bool IsFirst => !HasFolder(LastID);

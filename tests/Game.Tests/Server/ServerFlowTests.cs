@@ -63,6 +63,50 @@ public sealed class ServerFlowTests : FlowTest
     }
 
     [Fact]
+    public void Who_changes_to_another_server_takes_his_game_along_and_back_again()
+    {
+        var (old, user) = (ServerHelper.UserID!, new StoredUser());
+        GamePrefs.MaxLevel = 4;
+        foreach (var (server, userID) in new[] { ("half", old), ("u1", "u1"), ("", old), ("u1", "u1") })
+        {
+            (GamePrefs.Coins, GamePrefs.UserName) = (GamePrefs.Coins + 100, $"Not yet {server}");
+            var coins = GamePrefs.Coins;
+            ChangeTo(server, user);
+            Assert.Equal((userID, coins, 4, $"Not yet {server}"),
+                (UserData.UserID, GamePrefs.Coins, GamePrefs.MaxLevel, GamePrefs.UserName));
+        }
+    }
+
+    [Fact]
+    public void A_name_that_another_device_has_changed_since_on_the_new_server_stays()
+    {
+        GamePrefs.MaxLevel = 4;
+        Host.Run(Game, 1);
+        var values = new Dictionary<string, string>(Store.Users[ServerHelper.UserID!].Values)
+        {
+            [Keys2.UserName] = "Ada",
+            ["Common.times"] = $"{Keys2.UserName}:{long.MaxValue / 2}",
+        };
+        ChangeTo("u1", new StoredUser { Values = values });
+        Assert.Equal(("u1", "Ada"), (UserData.UserID, GamePrefs.UserName));
+    }
+
+    /// <param name="name">Of the server and of the device's user there. From "half" no values can be had; empty for the stand-in.</param>
+    private void ChangeTo(string name, StoredUser user)
+    {
+        var store = new ServerStore();
+        (store.Users[name], store.Devices[Host.Device.Id]) = (user, new StoredDevice { UserIDs = [name] });
+        var server = new GameServer(store, static () => default, static () => 1);
+        Host.Web.Answer = request => new Uri(request.Address) is var address && address.Host != name + ".test" ? null
+            : address.AbsolutePath == "/LogUID" && !request.Body!.Contains($"\"{name}\"") ? WebReply.Ok($"#{(int)ErrorCode.UserNotFound}")
+            : address.AbsolutePath == "/GetUDs" && name == "half" ? WebReply.Unreachable()
+            : server.Answer(address.AbsolutePath, request.Body);
+        SkipTeaching(name.Length == 0 ? "{}" : $$"""{ "user_data_url": "https://{{name}}.test" }""");
+        RestartGame();
+        SettleHome();
+    }
+
+    [Fact]
     public void The_cloud_button_opens_the_home_screen_anew_for_what_was_played_elsewhere()
     {
         GoHome();

@@ -51,6 +51,7 @@ public static partial class UserData
 
     private static void Load(string? cloudUserID, Action<SyncCloudResult> callback)
     {
+        var homelessID = CurrentPlayer.HomelessID;
         if (!FileHelper.IsPlainName(cloudUserID))
         {
             LoadLocal(CurrentPlayer.LastID, createIfNotExists: true);
@@ -59,7 +60,7 @@ public static partial class UserData
                 group.CloudDirtyPoints++;
             callback(SyncCloudResult.None);
         }
-        else if (LoadLocal(cloudUserID, createIfNotExists: false))
+        else if (homelessID.Length == 0 && LoadLocal(cloudUserID, createIfNotExists: false))
         {
             var maxLevel = MaxLevel;
             SyncCloud(CloudController, GroupFlags.All, result =>
@@ -70,9 +71,9 @@ public static partial class UserData
                 callback(result);
             });
         }
-        else if (FileHelper.ExistsFolder(DefaultFolder))
+        else if (FileHelper.ExistsFolder(GetFolderName(homelessID)))
         {
-            AdoptDefaultLocal(cloudUserID, callback);
+            Adopt(homelessID, cloudUserID, callback);
         }
         else
         {
@@ -90,22 +91,25 @@ public static partial class UserData
 
     /// <summary>
     /// What was played before the first login goes into the account, once. Where only one value can remain, the account's does, unless
-    /// the guest has changed it since.
+    /// the guest has changed it since. Of a player who comes from another account it is the later.
     /// </summary>
-    private static void AdoptDefaultLocal(string userID, Action<SyncCloudResult> callback)
+    private static void Adopt(string homelessID, string userID, Action<SyncCloudResult> callback)
     {
-        LoadDefaultLocal();
+        LoadLocal(homelessID, createIfNotExists: true);
         if (IsUnreadable)
         {
             callback(SyncCloudResult.None);
             return;
         }
-        foreach (var group in GroupDataControllers)
-            group.ForgetServer();
+        if (homelessID.Length == 0)
+        {
+            foreach (var group in GroupDataControllers)
+                group.ForgetServer();
+        }
         Merge(CloudController, GroupFlags.All, result =>
         {
             if (result is SyncCloudResult.Success or SyncCloudResult.None && MoveInto(userID))
-                FileHelper.DeleteDirectory(DefaultFolder);
+                FileHelper.DeleteDirectory(GetFolderName(homelessID));
             callback(result);
         });
     }

@@ -63,6 +63,9 @@ internal sealed class CountHistory
         return _runs[^1].Total.Left - known.Left;
     }
 
+    /// <summary>The ledger knows none of the runs that are left, and may know some that were dropped.</summary>
+    public bool HasOutgrown(KeyValueList ledger) => _runs.Count > MostRuns && FindLastKnown(ledger) <= 0;
+
     public void WriteTo(KeyValueList ledger)
     {
         AddTo(ledger, Math.Max(1, FindLastKnown(ledger)));

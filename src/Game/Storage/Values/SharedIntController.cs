@@ -134,6 +134,13 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
         // What can't be read is no answer.
         if (!JsonHelper.TryRead(cloud.GetString(Key), out int count))
             return;
+        // Back from another server after so long that nothing tells what this one has got: its count is an old one.
+        if (_history.HasOutgrown(KeyValueList.Deserialize(cloud.GetString(_ledgerKey))) && CurrentPlayer.HomelessID.Length > 0)
+        {
+            cloud.RemoveKey(_ledgerKey);
+            WriteCloud(cloud);
+            return;
+        }
         var before = Value;
         _ledger = cloud.GetString(_ledgerKey) ?? "";
         // Without a ledger, all that was ever earned would seem to be missing.
