@@ -117,6 +117,16 @@ public sealed class TournamentLifeTests : EventLifeTest
     }
 
     [Fact]
+    public void A_race_that_was_joined_on_another_server_makes_room_for_the_next()
+    {
+        Join(points: 30);
+        GamePrefs.TournamentUserID = "u1";
+        ComeBackAfter(TimeSpan.Zero);
+        Settle();
+        Assert.Equal((TournamentState.Introduced, 0), (GamePrefs.TournamentState, GamePrefs.TournamentRankingPoints));
+    }
+
+    [Fact]
     public void The_points_of_a_played_level_reach_the_table_and_the_icon_offers_the_packs_once()
     {
         Join(points: 5);

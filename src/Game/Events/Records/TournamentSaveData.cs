@@ -42,6 +42,9 @@ public sealed class TournamentSaveData : EventRecord
         (BoughtOffer, BoughtOffer2) = (hasOffer, hasOffer2);
     }
 
+    /// <summary>The next one may begin at once.</summary>
+    public void Leave() => (UserID, TableID, TournamentState) = ("", "", TournamentState.None);
+
     private bool HasTable => !string.IsNullOrEmpty(_tableID);
 
     protected override void Reopen()

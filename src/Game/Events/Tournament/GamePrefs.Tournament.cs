@@ -35,6 +35,12 @@ public static partial class GamePrefs
     /// </summary>
     internal static void ResumeTournament(Callback done)
     {
+        // He has changed to another server, which knows neither his table nor the race.
+        if (CurrentPlayer.HasAccount && TournamentUserID is { Length: > 0 } userID && userID != CurrentPlayer.ID)
+        {
+            TournamentSaveData.Leave();
+            ServerHelper.ClearTournament();
+        }
         var id = TournamentID;
         TournamentSaveData.Resume(RemoteConfig.TournamentId);
         if (id != TournamentID)
