@@ -42,6 +42,8 @@ public sealed class RankingTests : ServerTest
         Assert.InRange(Fetch(RankZone.Local)!.Count, 10, rows.Count / 2);
 
         Host.WallClockOffset += TimeSpan.FromDays(10);
+        TimeHelper.UpdateGlobalTime();
+        Run();
         Assert.True(Fetch()!.Single(static row => row.IsCurrentUser).Rank > own.Rank);
     }
 

@@ -1,4 +1,6 @@
 using System;
+using System.Collections.Generic;
+using Engine;
 using Nimbril;
 using Xunit;
 
@@ -14,15 +16,17 @@ public sealed class WrongClockTests : FlowTest
 
     private static (bool Spin, bool Chest, bool PiggyBank, bool Parade, bool Subscription) AlsoDue
         => (GamePrefs.HasFreeSpin(), GamePrefs.IsStarChestActive, !GamePrefs.HasWaitTimeBuyPiggy,
-            LocalPrefs.WavesWinTime?.AddDays(1) < TimeHelper.Now, GamePrefs.HasDailySubscriptionRewards);
+            LocalPrefs.WavesWinTime?.AddDays(1) < TimeHelper.CurrentDateTime, GamePrefs.HasDailySubscriptionRewards);
 
     private static (int, bool, UserNameType, bool, int, bool, int, bool, int) Events
         => (GamePrefs.SeasonSaveData.Id, GamePrefs.BoughtSeasonGold, GamePrefs.UserNameType, GamePrefs.DuringRollAndWin,
             GamePrefs.RollAndWinDices, GamePrefs.DuringDecoSimulation, GamePrefs.DecoSimulationPoints, GamePrefs.DuringParkingJam,
             GamePrefs.ParkingJamTickets);
 
-    [Fact]
-    public void What_was_done_while_the_clock_was_a_year_ahead_holds_nothing_up_afterwards()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_was_done_while_the_clock_was_a_year_ahead_holds_nothing_up_afterwards(bool isSetRight)
     {
         GamePrefs.DailyRewardUnlocked = true;
         GamePrefs.JumpToLevel(130);
@@ -45,7 +49,14 @@ public sealed class WrongClockTests : FlowTest
         Assert.Equal((false, false, false, false), Due);
         Assert.Equal((false, false, false, false, false), AlsoDue);
 
-        SetClockForward(-_year);
+        if (isSetRight)
+            Host.WallClockOffset -= _year;
+        else
+            Host.Web.Answer = static request => request.Address != TimeHelper.WebSite ? null : WebReply.Ok() with
+            {
+                Headers = new Dictionary<string, string> { ["Date"] = (Clock.UtcNow - _year).ToString("R") },
+            };
+        SetClockForward(TimeSpan.Zero);
         SetClockForward(TimeSpan.FromDays(3));
         Assert.Equal((true, true, true, true), Due);
         Assert.Equal((true, true, true, true, true), AlsoDue);

@@ -24,7 +24,7 @@ internal sealed class LocalGameServer : IWeb
     public LocalGameServer()
     {
         Store = SafeFile.Read(_path, Read) ?? new ServerStore();
-        _server = new GameServer(Store, static () => Clock.UtcNow, static () => Configs.MAX_LEVEL);
+        _server = new GameServer(Store, static () => TimeHelper.Now.ToUniversalTime(), static () => Configs.MAX_LEVEL);
         Manager.onUpdate += SaveAside;
         Manager.onApplicationPause += Save;
         Manager.onApplicationQuit += Save;

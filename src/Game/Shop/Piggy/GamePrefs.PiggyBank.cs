@@ -8,7 +8,7 @@ public static partial class GamePrefs
     public static int PiggyCoins { get => GameData.PiggyCoins; set => SetPiggyCoins(value); }
     public static DateTime? NextOpenPiggyTime
     {
-        get => GameData.NextOpenPiggyTime.WithinWait(RemoteConfig.NextSafeWaitTime);
+        get => GameData.NextOpenPiggyTime.WithinWait(RemoteConfig.NextSafeWaitTime, isGameTime: true);
         set => GameData.NextOpenPiggyTime = value;
     }
     public static int ClaimedHalfPiggy { get => GameData.IsClaimedHalfPiggy; set => GameData.IsClaimedHalfPiggy = value; }

@@ -16,12 +16,12 @@ public static partial class GamePrefs
     public static DateTime? EndTimeShowSubAndroid { get => UserData.EndTimeShowSubAndroid; set => UserData.EndTimeShowSubAndroid = value; }
     public static DateTime? LastDayGetDailySubscription
     {
-        get => UserData.LastDayGetDailySubscription.WithinWait();
+        get => UserData.LastDayGetDailySubscription.WithinWait(isGameTime: true);
         set => UserData.LastDayGetDailySubscription = value;
     }
     public static DateTime? LastDayGetMonthlySubscription
     {
-        get => UserData.LastDayGetMonthlySubscription.WithinWait();
+        get => UserData.LastDayGetMonthlySubscription.WithinWait(isGameTime: true);
         set => UserData.LastDayGetMonthlySubscription = value;
     }
     public static int DailyRewardSubscriptionCount

@@ -14,7 +14,7 @@ public sealed class CountNextTime : SaveData
 
     public DateTime? NextTime
     {
-        get => _nextTime.WithinWait(60L * _nextMinutes);
+        get => _nextTime.WithinWait(60L * _nextMinutes, isGameTime: true);
         set => Set(ref _nextTime, value);
     }
 

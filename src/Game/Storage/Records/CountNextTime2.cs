@@ -22,7 +22,7 @@ public sealed class CountNextTime2 : SaveData
     /// <summary>The limits come from the game's settings and are not stored.</summary>
     public void Construct(int max, int nextMinutes, int endMinutes) => (_max, _nextMinutes, _endMinutes) = (max, nextMinutes, endMinutes);
 
-    private DateTime? NextTime => _nextTime.WithinWait(60L * _nextMinutes);
+    private DateTime? NextTime => _nextTime.WithinWait(60L * _nextMinutes, isGameTime: true);
 
     /// <summary>Whether a day has begun since the last wait ended.</summary>
     public bool CheckNew() => NextTime is not { } last || TimeHelper.Now.IsDayGreaterThan(last);
