@@ -8,6 +8,7 @@ public interface IAnalyticsService
     /// <summary>Tells once, on any thread, whether the service can run on this device.</summary>
     void CheckDependencies(Action<bool> onChecked);
 
+    /// <summary>Errors don't end the game: a service hears of them through <see cref="Engine.Game.Logged"/>.</summary>
     void SetCrashUserID(string userID);
 
     void EnableCollection(TimeSpan sessionTimeout);
