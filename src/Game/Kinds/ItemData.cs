@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Text.Json.Serialization;
 
 namespace Nimbril;
 
@@ -10,7 +11,10 @@ namespace Nimbril;
 /// </summary>
 public struct ItemData : IEquatable<ItemData>
 {
+    // Marked for the table of gift codes, which every remote service reads in its own way.
+    [JsonInclude, JsonConverter(typeof(JsonStringEnumConverter<ItemType>))]
     public ItemType itemType;
+    [JsonInclude]
     public int number;
     public int immutableNumber;
 

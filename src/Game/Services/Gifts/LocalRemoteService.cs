@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Text.Json;
-using System.Text.Json.Serialization;
 using Engine;
 using Nimbril;
 
@@ -17,11 +16,9 @@ public sealed class LocalRemoteService : IRemoteService
 
     private static readonly JsonSerializerOptions _options = new()
     {
-        IncludeFields = true,
         RespectNullableAnnotations = true,
         RespectRequiredConstructorParameters = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
-        Converters = { new JsonStringEnumConverter() },
     };
 
     public long ServerTimeStamp { get; set; }
