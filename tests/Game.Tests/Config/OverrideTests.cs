@@ -54,4 +54,16 @@ public sealed class OverrideTests : GameTest
 
         Assert.Equal((25, 1), (RemoteConfig.MaxLevel, CountErrors("remote.json")));
     }
+
+    [Fact]
+    public void A_remote_value_that_cannot_be_read_is_named_and_the_others_count()
+    {
+        Assets.Add("config/remote.json", """{ "max_level": 25 }""");
+        Put("remote.json",
+            """{ "max_level": "12 levels", "parking_jam_end_time": "12/31/2027", "seson_enabled": true, "saga_unlock_level": 9 }""");
+        RemoteConfig.Init(true, null);
+        Host.Run(Game, 0.1);
+
+        Assert.Equal((25, 9, 3), (RemoteConfig.MaxLevel, RemoteConfig.SagaUnlockLevel, CountErrors("remote.json")));
+    }
 }

@@ -16,6 +16,9 @@ public static partial class RemoteConfig
         /// <summary>As the service wants it.</summary>
         public abstract object DefaultValue { get; }
 
+        /// <summary>Whether the text, as somebody has written it into a file, is a value of this kind.</summary>
+        public virtual bool CanRead(string text) => true;
+
         public abstract void OnFetched();
 
         public abstract void OnFetchFailed();
@@ -53,6 +56,9 @@ public static partial class RemoteConfig
 
     public sealed class BoolController(string key, bool defaultValue) : GenericController<bool>(key, defaultValue)
     {
+        public override bool CanRead(string text)
+            => text.ToLowerInvariant() is "1" or "true" or "yes" or "on" or "0" or "false" or "no" or "off" or "";
+
         protected override bool RemoteValue => Service.GetBool(Key);
 
         protected override bool ReadLocal(string key, bool otherwise) => LocalPrefs.GetBool(key, otherwise);
@@ -62,6 +68,8 @@ public static partial class RemoteConfig
 
     public sealed class IntController(string key, int defaultValue) : GenericController<int>(key, defaultValue)
     {
+        public override bool CanRead(string text) => JsonHelper.TryRead(text, out int _);
+
         protected override int RemoteValue => unchecked((int)Service.GetLong(Key));
 
         protected override int ReadLocal(string key, int otherwise) => LocalPrefs.GetInt(key, otherwise);
@@ -99,6 +107,8 @@ public static partial class RemoteConfig
     public sealed class DateTimeController(string key, string defaultValue) : StringController(key, defaultValue)
     {
         public DateTime? DateTime => ParseTime(Value).InGameTime();
+
+        public override bool CanRead(string text) => text.Length == 0 || ParseTime(text) is not null;
     }
 
     /// <summary>Items with commas between them. An empty answer means the default, not an empty list.</summary>
@@ -140,6 +150,10 @@ public static partial class RemoteConfig
 
     public sealed class IntArrayController(string key, params int[] defaultValues) : GenericArrayController<int>(key, defaultValues)
     {
+        public override bool CanRead(string text)
+            => Array.TrueForAll(text.Split(ItemSeparator, StringSplitOptions.RemoveEmptyEntries),
+                static item => JsonHelper.TryRead(item, out int _));
+
         protected override string SerializeItem(int item) => JsonHelper.Serialize(item);
 
         protected override int DeserializeItem(string text) => text.ToInt();

@@ -33,6 +33,10 @@ public static partial class RemoteConfig
     /// <summary>The address of a bundle that comes with the game.</summary>
     private static string BuiltInBundle(string name) => $"https://{Configs.BundleHost}/{name}.zip";
 
+    /// <summary>False, too, when there is no such value.</summary>
+    internal static bool CanRead(string key, string text)
+        => Array.Find(_controllers.Value, controller => controller.Key == key)?.CanRead(text) ?? false;
+
     private static BaseController[] InitControllers()
         => [.. typeof(RemoteConfig).GetFields(BindingFlags.Static | BindingFlags.NonPublic)
             .Select(field => field.GetValue(null)).OfType<BaseController>()];

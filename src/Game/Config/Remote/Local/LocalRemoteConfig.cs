@@ -54,7 +54,7 @@ public sealed class LocalRemoteConfig : IRemoteConfigService
         return true;
     }
 
-    /// <summary>Adds all values of the file, or none.</summary>
+    /// <summary>Adds the values of the file: none if it is broken, else all but those that can't be read.</summary>
     private bool TryAdd(string path, Func<string, string?> read)
     {
         try
@@ -63,7 +63,12 @@ public sealed class LocalRemoteConfig : IRemoteConfigService
             if (document.RootElement.ValueKind != JsonValueKind.Object)
                 throw new JsonException("It is no object of names and values.");
             foreach (var (name, text) in document.RootElement.EnumerateObject().Select(item => (item.Name, ToText(item.Value))).ToList())
-                _fetched[name] = text;
+            {
+                if (RemoteConfig.CanRead(name, text))
+                    _fetched[name] = text;
+                else
+                    Log.Error($"\"{name}\" in {path} is ignored: there is no such value, or it can't be \"{text}\".");
+            }
             return true;
         }
         catch (Exception fault) when (fault is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
@@ -78,6 +83,7 @@ public sealed class LocalRemoteConfig : IRemoteConfigService
         JsonValueKind.String => value.GetString()!,
         JsonValueKind.True => "1",
         JsonValueKind.False => "0",
+        JsonValueKind.Null => "",
         JsonValueKind.Array => string.Join(',', value.EnumerateArray().Select(ToText)),
         JsonValueKind.Object => value.EnumerateObject().ToList() switch
         {
