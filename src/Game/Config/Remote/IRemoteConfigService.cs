@@ -3,7 +3,10 @@ using System.Collections.Generic;
 
 namespace Nimbril;
 
-/// <summary>Where the remote values come from. Every call back comes exactly once, on any thread.</summary>
+/// <summary>
+/// Where the remote values come from. Every call back comes exactly once, on any thread. The numbers of events, such as "season_id", go
+/// on from those in remote.json, or a running event begins anew.
+/// </summary>
 public interface IRemoteConfigService
 {
     /// <summary>What the readings give for keys that the service does not know.</summary>

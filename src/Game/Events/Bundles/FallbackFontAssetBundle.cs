@@ -7,7 +7,8 @@ namespace Nimbril;
 
 /// <summary>
 /// The font for a language whose letters the game's own lacks. The bundle holds it, and names it in <c>{ "file": "….ttf" }</c>; or it
-/// names a family of the system: <c>{ "family": "…" }</c>. Without either the system chooses.
+/// names a family of the system: <c>{ "family": "…" }</c>. Without either the system chooses. The file that says so is "Japanese.json",
+/// "Korean.json", "Chinese.json" or, for Russian, "Greek.json".
 /// </summary>
 public sealed class FallbackFontAssetBundle : BaseAssetBundle<FallbackFontAssetBundle>
 {
