@@ -200,6 +200,21 @@ public sealed class SharedCountTests : GameTest
         Assert.Equal((120, "120"), (player.Coins.Value, _server.Values["b"]));
     }
 
+    [Fact]
+    public void A_server_that_names_what_it_does_not_have_gets_the_count_and_its_ledger()
+    {
+        var (player, other) = (new Copy("A"), new Copy("B"));
+        other.Earn(20);
+        Merge(other.Coins);
+        player.Earn(100);
+        Merge(player.Coins);
+        other.Earn(3);
+        _server.Values["b"] = _server.Values["b.ledger"] = "";
+        Merge(player.Coins);
+        Merge(other.Coins);
+        Assert.Equal((123, "123"), (other.Coins.Value, _server.Values["b"]));
+    }
+
     private sealed class Copy(string name)
     {
         private readonly LocalDictionary _file = new();

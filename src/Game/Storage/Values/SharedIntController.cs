@@ -111,7 +111,7 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     /// <summary>This device's count, whatever the server has.</summary>
     public override void WriteCloud(CloudController cloud)
     {
-        var ledger = KeyValueList.Deserialize(cloud.GetString(_ledgerKey, _ledger));
+        var ledger = KeyValueList.Deserialize(cloud.GetString(_ledgerKey) is { Length: > 0 } text ? text : _ledger);
         _history.WriteTo(ledger);
         cloud.SetString(_ledgerKey, ledger.Serialize());
         // Removed first, so that it is sent with the ledger even if it is the same: a request that comes late must take both back.
@@ -124,8 +124,8 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
     {
         // What was sent before this and never arrived is still in the change.
         _sentDelta = 0;
-        // A server without the count is new, or has lost it.
-        if (!cloud.HasKey(Key))
+        // A server without the count is new, or has lost it. Some name it all the same, and the ledger, with empty texts.
+        if (!cloud.HasKey(Key) || (cloud.GetString(Key) == "" && cloud.GetString(_ledgerKey) == ""))
         {
             if (Value != _defaultValue)
                 WriteCloud(cloud);
