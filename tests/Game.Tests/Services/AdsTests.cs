@@ -212,6 +212,19 @@ public sealed class AdsTests : PopupTest
         Assert.Equal(expected, seen);
     }
 
+    [Fact]
+    public void The_offer_to_remove_ads_follows_one_at_the_earliest()
+    {
+        UserData.MaxLevel = 60;
+        Start("\"enable_noads\": true, \"interstitial_shownoads\": 0");
+        AdsManager.Init(new InstantAds());
+        var step = new RemoveAdsStep();
+        Assert.False(step.IsDue);
+        AdsHelper.OnWinLevel(static () => { });
+        Step();
+        Assert.True(step.IsDue);
+    }
+
     private void Start(string remoteValues = "")
     {
         Assets.Add("config/remote.json", $"{{ {remoteValues} }}");

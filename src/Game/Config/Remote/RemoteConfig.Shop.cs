@@ -101,7 +101,9 @@ public static partial class RemoteConfig
     public static int IAPRemoveAds => _iapRemoveAds.Value;
 
     private static readonly IntController _interstitialCountToShowOffer = new("interstitial_shownoads", 2);
-    public static int InterstitialCountToShowOffer => _interstitialCountToShowOffer.Value;
+
+    /// <summary>At least one: whoever has seen no ad has none to remove.</summary>
+    public static int InterstitialCountToShowOffer => Math.Max(1, _interstitialCountToShowOffer.Value);
 
     private static readonly BoolController _shopTestEnabled = new("enable_shop_test", false);
     public static bool ShopTestEnabled => _shopTestEnabled.Value;
