@@ -54,12 +54,14 @@ public sealed class LoginTests : ServerTest
 
     [Theory]
     [InlineData("")]
+    [InlineData("ada@junction.org")]
     [InlineData("<html>Welcome to our hotel</html>")]
-    public void A_reply_that_is_no_id_is_no_login(string reply)
+    public void A_reply_that_is_no_id_is_no_login_and_the_log_tells(string reply)
     {
         Answer("/LogDEV2", WebReply.Ok(reply));
         Start();
         Assert.Equal((null, null), (ServerHelper.UserID, ServerHelper.LastLoginData));
+        Assert.Contains(Log.Recent, static line => line.Text.Contains("no user id"));
     }
 
     [Fact]

@@ -140,6 +140,8 @@ public static partial class ServerHelper
     {
         if (!error.IsNone() || !FileHelper.IsPlainName(userID))
         {
+            if (error.IsNone())
+                Log.Warning("What the game server answers to a login is no user id: those have only letters, digits, \"-\" and \"_\".");
             callback(null, error.IsNone() ? ErrorCode.Unknown : error);
             return;
         }
