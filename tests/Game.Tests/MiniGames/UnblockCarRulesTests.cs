@@ -50,6 +50,19 @@ public sealed class UnblockCarRulesTests : UnblockCarTest
     }
 
     [Fact]
+    public void The_ambulance_flashes_now_and_then()
+    {
+        Open(Street);
+        var lit = 0;
+        for (var frame = 0; frame < 600; frame++)
+        {
+            Step();
+            lit += Board.Ambulance.LampRenderer.gameObject.ActiveSelf ? 1 : 0;
+        }
+        Assert.InRange(lit, 100, 500);
+    }
+
+    [Fact]
     public void The_edge_between_two_cars_belongs_to_the_earlier_one()
     {
         Open("2_0_0|0_3_3|4_2_2|4_0_2");

@@ -73,11 +73,14 @@ public sealed class WideMiniGamesTests() : GameTest(withShippedAssets: true)
         var places = new SortedDictionary<string, Vector2>(StringComparer.Ordinal);
         foreach (var part in FindParts<Graphic>())
             places[$"{places.Count:000} {part.gameObject.FullName}"] = ToWindow(part).Center;
-        foreach (var part in FindParts<SpriteRenderer>())
+        foreach (var part in FindParts<SpriteRenderer>().Where(static part => !IsLamp(part.gameObject)))
             places[$"{places.Count:000} {part.gameObject.FullName}"] = Camera.Main!.WorldToScreen(part.transform.Position);
         Assert.True(places.Count > 50);
         return places;
     }
+
+    /// <summary>It flashes now and then, and is hidden in between.</summary>
+    private static bool IsLamp(GameObject part) => part.FullName.Contains("/Lamp", StringComparison.Ordinal);
 
     private static Rect ToWindow(Graphic part) => ToWindow(part.gameObject.Rect!.Rect.Transform(part.transform.LocalToWorld));
 

@@ -12,7 +12,7 @@ public sealed class Ambulance : Car
 
     public SpriteRenderer EffectRenderer { get; set; } = null!;
 
-    protected override void OnStarted() => LampRenderer.PlayAction(Nimbril.Ambulance.CreateLampAction(LampRenderer, EffectRenderer));
+    protected override void OnStarted() => this.PlayAction(Nimbril.Ambulance.CreateLampAction(LampRenderer, EffectRenderer));
 
     public override void SetColor(Color color)
     {

@@ -45,7 +45,7 @@ internal sealed class UnblockAmbulanceTemplate() : UnblockCarTemplate<Ambulance>
         base.Build(root);
         var ambulance = root.GetComponent<Ambulance>()!;
         ambulance.LampRenderer = AddSprite(root, "Lamp", null, SortingOrders.ObjectAbove - 2);
-        ambulance.EffectRenderer = AddSprite(ambulance.LampRenderer.gameObject.At(0.36f, 0.27f), "Flash",
+        ambulance.EffectRenderer = AddSprite(ambulance.LampRenderer.gameObject.At(0.36f, 0.35f), "Flash",
             null, SortingOrders.ObjectAbove - 1);
     }
 }
