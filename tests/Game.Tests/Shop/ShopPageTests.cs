@@ -116,6 +116,18 @@ public sealed class ShopPageTests : ShopTest
     }
 
     [Fact]
+    public void A_struck_out_price_leaves_the_coins_of_its_pack_in_sight()
+    {
+        var card = GameObject.CreateRect("Card");
+        card.CoinPack();
+        card.GetComponent<IItemShop>()!.ForceSetData(
+            Configs.GetIAPDataByType(TypeIAP.coin_799) with { bundleIDOldPrice = TypeIAP.coin_1499 });
+        Step();
+        Find(card, "Amount").Rect!.GetAABB(out _, out _, out _, out var coins);
+        Assert.InRange(Find(card, "OldPrice").transform.Position.Y, Find(card, "BuyButton").transform.Position.Y, coins);
+    }
+
+    [Fact]
     public void Who_has_too_few_coins_is_told_so_in_front_of_the_shop()
     {
         GamePrefs.MaxLevel = 8;

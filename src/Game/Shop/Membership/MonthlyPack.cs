@@ -44,7 +44,7 @@ public sealed class MonthlyPack : Component, ITakeButtonClick
         var button = gameObject.Button("BuyButton", ColorType.Green, TextID.Blank_Text, OnClickButton, 34)
             .Sized(172, 70).Anchored(Anchor.BottomRight, -18, 16);
         _textPrice = button.GetComponent<ISetButtonIconText>()!.TextButton!;
-        _oldPrice = ItemOldPrice.Create(button);
+        _oldPrice = ItemOldPrice.Create(_textPrice.GetParent());
         _textDiscount = gameObject.RectChild("Discount").Image("shop/burst").Sized(92, 92).Anchored(Anchor.TopLeft, 0, 8).Turned(12)
             .RectChild("Text").Sized(200, 178).Scaled(0.36f).Text(TextID.Blank_Text, 50, ColorType.Red);
     }

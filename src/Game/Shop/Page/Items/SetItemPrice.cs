@@ -66,20 +66,32 @@ public sealed class SetItemPrice : Component, ISetPrice
 /// <summary>A price with a line through it.</summary>
 public sealed class ItemOldPrice : SetActivableObject, IOldPrice
 {
+    private const float RoomOnButton = 20;
+
+    private HorizontalLayout? _face;
     private Image _lineImage = null!;
 
     public GameObject Text { get; private set; } = null!;
 
-    /// <summary>Hidden, above the parent's upper edge.</summary>
+    /// <summary>Hidden, above the parent's upper edge. On the face of a button it is smaller, and the price makes room for it.</summary>
     public static ItemOldPrice Create(GameObject parent)
     {
-        var place = parent.RectChild("OldPrice").Sized(130, 32).Anchored(Anchor.Top, 0, 36).Hidden()
+        var face = parent.GetComponent<HorizontalLayout>();
+        var (height, scale) = face is null ? (36, 1) : (3, 0.8f);
+        var place = parent.RectChild("OldPrice").Sized(130, 32).Anchored(Anchor.Top, 0, height).Scaled(scale).Hidden()
             .With<LayoutElement>(static element => element.IgnoresLayout = true);
         var price = place.AddComponent<ItemOldPrice>();
+        price._face = face;
         price.Text = place.RectChild("Text").Stretched().Number(26, ColorType.Non);
         price._lineImage = place.RectChild("Line").Image(Color.Parse("#f4473f")).Sized(96, 4).Turned(8).GetComponent<Image>()!;
         return price;
     }
+
+    protected override void OnEnabled() => MakeRoom(RoomOnButton);
+
+    protected override void OnDisabled() => MakeRoom(0);
+
+    private void MakeRoom(float height) => _face?.Padding = _face.Padding with { Top = height };
 
     public void Show(string price)
     {
