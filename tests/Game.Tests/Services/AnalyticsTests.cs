@@ -136,6 +136,15 @@ public sealed class AnalyticsTests : PlayerTest
     }
 
     [Fact]
+    public void An_event_that_the_service_refuses_disturbs_nobody()
+    {
+        AnalyticsServiceManager.Service = new Service(isAvailable: true, refuses: true);
+        StartService();
+        LogBuyIAP(TypeIAP.coin_299, [], "", failed: false);
+        Assert.Single(Reports.Take());
+    }
+
+    [Fact]
     public void An_error_is_reported_as_a_crash_once_however_often_the_game_loads()
     {
         StartService();
@@ -217,7 +226,7 @@ public sealed class AnalyticsTests : PlayerTest
     }
 
     /// <param name="isAvailable">Null makes it throw.</param>
-    private sealed class Service(bool? isAvailable) : IAnalyticsService
+    private sealed class Service(bool? isAvailable, bool refuses = false) : IAnalyticsService
     {
         public List<string> Events { get; } = [];
 
@@ -227,6 +236,7 @@ public sealed class AnalyticsTests : PlayerTest
 
         public void EnableCollection(TimeSpan sessionTimeout) { }
 
-        public void LogEvent(string eventName, params AnalyticsParameter[] parameters) => Events.Add(eventName);
+        public void LogEvent(string eventName, params AnalyticsParameter[] parameters)
+            => Events.Add(refuses ? throw new ArgumentException("The name is too long.") : eventName);
     }
 }
