@@ -65,6 +65,14 @@ public sealed class RemoteConfigTests : GameTest
     }
 
     [Fact]
+    public void A_value_that_the_service_cannot_read_costs_no_other()
+    {
+        Fetch(new TestService { ["max_level"] = "ten", ["win_show_offers"] = null!, ["support_mail"] = null!, ["tournament_id"] = "8" });
+        Assert.Equal([true], _answers);
+        Assert.Equal((0, 8), (RemoteConfig.MaxLevel, RemoteConfig.TournamentId));
+    }
+
+    [Fact]
     public void Values_that_fail_to_become_active_are_reported()
     {
         Fetch(new TestService { CanActivate = false, ["tournament_id"] = "8" });

@@ -39,7 +39,7 @@ public static partial class RemoteConfig
 
         public override void OnFetched()
         {
-            _value.Value = RemoteValue;
+            _value.Value = RemoteValue ?? defaultValue;
             // Compared with what is kept, not with the value of this run: a value that went back to its default counts.
             if (!Equals(LocalValue, Value))
                 WriteLocal(Key, Value);
@@ -131,7 +131,7 @@ public static partial class RemoteConfig
 
         public override void OnFetched()
         {
-            var text = Service.GetString(Key);
+            var text = Service.GetString(Key) ?? "";
             _values.Value = Deserialize(text);
             if (text != LocalText)
                 LocalPrefs.SetString(Key, text);

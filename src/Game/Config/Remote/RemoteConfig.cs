@@ -89,12 +89,25 @@ public static partial class RemoteConfig
     {
         foreach (var controller in _controllers.Value)
         {
-            if (isFetched)
-                controller.OnFetched();
-            else
+            if (!isFetched || !TryRead(controller))
                 controller.OnFetchFailed();
         }
         LocalPrefs.SetBool(ContinueOnMainThreadKey, _fbContinueMainThread.Value);
         ReloadEventConfig();
+    }
+
+    /// <summary>False when the service can't tell the value: a text in place of a number must not cost the player all others.</summary>
+    private static bool TryRead(BaseController controller)
+    {
+        try
+        {
+            controller.OnFetched();
+            return true;
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"The remote value \"{controller.Key}\" is ignored: {fault.Message}");
+            return false;
+        }
     }
 }
