@@ -151,6 +151,18 @@ public sealed class SocialLoginTests : FlowTest
     }
 
     [Theory]
+    [InlineData(24, true)]
+    [InlineData(-1, false)]
+    public void A_picture_that_cannot_be_had_takes_no_other_away(int chosen, bool isKept)
+    {
+        FacebookManager.Client = new Network(new SocialQueryResult("Down"));
+        (GamePrefs.FacebookID, GamePrefs.AvatarID) = ("123", chosen);
+        Nimbril.Helper.GetAvatarUser("123", static (Sprite? _) => { }, isMine: true);
+        Host.Run(Game, 0.2);
+        Assert.Equal(isKept, GamePrefs.AvatarID == chosen);
+    }
+
+    [Theory]
     [InlineData("123", true, true, 1)]
     [InlineData("123", false, false, 2)]
     [InlineData("1/../me", true, false, 0)]

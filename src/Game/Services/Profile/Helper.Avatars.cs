@@ -51,10 +51,10 @@ public static partial class Helper
         OnGetAvatarFacebook(idAvatar, avatar =>
         {
             _isLoadMyAvatar.Value = false;
-            if (avatar is null)
-                GamePrefs.AvatarID = (int)Configs.GetRandomUserAvatarID();
-            else
+            if (avatar is not null)
                 GamePrefs.HasFacebookAvatar = true;
+            else if (GamePrefs.AvatarID < 0)
+                GamePrefs.AvatarID = (int)Configs.GetRandomUserAvatarID();
             callback?.Invoke(avatar ?? UIFactory.GetAvatar(GamePrefs.AvatarID));
             Messenger.Broadcast(EventID.ChangeAvatar);
         });
