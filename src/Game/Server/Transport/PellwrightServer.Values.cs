@@ -42,8 +42,10 @@ public sealed partial class PellwrightServer
     public void GetValuesFromURL(string url, string? userID, GetDictionaryCallback<string>? callback)
         => GetMap(ForKeys(url + GetPath(PathType.GetValues), userID, AllKeys), callback);
 
+    /// <summary>A server may write a map without members as an empty list, or as null.</summary>
     private void GetMap(Request request, GetDictionaryCallback<string>? callback)
-        => SendGetRequest(request, static text => text.ToJsonNode().ToDictionary(), (values, error) => callback?.Invoke(values, error));
+        => SendGetRequest(request, static text => text is "[]" or "null" ? [] : text.ToJsonNode().ToDictionary(),
+            (values, error) => callback?.Invoke(values, error));
 
     public void GetValues(List<string>? userIDs, string? key, GetDictionaryCallback<string>? callback)
         => GetValuesByKey(userIDs.IsNullOrEmpty() ? null : userIDs.ToArrayJson(), key, callback);
