@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using Engine;
 using Harrowkin.Remote.Pellwright;
@@ -117,6 +118,21 @@ public sealed class GiftCodePopupTests : FlowTest
     }
 
     [Fact]
+    public void A_code_that_was_asked_for_twice_pays_once()
+    {
+        var (service, coins) = (new SilentService(), GamePrefs.Coins);
+        ServiceLocator.SharedInstance.RegisterService<IPellwrightRemote>(service, reflect: true);
+        foreach (var code in new[] { "honk", "Honk" })
+        {
+            Enter(code);
+            Until(static () => PanelHelper.IsOpen<IWaiting>(), "the wait");
+            Until(static () => !PanelHelper.IsOpen<IWaiting>(), "its end");
+        }
+        service.Unanswered.ForEach(static answer => answer(new GiftConfig("HONK", -1, [new(ItemType.Coin, 70)])));
+        Assert.Equal(coins + 70, GamePrefs.Coins);
+    }
+
+    [Fact]
     public void Closing_the_game_as_soon_as_the_code_is_used_loses_nothing()
     {
         var coins = GamePrefs.Coins;
@@ -129,9 +145,10 @@ public sealed class GiftCodePopupTests : FlowTest
 
     private sealed class SilentService : IPellwrightRemote
     {
+        public List<Callback<GiftConfig>> Unanswered { get; } = [];
+
         public void GetGift(string giftCode, Callback<GiftConfig> onGetGiftSuccess, Callback<string> onGiftConsumed,
             Callback<string> onGiftNotAvailable, Callback<string> onGiftReachLimit, Callback<string> onGetGiftFail)
-        {
-        }
+            => Unanswered.Add(onGetGiftSuccess);
     }
 }

@@ -103,6 +103,9 @@ public sealed class PopupGiftCode : BasePopupInput, IGiftCode
     /// <summary>The items are booked with the mark, before anything moves.</summary>
     private void Give(string text, GiftConfig gift)
     {
+        // The player may have asked twice before an answer came.
+        if (GamePrefs.ClaimedGiftCode(gift.Code))
+            return;
         AnalyticsManager.LogGiftCode(text, isFailed: false);
         AnalyticsManager.LogGetItems(gift.Items, GetFromType.GiftCodeRewards);
         var items = PanelReward.TakeOutOrders(WithLivesForRefill(gift.Items), out var hasNewLevel);
