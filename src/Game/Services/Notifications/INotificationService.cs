@@ -11,7 +11,7 @@ public sealed record NotificationChannel(string Id, string Name, string Descript
 public sealed record Notification(
     int Id, string Title, string Body, DateTime DeliveryTime, string ChannelId, string Color, int? BadgeNumber, bool Reschedule);
 
-/// <summary>The system's service that shows reminders while the game is closed.</summary>
+/// <summary>The system's service that shows reminders while the game is closed. It calls back on the game's thread.</summary>
 public interface INotificationService
 {
     /// <summary>Whether the player must be asked first.</summary>
