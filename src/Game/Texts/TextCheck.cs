@@ -10,15 +10,16 @@ internal sealed class TextCheck : ICheck
 {
     public void Run()
     {
+        var languages = Enum.GetValues<LanguageType>();
         var names = Enum.GetNames<TextID>().Concat(Enum.GetNames<TextID2>()).Concat(Enum.GetNames<TutorialTextID>())
             .Concat(Enum.GetNames<InfoTextID>().Select(name => $"Info_{name}"))
-            .Concat(Enum.GetNames<TargetType>().Select(goal => $"Goal_{goal}"));
+            .Concat(Enum.GetNames<TargetType>().Select(goal => $"Goal_{goal}"))
+            .Concat(languages.Where(TextManager.HasTexts).Select(static language => $"Language_{language}")).Distinct();
         foreach (var name in names)
         {
             if (!TextManager.Has(name))
                 Log.Error($"The English texts lack {name}.");
         }
-        var languages = Enum.GetValues<LanguageType>();
         foreach (var fault in languages.SelectMany(static language => TextManager.GetFile(language).Faults))
             Log.Error(fault);
         var known = languages.Select(static language => $"{TextFile.Folder}/{language}.txt");

@@ -2,5 +2,8 @@ namespace Nimbril;
 
 internal sealed class LuckyCardTableCheck : ConfigCheck
 {
-    public override void Run() => Expect("LuckyCard: a whole set", Configs.LuckyCardsDatas is not null);
+    /// <summary>Only one set is played with, so further cards would never come.</summary>
+    public override void Run()
+        => Expect($"LuckyCard: one set of {LuckyCardsData.CardCount}",
+            Configs.LuckyCardsDatas is not null && CSVReader.Read("config/LuckyCard").Count == LuckyCardsData.CardCount);
 }

@@ -9,6 +9,10 @@ internal sealed class ProductTableCheck : ConfigCheck
         foreach (var product in Configs.AvailableIAPPackIDs.AddRange(Configs.NonConsumabelPackIDs).AddRange(Configs.SubscriptionPackIDs))
             Expect($"ShopIAP: {product}", Configs.GetPriceIAP(product) > 0);
         Expect($"ShopIAP: {TypeIAP.video_coin}", Configs.HasIAPData(TypeIAP.video_coin));
+        // The shop lists these by itself.
+        foreach (var pack in Configs.GetListIAP().Where(static pack => pack is { typeBundle: BundlePack.Coin, price: > 0 }))
+            Expect($"ShopIAP: {pack.bundleID} can't be bought until Configs.Products.cs lists it",
+                Configs.AvailableIAPPackIDs.Contains(pack.bundleID));
         foreach (var pack in Configs.GetListIAP().Where(static pack => pack.saleoff is > 0 and < 100))
             Expect($"ShopIAP: {pack.bundleID} holds too little for {pack.saleoff}% off",
                 GetWorth(pack) * (100 - pack.saleoff) >= GetCoins(pack.price) * 100);
