@@ -45,7 +45,7 @@ public sealed class UnblockCarLevelsTests : UnblockCarTest
     [Fact]
     public void Every_level_is_won_by_the_last_of_its_recorded_drags()
     {
-        Assert.Equal(Nimbril.MiniGames.MiniGameSaveData.TotalLevel, UnblockCarController.TotalLevel);
+        Assert.Equal(_wins.Length, UnblockCarController.TotalLevel);
         for (var level = 1; level <= UnblockCarController.TotalLevel; level++)
         {
             Open(level);

@@ -90,6 +90,14 @@ public sealed class MiniGameRotationTests : PlayerTest
     }
 
     [Fact]
+    public void Levels_that_an_update_brings_are_in_the_next_round()
+    {
+        UserData.UnblockCarLevels = [2, 1];
+        Play(2, GamePrefs.SetNextMiniGame);
+        Assert.Equal(Enumerable.Range(1, 30), Play(30, GamePrefs.SetNextMiniGame).Select(static game => game.Level).Order());
+    }
+
+    [Fact]
     public void The_older_record_reads_its_text_and_tells_of_changes_inside()
     {
         const string Text = "[a:1_0,b:1,0:2_5_3_1]";

@@ -24,7 +24,7 @@ public enum SoundID
 /// <summary>The drawings, templates and sounds of the game.</summary>
 public static class Config
 {
-    public const int TotalLevel = Nimbril.MiniGames.MiniGameSaveData.TotalLevel;
+    public const int TotalLevel = 30;
 
     /// <summary>In world units, before the board is fitted to its area.</summary>
     public const float CellWidth = 1.1f;

@@ -14,6 +14,8 @@ internal sealed class MatchThreeCheck : ICheck
             else
                 LevelData.Load(level);
         }
+        if (LevelData.LoadLevel(Config.TotalLevel + 1) is not null)
+            Log.Error($"The levels of Match-3 end with Config.TotalLevel, {Config.TotalLevel}: those behind it never come.");
         foreach (var difficulity in Enum.GetValues<Difficulity>())
         {
             if (LogicConfig.GetDifficultyConfig(difficulity) is not { ProbabilityDatas.Count: > 0 })

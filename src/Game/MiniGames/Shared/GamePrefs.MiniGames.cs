@@ -122,13 +122,13 @@ public static partial class GamePrefs
         if (CurrentMiniGameType == MiniGameType.UnblockCar)
         {
             (UserData.UnblockCarLevels, UserData.UnblockCarCurrentLevelIndex) = UserData.UnblockCarLevels is [_, ..] levels
-                ? MiniGameSaveData.Advance(levels, UserData.UnblockCarCurrentLevelIndex)
+                ? MiniGameSaveData.Advance(levels, UserData.UnblockCarCurrentLevelIndex, UnblockCarController.TotalLevel)
                 : (UnblockCarController.CreateRandomLevels(), 0);
         }
         else if (CurrentMiniGameType == MiniGameType.MatchThree)
         {
             (UserData.MatchThreeLevels, UserData.MatchThreeCurrentLevelIndex) = UserData.MatchThreeLevels is [_, ..] levels
-                ? MiniGameSaveData.Advance(levels, UserData.MatchThreeCurrentLevelIndex)
+                ? MiniGameSaveData.Advance(levels, UserData.MatchThreeCurrentLevelIndex, MatchThree.Config.TotalLevel)
                 : (CreateFirstMatchThreeLevels(), 0);
         }
     }

@@ -1,13 +1,11 @@
 using System;
+using System.Linq;
 
 namespace Nimbril.MiniGames;
 
 /// <summary>The shuffled order in which a mini game plays its levels, and how far the player has come in it.</summary>
 public sealed class MiniGameSaveData : SaveData
 {
-    /// <summary>Each game of the rotation has this many.</summary>
-    public const int TotalLevel = 30;
-
     private int[]? _levels;
     private int _currentLevelIndex;
 
@@ -20,13 +18,16 @@ public sealed class MiniGameSaveData : SaveData
     public int CurrentLevel => Math.Max(1, _levels.ForceGet(_currentLevelIndex));
 
     /// <summary>One level on. After the last comes a new order, which doesn't begin with the level just played.</summary>
-    internal static (int[] Levels, int Index) Advance(int[] levels, int index)
+    /// <param name="total">How many levels there are by now; 0 for those of the old order.</param>
+    internal static (int[] Levels, int Index) Advance(int[] levels, int index, int total = 0)
     {
         if (index < levels.Length - 1)
             return (levels, index + 1);
-        int[] shuffled = [.. levels];
-        shuffled.Swap(makeFirstDifferenceLast: true);
-        return (shuffled, 0);
+        int[] next = [.. total > 0 ? Enumerable.Range(1, total) : levels];
+        next.Swap();
+        if (next[0] == levels[^1])
+            (next[0], next[^1]) = (next[^1], next[0]);
+        return (next, 0);
     }
 
     public void NextLevel()

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Nimbril.MiniGames.UnblockCar;
 
 namespace Nimbril.MiniGames;
 
@@ -45,7 +46,8 @@ public sealed class MiniGamesSaveData : SaveData
     public MiniGameSaveData? GetOrAddMiniGameSaveData(MiniGameType type)
     {
         if (!_miniGameSaveDatas.ContainsKey(type) && type is MiniGameType.UnblockCar or MiniGameType.MatchThree)
-            Add(type, new MiniGameSaveData(MiniGameSaveData.TotalLevel));
+            Add(type, new MiniGameSaveData(
+                type == MiniGameType.UnblockCar ? UnblockCarController.TotalLevel : MatchThree.Config.TotalLevel));
         return GetMiniGameSaveData(type);
     }
 
