@@ -5,7 +5,7 @@ using Nimbril;
 [Resource("Classic/AdventureConfig")]
 public sealed partial class AdventureConfig : SingletonScriptableObject<AdventureConfig>
 {
-    public const int MaxLevel = 9;
+    public const int MaxLevel = LevelsPerStage * RushManager.TotalZone;
     public const int LevelsPerStage = 3;
     public const string LogEventName = "Adventure";
     public const int TotalSeconds = 86400;

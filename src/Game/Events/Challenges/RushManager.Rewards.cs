@@ -6,6 +6,7 @@ namespace Nimbril;
 /// <content>The present of each stage. A stage is called a zone on the map; zones count from 0.</content>
 public sealed partial class RushManager
 {
+    /// <summary>The saved game knows the presents of no more.</summary>
     public const int TotalZone = 3;
 
     private Callback<int>? _onClaimeFreeReward;

@@ -5,7 +5,7 @@ using Nimbril;
 [Resource("Classic/RushConfig")]
 public sealed partial class RushConfig : SingletonScriptableObject<RushConfig>
 {
-    public const int MaxLevel = 15;
+    public const int MaxLevel = LevelsPerStage * RushManager.TotalZone;
     public const int LevelsPerStage = 5;
     public const string LogEventName = "Rush";
     public const int TotalSeconds = 86400;

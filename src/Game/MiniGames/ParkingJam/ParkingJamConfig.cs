@@ -10,7 +10,7 @@ public static class ParkingJamConfig
     /// <summary>The slots of a parking: this many cars clear together.</summary>
     public const int MatchCount = 3;
 
-    public const int TotalLevel = 15;
+    public const int TotalLevel = LevelsPerStage * TotalZone;
     public const int TotalZone = 5;
     public const int LevelsPerStage = 3;
     public const int TicketPerPlay = 10;
