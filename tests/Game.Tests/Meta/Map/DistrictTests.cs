@@ -10,11 +10,11 @@ public sealed class DistrictTests : MapTest
 {
     private const string Picture = "districts/moon/craters";
 
-    /// <summary>Beyond those that come with the game: the levels 331 to 360.</summary>
+    /// <summary>Far beyond those that come with the game: the levels 931 to 960.</summary>
     private void AddMoon(string layout = "3")
     {
         var zone = $$"""{ "layout": {{layout}}, "picture": "craters", "left": "craters", "right": "craters", "things": [] }""";
-        Assets.Add("art/districts/moon/district.json", $$"""{ "number": 12, "ground": "#cccccc", "zones": [{{zone}}, {{zone}}] }""");
+        Assets.Add("art/districts/moon/district.json", $$"""{ "number": 32, "ground": "#cccccc", "zones": [{{zone}}, {{zone}}] }""");
         foreach (var name in (string[])["craters", "road", "level", "kerb-inner", "kerb-outer"])
             Assets.Add($"art/districts/moon/{name}.svg", """<svg width="960" height="1920" data-border="9 9 9 9"></svg>""");
     }
@@ -23,27 +23,27 @@ public sealed class DistrictTests : MapTest
     public void Its_pictures_are_freed_once_it_is_out_of_sight()
     {
         AddMoon();
-        OpenMap(340, lastLevel: 400);
+        OpenMap(940, lastLevel: 1000);
         var shown = Resources.Load<Sprite>(Picture);
         Assert.Contains(Map.GetComponentsInChildren<SpriteRenderer>(), picture => picture.Sprite == shown);
 
-        ScrollTo(Saga.GetLevelPosition(328));
+        ScrollTo(Saga.GetLevelPosition(928));
         Assert.Same(shown, Resources.Load<Sprite>(Picture));
-        ScrollTo(Saga.GetLevelPosition(280));
+        ScrollTo(Saga.GetLevelPosition(880));
 
         Assert.DoesNotContain(Map.GetComponentsInChildren<SpriteRenderer>(includeInactive: true), picture => picture.Sprite == shown);
         Assert.NotSame(shown, Resources.Load<Sprite>(Picture));
     }
 
     [Theory]
-    [InlineData(330, "park")]
-    [InlineData(331, "moon")]
-    [InlineData(360, "moon")]
+    [InlineData(930, "park")]
+    [InlineData(931, "moon")]
+    [InlineData(960, "moon")]
     public void A_level_has_the_backdrop_and_kerb_of_its_district_or_else_of_the_first(int level, string district)
     {
         AddMoon();
         Assets.Add($"levels/Classic/Levels/{level}.txt", Host.Assets.ReadText("levels/Classic/Levels/4.txt")!);
-        CreatePlayer(level, lastLevel: 400);
+        CreatePlayer(level, lastLevel: 1000);
         MainGame.LevelType = LevelType.Saga;
         Game.Scenes.Load(Scenes.MainGame);
         Host.Run(Game, 0.2);
@@ -62,7 +62,7 @@ public sealed class DistrictTests : MapTest
     {
         AddMoon(layout);
 
-        Assert.Equal(1, District.OfLevel(340).Number);
+        Assert.Equal(1, District.OfLevel(940).Number);
         Assert.Contains(Game.LogLines, static line => line.Text.Contains("\"moon\" is broken"));
     }
 
