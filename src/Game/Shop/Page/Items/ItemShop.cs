@@ -53,6 +53,8 @@ public abstract class ItemShop : Component, IItemShop, ITakeButtonClick
         _onBuy = onBuy;
         if (data.bundleID != TypeIAP)
             ForceSetData(data);
+        else
+            LoadPrice();
     }
 
     public void ForceSetData(ShopIAPData data)
