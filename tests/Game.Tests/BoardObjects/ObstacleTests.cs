@@ -1,3 +1,4 @@
+using Engine;
 using Nimbril;
 using Xunit;
 
@@ -96,6 +97,16 @@ public class ObstacleTests : BoardTest
         }
         Assert.Equal(3 * Configs.TrafficConeItemScore, MainGame.Score);
         AssertBoard(". . . <");
+    }
+
+    [Fact]
+    public void A_cone_on_a_tray_glows_once_the_level_has_begun()
+    {
+        Begin(CreateLevel($"{Tray} . . <"));
+        Until(() => Board.GetCell(0, 0)?.Object is not null);
+        var light = Board.GetCell(0, 0)!.Object!.gameObject.GetChild("Light")!.GetComponent<SpriteRenderer>()!;
+        Assert.Equal(0, light.Color.A);
+        Until(() => light.Color.A > 0.1f);
     }
 
     [Fact]

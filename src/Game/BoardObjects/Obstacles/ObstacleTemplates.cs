@@ -42,6 +42,7 @@ internal sealed class TrafficConeItemTemplate() : GroupedTemplate("objects/cone"
     public override void Build(GameObject root)
     {
         base.Build(root);
-        AddSprite(root, "Light", "objects/cone-light", order: 1);
+        // It would hide the cone until the level begins.
+        AddSprite(root, "Light", "objects/cone-light", order: 1).Color = Color.White.WithAlpha(0);
     }
 }
