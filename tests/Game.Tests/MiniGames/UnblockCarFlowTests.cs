@@ -18,6 +18,14 @@ public sealed class UnblockCarFlowTests : FlowTest
     }
 
     [Fact]
+    public void The_board_slides_in_once_its_scene_can_be_seen()
+    {
+        TransitionManager.ReloadScene();
+        Until(static () => !TransitionManager.IsSwitching, "the scene");
+        Assert.True(UnblockCarBoardController.Instance!.transform.Position.X < -Context.CameraWidth);
+    }
+
+    [Fact]
     public void A_win_is_booked_with_its_reward_and_closes_the_window_of_play()
     {
         GamePrefs.RemoveLife();

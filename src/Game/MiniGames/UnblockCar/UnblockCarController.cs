@@ -40,7 +40,8 @@ public sealed partial class UnblockCarController : BaseGameController<UnblockCar
         BoardController.Construct(LoadLevelData(_level));
         Interactable = false;
         AnalyticsManager.LogPlayMiniGame(MiniGameType.UnblockCar, _level);
-        BoardController.PlayAction(Board.CreateBoardAction(BoardController.gameObject, Pause, HighlightTarget));
+        var entrance = Board.CreateBoardAction(BoardController.gameObject, Pause, HighlightTarget);
+        TransitionManager.CallWhenFinished(() => BoardController.PlayAction(entrance));
     }
 
     private void HighlightTarget()
