@@ -109,7 +109,7 @@ public sealed partial class Saga : IRollSagaListener, ICacheSender
         _roll.OnSetBound(-ItemHeight * (MaxZoneIndexUnlocked + 2), ItemHeight / 2 - _halfView + BottomControls, sagaHeight, -sagaHeight);
     }
 
-    public void GoToMaxLevel() => GoToLevel(MaxLevel, UserInput.HoldUntil(this, null), 3.5f);
+    public void GoToMaxLevel() => GoToLevel(Math.Min(MaxLevel, Configs.MAX_LEVEL), UserInput.HoldUntil(this, null), 3.5f);
 
     private void GoToLevel(int level, Callback callback, float speed) => _roll.GoToPosition(-GetScrollPosition(level), callback, speed);
 

@@ -244,6 +244,17 @@ public sealed class SagaTests : MapTest
     }
 
     [Fact]
+    public void The_map_tab_leads_to_the_last_level_from_however_far_beyond_it()
+    {
+        Assets.Add("config/remote.json", """{ "infinity_level": false }""");
+        RemoteConfig.Init(true, null);
+        OpenMap(70, lastLevel: 20);
+        Map.GoToMaxLevel();
+        Until(static () => UserInput.Enabled);
+        Assert.Contains(20, Levels);
+    }
+
+    [Fact]
     public void The_avatar_ducks_under_popups_and_the_map_is_blurred_under_other_pages()
     {
         OpenMap(6);
