@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using Engine;
 using Nimbril;
 using Pellwright;
@@ -6,7 +7,11 @@ using Pellwright;
 [Popup(typeof(IPopupWinStreakInfo))]
 public sealed class PopupWinStreakInfo : BasePopupHasTitle, IPopupWinStreakInfo
 {
-    private readonly IItemWinStreak[] _items = new IItemWinStreak[3];
+    /// <summary>More than these get smaller.</summary>
+    private const int UsualSteps = 3;
+
+    private readonly List<ItemWinStreakInfo> _items = [];
+    private GameObject _steps = null!;
 
     protected override void Build(GameObject popup)
     {
@@ -14,13 +19,7 @@ public sealed class PopupWinStreakInfo : BasePopupHasTitle, IPopupWinStreakInfo
         panel.Ribbon(TextID.Win_streak);
         panel.CloseButton();
         panel.Warden(CharacterAnimation.Normal);
-        for (var step = 0; step < _items.Length; step++)
-        {
-            var item = panel.RectChild($"Step{step + 1}").Sized(166, 220).Anchored(Anchor.Top, (step - 1) * 182, -100)
-                .AddComponent<ItemWinStreakInfo>();
-            item.Build(wins: step + 1);
-            _items[step] = item;
-        }
+        _steps = panel.RectChild("Steps").Sized(530, 220).Anchored(Anchor.Center, 0, 110).Row(16);
         panel.RectChild("Description").Sized(520, 130).Anchored(Anchor.Bottom, 0, 170)
             .Text(TextID.Beat_levels_first_try, 30, PopupBuilding.Ink);
         panel.Button("OkButton", ColorType.Green, TextID.Text_Button_Ok, () => ClosePopup()).Sized(340, 112)
@@ -29,9 +28,23 @@ public sealed class PopupWinStreakInfo : BasePopupHasTitle, IPopupWinStreakInfo
 
     public void OnShow(int[]? bonus, Sprite?[]? icons, int indexSelected, Callback? onClose)
     {
-        for (var step = 0; step < _items.Length; step++)
+        var count = int.Max(UsualSteps, Manager.MaxWinStreak);
+        while (_items.Count < count)
+            AddStep();
+        for (var step = 0; step < _items.Count; step++)
+        {
+            _items[step].gameObject.SetActive(step < count);
             _items[step].SetData(string.Format(Configs.FORMAT_ADD_ITEM, bonus.ForceGet(step)), icons.ForceGet(step), step == indexSelected);
+        }
+        _steps.Scaled((float)UsualSteps / count);
         OpenPopup(onClose);
+    }
+
+    private void AddStep()
+    {
+        var item = _steps.RectChild($"Step{_items.Count + 1}").Sized(166, 220).AddComponent<ItemWinStreakInfo>();
+        item.Build(wins: _items.Count + 1);
+        _items.Add(item);
     }
 
     public override void Exhibit() => OnShow([2, 3, 5], null, 1, null);

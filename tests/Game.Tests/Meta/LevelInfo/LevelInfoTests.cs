@@ -141,6 +141,24 @@ public sealed class LevelInfoTests : MapTest
         Assert.DoesNotContain(Texts(Info), static text => text.StartsWith('+'));
     }
 
+    [Theory]
+    [InlineData(5, "[2, 3]", "+2 +3 +3 +3 +3")]
+    [InlineData(3, "[2, 3, 5, 7, 9]", "+2 +3 +5")]
+    public void The_explanation_has_a_step_for_every_win_that_the_event_counts(int wins, string bonuses, string expected)
+    {
+        Assets.Add("config/remote.json", """{ "tournament_enabled": true, "tournament_unlock_level": 5 }""");
+        Assets.Add("config/EasterRaceConfigsAssetBundle.json", $$"""{ "maxWinStreak": {{wins}}, "winStreakRewards": {{bonuses}} }""");
+        CreatePlayer(17);
+        RemoteConfig.Init(true, null);
+        OpenMap();
+        EasterRaceConfigsAssetBundle.Instance = new();
+        ConfigFile.Fill(EasterRaceConfigsAssetBundle.Instance);
+        GamePrefs.TournamentState = TournamentState.Joined;
+        PanelHelper.ShowPopupWinStreakInfo(null);
+        Assert.Equal(expected, string.Join(' ', PanelHelper.GetInstance<IPopupWinStreakInfo>()!.gameObject
+            .GetComponentsInChildren<ItemWinStreakInfo>().Select(static step => step.GetComponentInChildren<UiText>()!.Text)));
+    }
+
     [Fact]
     public void A_begin_booster_is_bought_chosen_forgotten_at_the_next_opening_and_used_up_by_play()
     {
