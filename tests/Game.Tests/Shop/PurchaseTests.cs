@@ -125,6 +125,23 @@ public sealed class PurchaseTests : ShopTest
     private static DirectoryInfo RefuseSaves()
         => Directory.CreateDirectory(FileHelper.GetPath(UserData.GetFolderName(UserData.UserID)) + "/Common.data.new");
 
+    [Fact]
+    public void Whatever_fails_beside_a_purchase_the_player_gets_what_he_has_paid_for()
+    {
+        ProcessIAPSystem.OnBought = Fail;
+        Messenger.AddListener<int>(EventID.SumIAPChanged, static _ => Fail());
+        Buy(TypeIAP.coin_799);
+        AnswerStore();
+        ClaimReward();
+        Buy(TypeIAP.piggy_499, showReward: false);
+        AnswerStore();
+        Host.Run(Game, 0.1);
+        Assert.Equal([(TypeIAP.coin_799, true), (TypeIAP.piggy_499, true)], _results);
+        Assert.Equal(Coins799, GamePrefs.Coins);
+
+        static void Fail() => throw new InvalidOperationException("On purpose");
+    }
+
     [Theory]
     [InlineData(TypeIAP.NonOffer)]
     [InlineData(TypeIAP.xmas_299)]

@@ -103,11 +103,11 @@ public readonly record struct SeasonTrack(SeasonPassType Type)
     /// <summary>The pass is paid.</summary>
     public void Activate()
     {
-        AnalyticsManager.LogBuySeasonPass(Type);
         if (this == Silver)
             GamePrefs.BoughtSeasonSilver = true;
         else
             GamePrefs.BoughtSeasonGold = true;
+        AnalyticsManager.LogBuySeasonPass(Type);
         Messenger.Broadcast(EventID.LivesChanged, GamePrefs.Lives);
     }
 

@@ -1,4 +1,6 @@
+using System;
 using System.Collections.Generic;
+using Engine;
 
 namespace Nimbril;
 
@@ -14,9 +16,12 @@ public sealed partial class ProcessIAPSystem
     private static void OnSucced(Order order, string transactionID)
     {
         var product = order.Product;
-        OnBought?.Invoke();
-        NotePurchase(product, transactionID);
-        VantorAnalyticsCustomEvent.Instance.LogEventIAP(product);
+        Attempt(() =>
+        {
+            OnBought?.Invoke();
+            NotePurchase(product, transactionID);
+            VantorAnalyticsCustomEvent.Instance.LogEventIAP(product);
+        });
         SetUpSubscription(product);
         ShowReward(order);
         EndOffer(product);
@@ -59,19 +64,35 @@ public sealed partial class ProcessIAPSystem
     private static void ReturnWithoutShowReward(Order order, string transactionID)
     {
         var product = order.Product;
-        NotePurchase(product, transactionID);
-        if (product == TypeIAP.piggy_499)
+        Attempt(() =>
         {
-            GamePrefs.ResetClaimRewardsPiggy();
-            Messenger.Broadcast(EventID.ClaimedPiggyRewards, 0, false);
-            Messenger.Broadcast(EventID.ClaimedPiggyRewards, 1, false);
-        }
-        if (product.IsNoAdsType())
-            SetRemoveAds();
-        AddToTotals(product);
-        LogProduct($"{product}");
-        GamePrefs.BoughtIAPCount++;
+            if (product.IsNoAdsType())
+                SetRemoveAds();
+            NotePurchase(product, transactionID);
+            if (product == TypeIAP.piggy_499)
+            {
+                GamePrefs.ResetClaimRewardsPiggy();
+                Messenger.Broadcast(EventID.ClaimedPiggyRewards, 0, false);
+                Messenger.Broadcast(EventID.ClaimedPiggyRewards, 1, false);
+            }
+            AddToTotals(product);
+            LogProduct($"{product}");
+            GamePrefs.BoughtIAPCount++;
+        });
         order.Report(true);
+    }
+
+    /// <summary>For what comes before the goods. They are paid for: no report, no listener and no popup may keep them back.</summary>
+    private static void Attempt(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"Part of a purchase failed: {fault}");
+        }
     }
 
     private static void NotePurchase(TypeIAP product, string transactionID)
@@ -114,7 +135,7 @@ public sealed partial class ProcessIAPSystem
             EventAnalyticConfigs.LogEventBougthCoin(product);
         var row = Configs.GetIAPDataByType(product);
         List<ItemData> rewards = [.. row.itemShopDatas ?? []];
-        AddToTotals(product);
+        Attempt(() => AddToTotals(product));
         if (IAPExtraHelper.TakeBonus(product))
         {
             EventAnalyticConfigs.LogEventBoughtExtraCoin(product, row.extraData.number);

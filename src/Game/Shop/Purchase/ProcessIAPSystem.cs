@@ -64,7 +64,7 @@ public sealed partial class ProcessIAPSystem : Singleton<ProcessIAPSystem>
 
         void OnPaid(TypeIAP product, string transactionID)
         {
-            EndWaiting(order);
+            Attempt(() => EndWaiting(order));
             if (showReward)
                 OnSucced(order, transactionID);
             else if (order.HasCaller)
