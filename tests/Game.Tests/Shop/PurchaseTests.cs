@@ -142,6 +142,22 @@ public sealed class PurchaseTests : ShopTest
         static void Fail() => throw new InvalidOperationException("On purpose");
     }
 
+    [Fact]
+    public void What_was_paid_for_waits_in_the_store_while_the_table_lacks_it()
+    {
+        const string Path = "config/ShopIAP.csv";
+        var table = FolderAssets.BesideProgram().ReadText(Path)!;
+        LocalStore.Instance.Delay = double.PositiveInfinity;
+        Buy(TypeIAP.coin_799);
+        AnswerStore();
+        RestartGame(() => Assets.Add(Path, table[..table.IndexOf("coin_799", StringComparison.Ordinal)]));
+        UntilTurn(1);
+        Assert.NotNull(IAPController.Instance.GetProductID(TypeIAP.remove_ads_499));
+        RestartGame(() => Assets.Add(Path, table));
+        ClaimReward();
+        Assert.Equal(Coins799, GamePrefs.Coins);
+    }
+
     [Theory]
     [InlineData(TypeIAP.NonOffer)]
     [InlineData(TypeIAP.xmas_299)]

@@ -29,9 +29,13 @@ public sealed class IAPController : Singleton<IAPController>
         _iapStore.InitializePurchasing();
     }
 
+    /// <summary>
+    /// A pack that the table lacks would give nothing. If it was paid for, the store keeps that for a version which has it. What is owned
+    /// for good needs no row to be restored.
+    /// </summary>
     private void SetupListProduct() => _listProducts =
     [
-        .. Configs.AvailableIAPPackIDs.Select(static product => Pack(product, ProductType.Consumable)),
+        .. Configs.AvailableIAPPackIDs.Where(Configs.HasIAPData).Select(static product => Pack(product, ProductType.Consumable)),
         .. Configs.NonConsumabelPackIDs.Select(static product => Pack(product, ProductType.NonConsumable)),
         .. Configs.SubscriptionPackIDs.Select(static product => Pack(product, ProductType.Subscription)),
     ];
