@@ -52,6 +52,17 @@ public sealed class LoginTests : ServerTest
         Assert.Equal((userID, "12"), (ServerHelper.UserID, Account.Values[Keys2.Coin]));
     }
 
+    [Fact]
+    public void A_server_that_has_no_mark_of_a_deletion_may_say_so_in_its_own_way()
+    {
+        Start();
+        var userID = ServerHelper.UserID;
+        ServerHelper.LastLoginData = null;
+        Answer("/GetUD", WebReply.Ok("#5"));
+        Start();
+        Assert.Equal(userID, ServerHelper.UserID);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("ada@junction.org")]

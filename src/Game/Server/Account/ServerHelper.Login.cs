@@ -128,7 +128,7 @@ public static partial class ServerHelper
         }
         Server.GetBool(userID, RemovedKey, (isRemoved, flagError) =>
         {
-            if (!flagError.IsNone() || isRemoved)
+            if (flagError.IsHttpError() || isRemoved)
                 callback(null, isRemoved ? ErrorCode.UserRemoved : flagError);
             else
                 Server.LoginWithUserID(userID, Remember(LoginType.DeviceID, DeviceInfo.ID, callback));
