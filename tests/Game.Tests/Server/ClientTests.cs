@@ -212,6 +212,16 @@ public sealed class ClientTests : Player.PlayerTest
         Assert.Equal([1, 3], counts);
     }
 
+    [Fact]
+    public void The_users_of_a_device_may_be_numbers_with_blanks_between_them()
+    {
+        Host.Web.Answer = static _ => Engine.WebReply.Ok("[101, 102]");
+        List<string>? userIDs = null;
+        Client.GetUserIDs("d", (ids, _) => userIDs = ids);
+        Step();
+        Assert.Equal(["101", "102"], userIDs);
+    }
+
     [Theory]
     [InlineData("[]")]
     [InlineData("null")]

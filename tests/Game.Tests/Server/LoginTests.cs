@@ -65,6 +65,7 @@ public sealed class LoginTests : ServerTest
 
     [Theory]
     [InlineData("")]
+    [InlineData("null")]
     [InlineData("ada@junction.org")]
     [InlineData("<html>Welcome to our hotel</html>")]
     public void A_reply_that_is_no_id_is_no_login_and_the_log_tells(string reply)

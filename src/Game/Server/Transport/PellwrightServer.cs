@@ -104,9 +104,8 @@ public sealed partial class PellwrightServer(Action<WebRequest, Action<WebReply>
 
     private static string RemoveDoubleQuote(string text) => text is ['"', ..] ? text.Length < 3 ? "" : text[1..^1] : text;
 
-    /// <summary>A reply that is one value: bare, or a JSON string.</summary>
-    private static string ReadPlainValue(string text)
-        => text is ['"', ..] && text.TryParseJson(out var node) ? node.ToText() : RemoveDoubleQuote(text);
+    /// <summary>A reply that is one value: bare, or as JSON, where null is an empty text.</summary>
+    private static string ReadPlainValue(string text) => text.TryParseJson(out var node) ? node.ToText() : RemoveDoubleQuote(text);
 
     /// <param name="Timeout">In seconds; 0 for none.</param>
     private readonly record struct Request(string URL, string Body, int Timeout = DefaultTimeout)
