@@ -24,7 +24,8 @@ public sealed record WebReply(int Status, byte[] Body, string? Error)
 {
     public IReadOnlyDictionary<string, string> Headers { get; init; } = new Dictionary<string, string>();
 
-    public string Text => Encoding.UTF8.GetString(Body);
+    /// <summary>Without the byte order mark that some servers begin with, and the line break at the end.</summary>
+    public string Text => Encoding.UTF8.GetString(Body).TrimStart('\uFEFF').Trim();
 
     /// <summary>The time at the other end, in UTC. Null also for one that can't be right.</summary>
     public DateTime? Date

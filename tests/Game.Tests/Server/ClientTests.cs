@@ -135,6 +135,8 @@ public sealed class ClientTests : Player.PlayerTest
 
     [Theory]
     [InlineData(200, "\"#1\"", null, ErrorCode.UserNotFound)]
+    [InlineData(200, "\"#1\"\n", null, ErrorCode.UserNotFound)]
+    [InlineData(200, "\uFEFF#1", null, ErrorCode.UserNotFound)]
     [InlineData(200, "#", null, ErrorCode.Unknown)]
     [InlineData(500, "Oops", null, ErrorCode.InternalServerError)]
     [InlineData(0, "", null, ErrorCode.RequestTimeout)]
