@@ -132,7 +132,7 @@ public sealed class PopupRanking : BasePageMainMenu, IRanking, IPopupHasTab, ISc
     private void OnAnswer(Table table, List<SagaRankingResult>? tops, List<SagaRankingResult>? arounds)
     {
         if (tops is { Count: > 0 })
-            table.Rows = [.. tops, .. arounds ?? []];
+            table.Rows = [.. tops.UnionBy(arounds ?? [], static row => row.UserID)];
         if (table.Rows is not null && IsChosen(table))
             ShowRows(table);
     }
@@ -202,7 +202,7 @@ public sealed class PopupRanking : BasePageMainMenu, IRanking, IPopupHasTab, ISc
 
         public Action<int, int, RankingCallback> Get => get;
 
-        /// <summary>The best players, then those around the player. Null until there are some.</summary>
+        /// <summary>The best players, then the others around the player. Null until there are some.</summary>
         public List<SagaRankingResult>? Rows { get; set; }
     }
 }

@@ -80,6 +80,16 @@ public sealed class RankingPageTests : FlowTest
     }
 
     [Fact]
+    public void Who_is_among_the_best_and_around_the_player_has_one_row()
+    {
+        ComeHome();
+        const string Rows = """[{"id":"a","rank":1,"maxLevel":9},{"id":"b","rank":2,"maxLevel":8}]""";
+        Host.Web.Answer = static request => IsRanking(request) ? WebReply.Ok($$"""{"TOP":{{Rows}},"AR":{{Rows}}}""") : null;
+        Press("RankingTab");
+        Assert.Equal(2 + 1, Cells);
+    }
+
+    [Fact]
     public void A_late_answer_does_not_replace_the_chosen_table()
     {
         ComeHome();
