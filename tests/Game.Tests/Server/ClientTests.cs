@@ -224,18 +224,6 @@ public sealed class ClientTests : Player.PlayerTest
         Assert.Equal(["101", "102"], userIDs);
     }
 
-    [Theory]
-    [InlineData("[]")]
-    [InlineData("null")]
-    public void A_user_without_values_may_come_as_an_empty_list_or_as_null(string reply)
-    {
-        Host.Web.Answer = _ => Engine.WebReply.Ok(reply);
-        int? count = null;
-        Client.GetValues("u", (values, _) => count = values?.Count);
-        Step();
-        Assert.Equal(0, count);
-    }
-
     [Fact]
     public void Several_values_of_several_users_come_together()
     {

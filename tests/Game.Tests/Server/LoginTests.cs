@@ -52,6 +52,17 @@ public sealed class LoginTests : ServerTest
         Assert.Equal((userID, "12"), (ServerHelper.UserID, Account.Values[Keys2.Coin]));
     }
 
+    [Theory]
+    [InlineData("#4")]
+    [InlineData("[]")]
+    [InlineData("null")]
+    public void A_new_player_gets_his_account_however_the_server_tells_that_he_has_no_values(string reply)
+    {
+        Answer("/GetUDs", WebReply.Ok(reply));
+        Start();
+        Assert.Equal(ServerHelper.UserID, UserData.UserID);
+    }
+
     [Fact]
     public void A_server_that_has_no_mark_of_a_deletion_may_say_so_in_its_own_way()
     {

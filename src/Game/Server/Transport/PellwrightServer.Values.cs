@@ -35,9 +35,14 @@ public sealed partial class PellwrightServer
 
     public void GetValues(string? userID, GetDictionaryCallback<string>? callback) => GetValues(userID, callback, DefaultTimeout);
 
+    /// <summary>All of them. That there are none is no error, though a server may call it one.</summary>
     /// <param name="timeout">In seconds; 0 for none.</param>
     public void GetValues(string? userID, GetDictionaryCallback<string>? callback, int timeout)
-        => GetMap(ForKeys(GetURL(PathType.GetValues), userID, AllKeys) with { Timeout = timeout }, callback);
+        => GetMap(ForKeys(GetURL(PathType.GetValues), userID, AllKeys) with { Timeout = timeout }, (values, error) =>
+        {
+            var hasNone = error is ErrorCode.KeyNotFound or ErrorCode.ValueNotFound;
+            callback?.Invoke(hasNone ? [] : values, hasNone ? ErrorCode.None : error);
+        });
 
     public void GetValuesFromURL(string url, string? userID, GetDictionaryCallback<string>? callback)
         => GetMap(ForKeys(url + GetPath(PathType.GetValues), userID, AllKeys), callback);
