@@ -187,6 +187,19 @@ public sealed class PurchaseTests : ShopTest
     }
 
     [Fact]
+    public void A_bonus_waits_while_the_table_has_nothing_to_add()
+    {
+        var rows = Configs.GetListIAP();
+        rows[Array.FindIndex(rows, static row => row.bundleID == TypeIAP.coin_799)].extraData = new ItemData(ItemType.Non, 0);
+        for (var i = 0; i < 3; i++)
+            IAPExtraHelper.AddExtra(TypeIAP.coin_399);
+        Buy(TypeIAP.coin_799);
+        AnswerStore();
+        ClaimReward();
+        Assert.True(IAPExtraHelper.IsPending(TypeIAP.coin_399));
+    }
+
+    [Fact]
     public void A_caller_who_grants_for_himself_hears_at_once_and_nothing_is_given()
     {
         Buy(TypeIAP.piggy_499, showReward: false);

@@ -136,7 +136,8 @@ public sealed partial class ProcessIAPSystem
         var row = Configs.GetIAPDataByType(product);
         List<ItemData> rewards = [.. row.itemShopDatas ?? []];
         Attempt(() => AddToTotals(product));
-        if (IAPExtraHelper.TakeBonus(product))
+        // While the table has nothing to add, a bonus waits.
+        if (row.extraData.number > 0 && IAPExtraHelper.TakeBonus(product))
         {
             EventAnalyticConfigs.LogEventBoughtExtraCoin(product, row.extraData.number);
             rewards.Add(row.extraData);
