@@ -17,4 +17,17 @@ public sealed class TournamentOfferTests : OfferTest
         Buy<ITournamentOffer>("Pack1");
         Assert.True(GamePrefs.BoughtTournamentOffer2);
     }
+
+    [Fact]
+    public void Endless_lives_lie_beside_the_other_things()
+    {
+        ComeHome();
+        Configs.GetIAPDataByType(TypeIAP.bundle_race_799).itemShopDatas.Add(new ItemData(ItemType.UnlimitedLive, 60));
+        PanelHelper.GetInstance<ITournamentOffer>()!.OpenPopup();
+        UntilPopup<ITournamentOffer>();
+        var tray = Find(PanelHelper.GetInstance<ITournamentOffer>()!.gameObject, "Tray");
+        Find(tray, "Boosters").Rect!.GetAABB(out _, out _, out var end, out _);
+        Find(tray, "Lives").Rect!.GetAABB(out var start, out _, out _, out _);
+        Assert.InRange(end, 0, start + 0.01f);
+    }
 }

@@ -29,9 +29,6 @@ public abstract class EventOffers : MultiOffers, IGetShopType
             .Text(TextID.text_event_maximum_lives, 24, PopupBuilding.Ink);
         _cooldown = panel.TimeLeft();
         Items = panel.Cards(ShopBuilding.ItemSize, ("card-pink", "bundle-small"), ("card-teal", "bundle-large"));
-        // These packs have no endless lives, so their things take the whole tray.
-        foreach (var item in Items)
-            item.GetComponentInChildren<ItemRewards>(includeInactive: true)!.gameObject.Anchored(Anchor.Center);
     }
 
     public override void OnOpenPopup()
@@ -45,6 +42,12 @@ public abstract class EventOffers : MultiOffers, IGetShopType
     /// <summary>Always anew: buying one pack changes the maximum of lives that the other shows.</summary>
     protected override void SetItemData(GameObject itemObject, ShopIAPData data)
     {
+        // Without endless lives, which have a place of their own, the things take the whole tray.
+        var things = itemObject.GetComponentInChildren<ItemRewards>(includeInactive: true)!.gameObject;
+        if ((data.itemShopDatas ?? []).Exists(static item => item.itemType.ItemAsLive()))
+            things.Sized(270, 84).Anchored(Anchor.Left, 10, 0);
+        else
+            things.Sized(360, 84).Anchored(Anchor.Center);
         base.SetItemData(itemObject, data);
         itemObject.GetComponent<IItemShop>()!.ForceSetData(data);
         var button = itemObject.GetComponentInChildren<SetButtonInteractable>(includeInactive: true)!;
