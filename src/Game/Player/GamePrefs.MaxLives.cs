@@ -3,7 +3,7 @@ namespace Nimbril;
 /// <content>How many lives fit, and what raises that.</content>
 public static partial class GamePrefs
 {
-    private const int ExtraLivesOfOffer = 3;
+    public const int ExtraLivesOfOffer = 3;
 
     public static int MaxLives => Configs.MaxLives + ExtraMaxLives;
 

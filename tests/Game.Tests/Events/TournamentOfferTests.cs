@@ -1,3 +1,4 @@
+using System.Linq;
 using Game.Tests.Shop;
 using Nimbril;
 using Xunit;
@@ -29,5 +30,22 @@ public sealed class TournamentOfferTests : OfferTest
         Find(tray, "Boosters").Rect!.GetAABB(out _, out _, out var end, out _);
         Find(tray, "Lives").Rect!.GetAABB(out var start, out _, out _, out _);
         Assert.InRange(end, 0, start + 0.01f);
+    }
+
+    [Fact]
+    public void The_packs_show_the_lives_that_they_add_whatever_the_table_says()
+    {
+        ComeHome();
+        OverrideRemote("""{ "tournament_extra_maxlive": 1 }""");
+        Configs.GetIAPDataByType(TypeIAP.bundle_deco_799).itemShopDatas[^1] = new ItemData(ItemType.MaxLive, 9);
+        Assert.Equal((Configs.MaxLives + 1, Configs.MaxLives + 3), (GetLives<ITournamentOffer>(), GetLives<IDecoSimulationOffer>()));
+
+        int GetLives<T>() where T : class, IPopupOffer
+        {
+            PanelHelper.GetInstance<T>()!.OpenPopup();
+            UntilPopup<T>();
+            return PanelHelper.GetInstance<T>()!.gameObject.GetComponentsInChildren<ItemReward>()
+                .First(static view => view.Data.itemType == ItemType.MaxLive).Data.number;
+        }
     }
 }

@@ -14,6 +14,9 @@ public abstract class EventOffers : MultiOffers, IGetShopType
     /// <summary>Null while it is not known.</summary>
     protected abstract DateTime? EndTime { get; }
 
+    /// <summary>What a pack adds to the maximum of lives, whatever the table says.</summary>
+    protected virtual int ExtraLives => GamePrefs.ExtraLivesOfOffer;
+
     /// <summary>Tells the report of a purchase where it was made.</summary>
     protected abstract void SetPath();
 
@@ -42,12 +45,10 @@ public abstract class EventOffers : MultiOffers, IGetShopType
     /// <summary>Always anew: buying one pack changes the maximum of lives that the other shows.</summary>
     protected override void SetItemData(GameObject itemObject, ShopIAPData data)
     {
-        // Without endless lives, which have a place of their own, the things take the whole tray.
-        var things = itemObject.GetComponentInChildren<ItemRewards>(includeInactive: true)!.gameObject;
-        if ((data.itemShopDatas ?? []).Exists(static item => item.itemType.ItemAsLive()))
-            things.Sized(270, 84).Anchored(Anchor.Left, 10, 0);
-        else
-            things.Sized(360, 84).Anchored(Anchor.Center);
+        data.itemShopDatas = (data.itemShopDatas ?? []).ConvertAll(item
+            => item.itemType == ItemType.MaxLive ? item with { number = ExtraLives } : item);
+        itemObject.GetComponentInChildren<ItemRewards>(includeInactive: true)!.gameObject
+            .InTray(hasLives: data.itemShopDatas.Exists(static item => item.itemType.ItemAsLive()));
         base.SetItemData(itemObject, data);
         itemObject.GetComponent<IItemShop>()!.ForceSetData(data);
         var button = itemObject.GetComponentInChildren<SetButtonInteractable>(includeInactive: true)!;

@@ -19,6 +19,8 @@ public sealed class PopupTournamentOffer : EventOffers, ITournamentOffer
 
     protected override DateTime? EndTime => ServerHelper.TournamentEndTime;
 
+    protected override int ExtraLives => RemoteConfig.TournamentExtraMaxlive;
+
     protected override ImmutableArray<TypeIAP> GetPacks() => Configs.RacePackTypeIAPs;
 
     protected override void SetPath() => PathTypeIDWrap.TournamentOfferPath();

@@ -40,7 +40,7 @@ public static class ShopBuilding
         var tray = item.RectChild("Tray").Image("ui/panel-inset").Sized(376, 108).Anchored(Anchor.TopRight, -16, -16);
         var lives = tray.RectChild("Lives").With<SetLiveInPack>();
         lives.Sized(ItemSize, ItemSize).Anchored(Anchor.Right, -12, 0);
-        var rest = tray.RectChild("Boosters").Sized(270, 84).Anchored(Anchor.Left, 10, 0).Row(4).With<ItemRewards>();
+        var rest = tray.RectChild("Boosters").InTray(hasLives: true).Row(4).With<ItemRewards>();
         rest.Items(view => view.RewardItem(itemSize));
         var title = item.RectChild("Title").Sized(184, 70).Anchored(Anchor.BottomLeft, 206, 22).Text(TextID.Blank_Text, 27, ColorType.Non);
         item.PriceButton(34).Sized(172, 76).Anchored(Anchor.BottomRight, -18, 18);
@@ -82,6 +82,10 @@ public static class ShopBuilding
             .Anchored(Anchor.Top, 0, -12).GetComponent<Image>()!;
         amount = item.RectChild("Amount").Sized(170, 46).Anchored(Anchor.Bottom, 0, 78).Number(38, ColorType.Non);
     }
+
+    /// <summary>Places the things of a pack. Endless lives have a place of their own beside them.</summary>
+    internal static GameObject InTray(this GameObject things, bool hasLives)
+        => hasLives ? things.Sized(270, 84).Anchored(Anchor.Left, 10, 0) : things.Sized(360, 84).Anchored(Anchor.Center);
 
     internal static GameObject AtFootOfCard(this GameObject button) => button.Sized(166, 64).Anchored(Anchor.Bottom, 0, 16);
 
