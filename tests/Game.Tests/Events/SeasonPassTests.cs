@@ -207,6 +207,22 @@ public sealed class SeasonPassTests : EventLifeTest
     }
 
     [Fact]
+    public void The_offer_of_a_pass_follows_the_picture_of_the_player()
+    {
+        JoinShortSeason(points: 0);
+        TapOnPass("Golden", "TrackButton");
+        UntilPopup<IBuyTicketSeason>();
+        TapPart<IBuyTicketSeason>("CloseButton");
+        Host.Run(Game, 0.5);
+        GamePrefs.AvatarID = 19;
+        Messenger.Broadcast(EventID.ChangeAvatar);
+        TapOnPass("Golden", "TrackButton");
+        UntilPopup<IBuyTicketSeason>();
+        var images = PanelHelper.GetInstance<IBuyTicketSeason>()!.gameObject.GetComponentsInChildren<Image>();
+        Assert.Contains("avatars/avatar-19", images.Select(static image => image.Sprite?.Name));
+    }
+
+    [Fact]
     public void A_pass_that_is_paid_after_its_popup_has_gone_is_still_given()
     {
         JoinShortSeason(points: 0);

@@ -37,7 +37,7 @@ public sealed class PopupBuyTicketSeasonPass : BasePopupHasButton, IBuyTicketSea
         panel.RectChild("Bonus").Sized(520, 44).Anchored(Anchor.Top, 0, -430).Text(TextID.text_season_unique_bonus, 29, PopupBuilding.Ink);
         _numberMaxLives = AddRow(panel, 190, TextID.Blank_Text, out _textMaxLives).Image("icons/icon-heart")
             .RectChild("Number").Stretched(bottom: 8).Number(42, ColorType.Red);
-        _avatar = AddRow(panel, 328, TextID.Blank_Text, out _borderDescription).Avatar().With<SetMyAvatar>();
+        _avatar = AddRow(panel, 328, TextID.Blank_Text, out _borderDescription).Avatar().With<SetMyAvatar>().With<ChangeAvatarListener>();
         _name = _avatar.RectChild("Name").Sized(130, 36).Anchored(Anchor.Bottom, 0, -14).UserName(28);
 
         panel.RectChild("Duration").Sized(540, 40).Anchored(Anchor.Bottom, 0, 236)
