@@ -1,4 +1,3 @@
-using System;
 using Engine;
 using Nimbril;
 using Pellwright;
@@ -41,7 +40,7 @@ public class ItemDailyReward2 : SetActivableObject, IItemDailyReward
         Content = gameObject.RectChild("Content").Stretched(top: 50, bottom: 10);
         _glow = Content.RectChild("Glow").Image("ui/glow").Sized(160, 160).With<Spinner>(static spinner => spinner.Speed = 25);
         _iconGift = Content.RectChild("Gift", BuildGift);
-        _rewards = Content.RectChild("Rewards").Stretched().RewardRow(112, spacing: 0);
+        _rewards = Content.RectChild("Rewards").Stretched(left: 10, right: 10).RewardRow(112, spacing: 0);
         IconCompleted = gameObject.RectChild("Claimed").Image("ui/badge-tick").Sized(60, 60).Anchored(Anchor.BottomRight, 6, -4);
     }
 
@@ -56,7 +55,6 @@ public class ItemDailyReward2 : SetActivableObject, IItemDailyReward
         _glow.SetActive(isToday && !isClaim);
         _iconGift.SetActive(!isToday && !isClaim);
         _rewards.SetDatas(isToday || isClaim ? data.listItem : []);
-        _rewards.gameObject.Scaled(Math.Min(1, (gameObject.Rect!.Size.X - 20) / (112 * data.listItem.Count)));
         IconCompleted.Scaled(1).SetActive(isClaim);
     }
 

@@ -50,12 +50,12 @@ public abstract class RewardBubble : GetComponentHelper, IBuildsItself, IExhibit
     /// <param name="location">Where on the bubble its tail is.</param>
     protected void Place(Vector3 position, List<ItemData> items, ViewRewardLocation location)
     {
-        _list.SetDatas(items);
         TurnDown(false);
         transform.Position = position with { Z = transform.Position.Z };
         var count = Math.Max(1, items.Count);
         var width = 2 * Padding + Spacing * (count - 1) + ItemSize * count;
         Bubble.Rect!.SizeDelta = Bubble.Rect.SizeDelta with { X = width };
+        _list.SetDatas(items);
         _flip.OnFLip(width, location);
         if (transform.ToWorld(new Vector3(0, Bubble.Rect.Size.Y, 0)).Y > Camera.Main?.GetTop())
         {

@@ -31,7 +31,7 @@ public abstract class LevelBrainOut : BasePopupHasButton
 
         var prize = panel.RectChild("Prize").Image("ui/panel-inset").Sized(InnerWidth, 150).Anchored(Anchor.Top, 0, -286);
         prize.RectChild("Label").Sized(140, 60).Anchored(Anchor.Left, 20).Text(TextID.BrainOut_Prize, 32, PopupBuilding.Ink);
-        _rewards = prize.RectChild("Rewards").Sized(170, 116).Anchored(Anchor.Center, -22, 2).RewardRow(112);
+        _rewards = prize.RectChild("Rewards").Sized(170, 116).Anchored(Anchor.Center, -22, 2).RewardRow(112, spacing: 0);
         prize.Button("ViewButton", ColorType.Blue, TextID.Text_Button_View, ButtonViewReward, 32).Sized(168, 80)
             .Anchored(Anchor.Right, -22);
         popup.AddComponent<SetExtraLevelInfo>().Build(goal);

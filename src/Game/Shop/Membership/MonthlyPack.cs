@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using Engine;
 using Pellwright;
 
@@ -14,8 +13,8 @@ public sealed class MonthlyPack : Component, ITakeButtonClick
     private GameObject _textDiscount = null!;
     private GameObject _textPrice = null!;
     private IOldPrice _oldPrice = null!;
-    private IItemsCreator _itemsImmediately = null!;
-    private IItemsCreator _itemsDaily = null!;
+    private RewardList _itemsImmediately = null!;
+    private RewardList _itemsDaily = null!;
     private TypeIAP _typeIAP = Configs.typeMembershipPack;
     private TypeIAP _typeIAPOldPrice = TypeIAP.NonOffer;
     private bool _isLoadPrice;
@@ -49,11 +48,11 @@ public sealed class MonthlyPack : Component, ITakeButtonClick
             .RectChild("Text").Sized(200, 178).Scaled(0.36f).Text(TextID.Blank_Text, 50, ColorType.Red);
     }
 
-    private IItemsCreator AddRow(string name, TextID heading, float x, float width)
+    private RewardList AddRow(string name, TextID heading, float x, float width)
     {
         gameObject.RectChild($"{name}Heading").Sized(width, 32).Anchored(Anchor.TopLeft, x, -8).Text(heading, 24, ColorType.Non);
-        return gameObject.RectChild(name).Image("ui/panel-inset").Sized(width, 94).Anchored(Anchor.TopLeft, x, -42).Row(4)
-            .Items(static view => view.RewardItem(76));
+        return gameObject.RectChild(name).Image("ui/panel-inset").Sized(width, 94).Anchored(Anchor.TopLeft, x, -42)
+            .RewardRow(76, spacing: 4);
     }
 
     protected override void OnStarted()
@@ -74,8 +73,9 @@ public sealed class MonthlyPack : Component, ITakeButtonClick
         _textDiscount.GetParent().SetActive(data.saleoff > 0);
         PanelHelper.SetText(_textPrice, PanelHelper.ToPrice(data.price));
         SetOldPrice();
-        SetRewardData(_itemsImmediately, data.itemShopDatas ?? []);
-        SetRewardData(_itemsDaily, Configs.GetIAPDataByType(Configs.typeDailyMembershipPack).itemShopDatas ?? []);
+        _itemsImmediately.IgnoreCoin = _itemsDaily.IgnoreCoin = HasIconBundle;
+        _itemsImmediately.SetDatas(data.itemShopDatas ?? []);
+        _itemsDaily.SetDatas(Membership.DailyRow);
         LoadPrice();
     }
 
@@ -111,10 +111,4 @@ public sealed class MonthlyPack : Component, ITakeButtonClick
         => (_onPrepareBuyItem, _onResult) = (onPrepareBuyItem, onResult);
 
     private void OnBuyItem() => ProcessIAPSystem.Instance.BuyItem(_typeIAP, _onResult, showReward: true);
-
-    private void SetRewardData(IItemsCreator row, List<ItemData> items)
-    {
-        var shown = items.FindAll(item => !HasIconBundle || item.itemType != ItemType.Coin);
-        row.InitItems<IItemReward>(shown.Count, (view, index) => view.SetData(shown[index]));
-    }
 }

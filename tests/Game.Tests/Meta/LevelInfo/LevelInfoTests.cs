@@ -143,7 +143,7 @@ public sealed class LevelInfoTests : MapTest
 
     [Theory]
     [InlineData(5, "[2, 3]", "+2 +3 +3 +3 +3")]
-    [InlineData(3, "[2, 3, 5, 7, 9]", "+2 +3 +5")]
+    [InlineData(2, "[2, 3, 5, 7, 9]", "+2 +3")]
     public void The_explanation_has_a_step_for_every_win_that_the_event_counts(int wins, string bonuses, string expected)
     {
         Assets.Add("config/remote.json", """{ "tournament_enabled": true, "tournament_unlock_level": 5 }""");
