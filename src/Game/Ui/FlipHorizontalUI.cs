@@ -58,9 +58,22 @@ public sealed class FlipHorizontalUI : Component, IFlip
         PlaceAcross(AnchorFlip, 0.5f, 0.5f);
         if (!AnchorArrow.Exists())
             return;
-        _arrowPlace ??= (AnchorArrow.AnchorMin, AnchorArrow.AnchorMax, AnchorArrow.Pivot, AnchorArrow.AnchoredPosition);
+        KeepArrowPlace(AnchorArrow);
         PlaceAcross(AnchorArrow, 0.5f, 0.5f);
     }
+
+    /// <summary>Moves the bubble along its arrow, which stays, until the next flip.</summary>
+    public void Shift(float x)
+    {
+        AnchorFlip.Pivot -= new Vector2(x / AnchorFlip.SizeDelta.X, 0);
+        if (!AnchorArrow.Exists())
+            return;
+        KeepArrowPlace(AnchorArrow);
+        AnchorArrow.AnchoredPosition -= new Vector2(x * Math.Sign(ScaleFlip.LocalScale.X), 0);
+    }
+
+    private void KeepArrowPlace(RectTransform arrow)
+        => _arrowPlace ??= (arrow.AnchorMin, arrow.AnchorMax, arrow.Pivot, arrow.AnchoredPosition);
 
     private void Mirror(bool isMirrored)
     {

@@ -10,10 +10,14 @@ public abstract class RewardBubble : GetComponentHelper, IBuildsItself, IExhibit
 {
     internal const float ItemSize = 104;
 
+    private const float MaxWidth = 560;
     private const float Spacing = 6;
     private const float Padding = 18;
     private const float TailHeight = 22;
     private const float MessageHeight = 40;
+
+    /// <summary>Left between it and the edge of the window.</summary>
+    private const float Margin = 8;
 
     private RewardList _list = null!;
     private UiText _message = null!;
@@ -52,16 +56,27 @@ public abstract class RewardBubble : GetComponentHelper, IBuildsItself, IExhibit
     {
         TurnDown(false);
         transform.Position = position with { Z = transform.Position.Z };
-        var count = Math.Max(1, items.Count);
-        var width = 2 * Padding + Spacing * (count - 1) + ItemSize * count;
+        var width = Math.Min(MaxWidth, 2 * Padding + (ItemSize + Spacing) * Math.Max(1, items.Count) - Spacing);
         Bubble.Rect!.SizeDelta = Bubble.Rect.SizeDelta with { X = width };
         _list.SetDatas(items);
         _flip.OnFLip(width, location);
+        KeepInWindow(Bubble.Rect);
         if (transform.ToWorld(new Vector3(0, Bubble.Rect.Size.Y, 0)).Y > Camera.Main?.GetTop())
         {
             TurnDown(true);
             transform.Position = transform.ToWorld(new Vector3(0, ItemSize, 0));
         }
+    }
+
+    private void KeepInWindow(RectTransform bubble)
+    {
+        if (Camera.Main is not { } camera)
+            return;
+        var (left, right) = (ToLocal(camera.GetLeft()) + Margin, ToLocal(camera.GetRight()) - Margin);
+        _flip.Shift(Math.Max(0, left + bubble.Pivot.X * bubble.SizeDelta.X)
+            + Math.Min(0, right - (1 - bubble.Pivot.X) * bubble.SizeDelta.X));
+
+        float ToLocal(float x) => transform.ToLocal(new Vector3(x, 0, 0)).X;
     }
 
     /// <summary>Below what it belongs to, for want of room above. Only the board is upside down.</summary>

@@ -46,6 +46,20 @@ public sealed class RewardBubbleTests : PopupTest
     }
 
     [Theory]
+    [InlineData(-1.8f, ViewRewardLocation.Center)]
+    [InlineData(1.5f, ViewRewardLocation.Right)]
+    public void However_many_things_it_holds_the_bubble_stays_in_the_window(float x, ViewRewardLocation location)
+    {
+        var view = Add<ViewRewards>();
+        view.OnViewReward(new Vector3(x, 0, 0), ItemData.GetConfigs("Coin|5,Joker|1,Dice|2,Clown|1,PoliceCar|1"), 0, location);
+        Wait(1.5);
+        view.gameObject.GetChild("Bubble")!.Rect!.GetAABB(out var left, out _, out var right, out _);
+        _canvas.Rect!.GetAABB(out var windowLeft, out _, out var windowRight, out _);
+        Assert.True(left > windowLeft && right < windowRight);
+        Assert.Equal(x, view.gameObject.GetChild("Bubble")!.GetChild("Board")!.GetChild("Tail")!.transform.Position.X, 0.01f);
+    }
+
+    [Theory]
     [InlineData(0, "")]
     [InlineData(1, "Joker|1")]
     public void A_tap_closes_the_bubble_and_only_another_reward_opens_it_again(int index, string shown)
