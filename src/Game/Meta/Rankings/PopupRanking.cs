@@ -23,6 +23,7 @@ public sealed class PopupRanking : BasePageMainMenu, IRanking, IPopupHasTab, ISc
     private CanvasGroup _waiting = null!;
     private GameObject _waitingText = null!;
     private GameObject _spinner = null!;
+    private GameObject _computerLegend = null!;
     private bool _isWaiting = true;
     private bool _getRankingOnfocus;
 
@@ -39,7 +40,8 @@ public sealed class PopupRanking : BasePageMainMenu, IRanking, IPopupHasTab, ISc
         _spinner = cover.RectChild("Spinner").Image("ui/spinner").Sized(110, 110).Anchored(Anchor.Center, 0, 90).With<Spinner>();
         _waitingText = cover.RectChild("Message").Sized(480, 130).Anchored(Anchor.Center, 0, -40)
             .Text(TextID.Text_Wait_A_Moment, 32, PopupBuilding.Ink);
-        sheet.RectChild("Legend").Sized(540, 36).Anchored(Anchor.Bottom, 0, 40).ComputerLegend(PopupBuilding.Ink);
+        _computerLegend = sheet.RectChild("Legend").Hidden().Sized(540, 36).Anchored(Anchor.Bottom, 0, 40)
+            .ComputerLegend(PopupBuilding.Ink);
 
         var tabs = sheet.RectChild("Tabs").Sized(560, 80).Anchored(Anchor.Top, 0, -76).Row(12).With<TabGroup>();
         GameObject[] buttons = [AddTab("GlobalTab", ShowGlobal), AddTab("LocalTab", ShowLocal)];
@@ -173,7 +175,8 @@ public sealed class PopupRanking : BasePageMainMenu, IRanking, IPopupHasTab, ISc
                 return;
             _isWaiting = false;
             _list.ShowMyRanking(true);
-            Log.Info($"Ranking of {table.Rows!.Count} players");
+            _computerLegend.SetActive(table.Rows!.Exists(static row => row.IsFake));
+            Log.Info($"Ranking of {table.Rows.Count} players");
         });
     }
 

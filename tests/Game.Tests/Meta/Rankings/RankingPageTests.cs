@@ -89,6 +89,18 @@ public sealed class RankingPageTests : FlowTest
         Assert.Equal(2 + 1, Cells);
     }
 
+    [Theory]
+    [InlineData("a", false)]
+    [InlineData("fake1", true)]
+    public void The_sign_of_computer_players_is_explained_where_there_are_some(string id, bool isExplained)
+    {
+        ComeHome();
+        Host.Web.Answer = request
+            => IsRanking(request) ? WebReply.Ok($$"""{"TOP":[{"id":"{{id}}","rank":1,"maxLevel":9}],"AR":[]}""") : null;
+        Press("RankingTab");
+        Assert.Equal(isExplained, FindOrNull(Page, "Legend") is not null);
+    }
+
     [Fact]
     public void A_late_answer_does_not_replace_the_chosen_table()
     {
