@@ -227,6 +227,7 @@ public sealed class TournamentLifeTests : EventLifeTest
         TapHome(nameof(IconTournament));
         Assert.False(UserInput.Enabled);
         LiveUntil<ITournamentOffer>();
+        Assert.Equal(TextManager.GetText(TextID.Message_Request_Timeout), Notice);
         Settle();
 
         Host.Web.IsStuck = false;

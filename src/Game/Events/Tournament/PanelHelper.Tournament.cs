@@ -12,7 +12,7 @@ public static partial class PanelHelper
             GetInstanceOr<ITournamentRanking>(onClose)?.OnShow(rows, onClose, onOpenCompleted);
             return;
         }
-        ShowNoticeMessage(TextID.Message_No_Internet);
+        ShowNoticeMessage(TextID.Message_Request_Timeout);
         onClose?.Invoke();
     });
 
