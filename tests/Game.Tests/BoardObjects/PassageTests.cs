@@ -71,7 +71,8 @@ public class PassageTests : BoardTest
     [InlineData("> . Teleporter_2_1 . . / x x x x x / # Teleporter_0_2 r> # #", EntityColor.Red)]
     [InlineData("> . Teleporter_2_1 / # x x / r^ Teleporter_0_2 x", EntityColor.None)]
     [InlineData("> . Redirecter_4 rv / x x x #", EntityColor.None)]
-    public void A_joker_that_is_sent_on_takes_the_colour_that_was_shown(string board, EntityColor taken)
+    [InlineData("> . PizzaShop_4 / # . # / # r> #", EntityColor.Red)]
+    public void A_joker_takes_the_colour_that_was_shown(string board, EntityColor taken)
     {
         Load(board);
         Board.GetEndCell(Board.GetCell(0, 0)!, Direction.Right, SpecialCarType.Joker, out var end, out var direction);

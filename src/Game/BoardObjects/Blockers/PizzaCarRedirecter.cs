@@ -22,18 +22,10 @@ public sealed class PizzaCarRedirecter : RoadDevice
 
     public override bool IsBlock(SpecialCarType specialCarType, Direction direction) => false;
 
-    public override bool IsForceStop(SpecialCarType specialCarType) => false;
-
     public override void OnVehicleEntered(Vehicle vehicle, Callback callback)
     {
         _enteredVehicles.Add(vehicle);
         vehicle.SetDirection(_direction);
         DelayCall(Redirecter.TurnTime, callback);
-    }
-
-    public override BaseCell? GetNextStartCell(ref Direction nextDirection)
-    {
-        nextDirection = _direction;
-        return Cell;
     }
 }
