@@ -67,6 +67,16 @@ public sealed class RushTests : ChallengeTest
     }
 
     [Fact]
+    public void A_level_begins_with_the_cars_of_its_tutorial()
+    {
+        UseOneBoard(Host.Assets, (path, board) => Assets.Add(path, board.TrimEnd()[..^1] + ",r:0_4]"));
+        OpenMap();
+        SettleMap();
+        Play(1);
+        Assert.Equal(MoveCarSourceType.Tutorial, MainGame.Instance.CurrentCarSource);
+    }
+
+    [Fact]
     public void The_last_level_of_a_stage_offers_no_video()
     {
         OpenMap(5);

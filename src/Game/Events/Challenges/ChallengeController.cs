@@ -29,6 +29,8 @@ internal abstract class ChallengeController(MainGame mainGame) : GameController(
 
     public override BackdropSkin? BackdropSkin => EventAssetBundle.ChallengeBackdrop;
 
+    public override bool HasTutorial => true;
+
     public override void Init()
     {
         MainGame.Level = GamePrefs.GetChallengeCurrentLevel(ChallengeType);

@@ -46,7 +46,10 @@ public abstract class GameController(MainGame mainGame)
     /// <summary>A colour that is gone from the board doesn't come again.</summary>
     public virtual bool RemoveColorEnabled => true;
 
-    /// <summary>The level's tutorial is played, and whatever else teaches in a level.</summary>
+    /// <summary>The level's tutorial is played, if there is one.</summary>
+    public virtual bool HasTutorial => Teaches;
+
+    /// <summary>The game also explains and coaches by itself.</summary>
     public virtual bool Teaches => false;
 
     /// <summary>The player plans all moves ahead: the queue shows the car of each, and no garage sends another between them.</summary>

@@ -29,7 +29,7 @@ public sealed partial class MainGame
     {
         if (Settings.TestVersion60 && IsSagaLevel)
             TestVersion60.Init(Level);
-        if (!GameController.Teaches || Tutorial.Create(levelData) is not { } tutorial)
+        if (!GameController.HasTutorial || Tutorial.Create(levelData) is not { } tutorial)
             return;
         IsScripted = true;
         _nextMoveCars.InsertRange(0, tutorial.GetCarTypes().ConvertAll(static car => new MoveCarData(car, MoveCarSourceType.Tutorial)));
