@@ -1,7 +1,7 @@
 namespace Nimbril;
 
 /// <summary>Gifts for levels that were reached: those of the paid edition, then that of each thousandth level.</summary>
-[MenuStep(410, MenuStepKind.Budgeted)]
+[MenuStep(410, MenuStepKind.Must)]
 internal sealed class MilestoneStep : MenuStep
 {
     public override void Run(Callback done)
