@@ -72,6 +72,19 @@ public sealed class MatchThreeLessonKitTests : MatchThreeTest
     }
 
     [Theory]
+    [InlineData("p", true)]
+    [InlineData("#", false)]
+    public void The_first_lesson_comes_only_where_its_swap_makes_a_match(string below, bool comes)
+    {
+        Match.LoadLevel(LevelSketch.Read($"g b y p g y / y p g b y b / b g y p g r / p y b r r {below}", "Red 9", 9, Difficulity.easy));
+        TutorialManager.CheckTutorial(1);
+
+        Host.Run(Game, 3);
+
+        Assert.Equal(comes, TutorialHelper.GetPoint() is not null);
+    }
+
+    [Theory]
     [InlineData(0, PopupPositionType.Top, 2.35f)]
     [InlineData(4, PopupPositionType.Top, 1.65f)]
     [InlineData(4, PopupPositionType.ForceTop, 5.05f)]

@@ -26,7 +26,7 @@ public sealed class TutorialLevel1 : TutorialController
 
     private void OnPlayLevel()
     {
-        if (GetItem(_places[0]) is not { Cell: { HasFreePiece: true } cell } piece)
+        if (GetItem(_places[0]) is not { Cell: { } cell } piece || !MakesMatch(cell))
             return;
         _swipeItems.AddRange(_places.Select(GetItem).OfType<Item>());
         _swipeItems.ForEach(static item => item.SortingLayerID = SortingLayers.UIID);
@@ -40,6 +40,10 @@ public sealed class TutorialLevel1 : TutorialController
             Log.Info("Match-3 lesson waits");
         }));
     }
+
+    /// <summary>With the piece below it. In another first level that may be a box, and the lesson would never end.</summary>
+    private static bool MakesMatch(Cell cell) => Detector3.FindMoves(BoardManager.Instance.GetSimpleCellData())
+        .Any(move => move.Direction == Direction.Down && cell.IsAt(move.Origin.Row, move.Origin.Column));
 
     private void OnSwipeItem(Direction direction)
     {
