@@ -53,6 +53,17 @@ public sealed class WideMiniGamesTests() : GameTest(withShippedAssets: true)
         }
     }
 
+    [Fact]
+    public void Five_goals_of_a_match_three_level_stand_in_a_wide_window()
+    {
+        Open(Scenes.MatchThree, LevelType.Saga, _wide);
+        var match = MatchThree.GameManager.Instance!;
+
+        match.LoadLevel(MatchThree.LevelSketch.Read(". . .", "Red 9, Green 9, Blue 9, Yellow 9, Purple 9", 9, MatchThree.Difficulity.easy));
+
+        Assert.All(match.Targets.GetComponentsInChildren<Image>(), image => Assert.InRange(ToWindow(image).Center.Y, 0, 720));
+    }
+
     private void Open(string scene, LevelType type, (int, int) size)
     {
         Host.Size = size;

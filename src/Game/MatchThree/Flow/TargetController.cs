@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Engine;
@@ -7,7 +8,7 @@ namespace MatchThree;
 /// <summary>Counts what is collected against the goals, and says when the last one is met.</summary>
 public sealed class TargetController : Component
 {
-    /// <summary>In a wide window the goals stand one below the other.</summary>
+    /// <summary>In a wide window the goals stand one below the other. More than four move closer together.</summary>
     private const float WideSpacing = 114;
 
     private GameObject? _panel;
@@ -62,16 +63,17 @@ public sealed class TargetController : Component
         TargetItemControllers.Clear();
         _panel.OrNull()?.Destroy();
         var count = level.TargetMove.Targets.Count;
+        var (spacing, wideSpacing) = (360f / Math.Max(count, 3), 4 * WideSpacing / Math.Max(count, 4));
+        var height = count * wideSpacing + 38;
         _panel = gameObject.RectChild("Panel").Image("ui/panel").Placed(
             static panel => panel.Sized(414, 148).Anchored(Anchor.Top, 0, -10),
-            panel => panel.Sized(170, count * WideSpacing + 38).Anchored(Anchor.Center, 0, 50 - (count * WideSpacing + 38) / 2));
-        var spacing = count <= 3 ? 120f : 360f / count;
+            panel => panel.Sized(170, height).Anchored(Anchor.Center, 0, 50 - height / 2));
         level.BrowseTargets((type, number) =>
         {
             var index = TargetItemControllers.Count - (count - 1) / 2f;
             var place = _panel.RectChild($"{type}").Sized(110, 110).Placed(
                 place => place.Anchored(Anchor.Center, index * spacing, 4).Scaled(spacing / 120),
-                place => place.Anchored(Anchor.Center, 0, 4 - index * WideSpacing).Scaled(1));
+                place => place.Anchored(Anchor.Center, 0, 4 - index * wideSpacing).Scaled(wideSpacing / WideSpacing));
             TargetItemControllers.Add(new(this, new(type, number), place.AddComponent<TargetItem>()));
         });
     }
