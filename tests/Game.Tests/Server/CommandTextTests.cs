@@ -26,7 +26,7 @@ public sealed class CommandTextTests : Player.PlayerTest
     [Fact]
     public void Values_are_written_later_and_only_those_that_may_be()
     {
-        var effects = CommandHelper.ParseCommands("21_[a2:Ana,b:500,p2:99],18,28_[b5:1,trackingAllowed:1],29_[ruv:2.0,lld:x]", []);
+        var effects = CommandHelper.ParseCommands("21_[a2:Ana,b:500,p2:99,\":1],18,28_[b5:1,trackingAllowed:1],29_[ruv:2.0,lld:x]", []);
         Assert.False(GamePrefs.AdsRemoved);
         effects!();
         Assert.Equal(("Ana", 500, 1, true), (GamePrefs.UserName, GamePrefs.Coins, GamePrefs.MaxLevel, GamePrefs.AdsRemoved));

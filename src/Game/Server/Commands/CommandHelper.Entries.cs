@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Collections.Immutable;
 using Engine;
@@ -103,17 +104,21 @@ public static partial class CommandHelper
         {
             CommandType.RemoveAds => static () => GamePrefs.AdsRemoved = true,
             CommandType.SetMaxLevel when GamePrefs.MaxLevel < number => () => SetMaxLevel(number),
-            CommandType.SetUserData => () => JsonHelper.BrowseKeyValues(parameter, SetUserValue),
+            CommandType.SetUserData => Write(parameter, SetUserValue),
             CommandType.SendUserData => SendUserData,
             CommandType.SetSkipVideo => () => LocalPrefs.SkipVideo = parameter.ToBool(),
             CommandType.RequireUpdateVersion => () => LocalPrefs.RequireUpdateVersion = parameter,
-            CommandType.SetLocalInt => () => JsonHelper.BrowseKeyValues(parameter, SetLocalInt),
-            CommandType.SetLocalString => () => JsonHelper.BrowseKeyValues(parameter, SetLocalString),
+            CommandType.SetLocalInt => Write(parameter, SetLocalInt),
+            CommandType.SetLocalString => Write(parameter, SetLocalString),
             CommandType.BuyIAP when (TypeIAP)number == TypeIAP.superpass_499 => GiveGoldenPass,
             CommandType.ForceVariantLevel when number == GamePrefs.MaxLevel => () => GamePrefs.ForcedVariantLevel = number,
             _ => null,
         };
     }
+
+    /// <summary>Of a broken record it writes what can be read. A command that throws stays on the server, for every start.</summary>
+    private static Callback Write(string record, Action<string, string> setValue)
+        => () => KeyValueList.Deserialize(record).BrowseKeyValues((key, value) => setValue(key, value!));
 
     private static void SetMaxLevel(int level)
     {
