@@ -8,6 +8,7 @@ namespace Nimbril;
 public sealed class HelipadController : PadController
 {
     public const int Size = 2;
+    public const float ScreenOffsetX = 1.5f;
     public const float HelicopterStartOffsetY = 3.3f;
 
     /// <summary>From the middle of the pad to where a helicopter from the left sets down.</summary>
@@ -15,8 +16,6 @@ public sealed class HelipadController : PadController
 
     public const float FlyDuration = 0.5f;
     public const float SinkDuration = 0.6f;
-
-    private const float ScreenOffsetX = 1.5f;
 
     public override EntityType PadType => EntityType.Helipad;
 

@@ -16,7 +16,9 @@ public sealed partial class Info
         public InfoHelipad(InfoBoard board, int row, int column)
         {
             PlacePad(board, EntityFactory.Instance!.Helipad, row, column, (HelipadController.Size, HelipadController.Size));
-            var start = new Vector3(board.Left - StartOffsetX, Pad.transform.Position.Y + HelipadController.HelicopterStartOffsetY, 0);
+            // In a wider window that alone would be in sight.
+            var left = float.Min(board.Left - StartOffsetX, Context.MainCamera!.GetLeft() - HelipadController.ScreenOffsetX);
+            var start = new Vector3(left, Pad.transform.Position.Y + HelipadController.HelicopterStartOffsetY, 0);
             Aircraft = EntityFactory.Instance.Helicopter.Create(board.transform, start)!;
             HelipadController.ReskinHelipad(Pad);
             HelipadController.ReskinHelicopter(Aircraft);
