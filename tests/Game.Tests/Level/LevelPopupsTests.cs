@@ -113,6 +113,14 @@ public sealed class LevelPopupsTests : PopupTest
     }
 
     [Fact]
+    public void Endless_lives_for_a_level_are_told_in_minutes()
+    {
+        ShowWin();
+        Get<IWin>().ShowItem(new ItemData(ItemType.UnlimitedLive, 15));
+        Assert.Equal("15m", TextOf(Get<IWin>(), "Item"));
+    }
+
+    [Fact]
     public void The_score_of_a_win_counts_while_the_popup_comes_in()
     {
         PanelHelper.ShowWinLevel(TargetType.None, 3, 5000, 0, isHard: false, isShowStars: true, isShowScores: true, null, null);

@@ -49,8 +49,8 @@ public sealed partial class Win : BasePopupHasButton, IWin
 
     public void ShowItem(ItemData item)
     {
-        SetText(_itemText, Configs.FORMAT_ADD_ITEM, item.number);
-        _itemBoard.transform.GetChild(0).GetChild(0).GetComponent<Image>()!.Sprite = UIFactory.GetSpriteItemRewards(item.itemType);
+        SetText(_itemText, ItemReward.GetAmountText(item.itemType, item.number));
+        _itemBoard.transform.GetChild(0).GetChild(0).GetComponent<Image>()!.Sprite = ItemReward.GetIcon(item.itemType, item.number);
         _itemBoard.SetActive(true);
         foreach (var board in (GameObject[])[_rewardBoard, _eventBoard, _itemBoard])
             SetWidth(board, _eventBoard.ActiveSelf ? NarrowRewardWidth : RewardWidth);
