@@ -23,12 +23,16 @@ public class FlowerBedTests() : BoardTest(withShippedAssets: true)
         Assert.Equal(hasGround, bed.gameObject.GetChild("Ground") is not null);
     }
 
-    [Fact]
-    public void A_frame_has_no_flowers_in_its_exit()
+    [Theory]
+    [InlineData(0, 3)]
+    [InlineData(1, 4)]
+    [InlineData(2, 3)]
+    public void A_frame_is_whole_but_for_its_exit(int exitRow, int innerCorners)
     {
         var bed = EntityFactory.Instance!.FlowerBed.Copy(null).GetComponent<FlowerBed>()!;
-        bed.ConstructFrame(rowCount: 3, columnCount: 4, exitRow: 1, Configs.BoardCellSize);
-        Assert.Equal((17, 16), (CountQuads(bed, "Flowers"), CountQuads(bed, "Small flowers")));
+        bed.ConstructFrame(rowCount: 3, columnCount: 4, exitRow, Configs.BoardCellSize);
+        Assert.Equal((17, 16, innerCorners),
+            (CountQuads(bed, "Flowers"), CountQuads(bed, "Small flowers"), CountQuads(bed, "Corners")));
     }
 
     /// <summary>Only the two columns on the right are plain, and the squares there would touch.</summary>

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Engine;
 
@@ -31,7 +32,7 @@ public sealed class FlowerBed : BedMesh
         if (!Begin(rowCount, columnCount, cellSize))
             return;
         var (right, bottom) = (columnCount, rowCount);
-        AddRing(
+        BorderNode[] corners =
         [
             Node(exitRow + 1, right, CornerType.TopLeft),
             Node(exitRow + 1, right + 1, CornerType.TopRight),
@@ -45,7 +46,9 @@ public sealed class FlowerBed : BedMesh
             Node(0, 0, CornerType.TopLeft, isOuter: true),
             Node(bottom, 0, CornerType.BottomLeft, isOuter: true),
             Node(bottom, right, CornerType.BottomRight, isOuter: true),
-        ]);
+        ];
+        // Beside an exit in the top or bottom row the bed goes straight on, and two corners would share that place.
+        AddRing([.. corners.Where(corner => corners.Count(other => (other.X, other.Y) == (corner.X, corner.Y)) == 1)]);
         var cells = new HashSet<Point>();
         for (var row = -1; row <= bottom; row++)
             cells.UnionWith([new(row, -1), new(row, right)]);
