@@ -32,6 +32,14 @@ public sealed class UnblockCarRulesTests : UnblockCarTest
     }
 
     [Fact]
+    public void A_larger_board_fits_into_the_window_too()
+    {
+        Open(1);
+        Board.Construct(LevelData.Deserialize("[a:7,b:9,c:[3_0_0]]"));
+        Assert.InRange(Board.Board.SizeWithFrame.X, 0, Nimbril.Context.CameraWidth);
+    }
+
+    [Fact]
     public void The_board_slides_in_at_once_and_rests_before_the_ambulance_shines()
     {
         Game.Scenes.Load(Nimbril.Scenes.UnblockCar);

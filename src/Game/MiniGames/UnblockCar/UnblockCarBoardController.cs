@@ -8,7 +8,7 @@ namespace Nimbril.MiniGames.UnblockCar;
 /// <summary>Knows which cells are taken, and lets the player drag one car at a time between its neighbours.</summary>
 public sealed class UnblockCarBoardController : StaticSingleton<UnblockCarBoardController>, ITouchListener
 {
-    /// <summary>The board is sized as if it had this many cells, the flower bed included.</summary>
+    /// <summary>The board is sized as if it had at least this many cells, the flower bed included.</summary>
     public const int MaxColumn = 8, MaxRow = 8;
 
     private const float HorizontalPadding = 0.2f;
@@ -49,8 +49,9 @@ public sealed class UnblockCarBoardController : StaticSingleton<UnblockCarBoardC
 
     public void Construct(LevelData levelData)
     {
-        var fitting = Math.Min((Context.CameraWidth - 2 * HorizontalPadding) / MaxColumn,
-            Math.Abs(TopTransform.Position.Y - BottomTransform.Position.Y) / MaxRow);
+        var fitting = Math.Min(
+            (Context.CameraWidth - 2 * HorizontalPadding) / Math.Max(MaxColumn, levelData.ColumnCount + 2),
+            Math.Abs(TopTransform.Position.Y - BottomTransform.Position.Y) / Math.Max(MaxRow, levelData.RowCount + 2));
         Board.Construct(levelData, Configs.BoardCellSize, Math.Min(fitting / Configs.BoardCellSize, 1));
         WideArea.Show(gameObject, Board.SizeWithFrame);
         _hasCars = new bool[RowCount, ColumnCount];
