@@ -11,8 +11,9 @@ using IAnyDictionary = System.Collections.IDictionary;
 namespace Nimbril;
 
 /// <summary>
-/// Makes values of JSON: numbers, texts, enumerations by name, arrays, dictionaries, and objects by the parameters of their constructor
-/// and their public members. The serializer of .NET compiles code for each type that it meets, which takes several frames for one file.
+/// Makes values of JSON: numbers, texts, enumerations by name, curves, arrays, dictionaries, and objects by the parameters of their
+/// constructor and their public members. The serializer of .NET compiles code for each type that it meets, which takes several frames for
+/// one file.
 /// </summary>
 /// <param name="fromText">For types that a file gives as one text.</param>
 internal sealed class ConfigReader(Dictionary<Type, Func<string, object?>>? fromText = null)
@@ -40,6 +41,8 @@ internal sealed class ConfigReader(Dictionary<Type, Func<string, object?>>? from
         _ when type == typeof(int) => json.GetInt32(),
         _ when type == typeof(float) => json.GetSingle(),
         _ when type == typeof(PropertyCurve[]) => ReadCurves(json),
+        _ when type == typeof(Curve) => Curve.Parse(json.GetString()!),
+        _ when type == typeof(Evaluator) => ReadEaser(json.GetString()!),
         // The cells of a table's row.
         _ when type == typeof(object) => json.GetString(),
         { IsEnum: true } when json.ValueKind == JsonValueKind.String => Enum.Parse(type, json.GetString()!, ignoreCase: true),
@@ -59,6 +62,9 @@ internal sealed class ConfigReader(Dictionary<Type, Func<string, object?>>? from
             curves.Add(new PropertyCurve(Enum.Parse<PropertyType>(item.Name), Curve.Parse(item.Value.GetString() ?? "")));
         return [.. curves];
     }
+
+    /// <summary>By its name, "SineOut", or as a curve.</summary>
+    private static Evaluator ReadEaser(string text) => Enum.TryParse(text, out EaseType type) ? type : Curve.Parse(text);
 
     private Array ReadArray(JsonElement json, Type type)
     {

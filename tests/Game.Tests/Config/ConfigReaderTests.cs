@@ -25,6 +25,15 @@ public sealed class ConfigReaderTests
     [InlineData("[]")]
     public void A_value_of_the_wrong_kind_is_refused(string json) => Assert.Throws<JsonException>(() => Read(json));
 
+    [Theory]
+    [InlineData("QuadIn", 0.25f)]
+    [InlineData("linear 0:0 0.5:0.1 1:1", 0.1f)]
+    public void An_easer_is_a_name_or_a_curve(string easer, float halfWay)
+    {
+        var json = JsonElement.Parse($$"""{ "Easer": "{{easer}}", "Height": "0:0 1:1" }""");
+        Assert.Equal(halfWay, ((MoveData)new ConfigReader().Read(json, typeof(MoveData))!).Easer!.Evaluate(0.5f), 0.001f);
+    }
+
     private static Sample Read(string json) => (Sample)new ConfigReader().Read(JsonElement.Parse(json), typeof(Sample))!;
 
     public sealed record Sample(ItemType Item, int Count = 7)

@@ -11,7 +11,7 @@ public delegate void LoadAssetBundleCallback(LoadAssetBundleResult result);
 /// The typed face of a bundle. The file of the bundle that is named as the class, such as "SeasonAssetBundle.json", sets its fields
 /// by their names without the underscore. A sprite is given by the name of a drawing of the bundle; a sound or a template by the
 /// path of one that comes with the game; a reward as "Coin|50"; a title as "English|Spring Fair"; a curve as "0:0 1:1";
-/// a material as its shader and, if it tints, a colour: "Sprites/Default|#ffd9b0".
+/// an easer as "SineOut" or as a curve; a material as its shader and, if it tints, a colour: "Sprites/Default|#ffd9b0".
 /// </summary>
 public abstract class BaseAssetBundle
 {
@@ -56,7 +56,6 @@ public abstract class BaseAssetBundle
         [typeof(GameObject)] = ByName(FindBuiltIn<GameObject>),
         [typeof(ItemData)] = static text => BaseRewardData.ReadItem(text),
         [typeof(EventLanguageData)] = static text => new EventLanguageData(text),
-        [typeof(Curve)] = static text => (Curve)text,
         [typeof(Material)] = ReadMaterial,
     });
 
