@@ -27,7 +27,7 @@ public sealed partial class SoundManager : Singleton<SoundManager>
         _musicSource.Volume = 0;
     }
 
-    /// <summary>Applies the player's switches; once, while the game loads.</summary>
+    /// <summary>Applies the player's switches, while the game loads him.</summary>
     public static void Init()
     {
         SoundEnabled = GamePrefs.SoundEnabled;

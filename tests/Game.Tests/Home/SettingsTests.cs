@@ -125,6 +125,7 @@ public sealed class SettingsTests : FlowTest
     public void Deleting_the_data_asks_first_and_then_starts_a_new_player()
     {
         (GamePrefs.Coins, GamePrefs.FreeGiftCode) = (777, "OLD");
+        SoundManager.MusicEnabled = GamePrefs.MusicEnabled = false;
         TapHome(nameof(DeleteDataEntry));
         UntilPopup<IConfirmRestart>();
         Host.Input.Press(Key.Enter);
@@ -138,6 +139,7 @@ public sealed class SettingsTests : FlowTest
         Assert.Equal((1, 1), (MainGame.Instance.Level, GamePrefs.MaxLevel));
         Assert.NotEqual(777, GamePrefs.Coins);
         Assert.NotEqual("OLD", GamePrefs.FreeGiftCode);
+        Assert.Equal((true, true), (GamePrefs.MusicEnabled, SoundManager.MusicEnabled));
         Assert.DoesNotContain(Game.LogLines, static line => line.Level >= LogLevel.Warning);
     }
 }

@@ -24,6 +24,7 @@ internal sealed class PlayerStep : LoadingStep
         UserData.Init(ServerHelper.UserID, result =>
         {
             Manager.StopDelayCall(ref timer);
+            SoundManager.Init();
             GamePrefs.RecoverOlderGame();
             // Days are counted from here, and begin at midnight.
             GamePrefs.InstallTime = (GamePrefs.InstallTime ?? TimeHelper.GlobalFirstOpenDateTime)?.Date;

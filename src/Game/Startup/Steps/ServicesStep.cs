@@ -12,7 +12,6 @@ internal sealed class ServicesStep : LoadingStep
     public override void Run(Callback done)
     {
         Manager.Instance.Init(GamePrefs.MaxLevel > 1);
-        SoundManager.Init();
         ServiceLocator.SharedInstance.RegisterService<IRemoteService, LocalRemoteService>();
         ServiceLocator.SharedInstance.RegisterService<IPellwrightRemote, PellwrightRemoteService>();
         done();
