@@ -35,6 +35,14 @@ public sealed class OverrideTests : GameTest
         Assert.Equal(coins == 20 ? 1 : 0, CountErrors("LevelReward.csv"));
     }
 
+    [Fact]
+    public void The_check_names_a_configuration_file_that_is_broken()
+    {
+        Assets.Add("config/AdMediationConfig.json", """{ "sdkKye": "abc" }""");
+        new ConfigFileCheck().Run();
+        Assert.Equal(1, CountErrors("sdkKye"));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("[]")]
