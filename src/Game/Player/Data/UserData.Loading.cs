@@ -121,13 +121,16 @@ public static partial class UserData
             group.ForgetTimes();
     }
 
-    /// <summary>Puts the values in memory into the player's new folder; false when the disk refuses.</summary>
+    /// <summary>
+    /// Puts the values in memory into the player's new folder; false when the disk refuses. A start after a kill must look for him there,
+    /// so the preferences don't wait.
+    /// </summary>
     private static bool MoveInto(string userID)
     {
         UserID = userID;
         FillDeviceValues();
         OnLoadLocalFinished();
-        return ForceSaveLocal();
+        return ForceSaveLocal() && Preferences.Save();
     }
 
     /// <summary>What the server does not keep would be missing on a new device.</summary>
