@@ -142,7 +142,8 @@ public sealed class DeployController : Component
     {
         if (endCell is null)
             return EntityColor.None;
-        if (endCell.GetComponent<IMoveBlocker>() is not { } blocker)
+        // Beside a pizza shop it stops or drives off as anywhere else.
+        if (endCell.GetComponent<IMoveBlocker>() is not { } blocker || blocker is PizzaCarRedirecter)
             return endCell.IsExit(direction) ? EntityColor.None : Joker.GetChangeColor(endCell, direction);
         if (blocker.Entity.Color != EntityColor.None)
             return blocker.Entity.Color;

@@ -72,6 +72,7 @@ public class PassageTests : BoardTest
     [InlineData("> . Teleporter_2_1 / # x x / r^ Teleporter_0_2 x", EntityColor.None)]
     [InlineData("> . Redirecter_4 rv / x x x #", EntityColor.None)]
     [InlineData("> . PizzaShop_4 / # . # / # r> #", EntityColor.Red)]
+    [InlineData("> . . / # # PizzaShop_3 / # r> #", EntityColor.None)]
     public void A_joker_takes_the_colour_that_was_shown(string board, EntityColor taken)
     {
         Load(board);
