@@ -48,7 +48,7 @@ public partial class Tutorial
             if (move.HideOverlay)
                 TutorialHelper.HideOverlay(Explain, force: true);
             else
-                TutorialHelper.ShowOverlay(cell, GetOverlayEndCell(endCell, direction, move.CarType), direction, Explain);
+                TutorialHelper.ShowOverlay(cell, GetOverlayEndCell(endCell, direction, level.CurrentCarType), direction, Explain);
 
             void Explain() => Run(step.StartTutorialHandler, () =>
             {
