@@ -20,9 +20,18 @@ public static partial class ServerHelper
     public static void GetUserData(string? userID, string? keys, GetDictionaryCallback<string>? callback)
     {
         if (string.IsNullOrEmpty(keys))
+        {
             GetUserData(userID, callback);
-        else
-            Server.GetValues(userID, keys, callback);
+            return;
+        }
+        Server.GetValues(userID, keys, (values, error) =>
+        {
+            // Not every key has a value. A server that calls this an error is asked for all that there is.
+            if (error is ErrorCode.KeyNotFound or ErrorCode.ValueNotFound)
+                GetUserData(userID, callback);
+            else
+                callback?.Invoke(values, error);
+        });
     }
 
     /// <param name="keys">Empty for all.</param>

@@ -214,14 +214,16 @@ public sealed class ClientTests : Player.PlayerTest
         Assert.Equal([1, 3], counts);
     }
 
-    [Fact]
-    public void The_users_of_a_device_may_be_numbers_with_blanks_between_them()
+    [Theory]
+    [InlineData("[101, 102]", "101 102")]
+    [InlineData("null", "")]
+    public void The_users_of_a_device_may_be_numbers_with_blanks_between_them_or_null(string reply, string expected)
     {
-        Host.Web.Answer = static _ => Engine.WebReply.Ok("[101, 102]");
+        Host.Web.Answer = _ => Engine.WebReply.Ok(reply);
         List<string>? userIDs = null;
         Client.GetUserIDs("d", (ids, _) => userIDs = ids);
         Step();
-        Assert.Equal(["101", "102"], userIDs);
+        Assert.Equal(expected, string.Join(' ', userIDs!));
     }
 
     [Fact]

@@ -56,22 +56,25 @@ public sealed class LoginTests : ServerTest
     [InlineData("#4")]
     [InlineData("[]")]
     [InlineData("null")]
-    public void A_new_player_gets_his_account_however_the_server_tells_that_he_has_no_values(string reply)
+    public void A_new_player_is_stored_however_the_server_tells_that_he_has_no_values(string reply)
     {
         Answer("/GetUDs", WebReply.Ok(reply));
         Start();
-        Assert.Equal(ServerHelper.UserID, UserData.UserID);
+        GamePrefs.Coins = 12;
+        Wait(25);
+        Assert.Equal((ServerHelper.UserID, "12"), (UserData.UserID, Account.Values[Keys2.Coin]));
     }
 
-    [Fact]
-    public void A_server_that_has_no_mark_of_a_deletion_may_say_so_in_its_own_way()
+    [Theory]
+    [InlineData("#5", true)]
+    [InlineData("#10", false)]
+    public void An_error_in_place_of_the_mark_of_a_deletion_is_none_unless_it_tells_of_one(string reply, bool isLoggedIn)
     {
         Start();
-        var userID = ServerHelper.UserID;
         ServerHelper.LastLoginData = null;
-        Answer("/GetUD", WebReply.Ok("#5"));
+        Answer("/GetUD", WebReply.Ok(reply));
         Start();
-        Assert.Equal(userID, ServerHelper.UserID);
+        Assert.Equal(isLoggedIn, TakePaths().Contains("/LogUID"));
     }
 
     [Theory]

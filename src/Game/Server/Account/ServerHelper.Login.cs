@@ -128,7 +128,8 @@ public static partial class ServerHelper
         }
         Server.GetBool(userID, RemovedKey, (isRemoved, flagError) =>
         {
-            if (flagError.IsHttpError() || isRemoved)
+            // Any other error that the server names tells only that there is no mark.
+            if (isRemoved || flagError == ErrorCode.UserRemoved || flagError.IsHttpError())
                 callback(null, isRemoved ? ErrorCode.UserRemoved : flagError);
             else
                 Server.LoginWithUserID(userID, Remember(LoginType.DeviceID, DeviceInfo.ID, callback));

@@ -51,7 +51,8 @@ public sealed partial class PellwrightServer
 
     private void GetUserIDsAt(string url, string? deviceID, GetListCallback<string>? callback)
         => SendGetRequest(new Request(url, JsonHelper.Join(ParamKeys.DeviceID, deviceID)).Needs(deviceID, ErrorCode.DeviceIDRequired),
-            static text => JsonHelper.GetStrings(text).ConvertAll(static id => id.Trim()), (ids, error) => callback?.Invoke(ids, error));
+            static text => JsonHelper.GetStrings(ReadPlainValue(text)).ConvertAll(static id => id.Trim()),
+            (ids, error) => callback?.Invoke(ids, error));
 
     public void GetDeviceValues(string? deviceID, GetDictionaryCallback<string>? callback)
     {
