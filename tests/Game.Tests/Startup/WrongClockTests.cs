@@ -23,10 +23,12 @@ public sealed class WrongClockTests : FlowTest
             GamePrefs.RollAndWinDices, GamePrefs.DuringDecoSimulation, GamePrefs.DecoSimulationPoints, GamePrefs.DuringParkingJam,
             GamePrefs.ParkingJamTickets);
 
+    /// <param name="lead">Years by which the network's date is ahead of the device's afterwards.</param>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void What_was_done_while_the_clock_was_a_year_ahead_holds_nothing_up_afterwards(bool isSetRight)
+    [InlineData(0)]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void What_was_done_while_the_clock_was_a_year_ahead_holds_nothing_up_afterwards(int lead)
     {
         GamePrefs.DailyRewardUnlocked = true;
         GamePrefs.JumpToLevel(130);
@@ -49,15 +51,14 @@ public sealed class WrongClockTests : FlowTest
         Assert.Equal((false, false, false, false), Due);
         Assert.Equal((false, false, false, false, false), AlsoDue);
 
-        if (isSetRight)
+        if (lead >= 0)
             Host.WallClockOffset -= _year;
-        else
-            Host.Web.Answer = static request => request.Address != TimeHelper.WebSite ? null : WebReply.Ok() with
-            {
-                Headers = new Dictionary<string, string> { ["Date"] = (Clock.UtcNow - _year).ToString("R") },
-            };
+        Host.Web.Answer = request => request.Address != TimeHelper.WebSite ? null : WebReply.Ok() with
+        {
+            Headers = new Dictionary<string, string> { ["Date"] = (Clock.UtcNow + lead * _year).ToString("R") },
+        };
         SetClockForward(TimeSpan.Zero);
-        SetClockForward(TimeSpan.FromDays(3));
+        SetClockForward(TimeSpan.FromDays(7));
         Assert.Equal((true, true, true, true), Due);
         Assert.Equal((true, true, true, true, true), AlsoDue);
         Until(static () => !GamePrefs.IsWonMiniGame, "the next mini game");

@@ -17,10 +17,10 @@ public static partial class ExtensionMethods
     /// ahead, and counts as long ago. A change of time zone moves nothing.
     /// </summary>
     /// <param name="seconds">The longest wait; 0 for something that has happened.</param>
-    /// <param name="isGameTime">It was stored by the game's clock. The device's may still be ahead.</param>
+    /// <param name="isGameTime">It was stored by the game's clock, not by the device's.</param>
     public static DateTime? WithinWait(this DateTime? time, long seconds = 0, bool isGameTime = false)
     {
-        var now = isGameTime || TimeHelper.Now > TimeHelper.CurrentDateTime ? TimeHelper.Now : TimeHelper.CurrentDateTime;
+        var now = isGameTime ? TimeHelper.Now : TimeHelper.CurrentDateTime;
         return time > now.AddDays(1).AddSeconds(seconds) ? now.AddYears(-1) : time;
     }
 
