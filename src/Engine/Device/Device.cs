@@ -74,11 +74,7 @@ public static class Device
 
     /// <summary>Opens a new mail in the player's own program.</summary>
     public static void WriteMail(string address, string subject)
-    {
-        // With its "@" escaped an address is refused.
-        var to = Uri.EscapeDataString(address).Replace("%40", "@");
-        Current.OpenLink(new Uri($"mailto:{to}?subject={Uri.EscapeDataString(subject)}"));
-    }
+        => Current.OpenLink(new Uri($"mailto:{address}?subject={Uri.EscapeDataString(subject)}"));
 
     /// <summary>Ends the game after this frame.</summary>
     public static void Quit() => Game.Current.Quit();
