@@ -53,7 +53,8 @@ public sealed class UnblockCarBoardController : StaticSingleton<UnblockCarBoardC
             (Context.CameraWidth - 2 * HorizontalPadding) / Math.Max(MaxColumn, levelData.ColumnCount + 2),
             Math.Abs(TopTransform.Position.Y - BottomTransform.Position.Y) / Math.Max(MaxRow, levelData.RowCount + 2));
         Board.Construct(levelData, Configs.BoardCellSize, Math.Min(fitting / Configs.BoardCellSize, 1));
-        WideArea.Show(gameObject, Board.SizeWithFrame);
+        // In a wide window the controls need their room beside a board that is wider than high, too.
+        WideArea.Show(gameObject, Vector2.Max(Board.SizeWithFrame, new Vector2(0, Board.SizeWithFrame.X)));
         _hasCars = new bool[RowCount, ColumnCount];
         _cars.Clear();
         foreach (var data in levelData.CarDatas)
