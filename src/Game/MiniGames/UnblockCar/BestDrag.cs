@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -20,7 +21,7 @@ internal sealed class BestDrag : Component, IScriptTarget
         }
     }
 
-    /// <summary>Breadth first. A position is a text with each car's place on its axis; a set of cells has eight bits a row.</summary>
+    /// <summary>Breadth first. A position is a text with each car's place on its axis; a set of cells has eleven bits a row.</summary>
     private static (Car Car, int Cells)? FindDrag(UnblockCarBoardController board)
     {
         var cars = board.Cars.ToList();
@@ -53,11 +54,11 @@ internal sealed class BestDrag : Component, IScriptTarget
         return null;
     }
 
-    private static ulong GetCells(Car car, int place)
+    private static UInt128 GetCells(Car car, int place)
     {
-        var cells = 0UL;
+        var cells = UInt128.Zero;
         for (var i = place; i < place + car.Length; i++)
-            cells |= 1UL << (car.IsHorizontal ? 8 * car.Row + i : 8 * i + car.Column);
+            cells |= UInt128.One << (car.IsHorizontal ? 11 * car.Row + i : 11 * i + car.Column);
         return cells;
     }
 }
