@@ -78,12 +78,13 @@ public sealed class UnblockCarLevelsTests : UnblockCarTest
     public void A_broken_car_is_named()
         => Assert.Contains("\"2_0\"", Assert.Throws<FormatException>(static () => LevelData.Deserialize("[c:[2_0]]")).Message);
 
-    [Theory]
-    [InlineData(0, 1)]
-    [InlineData(31, 30)]
-    public void A_number_without_a_level_plays_the_nearest(int asked, int played)
+    [Fact]
+    public void A_number_without_a_level_plays_the_nearest()
     {
-        Open(asked);
-        Assert.Contains(Game.LogLines, line => line.Text == $"Unblock level {played} started");
+        foreach (var (asked, played) in new[] { (0, 1), (UnblockCarController.TotalLevel + 1, UnblockCarController.TotalLevel) })
+        {
+            Open(asked);
+            Assert.Contains(Game.LogLines, line => line.Text == $"Unblock level {played} started");
+        }
     }
 }

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Nimbril;
 using Nimbril.MiniGames;
+using Nimbril.MiniGames.UnblockCar;
 using Xunit;
 
 namespace Game.Tests.Player;
@@ -10,6 +11,8 @@ namespace Game.Tests.Player;
 public sealed class MiniGameRotationTests : PlayerTest
 {
     private const string BothOn = """ "unblock_car_enabled": true, "match_three_enabled": true """;
+
+    private static int[] AllLevels => [.. Enumerable.Range(1, UnblockCarController.TotalLevel)];
 
     private static TimeSpan Period => TimeSpan.FromSeconds(Configs.TimePlayMiniGame + Configs.TimeRestPlayMiniGame);
 
@@ -84,8 +87,8 @@ public sealed class MiniGameRotationTests : PlayerTest
     [Fact]
     public void Every_level_comes_once_in_a_round_and_none_twice_in_a_row()
     {
-        var levels = Play(30 * 100, GamePrefs.SetNextMiniGame).ConvertAll(static game => game.Level);
-        Assert.All(levels.Chunk(30), static round => Assert.Equal(Enumerable.Range(1, 30), round.Order()));
+        var levels = Play(AllLevels.Length * 100, GamePrefs.SetNextMiniGame).ConvertAll(static game => game.Level);
+        Assert.All(levels.Chunk(AllLevels.Length), static round => Assert.Equal(AllLevels, round.Order()));
         Assert.DoesNotContain(levels.Zip(levels.Skip(1)), static pair => pair.First == pair.Second);
     }
 
@@ -94,7 +97,7 @@ public sealed class MiniGameRotationTests : PlayerTest
     {
         UserData.UnblockCarLevels = [2, 1];
         Play(2, GamePrefs.SetNextMiniGame);
-        Assert.Equal(Enumerable.Range(1, 30), Play(30, GamePrefs.SetNextMiniGame).Select(static game => game.Level).Order());
+        Assert.Equal(AllLevels, Play(AllLevels.Length, GamePrefs.SetNextMiniGame).Select(static game => game.Level).Order());
     }
 
     [Fact]
