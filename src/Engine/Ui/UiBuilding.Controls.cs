@@ -53,6 +53,13 @@ public static partial class UiBuilding
         => gameObject.With<GridLayout>(grid => (grid.CellSize, grid.Spacing, grid.Alignment) = (new Vector2(width, height),
             new Vector2(spacing), alignment));
 
+    /// <summary>Places the children in the middle: in a row when it has room for all, else smaller and in as many rows as help.</summary>
+    public static GameObject FittingGrid(this GameObject gameObject, float width, float height, float spacing = 0)
+    {
+        gameObject.Grid(width, height, spacing, Anchor.Center).GetComponent<GridLayout>()!.FitsCells = true;
+        return gameObject;
+    }
+
     /// <summary>
     /// Lets a new child, "Content", scroll up and down in the object's rectangle. It is as high as the layout that
     /// <paramref name="build"/> gives it.

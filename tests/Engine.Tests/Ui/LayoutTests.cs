@@ -73,6 +73,20 @@ public sealed class LayoutTests : UiTest
         Assert.Equal("0 1230 370 50", Place(grid));
     }
 
+    [Theory]
+    [InlineData(1, "10 10 80 80")]
+    [InlineData(3, "0 50 50 50 | 50 50 50 50 | 25 0 50 50")]
+    public void A_fitting_grid_makes_its_cells_as_large_as_there_is_room(int count, string places)
+    {
+        var grid = Screen.RectChild("grid").Sized(0, 0).Anchored(Anchor.BottomLeft).FittingGrid(80, 80);
+        for (var i = 0; i < count; i++)
+            grid.RectChild($"cell {i}");
+        Step();
+        grid.Sized(100, 100);
+        Step();
+        Assert.Equal(places, Places(grid));
+    }
+
     [Fact]
     public void Lists_in_lists_grow_from_the_inside_in_one_frame()
     {

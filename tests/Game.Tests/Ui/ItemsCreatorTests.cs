@@ -47,17 +47,4 @@ public sealed class ItemsCreatorTests : GameTest
         creator.InitItem<ItemScroll>(0, static item => item.Name = "a");
         Assert.Equal("a", Rows);
     }
-
-    [Fact]
-    public void However_many_items_there_are_they_stay_in_their_row()
-    {
-        _parent.Sized(216, 80).Row(4).Items(static item => item.Sized(80, 80).With<ItemScroll>()).InitItems(5, static (_, _) => { });
-        Layout.Rebuild(_parent.Rect!);
-        _parent.Rect!.GetAABB(out var left, out _, out var right, out _);
-        Assert.All(_parent.GetComponentsInChildren<ItemScroll>(), item =>
-        {
-            item.gameObject.Rect!.GetAABB(out var start, out _, out var end, out _);
-            Assert.True(start >= left && end <= right);
-        });
-    }
 }

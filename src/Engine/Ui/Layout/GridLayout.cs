@@ -52,6 +52,17 @@ public sealed class GridLayout : LayoutGroup
         }
     }
 
+    /// <summary>Where there is no room for all cells they get smaller, in as many rows as leave them largest.</summary>
+    public bool FitsCells
+    {
+        get;
+        set
+        {
+            field = value;
+            SetDirty();
+        }
+    }
+
     internal override float PreferredSize(RectTransform rect, Axis axis)
     {
         var count = Count(rect);
@@ -63,18 +74,22 @@ public sealed class GridLayout : LayoutGroup
     internal override void Arrange(RectTransform rect, Axis axis)
     {
         var count = Count(rect);
-        var inRow = ColumnsIn(rect);
+        var (inRow, scale) = FitsCells ? Fit(rect, count) : (ColumnsIn(rect), 1);
         var lines = axis == Axis.Horizontal ? Math.Min(inRow, count) : (count + inRow - 1) / inRow;
-        var start = Start(rect, axis, Length(lines, axis));
+        var step = _cellSize.Along(axis) * scale + _spacing.Along(axis);
+        var start = Start(rect, axis, lines * step - _spacing.Along(axis));
         var index = 0;
         for (var i = 0; i < rect.ChildCount; i++)
         {
             if (!TakesPart(rect.GetChild(i)))
                 continue;
-            if (HasEvenRows && axis == Axis.Horizontal && index > 0 && index == count - count % inRow)
-                start += (Length(inRow, axis) - Length(count - index, axis)) / 2;
+            if ((HasEvenRows || FitsCells) && axis == Axis.Horizontal && index > 0 && index == count - count % inRow)
+                start += (inRow - count % inRow) * step / 2;
             var line = axis == Axis.Horizontal ? index % inRow : index / inRow;
-            Place((RectTransform)rect.GetChild(i), axis, start + line * (_cellSize + _spacing).Along(axis), _cellSize.Along(axis));
+            var child = (RectTransform)rect.GetChild(i);
+            if (FitsCells)
+                child.LocalScale = new Vector3(scale, scale, 1);
+            Place(child, axis, start + line * step, _cellSize.Along(axis));
             index++;
         }
     }
@@ -90,6 +105,22 @@ public sealed class GridLayout : LayoutGroup
             return inRow;
         var rows = (count + inRow - 1) / inRow;
         return (count + rows - 1) / rows;
+    }
+
+    private (int InRow, float Scale) Fit(RectTransform rect, int count)
+    {
+        var best = (InRow: 1, Scale: 0f);
+        for (var rows = 1; rows <= count; rows++)
+        {
+            var inRow = (count + rows - 1) / rows;
+            var scale = Math.Min(1, Math.Min(ScaleFor(inRow, Axis.Horizontal), ScaleFor(rows, Axis.Vertical)));
+            if (scale > best.Scale + 0.001f)
+                best = (inRow, scale);
+        }
+        return best;
+
+        float ScaleFor(int cells, Axis axis)
+            => ((rect.Size.Along(axis) - PaddingAlong(axis) + _spacing.Along(axis)) / cells - _spacing.Along(axis)) / _cellSize.Along(axis);
     }
 
     private float Length(int cells, Axis axis)

@@ -14,7 +14,7 @@ public sealed class PopupWinStreakInfo : BasePopupHasTitle, IPopupWinStreakInfo
         panel.Ribbon(TextID.Win_streak);
         panel.CloseButton();
         panel.Warden(CharacterAnimation.Normal);
-        _steps = panel.RectChild("Steps").Sized(530, 220).Anchored(Anchor.Center, 0, 110).Row(16)
+        _steps = panel.RectChild("Steps").Sized(530, 220).Anchored(Anchor.Center, 0, 110).FittingGrid(166, 220, 16)
             .Items(static step => step.With<ItemWinStreakInfo>(static item => item.Build()));
         panel.RectChild("Description").Sized(520, 130).Anchored(Anchor.Bottom, 0, 170)
             .Text(TextID.Beat_levels_first_try, 30, PopupBuilding.Ink);

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
@@ -15,16 +16,21 @@ public interface ISetDataItemChest
 /// <summary>The things above an open chest, as many as it holds.</summary>
 public sealed class RewardChests : Component, ISetDataItemChest
 {
+    private const float SlotsAtFullSize = 3.5f;
+
     private IItemsCreator _slots = null!;
 
     private IEnumerable<ItemClaimReward> Shown
         => _slots.Items.Where(static slot => slot.ActiveSelf).Select(static slot => slot.GetComponent<ItemClaimReward>()!);
 
     public void Build()
-        => _slots = gameObject.Sized(630, 180).Row().Items(static slot => slot.With<ItemClaimReward>(static cell => cell.Build()));
+        => _slots = gameObject.Sized(680, 180).Row().Items(static slot => slot.With<ItemClaimReward>(static cell => cell.Build()));
 
     public void SetData(List<ItemData> itemDatas)
-        => _slots.InitItems<IClaimReward>(itemDatas.Count, (slot, index) => slot.SetData(itemDatas[index]));
+    {
+        gameObject.Scaled(SlotsAtFullSize / Math.Max(SlotsAtFullSize, itemDatas.Count));
+        _slots.InitItems<IClaimReward>(itemDatas.Count, (slot, index) => slot.SetData(itemDatas[index]));
+    }
 
     /// <summary>They will fly from where they stand now.</summary>
     public void KeepPositions()

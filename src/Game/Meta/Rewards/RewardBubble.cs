@@ -10,7 +10,6 @@ public abstract class RewardBubble : GetComponentHelper, IBuildsItself, IExhibit
 {
     internal const float ItemSize = 104;
 
-    private const float MaxWidth = 560;
     private const float Spacing = 6;
     private const float Padding = 18;
     private const float TailHeight = 22;
@@ -40,7 +39,8 @@ public abstract class RewardBubble : GetComponentHelper, IBuildsItself, IExhibit
             .Pivoted(Anchor.Bottom).Anchored(Anchor.Bottom).Hidden();
         var board = Bubble.RectChild("Board").Image("ui/bubble-box").Stretched(bottom: TailHeight - 4);
         var tail = board.RectChild("Tail").Image("ui/bubble-tail").Sized(44, 30).Anchored(Anchor.BottomLeft, 28, -20);
-        _list = Bubble.RectChild("Items").Stretched(Padding, 0, Padding, TailHeight).Row(Spacing).AddComponent<RewardList>();
+        _list = Bubble.RectChild("Items").Stretched(Padding, 0, Padding, TailHeight).FittingGrid(ItemSize, ItemSize, Spacing)
+            .AddComponent<RewardList>();
         _list.PoolItem = UIFactory.ItemViewReward;
         _message = Bubble.RectChild("Message").Stretched(Padding, Padding / 2, Padding, ItemSize + Padding + TailHeight)
             .Text("", 24, PopupBuilding.Ink).GetComponent<UiText>()!;
@@ -54,27 +54,21 @@ public abstract class RewardBubble : GetComponentHelper, IBuildsItself, IExhibit
     /// <param name="location">Where on the bubble its tail is.</param>
     protected void Place(Vector3 position, List<ItemData> items, ViewRewardLocation location)
     {
+        _list.SetDatas(items);
         TurnDown(false);
         transform.Position = position with { Z = transform.Position.Z };
-        var width = Math.Min(MaxWidth, 2 * Padding + (ItemSize + Spacing) * Math.Max(1, items.Count) - Spacing);
+        var camera = Camera.Main!;
+        var (left, right) = (ToLocal(camera.GetLeft()) + Margin, ToLocal(camera.GetRight()) - Margin);
+        var width = Math.Min(right - left, 2 * Padding + (ItemSize + Spacing) * Math.Max(1, items.Count) - Spacing);
         Bubble.Rect!.SizeDelta = Bubble.Rect.SizeDelta with { X = width };
-        _list.SetDatas(items);
         _flip.OnFLip(width, location);
-        KeepInWindow(Bubble.Rect);
-        if (transform.ToWorld(new Vector3(0, Bubble.Rect.Size.Y, 0)).Y > Camera.Main?.GetTop())
+        var start = -Bubble.Rect.Pivot.X * width;
+        _flip.Shift(Math.Max(left, Math.Min(start, right - width)) - start);
+        if (transform.ToWorld(new Vector3(0, Bubble.Rect.Size.Y, 0)).Y > camera.GetTop())
         {
             TurnDown(true);
             transform.Position = transform.ToWorld(new Vector3(0, ItemSize, 0));
         }
-    }
-
-    private void KeepInWindow(RectTransform bubble)
-    {
-        if (Camera.Main is not { } camera)
-            return;
-        var (left, right) = (ToLocal(camera.GetLeft()) + Margin, ToLocal(camera.GetRight()) - Margin);
-        _flip.Shift(Math.Max(0, left + bubble.Pivot.X * bubble.SizeDelta.X)
-            + Math.Min(0, right - (1 - bubble.Pivot.X) * bubble.SizeDelta.X));
 
         float ToLocal(float x) => transform.ToLocal(new Vector3(x, 0, 0)).X;
     }

@@ -25,10 +25,10 @@ public static class RewardBuilding
         return view;
     }
 
-    /// <summary>Makes the object a row of such views.</summary>
+    /// <summary>Makes the object a row of such views, or several rows if they are many.</summary>
     public static RewardList RewardRow(this GameObject row, float itemSize, float spacing = 8)
     {
-        var list = row.Row(spacing).AddComponent<RewardList>();
+        var list = row.FittingGrid(itemSize, itemSize, spacing).AddComponent<RewardList>();
         list.PoolItem = row.RectChild("Item", item => item.RewardItem(itemSize)).Hidden();
         return list;
     }

@@ -60,7 +60,9 @@ public static class OfferBuilding
     /// <summary>A hollow with a row of things, which are set by its <see cref="IItemRewards"/>.</summary>
     public static GameObject RewardTray(this GameObject parent, string name, float width, float itemSize)
     {
-        var tray = parent.RectChild(name).Image("ui/panel-inset").Sized(width, itemSize + 28).Row(4).With<ItemRewards>();
+        var tray = parent.RectChild(name).Image("ui/panel-inset").Sized(width, itemSize + 28).FittingGrid(itemSize, itemSize, 4)
+            .With<ItemRewards>();
+        tray.GetComponent<GridLayout>()!.Padding = new Insets(8);
         tray.Items(view => view.RewardItem(itemSize));
         return tray;
     }

@@ -40,7 +40,7 @@ public static class ShopBuilding
         var tray = item.RectChild("Tray").Image("ui/panel-inset").Sized(376, 108).Anchored(Anchor.TopRight, -16, -16);
         var lives = tray.RectChild("Lives").With<SetLiveInPack>();
         lives.Sized(ItemSize, ItemSize).Anchored(Anchor.Right, -12, 0);
-        var rest = tray.RectChild("Boosters").InTray(hasLives: true).Row(4).With<ItemRewards>();
+        var rest = tray.RectChild("Boosters").InTray(hasLives: true).FittingGrid(itemSize, itemSize, 4).With<ItemRewards>();
         rest.Items(view => view.RewardItem(itemSize));
         var title = item.RectChild("Title").Sized(184, 70).Anchored(Anchor.BottomLeft, 206, 22).Text(TextID.Blank_Text, 27, ColorType.Non);
         item.PriceButton(34).Sized(172, 76).Anchored(Anchor.BottomRight, -18, 18);

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Pellwright;
 
-/// <summary>Places all items under one parent, whose layout arranges them. In a row without room for all, they get smaller.</summary>
+/// <summary>Places all items under one parent, whose layout arranges them.</summary>
 public class ItemsCreatorSimple : BaseItemsCreator, IItemsCreator
 {
     public GameObject? PoolItem { get; set; }
@@ -22,7 +22,6 @@ public class ItemsCreatorSimple : BaseItemsCreator, IItemsCreator
     {
         MakeRoom(itemCount);
         InitItems(itemCount, PoolItem, Items, GetParentItem, callback);
-        FitRow(itemCount);
     }
 
     public void InitItems<T>(int itemCount, Action<T, int> callback) where T : class
@@ -32,19 +31,9 @@ public class ItemsCreatorSimple : BaseItemsCreator, IItemsCreator
     {
         MakeRoom(indexItem + 1);
         InitItem(indexItem, PoolItem, Items, GetParentItem, item => callback(item.GetComponent<T>()!));
-        FitRow(indexItem + 1);
     }
 
     public virtual Transform GetParentItem(int itemIndex) => Parent;
 
     protected virtual void MakeRoom(int itemCount) { }
-
-    private void FitRow(int itemCount)
-    {
-        if (Parent.gameObject.GetComponent<HorizontalLayout>() is not { } row)
-            return;
-        var room = (row.gameObject.Rect!.Size.X + row.Spacing) / itemCount - row.Spacing;
-        foreach (var item in Items)
-            item.Scaled(Math.Min(1, room / PoolItem!.Rect!.Size.X));
-    }
 }

@@ -47,7 +47,8 @@ public sealed class SetCurrentStageRollnWin : Component, ISetRollnWinStage
 
         var prize = strip.RectChild("Prize").Image("ui/panel-inset").Sized(268, 118).Anchored(Anchor.Right, -16, 3);
         _textLap = prize.RectChild("Laps").Sized(250, 34).Anchored(Anchor.Top, 0, -6).Text("", 26, PopupBuilding.Ink);
-        _rewards = prize.RectChild("Rewards").Sized(250, 76).Anchored(Anchor.Bottom, 0, 8).Row(4).AddComponent<RewardList>();
+        _rewards = prize.RectChild("Rewards").Sized(250, 76).Anchored(Anchor.Bottom, 0, 8).FittingGrid(76, 76, 4)
+            .AddComponent<RewardList>();
         _tick = prize.RectChild("Tick").Image("ui/badge-tick").Sized(56, 56).Anchored(Anchor.BottomRight, 14, -14).Hidden();
     }
 
