@@ -52,19 +52,6 @@ public sealed class ProductTests() : GameTest(withShippedAssets: true)
     }
 
     [Fact]
-    public void A_pack_that_stays_in_the_list_takes_the_price_of_a_store_that_has_started_since()
-    {
-        var item = GameObject.CreateRect("Item");
-        item.CoinPack();
-        item.GetComponent<IItemShop>()!.SetData(TypeIAP.coin_799, null);
-        IAPController.Instance.Init();
-        var rows = Configs.GetListIAP();
-        rows[Array.FindIndex(rows, static row => row.bundleID == TypeIAP.coin_799)].price = 9;
-        item.GetComponent<IItemShop>()!.SetData(TypeIAP.coin_799, null);
-        Assert.Equal("$9", item.GetChild("BuyButton")!.GetComponentInChildren<UiText>()!.Text);
-    }
-
-    [Fact]
     public void A_group_for_certain_kinds_takes_the_last_of_each_in_its_own_order()
     {
         var group = GameObject.CreateRect("Group");

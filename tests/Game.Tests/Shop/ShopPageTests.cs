@@ -66,6 +66,23 @@ public sealed class ShopPageTests : ShopTest
     }
 
     [Fact]
+    public void All_prices_in_the_long_list_are_those_of_a_store_that_has_started_since()
+    {
+        RestartGame();
+        LocalStore.Instance.FailsToStart = true;
+        UntilTurn(1);
+        OpenShop(12);
+        LocalStore.Instance.FailsToStart = false;
+        IAPController.Instance.Init();
+        var rows = Configs.GetListIAP();
+        for (var i = 0; i < rows.Length; i++)
+            rows[i].price = 9;
+        TapHome("MoreButton");
+        Assert.All(Page.GetComponentsInChildren<ItemShop>(),
+            static item => Assert.Equal("$9", Find(item.gameObject, "BuyButton").GetComponentInChildren<UiText>()!.Text));
+    }
+
+    [Fact]
     public void The_long_list_sells_the_membership_until_one_runs()
     {
         GamePrefs.JumpToLevel(62);

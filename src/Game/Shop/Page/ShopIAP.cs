@@ -120,8 +120,6 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
     {
         Configs.ExpandShop = true;
         Expand();
-        _itemOneTimeOffer?.GetComponent<IItemShop>()!.LoadPrice();
-        _itemSuperOffer?.GetComponent<IItemShop>()!.LoadPrice();
     }
 
     private void Expand()
@@ -270,6 +268,9 @@ public sealed partial class ShopIAP : Component, IShopIAP, IShowPage, IGetShopTy
             _itemFreeCoin.GetComponent<IItemFreeCoin>()!.SetData(row, PrepareVideo);
         });
         _itemFreeCoin?.transform.SetAsLastSibling();
+        // The store may have started since the page came up.
+        foreach (var item in GetComponentsInChildren<IItemShop>())
+            item.LoadPrice();
     }
 
     private void SetItemPackCoin(GameObject item, ShopIAPData row, int icon)

@@ -53,8 +53,6 @@ public abstract class ItemShop : Component, IItemShop, ITakeButtonClick
         _onBuy = onBuy;
         if (data.bundleID != TypeIAP)
             ForceSetData(data);
-        else
-            LoadPrice();
     }
 
     public void ForceSetData(ShopIAPData data)
