@@ -129,6 +129,8 @@ public sealed class PurchaseTests : ShopTest
     public void Whatever_fails_beside_a_purchase_the_player_gets_what_he_has_paid_for()
     {
         ProcessIAPSystem.OnBought = Fail;
+        // The report of a pack of coins can't be written.
+        Configs.CoinPackHasExtras = null!;
         Messenger.AddListener<int>(EventID.SumIAPChanged, static _ => Fail());
         Buy(TypeIAP.coin_799);
         AnswerStore();

@@ -68,13 +68,13 @@ public sealed partial class ProcessIAPSystem
         {
             if (product.IsNoAdsType())
                 SetRemoveAds();
-            NotePurchase(product, transactionID);
             if (product == TypeIAP.piggy_499)
             {
                 GamePrefs.ResetClaimRewardsPiggy();
                 Messenger.Broadcast(EventID.ClaimedPiggyRewards, 0, false);
                 Messenger.Broadcast(EventID.ClaimedPiggyRewards, 1, false);
             }
+            NotePurchase(product, transactionID);
             AddToTotals(product);
             LogProduct($"{product}");
             GamePrefs.BoughtIAPCount++;
@@ -132,15 +132,15 @@ public sealed partial class ProcessIAPSystem
         IAPExtraHelper.AddExtra(product);
         GamePrefs.SetNextOffer(product);
         if (Configs.IsCoinPack(product))
-            EventAnalyticConfigs.LogEventBougthCoin(product);
+            Attempt(() => EventAnalyticConfigs.LogEventBougthCoin(product));
         var row = Configs.GetIAPDataByType(product);
         List<ItemData> rewards = [.. row.itemShopDatas ?? []];
         Attempt(() => AddToTotals(product));
         // While the table has nothing to add, a bonus waits.
         if (row.extraData.number > 0 && IAPExtraHelper.TakeBonus(product))
         {
-            EventAnalyticConfigs.LogEventBoughtExtraCoin(product, row.extraData.number);
             rewards.Add(row.extraData);
+            Attempt(() => EventAnalyticConfigs.LogEventBoughtExtraCoin(product, row.extraData.number));
         }
         Configs.MarkEventPack(product);
         PanelHelper.ShowReward(rewards, () => OnCloseReward(order));
