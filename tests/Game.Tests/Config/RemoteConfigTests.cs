@@ -72,10 +72,13 @@ public sealed class RemoteConfigTests : GameTest
         Assert.Equal((0, 8), (RemoteConfig.MaxLevel, RemoteConfig.TournamentId));
     }
 
-    [Fact]
-    public void Values_that_fail_to_become_active_are_reported()
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(null, 3.5)]
+    public void Values_that_fail_to_become_active_are_reported(bool? canActivate, double waited)
     {
-        Fetch(new TestService { CanActivate = false, ["tournament_id"] = "8" });
+        Fetch(new TestService { CanActivate = canActivate, ["tournament_id"] = "8" });
+        Host.Run(Game, waited);
         Assert.Equal([false], _answers);
         Assert.Equal(3, RemoteConfig.TournamentId);
     }
@@ -186,7 +189,8 @@ public sealed class RemoteConfigTests : GameTest
 
         public bool Waits { get; set; }
 
-        public bool CanActivate { get; set; } = true;
+        /// <summary>Null makes it throw.</summary>
+        public bool? CanActivate { get; set; } = true;
 
         public void SetDefaults(IReadOnlyDictionary<string, object> defaults) => _defaults = defaults;
 
@@ -200,7 +204,7 @@ public sealed class RemoteConfigTests : GameTest
 
         public void Release() => _waiting!();
 
-        public void Activate(Action<bool> onActivated) => onActivated(CanActivate);
+        public void Activate(Action<bool> onActivated) => onActivated(CanActivate!.Value);
 
         public bool GetBool(string key) => TryGetValue(key, out var text) ? text == "1" : (bool)_defaults[key];
 

@@ -61,7 +61,6 @@ public static partial class RemoteConfig
 
         void FetchCallback(bool isFetched)
         {
-            Manager.StopDelayCall(ref timeLimit);
             if (isFetched)
                 Service.Activate(isActivated => game.Post(() => Answer(isActivated)));
             else
@@ -70,6 +69,7 @@ public static partial class RemoteConfig
 
         void Answer(bool success)
         {
+            Manager.StopDelayCall(ref timeLimit);
             if (continueOnMainThread)
                 ActivateCallback(success);
             else
