@@ -64,7 +64,8 @@ internal sealed class ConfigReader(Dictionary<Type, Func<string, object?>>? from
     }
 
     /// <summary>By its name, "SineOut", or as a curve.</summary>
-    private static Evaluator ReadEaser(string text) => Enum.TryParse(text, out EaseType type) ? type : Curve.Parse(text);
+    private static Evaluator ReadEaser(string text)
+        => text.Contains(':') ? Curve.Parse(text) : Enum.Parse<EaseType>(text, ignoreCase: true);
 
     private Array ReadArray(JsonElement json, Type type)
     {
