@@ -4,7 +4,7 @@ using Engine;
 
 namespace Nimbril;
 
-/// <summary>Names the levels that are missing. Nobody would get past one.</summary>
+/// <summary>Names the levels that are missing. The map would skip one, and nobody would get past one of an event.</summary>
 internal sealed class MissingLevelCheck : ICheck
 {
     public void Run()
