@@ -16,7 +16,9 @@ public sealed class ShopPageTests : ShopTest
     public void Each_pack_of_coins_gives_its_row_and_the_smallest_is_sold_once()
     {
         OpenShop(4);
-        Assert.Equal("coin_299 coin_799 coin_1499 coin_1999 coin_2999 coin_3999 coin_7999 coin_9999", OnSale);
+        var packs = Configs.GetListIAP().Where(static pack => pack is { typeBundle: BundlePack.Coin, price: > 0 })
+            .Select(static pack => pack.bundleID).Except([TypeIAP.coin_399]);
+        Assert.Equal(string.Join(' ', packs), OnSale);
         foreach (var product in OnSale.Split(' ').Append("coin_399").Select(Enum.Parse<TypeIAP>))
         {
             var before = GamePrefs.Coins;
