@@ -45,13 +45,15 @@ public abstract partial class GroupDataController
     {
         var times = GetTimes(cloud);
         var dirtyPoints = cloud.DirtyPoints;
-        foreach (var value in _timedValues)
-            Merge(value, cloud, times);
+        // The counts have no times. For them this side is later when the server's copy is an older one than it was at the last merge.
+        SyncFuncs2.LocalLater = cloud.HasKey(TimesKey) && GetLast(times) < GetLast(_times);
         foreach (var controller in _dataControllers.Except(_timedValues))
         {
             if (!controller.Local)
                 controller.SyncCloud(cloud);
         }
+        foreach (var value in _timedValues)
+            Merge(value, cloud, times);
         SetTimes(GetTimes(cloud));
         _sentTimes = times;
         if (cloud.DirtyPoints > dirtyPoints || times.Serialize() != cloud.GetString(TimesKey))

@@ -49,6 +49,14 @@ public abstract partial class GroupDataController
 
     private static long ToDeviceTime(long time, CloudController cloud) => time - (long)cloud.ClockLead.TotalSeconds;
 
+    /// <summary>When anything was last changed; 0 when nobody knows.</summary>
+    private static long GetLast(KeyValueList? times)
+    {
+        var last = 0L;
+        times?.BrowseKeyValues((_, time) => last = Math.Max(last, time.ToLong()));
+        return last;
+    }
+
     private KeyValueList GetTimes(CloudController cloud) => KeyValueList.Deserialize(cloud.GetString(TimesKey));
 
     private void SetTimes(KeyValueList? times) => (_times, _sentTimes) = (times, null);

@@ -2,7 +2,6 @@ using System.Collections.Generic;
 using System.Linq;
 using Engine;
 using Nimbril;
-using Pellwright.Server;
 using Xunit;
 
 namespace Game.Tests.Storage;
@@ -120,31 +119,6 @@ public sealed class SharedCountTests : GameTest
         Merge(backup.Coins);
         Merge(player.Coins);
         Assert.Equal((3230, 3230), (backup.Coins.Value, player.Coins.Value));
-    }
-
-    [Fact]
-    public void Back_from_another_server_after_long_he_has_what_he_had_there_on_both_devices()
-    {
-        var (player, other) = (new Copy("A"), new Copy("B"));
-        player.Earn(1000);
-        Merge(player.Coins);
-        var old = _server.Values.ToList();
-        for (var run = 0; run < 60; run++)
-        {
-            foreach (var copy in new[] { player, other })
-            {
-                copy.Load();
-                copy.Earn(1);
-                Merge(copy.Coins);
-            }
-        }
-        old.ForEach(item => _server.Values[item.Key] = item.Value);
-        CurrentPlayer.ID = "there";
-        FileHelper.CreateFolder(UserData.GetFolderName("there"));
-        ServerHelper.LastLoginData = new LoginData(LoginType.DeviceID, "", "u1");
-        foreach (var copy in new[] { player, other, player })
-            Merge(copy.Coins);
-        Assert.Equal((1120, 1120), (player.Coins.Value, other.Coins.Value));
     }
 
     [Fact]

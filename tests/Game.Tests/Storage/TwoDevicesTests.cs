@@ -205,6 +205,49 @@ public sealed class TwoDevicesTests : GameTest
     }
 
     [Fact]
+    public void Back_from_another_server_after_long_he_has_what_he_had_there_on_both_devices()
+    {
+        var (player, other) = Connect();
+        Take(player).Coins.Set(1000);
+        Merge(player);
+        var old = _server.Values.ToList();
+        PlayLong(player, other);
+        _server.Values.Clear();
+        old.ForEach(item => _server.Values.Add(item.Key, item.Value));
+        foreach (var device in new[] { player, other, player })
+            Merge(device);
+        Assert.Equal((1120, 1120), (player.Group.Coins.Value, other.Group.Coins.Value));
+    }
+
+    [Fact]
+    public void An_old_copy_of_his_game_that_comes_to_another_server_long_after_him_costs_no_coins()
+    {
+        var (player, copy) = Connect();
+        PlayLong(player);
+        copy.Replace(player);
+        _server.Values.Clear();
+        PlayLong(player);
+        foreach (var device in new[] { copy, player })
+            Merge(device);
+        Assert.Equal((120, 120), (player.Group.Coins.Value, copy.Group.Coins.Value));
+    }
+
+    /// <summary>So many starts that the server forgets the first.</summary>
+    private void PlayLong(params Device[] devices)
+    {
+        for (var start = 0; start < 60; start++)
+        {
+            foreach (var device in devices)
+            {
+                device.Restart();
+                Take(device).Coins.Set(device.Group.Coins.Value + 1);
+                device.Group.Streak.Value++;
+                Merge(device);
+            }
+        }
+    }
+
+    [Fact]
     public void A_server_that_keeps_only_the_values_neither_multiplies_coins_nor_gets_old_values()
     {
         var (device, other) = Connect();
@@ -241,6 +284,14 @@ public sealed class TwoDevicesTests : GameTest
         public void Restart()
         {
             Group.Save(isForce: false);
+            Group = new TestGroup("UserDatas/" + name).Load();
+        }
+
+        public void Replace(Device other)
+        {
+            other.Restart();
+            var file = FileHelper.LoadBinary<string>($"UserDatas/{other.Name}/Common.data")!;
+            FileHelper.SaveBinary(file, $"UserDatas/{name}/Common.data", createDirectoryIfNotExists: true);
             Group = new TestGroup("UserDatas/" + name).Load();
         }
     }

@@ -135,7 +135,7 @@ public sealed class SharedIntController(string key, int defaultValue = 0) : Keye
         if (!JsonHelper.TryRead(cloud.GetString(Key), out int count))
             return;
         // Back from another server after so long that nothing tells what this one has got: its count is an old one.
-        if (_history.HasOutgrown(KeyValueList.Deserialize(cloud.GetString(_ledgerKey))) && CurrentPlayer.HomelessID.Length > 0)
+        if (SyncFuncs2.LocalLater && _history.HasOutgrown(KeyValueList.Deserialize(cloud.GetString(_ledgerKey))))
         {
             cloud.RemoveKey(_ledgerKey);
             WriteCloud(cloud);
