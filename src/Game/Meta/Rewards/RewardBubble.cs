@@ -30,7 +30,7 @@ public abstract class RewardBubble : GetComponentHelper, IBuildsItself, IExhibit
         var height = message is null ? 0 : MessageHeight;
         _message.Text = message ?? "";
         Bubble.Rect!.SizeDelta = Bubble.Rect.SizeDelta with { Y = ItemSize + 2 * Padding + TailHeight + height };
-        _list.gameObject.Stretched(Padding, height, Padding, TailHeight);
+        _list.gameObject.Stretched(Padding, height + Padding, Padding, TailHeight + Padding);
     }
 
     public virtual void Build()
@@ -39,8 +39,8 @@ public abstract class RewardBubble : GetComponentHelper, IBuildsItself, IExhibit
             .Pivoted(Anchor.Bottom).Anchored(Anchor.Bottom).Hidden();
         var board = Bubble.RectChild("Board").Image("ui/bubble-box").Stretched(bottom: TailHeight - 4);
         var tail = board.RectChild("Tail").Image("ui/bubble-tail").Sized(44, 30).Anchored(Anchor.BottomLeft, 28, -20);
-        _list = Bubble.RectChild("Items").Stretched(Padding, 0, Padding, TailHeight).FittingGrid(ItemSize, ItemSize, Spacing)
-            .AddComponent<RewardList>();
+        _list = Bubble.RectChild("Items").Stretched(Padding, Padding, Padding, TailHeight + Padding)
+            .FittingGrid(ItemSize, ItemSize, Spacing).AddComponent<RewardList>();
         _list.PoolItem = UIFactory.ItemViewReward;
         _message = Bubble.RectChild("Message").Stretched(Padding, Padding / 2, Padding, ItemSize + Padding + TailHeight)
             .Text("", 24, PopupBuilding.Ink).GetComponent<UiText>()!;
