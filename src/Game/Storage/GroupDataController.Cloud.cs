@@ -46,7 +46,7 @@ public abstract partial class GroupDataController
         var times = GetTimes(cloud);
         var dirtyPoints = cloud.DirtyPoints;
         // The counts have no times. For them this side is later when the server's copy is an older one than it was at the last merge.
-        SyncFuncs2.LocalLater = cloud.HasKey(TimesKey) && GetLast(times) < GetLast(_times);
+        SyncFuncs2.LocalLater = GetLast(times) is > 0 and var last && last < GetLast(_times);
         foreach (var controller in _dataControllers.Except(_timedValues))
         {
             if (!controller.Local)

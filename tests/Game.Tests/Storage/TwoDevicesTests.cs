@@ -266,6 +266,21 @@ public sealed class TwoDevicesTests : GameTest
         Assert.All([device.Group, other.Group], static group => Assert.Equal((500, 5), (group.Coins.Value, group.Streak.Value)));
     }
 
+    [Fact]
+    public void A_server_that_only_names_what_stands_beside_the_values_loses_no_coins_after_many_starts()
+    {
+        var (device, other) = Connect();
+        PlayLong(device, other);
+        foreach (var each in new[] { device, other, device, other })
+        {
+            foreach (var key in _server.Values.Keys.Where(static key => key.Contains('.')).ToList())
+                _server.Values[key] = "";
+            Take(each).Coins.Set(each.Group.Coins.Value + 100);
+            Merge(each);
+        }
+        Assert.Equal("520", _server.Values[Keys2.Coin]);
+    }
+
     private void MergeValues(Device device, bool losesRequest = false)
     {
         Merge(device, losesRequest);
