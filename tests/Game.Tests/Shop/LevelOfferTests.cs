@@ -102,9 +102,22 @@ public sealed class LevelOfferTests : OfferTest
     [InlineData(LevelType.Rush, ItemType.Live)]
     public void The_retry_pack_begins_with_what_the_level_costs(LevelType type, ItemType entry)
     {
-        Context.SetLevel(type, 1, 0);
-        var items = RetryPackIngame.GetRewards(Configs.GetIAPDataByType(TypeIAP.retry_399));
+        var items = RetryPackIngame.GetRewards(Configs.GetIAPDataByType(TypeIAP.retry_399), type);
         Assert.Equal([(entry, 3), (ItemType.Coin, 420)], items.Take(2).Select(static item => (item.itemType, item.number)));
+    }
+
+    [Fact]
+    public void The_retry_pack_of_an_adventure_gives_its_tickets_also_after_a_restart()
+    {
+        LocalStore.Instance.Delay = double.PositiveInfinity;
+        var tickets = GamePrefs.Tickets;
+        Context.SetLevel(LevelType.Adventure, 1, 0);
+        PanelHelper.ShowRetryAndHelp(1, isHard: false, null, null, null);
+        TapBuy<IRetryAndHelp>("RetryPack");
+        AnswerStore();
+        RestartGame();
+        ClaimReward();
+        Assert.Equal(tickets + 3, GamePrefs.Tickets);
     }
 
     [Theory]

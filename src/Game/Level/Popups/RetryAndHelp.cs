@@ -72,6 +72,7 @@ public sealed class RetryAndHelp : BaseUseCoin, IRetryAndHelp
     private void OnBuyPack(GameObject item, TypeIAP product)
     {
         PathTypeIDWrap.RetryAndHelp();
+        RetryPackIngame.BoughtIn = Context.LevelType;
         BuyAside(product, showReward: false, item.GetComponent<IRetryPack>()!.OnBuySuccess);
     }
 

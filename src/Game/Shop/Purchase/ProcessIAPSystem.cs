@@ -90,7 +90,8 @@ public sealed partial class ProcessIAPSystem : Singleton<ProcessIAPSystem>
     private static Callback? FindOwnGrant(TypeIAP product) => product switch
     {
         Configs.typeIAPPiggyPack => static () => PiggyBank.PayOut(null),
-        Configs.typeIAPBundleRetry => () => PanelHelper.ShowReward(RetryPackIngame.GetRewards(Configs.GetIAPDataByType(product)), null),
+        Configs.typeIAPBundleRetry => () => PanelHelper.ShowReward(
+            RetryPackIngame.GetRewards(Configs.GetIAPDataByType(product), RetryPackIngame.BoughtIn), null),
         _ when Configs.BlackFridayPackTypeIAPs.Contains(product) => () => PopupBlackFriday.Grant(product, null),
         _ when Configs.SubscriptionPackIDs.Contains(product) => () => Subscription.Start(product, null),
         _ when product.IsNoAdsType() => static () => Log.Info("Ads removed by a late payment"),

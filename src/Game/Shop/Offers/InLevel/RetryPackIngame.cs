@@ -15,17 +15,24 @@ public sealed class RetryPackIngame : BaseItemPack, IRetryPack
 {
     private List<ItemData> _rewards = [];
 
+    /// <summary>The kind of level in which it was bought last. Stored, as the payment may come after a restart.</summary>
+    internal static LevelType BoughtIn
+    {
+        get => (LevelType)LocalPrefs.GetInt("retry_pack_level");
+        set => LocalPrefs.SetInt("retry_pack_level", (int)value);
+    }
+
     public override void SetData(ShopIAPData data, Action<GameObject, TypeIAP>? onBuy)
     {
-        _rewards = GetRewards(data);
+        _rewards = GetRewards(data, Context.LevelType);
         base.SetData(data, onBuy);
     }
 
     public void OnBuySuccess(Callback? callBack) => PanelHelper.ShowReward(_rewards, callBack);
 
-    internal static List<ItemData> GetRewards(ShopIAPData data)
+    internal static List<ItemData> GetRewards(ShopIAPData data, LevelType level)
     {
-        var entry = Context.LevelType.GetEntryType() switch
+        var entry = level.GetEntryType() switch
         {
             EntryType.Ticket => ItemType.Ticket,
             EntryType.BrainOutTicket => ItemType.BrainOutTicket,
