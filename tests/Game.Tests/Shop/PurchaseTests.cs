@@ -58,6 +58,18 @@ public sealed class PurchaseTests : ShopTest
         Assert.Equal((true, false, false), (UserInput.Enabled, ProcessIAPSystem.Buying, PanelHelper.IsOpen<IWaiting>()));
     }
 
+    /// <summary>Who could tap the price again would pay twice.</summary>
+    [Fact]
+    public void However_long_the_player_thinks_the_game_waits_for_the_store()
+    {
+        LocalStore.Instance.Delay = 10;
+        Buy(TypeIAP.coin_799);
+        Host.Run(Game, 45);
+        AnswerStore();
+        Host.Run(Game, 5);
+        Assert.False(UserInput.Enabled);
+    }
+
     [Fact]
     public void A_late_success_gives_its_own_product_and_leaves_the_next_purchase_alone()
     {

@@ -111,6 +111,7 @@ public sealed partial class ProcessIAPSystem : Singleton<ProcessIAPSystem>
     {
         Service.StopDelayTime(this, _delayTimeID);
         _delayTimeID = Service.AddDelayTime(this, RemoteConfig.PurchaseTimeOut, () => OnTimeOut(order), isOneTime: true);
+        PanelHelper.GetInstance<IWaiting>(autoSpawn: false)?.KeepFor(RemoteConfig.PurchaseTimeOut + 1);
     }
 
     /// <summary>The purchase goes on in the store, and is granted if it is paid after all.</summary>

@@ -6,6 +6,9 @@ public interface IWaiting : IPopup
 {
     /// <param name="useIconLoading">Something turns; else a text asks for patience.</param>
     void OnShow(bool useIconLoading, Callback? onClose);
+
+    /// <summary>Should nobody end it, it ends by itself so many seconds from now.</summary>
+    void KeepFor(float seconds);
 }
 
 /// <summary>
@@ -68,8 +71,13 @@ public sealed class Waiting : BasePopup, IWaiting
     {
         // Until it is hidden.
         UserInput.Hold(this);
+        KeepFor(LongestWait);
+    }
+
+    public void KeepFor(float seconds)
+    {
         Service.StopDelayTime(this, _timer);
-        _timer = Service.AddDelayTime(this, LongestWait, () => ClosePopup(), isOneTime: true);
+        _timer = Service.AddDelayTime(this, seconds, () => ClosePopup(), isOneTime: true);
     }
 
     public override void OnCloseComplete() => Service.StopDelayTime(this, _timer);
