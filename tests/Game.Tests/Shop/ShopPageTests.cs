@@ -29,6 +29,16 @@ public sealed class ShopPageTests : ShopTest
     }
 
     [Fact]
+    public void A_new_player_can_scroll_to_all_packs_of_a_long_table()
+    {
+        var rows = Configs.GetListIAP();
+        for (var i = 0; i < rows.Length; i++)
+            rows[i].typeBundle = BundlePack.Coin;
+        OpenShop(4);
+        Assert.True(Page.GetComponentInChildren<IShopIAP>()!.ScrollRect.enabled);
+    }
+
+    [Fact]
     public void The_one_time_offers_follow_each_other_until_the_small_bundle_gives_way()
     {
         GamePrefs.SpecialBundleStartTime = TimeHelper.CurrentDateTime.AddSeconds(-Configs.SpecialBundleSeconds - 60);

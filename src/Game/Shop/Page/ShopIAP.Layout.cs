@@ -60,7 +60,11 @@ public sealed partial class ShopIAP
     protected override void OnFrame()
     {
         // In a wide sheet, a short list stands in the middle.
-        _size.MinHeight = HasLongRows ? ScrollRect.gameObject.Rect!.Size.Y / ScrollRect.Content!.LocalScale.Y : 0;
+        var height = ScrollRect.gameObject.Rect!.Size.Y / ScrollRect.Content!.LocalScale.Y;
+        _size.MinHeight = HasLongRows ? height : 0;
+        // A new player sees all packs at once, without the button, and a table may have more than fit.
+        if (!_buttonExpand.ActiveSelf && !_isExpanded && ScrollRect.Content.Size.Y > height)
+            _iscrollHandler.SetEnable(true);
         if (_scrolling is not var (time, from))
             return;
         time += Clock.UnscaledDeltaTime;
