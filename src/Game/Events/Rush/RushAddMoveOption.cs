@@ -9,7 +9,7 @@ public interface IRushAddMoveOption : IPopup
     void OnShow(int boughtCount, Callback<int>? onKeepPlaying, Callback<int>? onWatchAds, Callback? onClose, bool hardLevel);
 }
 
-/// <summary>Moves for coins or, while there is one, for a video.</summary>
+/// <summary>Moves for coins or for a video.</summary>
 [Popup(typeof(IRushAddMoveOption))]
 public sealed class RushAddMoveOption : BaseAddMove, IRushAddMoveOption
 {

@@ -3,7 +3,7 @@ using Nimbril;
 
 public interface IAddMoveVideo
 {
-    /// <summary>Adds a video to the offer that was just opened, if one is ready.</summary>
+    /// <summary>Adds a video to the offer that was just opened. Who asks for it while none is ready is told why.</summary>
     /// <param name="onWatchAds">Called with the new moves.</param>
     void OfferVideo(Callback<int>? onWatchAds);
 }
@@ -91,7 +91,7 @@ public abstract class BaseAddMove : BaseUseCoin, IAddMoveVideo
 
     public void OfferVideo(Callback<int>? onWatchAds)
     {
-        GetComponent<SetContentPopupBuyItem>()!.SetUpSize(AdsManager.IsRewardedAdReady());
+        GetComponent<SetContentPopupBuyItem>()!.SetUpSize(hasVideo: true);
         PanelHelper.SetButtonRewardedVideoReady(gameObject,
             () => PlayCloseAnimationCallback(() => AdsManager.ShowRewardedAd(OnResult, VideoPlacement)));
 

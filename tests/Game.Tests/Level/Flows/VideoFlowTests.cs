@@ -37,6 +37,21 @@ public sealed class VideoFlowTests : LevelFlowTest
     }
 
     [Fact]
+    public void Moves_are_given_for_nothing_where_videos_fail()
+    {
+        Enter(12);
+        AdsManager.Init(new InstantAds { HasVideo = false });
+        LocalPrefs.SkipVideo = true;
+        RunOutOfMoves();
+        UntilPopup<IAddMoveOption>();
+        TapPart<IAddMoveOption>("VideoButton");
+        UntilPopup<IPopupConfirm>();
+        TapPart<IPopupConfirm>("OkButton");
+        UntilTurn(12);
+        Assert.Equal(3, Level.MoveController.Moves);
+    }
+
+    [Fact]
     public void A_video_changes_the_car_once_until_the_newest_level_is_won_and_another_brings_a_joker()
     {
         Enter(15);
