@@ -78,6 +78,18 @@ public sealed class LoginTests : ServerTest
     }
 
     [Theory]
+    [InlineData("/GetUIDs", "/LogDEV2")]
+    [InlineData("/GetUD", "/LogUID")]
+    public void What_the_server_does_not_find_puts_no_login_off(string path, string next)
+    {
+        Start();
+        ServerHelper.LastLoginData = null;
+        Answer(path, WebReply.Refused(404));
+        Start();
+        Assert.Contains(next, TakePaths());
+    }
+
+    [Theory]
     [InlineData("")]
     [InlineData("null")]
     [InlineData("ada@junction.org")]

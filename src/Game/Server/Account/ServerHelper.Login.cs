@@ -123,13 +123,13 @@ public static partial class ServerHelper
     {
         if (userIDs is not [.., var userID])
         {
-            callback(null, error.IsHttpError() ? error : ErrorCode.UserNotFound);
+            callback(null, error.IsHttpError() && error != ErrorCode.NotFound ? error : ErrorCode.UserNotFound);
             return;
         }
         Server.GetBool(userID, RemovedKey, (isRemoved, flagError) =>
         {
-            // Any other error that the server names tells only that there is no mark.
-            if (isRemoved || flagError == ErrorCode.UserRemoved || flagError.IsHttpError())
+            // Any other error tells only that there is no mark.
+            if (isRemoved || flagError == ErrorCode.UserRemoved || flagError.IsTimeout())
                 callback(null, isRemoved ? ErrorCode.UserRemoved : flagError);
             else
                 Server.LoginWithUserID(userID, Remember(LoginType.DeviceID, DeviceInfo.ID, callback));
