@@ -46,4 +46,18 @@ public sealed class LoadingTests() : GameTest(withShippedAssets: true)
         Host.Run(Game, 1.5);
         Assert.Equal(Scenes.MainGame, Game.Scenes.Active.Name);
     }
+
+    [Fact]
+    public void A_player_is_asked_to_update_only_when_the_service_says_so_now()
+    {
+        Assets.Add("config/remote.json", """{ "required_version": 1000 }""");
+        Game.Scenes.Load(Scenes.Loading);
+        Host.Run(Game, 3);
+        Assert.True(PanelHelper.GetInstance<IPopupConfirm>()!.gameObject.ActiveSelf);
+
+        // The stand-in fails when its file is broken.
+        RestartGame(() => Assets.Add("config/remote.json", "{"));
+        Host.Run(Game, 3);
+        Assert.Equal((1000, Scenes.MainGame), (LocalPrefs.GetInt("required_version"), Game.Scenes.Active.Name));
+    }
 }

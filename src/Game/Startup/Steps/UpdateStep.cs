@@ -14,7 +14,8 @@ internal sealed class UpdateStep : LoadingStep
         var isRequired = required.Length > 0 && Helper.CompareVersion(required, Device.Version) > 0;
         if (!isRequired)
             LocalPrefs.DeleteKey(LocalKeys.RequireUpdateVersion);
-        if (isRequired || RemoteConfig.IsForceUpdate(Configs.CurrentVersion))
+        // Without an answer nobody knows whether it still has to be, and the store may be out of reach as well.
+        if (isRequired || (RemoteConfigStep.IsFetched && RemoteConfig.IsForceUpdate(Configs.CurrentVersion)))
             ShowUpdate(TextID.Message_Update, done);
         else
             done();
