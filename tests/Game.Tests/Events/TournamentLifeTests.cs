@@ -236,6 +236,17 @@ public sealed class TournamentLifeTests : EventLifeTest
         Assert.Empty(Table.GetComponentsInChildren<ItemNewMyRanking>());
     }
 
+    [Fact]
+    public void Without_a_time_limit_a_slow_table_is_waited_for()
+    {
+        Join(points: 5);
+        OverrideRemote("""{ "tournament_ranking_timeout": 0 }""");
+        Host.Web.IsStuck = true;
+        TapHome(nameof(IconTournament));
+        Host.Run(Game, 5);
+        Assert.False(UserInput.Enabled);
+    }
+
     [Theory]
     [InlineData(5000, 61)]
     [InlineData(0, 7)]

@@ -10,6 +10,9 @@ internal static class TournamentEvent
     /// <summary>How many seconds the final table stays at the player's row before it closes.</summary>
     private const float ResultDuration = 2;
 
+    /// <summary>How many seconds the player waits where requests have no time limit.</summary>
+    private const int LongestWait = 10;
+
     public static bool IsUnlocked => RemoteConfig.TournamentEnabled && GamePrefs.MaxLevel >= RemoteConfig.TournamentUnlockLevel;
 
     public static bool HasBundles => EasterRaceAssetBundle.Active && EasterRaceConfigsAssetBundle.Active;
@@ -27,8 +30,9 @@ internal static class TournamentEvent
     {
         var hold = UserInput.Hold();
         var endWaiting = Waiting.ShowSoon();
+        var seconds = RemoteConfig.TournamentRankingTimeout is > 0 and var limit ? limit : LongestWait;
         DelayCallHandle? timer = null;
-        timer = Manager.Instance.DelayCallReturn(Math.Max(1, RemoteConfig.TournamentRankingTimeout), () => Finish(default));
+        timer = Manager.Instance.DelayCallReturn(seconds, () => Finish(default));
         ask(Finish);
 
         void Finish(T? answer)
