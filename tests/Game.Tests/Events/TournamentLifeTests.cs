@@ -191,6 +191,18 @@ public sealed class TournamentLifeTests : EventLifeTest
     }
 
     [Fact]
+    public void A_race_whose_prize_was_paid_stays_closed_until_another_is_announced()
+    {
+        SkipTeaching("""{ "tournament_id": 3 }""");
+        Join(points: 5000);
+        ComeBackAfter(_week);
+        LiveUntil<IPopupTournamentEnded>();
+        Settle();
+        ComeBackAfter(TimeSpan.Zero);
+        Assert.Equal(TournamentState.ClaimedOrCongratulated, GamePrefs.TournamentState);
+    }
+
+    [Fact]
     public void The_prize_waits_while_the_final_table_fails()
     {
         Join(points: 5000);

@@ -99,9 +99,12 @@ public abstract partial class EventRecord : SaveData
             Construct(next, null);
         else if (Id > next)
             Construct(0, null);
-        if (IsOwed || (Id == id && TimeHelper.Now < EndTime))
+        if (IsOwed || (Id == id && GoesOn))
             Reopen();
     }
+
+    /// <summary>Its time isn't up.</summary>
+    protected virtual bool GoesOn => TimeHelper.Now < EndTime;
 
     /// <summary>Something may still be paid to the player, though the edition has ended.</summary>
     protected virtual bool IsOwed => false;

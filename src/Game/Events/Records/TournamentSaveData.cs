@@ -1,4 +1,5 @@
 using System;
+using Pellwright.Server;
 
 namespace Nimbril;
 
@@ -52,6 +53,9 @@ public sealed class TournamentSaveData : EventRecord
         if (TournamentState >= TournamentState.Ended && !string.IsNullOrEmpty(_tournamentID))
             TournamentState = HasTable ? TournamentState.Joined : TournamentState.Introduced;
     }
+
+    /// <summary>The record's own end is that of the prizes, some days after the race.</summary>
+    protected override bool GoesOn => base.GoesOn && ServerHelper.CurrentTournament is not { Ended: true };
 
     protected override bool IsOwed
         => HasTable && TournamentState != TournamentState.ClaimedOrCongratulated && TimeHelper.Now < EndTime;
