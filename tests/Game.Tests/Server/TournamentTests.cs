@@ -97,6 +97,13 @@ public sealed class TournamentTests : ServerTest
     }
 
     [Fact]
+    public void One_that_is_over_is_not_announced()
+    {
+        Answer("/FindTournament", WebReply.Ok("""{"tid":"old","tt":4,"et":"01/12/2026 10:00:00"}"""));
+        Assert.Equal(TournamentState.None, Check());
+    }
+
+    [Fact]
     public void The_file_of_another_tournament_is_dropped()
     {
         Check();

@@ -110,7 +110,8 @@ public static partial class ServerHelper
         Server.FindTournament(new TournamentUserInfo(TournamentUserID, GamePrefs.MaxLevel), (tournament, _) =>
         {
             Hold(tournament);
-            callback?.Invoke(tournament);
+            // A server may go on naming one that is over, for those who have yet to fetch their prize.
+            callback?.Invoke(tournament is { Ended: false } ? tournament : null);
         });
     });
 
