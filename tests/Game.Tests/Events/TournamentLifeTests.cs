@@ -203,6 +203,20 @@ public sealed class TournamentLifeTests : EventLifeTest
     }
 
     [Fact]
+    public void Nor_does_it_come_back_when_the_next_one_was_late()
+    {
+        Join(points: 5000);
+        Answer("/FindTournament", WebReply.Ok());
+        ComeBackAfter(_week);
+        LiveUntil<IPopupTournamentEnded>();
+        VisitUntil(static () => GamePrefs.TournamentState == TournamentState.None);
+        Host.Web.Answer = null;
+        VisitUntil(HasIcon<ITournamentRanking>);
+        ComeBackAfter(TimeSpan.Zero);
+        Assert.Equal(TournamentState.Introduced, GamePrefs.TournamentState);
+    }
+
+    [Fact]
     public void The_prize_waits_while_the_final_table_fails()
     {
         Join(points: 5000);

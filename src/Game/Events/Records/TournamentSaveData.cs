@@ -58,7 +58,7 @@ public sealed class TournamentSaveData : EventRecord
     protected override bool GoesOn => base.GoesOn && ServerHelper.CurrentTournament is not { Ended: true };
 
     protected override bool IsOwed
-        => HasTable && TournamentState != TournamentState.ClaimedOrCongratulated && TimeHelper.Now < EndTime;
+        => HasTable && TournamentState is not (TournamentState.None or TournamentState.ClaimedOrCongratulated) && TimeHelper.Now < EndTime;
 
     protected override bool IsIdKept => false;
 
