@@ -74,6 +74,24 @@ public sealed class TournamentTests : ServerTest
         Assert.Equal((true, TournamentState.Introduced, 4), (GamePrefs.IsOldTournament(), Check(), GamePrefs.TournamentRankingPoints));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Points_that_did_not_arrive_are_sent_at_the_next_visit(bool isRestarted)
+    {
+        Check();
+        Ask<bool>(ServerHelper.JoinTournament);
+        GamePrefs.TournamentState = TournamentState.Joined;
+        Answer("/UpdateTR", TimedOut);
+        Manager.AddWinPoints(LevelType.Saga, 80, 10);
+        Run();
+        Host.Web.Answer = null;
+        if (isRestarted)
+            Start();
+        Check();
+        Assert.Equal(10, Table().Single(static row => row.IsCurrentUser).RankingPoints);
+    }
+
     [Fact]
     public void A_refreshed_tournament_has_local_times_like_a_found_one()
     {

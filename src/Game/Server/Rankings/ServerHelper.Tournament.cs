@@ -123,9 +123,19 @@ public static partial class ServerHelper
         var isMissed = GamePrefs.TournamentState == TournamentState.New && CurrentTournament is not { Ended: false };
         var state = isMissed || (GamePrefs.IsOldTournament() && !isUnsettled) ? TournamentState.None : GamePrefs.TournamentState;
         if (state.DuringTournament())
-            UpdateTournament(() => callback?.Invoke(CurrentTournament is { Ended: false } ? state : TournamentState.Ended));
+        {
+            UpdateTournament(() =>
+            {
+                var isRunning = CurrentTournament is { Ended: false };
+                if (isRunning && state == TournamentState.Joined && _held.Value.SentPoints != GamePrefs.TournamentRankingPoints)
+                    UpdateTournamentRanking(GamePrefs.TournamentRankingPoints);
+                callback?.Invoke(isRunning ? state : TournamentState.Ended);
+            });
+        }
         else if (state != TournamentState.None)
+        {
             callback?.Invoke(state);
+        }
         else
         {
             FindTournament(tournament =>
@@ -172,13 +182,22 @@ public static partial class ServerHelper
         });
     }
 
+    /// <summary>Points that don't arrive are sent again by the next <see cref="CheckTournament"/>.</summary>
     /// <param name="rankingPoints">All that the player has, not the last ones won.</param>
     public static void UpdateTournamentRanking(int rankingPoints, UpdateCallback? callback = null)
     {
+        _held.Value.SentPoints = rankingPoints;
         if (InternetChecker.HasConnection)
-            Server.UpdateTournamentRanking(GamePrefs.TournamentTableID, TournamentUserID, rankingPoints, callback);
+            Server.UpdateTournamentRanking(GamePrefs.TournamentTableID, TournamentUserID, rankingPoints, Finish);
         else
-            callback?.Invoke(ErrorCode.NoInternetConnection);
+            Finish(ErrorCode.NoInternetConnection);
+
+        void Finish(ErrorCode error)
+        {
+            if (!error.IsNone())
+                _held.Value.SentPoints = 0;
+            callback?.Invoke(error);
+        }
     }
 
     /// <summary>The player's table; null when it can't be had.</summary>
@@ -201,5 +220,8 @@ public static partial class ServerHelper
 
         /// <summary>The server is to be asked for it again.</summary>
         public bool IsDirty = true;
+
+        /// <summary>0 at each start: the last win may have been one without a connection.</summary>
+        public int SentPoints;
     }
 }
