@@ -52,11 +52,12 @@ public static partial class CSVReader
         return builtIn;
     }
 
-    /// <summary>The text stops in the middle of a line, before the last column.</summary>
+    /// <summary>The text stops in the middle of a line: none of the rows before it has so few columns.</summary>
     private static bool IsCut(string text)
     {
         var lines = LineEnd.Split(text);
-        return lines[^1].Length > 0 && CellEnd.Count(lines[^1]) < CellEnd.Count(lines[0]);
+        var columns = CellEnd.Count(lines[^1]);
+        return lines[^1].Length > 0 && Array.TrueForAll(lines[..^1], line => line.Length == 0 || CellEnd.Count(line) > columns);
     }
 
     /// <summary>

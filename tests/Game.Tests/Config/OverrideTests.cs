@@ -26,6 +26,7 @@ public sealed class OverrideTests : GameTest
     [InlineData("After,Item1,Item2\nhard,Coin|1,\nnormal,Coin|2,\nthis is h", 20)]
     [InlineData("After,Item1,Item2\nhard,Coin|1,\nnormal,Coin|2,\nthis is hard,Coin|3,Jok", 20)]
     [InlineData("After,Item1,Item2\nhard,Coin|1,\nnormal,Coin|2,\nthis is hard,Coin|3,", 2)]
+    [InlineData("After,Item1,Item2\nhard,Coin|1\nnormal,Coin|2\nthis is hard,Coin|3", 2)]
     public void A_broken_table_is_named_and_the_built_in_one_pays(string table, int coins)
     {
         Assets.Add("config/LevelReward.csv", "After,Item1,Item2\nhard,Coin|25,\nnormal,Coin|20,\nthis is hard,Coin|40,Joker|1\n");
