@@ -86,6 +86,8 @@ public sealed partial class DesktopHost : Host
     public override DateTime WallClock()
         => (_options.IsFast ? _startTime.AddSeconds(_virtualTime) : TimeProvider.System.GetUtcNow()).UtcDateTime + _dateShift;
 
+    public override Texture ReadPicture(byte[] file) => Photo.Read(file);
+
     /// <summary>
     /// Opens the window and runs the game from its first scene to its end. The answer is the status for the system: 1
     /// when the script could not be played, 2 after a crash, 3 when the game is running already.

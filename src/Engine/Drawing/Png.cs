@@ -9,8 +9,9 @@ namespace Engine;
 /// <summary>Keeps textures as PNG files. It reads those that it wrote, not every kind that there is.</summary>
 public static class Png
 {
+    public const int LargestSide = 4096;
+
     private const int HeaderLength = 13;
-    private const int LargestSide = 4096;
 
     private static ReadOnlySpan<byte> Signature => [137, 80, 78, 71, 13, 10, 26, 10];
 

@@ -39,6 +39,9 @@ public abstract class Host : IDisposable
     /// <summary>The device's date and time, in UTC.</summary>
     public abstract DateTime WallClock();
 
+    /// <summary>Reads a picture that came from outside. Throws as <see cref="Png.Read"/> does for anything else.</summary>
+    public virtual Texture ReadPicture(byte[] file) => Png.Read(file);
+
     /// <summary>Sees every frame; null when nobody looks, and then nothing is collected.</summary>
     protected internal virtual IFrameRenderer? Renderer => null;
 

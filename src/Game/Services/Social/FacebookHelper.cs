@@ -41,7 +41,7 @@ public static class FacebookHelper
         {
             try
             {
-                return Png.Read(file);
+                return Game.Current.Host.ReadPicture(file);
             }
             catch (Exception fault) when (fault is IOException or InvalidDataException)
             {

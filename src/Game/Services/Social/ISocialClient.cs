@@ -9,7 +9,7 @@ namespace Nimbril;
 public sealed record SocialLoginResult(string? Error, bool Cancelled, string? RawResult);
 
 /// <param name="Error">Empty unless it went wrong.</param>
-/// <param name="Texture">The answer to a query for a picture.</param>
+/// <param name="Texture">The answer to a query for a picture; <see cref="Host.ReadPicture"/> makes it of a file.</param>
 public sealed record SocialQueryResult(string? Error, IReadOnlyDictionary<string, string>? Values = null, Texture? Texture = null);
 
 /// <summary>The client of a social network. It remembers the login itself. Each call calls back once, on the game's thread.</summary>
