@@ -72,13 +72,11 @@ public sealed class RemoteConfigTests : GameTest
         Assert.Equal((0, 8), (RemoteConfig.MaxLevel, RemoteConfig.TournamentId));
     }
 
-    [Theory]
-    [InlineData(false, 0)]
-    [InlineData(null, 3.5)]
-    public void Values_that_fail_to_become_active_are_reported(bool? canActivate, double waited)
+    [Fact]
+    public void Values_that_fail_to_become_active_are_reported()
     {
-        Fetch(new TestService { CanActivate = canActivate, ["tournament_id"] = "8" });
-        Host.Run(Game, waited);
+        Fetch(new TestService { CanActivate = false, ["tournament_id"] = "8" });
+        Host.Run(Game, 3.5);
         Assert.Equal([false], _answers);
         Assert.Equal(3, RemoteConfig.TournamentId);
     }
@@ -189,8 +187,7 @@ public sealed class RemoteConfigTests : GameTest
 
         public bool Waits { get; set; }
 
-        /// <summary>Null makes it throw.</summary>
-        public bool? CanActivate { get; set; } = true;
+        public bool CanActivate { get; set; } = true;
 
         public void SetDefaults(IReadOnlyDictionary<string, object> defaults) => _defaults = defaults;
 
@@ -204,7 +201,12 @@ public sealed class RemoteConfigTests : GameTest
 
         public void Release() => _waiting!();
 
-        public void Activate(Action<bool> onActivated) => onActivated(CanActivate!.Value);
+        public void Activate(Action onActivated)
+        {
+            if (!CanActivate)
+                throw new InvalidOperationException();
+            onActivated();
+        }
 
         public bool GetBool(string key) => TryGetValue(key, out var text) ? text == "1" : (bool)_defaults[key];
 

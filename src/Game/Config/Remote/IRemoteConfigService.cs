@@ -14,8 +14,8 @@ public interface IRemoteConfigService
 
     void Fetch(Action<bool> onFetched);
 
-    /// <summary>Makes the fetched values the ones that are read.</summary>
-    void Activate(Action<bool> onActivated);
+    /// <summary>Makes the fetched values the ones that are read. That none of them is new is no failure.</summary>
+    void Activate(Action onActivated);
 
     bool GetBool(string key);
 

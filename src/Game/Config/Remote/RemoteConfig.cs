@@ -62,7 +62,7 @@ public static partial class RemoteConfig
         void FetchCallback(bool isFetched)
         {
             if (isFetched)
-                Service.Activate(isActivated => game.Post(() => Answer(isActivated)));
+                Service.Activate(() => game.Post(() => Answer(true)));
             else
                 Answer(false);
         }

@@ -32,10 +32,10 @@ public sealed class LocalRemoteConfig : IRemoteConfigService
     /// <summary>Fails when the game's own file is broken. A broken one in the data folder is only logged and ignored.</summary>
     public void Fetch(Action<bool> onFetched) => onFetched(TryRead());
 
-    public void Activate(Action<bool> onActivated)
+    public void Activate(Action onActivated)
     {
         _active = new Dictionary<string, string>(_fetched);
-        onActivated(true);
+        onActivated();
     }
 
     public bool GetBool(string key) => GetString(key).ToLowerInvariant() is "1" or "true" or "yes" or "on";
