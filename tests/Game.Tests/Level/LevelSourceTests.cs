@@ -89,7 +89,8 @@ public sealed class LevelSourceTests : GameTest
     public void Remote_levels_go_before_the_built_in_ones()
     {
         Assets.Add("levels/Classic/Levels/7.txt", Good).Add("levels/Classic/Levels/8.txt", Good);
-        SetRemoteLevels($"_{Good}&x_{Good}&7_&7_{Good.Replace("b:1", "b:2")}&7_{Good.Replace("b:1", "b:3")}&8_[b:9,g:99]&9");
+        var mended = Good.Replace("b:1", "b:2").Replace("|", "|\\n");
+        SetRemoteLevels($"_{Good}&x_{Good}&7_&7_{mended}&7_{Good.Replace("b:1", "b:3")}&8_[b:9,g:99]&9");
         var level = LevelData.LoadSaga(7)!;
         Assert.Equal((7, 2), (level.Level, level.TargetCount));
         level.TargetCount = 50;

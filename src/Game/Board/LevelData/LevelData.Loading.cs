@@ -8,11 +8,11 @@ public sealed partial class LevelData
 {
     public const string Folder = "levels";
 
-    /// <summary>The text at a path below the levels' folder; it may be broken into lines anywhere.</summary>
-    public static string? LoadText(string path)
-        => Resources.Find<string>($"{Folder}/{path}") is { } text
-            ? string.Concat(text.Split('\n').Select(static line => line.Trim()))
-            : null;
+    /// <summary>The text at a path below the levels' folder.</summary>
+    public static string? LoadText(string path) => Resources.Find<string>($"{Folder}/{path}") is { } text ? JoinLines(text) : null;
+
+    /// <summary>A level's text may be broken into lines anywhere.</summary>
+    private static string JoinLines(string text) => string.Concat(text.Split('\n').Select(static line => line.Trim()));
 
     public static bool Exists(string path) => !string.IsNullOrEmpty(LoadText(path));
 

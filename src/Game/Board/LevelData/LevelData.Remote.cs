@@ -32,7 +32,7 @@ public sealed partial class LevelData
     private static Dictionary<int, string> ReadRemoteEntries()
     {
         var entries = new Dictionary<int, string>();
-        foreach (var entry in RemoteConfig.FixLevelJsons.Split('&'))
+        foreach (var entry in JoinLines(RemoteConfig.FixLevelJsons).Split('&'))
         {
             if (TryParse(entry, out var level, out _))
                 entries.TryAdd(level, entry);
