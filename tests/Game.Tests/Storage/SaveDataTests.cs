@@ -67,6 +67,17 @@ public sealed class SaveDataTests : GameTest
     }
 
     [Fact]
+    public void It_stays_impossible_once_it_is_switched_off()
+    {
+        var record = new CountNextTime();
+        record.Next();
+        record.Construct(max: 0, nextMinutes: 60);
+        Host.WallClockOffset += TimeSpan.FromDays(2);
+        Assert.False(record.IsActive(out var next));
+        Assert.Equal(TimeHelper.Today.AddDays(1), next);
+    }
+
+    [Fact]
     public void A_damaged_time_does_not_stop_the_videos()
     {
         var record = new CountNextTime();

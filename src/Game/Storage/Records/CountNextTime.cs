@@ -30,7 +30,7 @@ public sealed class CountNextTime : SaveData
         if (_count < _max)
             nextTime = NextTime > now ? NextTime : null;
         else
-            nextTime = NextTime is { } last && now.IsDayGreaterThan(last) ? null : now.GetNextDayMonthYear();
+            nextTime = _max > 0 && NextTime is { } last && now.IsDayGreaterThan(last) ? null : now.GetNextDayMonthYear();
         return nextTime is null;
     }
 
