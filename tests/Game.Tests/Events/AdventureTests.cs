@@ -92,6 +92,21 @@ public sealed class AdventureTests : ChallengeTest
     }
 
     [Fact]
+    public void When_the_time_is_up_no_tickets_are_sold_for_another_try()
+    {
+        OpenMap();
+        SettleMap();
+        Play(1);
+        PassTime(Day);
+        GamePrefs.UpdateFreeTickets();
+        GamePrefs.FreeTickets = 0;
+        RunOutOfMoves();
+        Answer<IRushAddMoveOption>("CloseButton");
+        Answer<IRetryAndHelp>("RetryButton");
+        Until(static () => MainMenu.Active, "the home screen");
+    }
+
+    [Fact]
     public void A_level_that_cannot_be_loaded_costs_nothing()
     {
         var tickets = GamePrefs.Tickets;

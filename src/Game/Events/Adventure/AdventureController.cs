@@ -90,9 +90,10 @@ internal sealed class AdventureController(MainGame mainGame) : ChallengeControll
     public override void Replay(LevelType levelType, int level, int subLevel, bool isRetry)
         => WithTicket(() => base.Replay(levelType, level, subLevel, isRetry), () => ShowLevelInfo(levelType, level, subLevel, isRetry));
 
+    /// <summary>None is sold when the time is up: <see cref="ChallengeController.Replay"/> then leads to the map.</summary>
     private static void WithTicket(Callback onTicket, Callback onRefused)
     {
-        if (GamePrefs.HasTicket)
+        if (GamePrefs.HasTicket || GamePrefs.ChallengeEnded(ChallengeType.Adventure))
             onTicket();
         else
             ShowNoMoreTicket(() => WithTicket(onTicket, onRefused), onRefused);
