@@ -107,6 +107,18 @@ public sealed class AdventureTests : ChallengeTest
     }
 
     [Fact]
+    public void A_card_that_stood_open_until_the_time_was_up_gives_way_to_the_next_challenge()
+    {
+        MainMenu.ChallengeNewLevel = true;
+        OpenMap(1, 2);
+        SettleMap();
+        PassTime(Day);
+        PressPlay(2);
+        SettleMap();
+        Assert.IsType<Rush>(Map);
+    }
+
+    [Fact]
     public void A_level_that_cannot_be_loaded_costs_nothing()
     {
         var tickets = GamePrefs.Tickets;

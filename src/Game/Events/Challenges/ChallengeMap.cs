@@ -20,6 +20,13 @@ public abstract class ChallengeMap : ChallengeBehaviour
         else
             base.ShowRush();
     }
+
+    /// <summary>The card may have stood open until the time was up. Then the next challenge takes over the map.</summary>
+    protected override void OnPlay(int level)
+    {
+        if (!_IsEnded)
+            base.OnPlay(level);
+    }
 }
 
 public sealed class Rush : ChallengeMap, IRush
