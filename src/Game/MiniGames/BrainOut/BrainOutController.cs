@@ -12,6 +12,8 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
 
     private TargetType Goal => MainGame.LevelData.TargetType;
 
+    private bool IsHard => MainGame.LevelData.HardLevel;
+
     public override bool Teaches => true;
 
     public override bool IsPuzzle => true;
@@ -41,7 +43,7 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
     }
 
     public override void ShowStart(Callback callback)
-        => PanelHelper.ShowStartLevel(Goal, callback)?.SetLevel(MainGame.Level, isHard: false, TextID.BrainOut_Title);
+        => PanelHelper.ShowStartLevel(Goal, callback)?.SetLevel(MainGame.Level, IsHard, TextID.BrainOut_Title);
 
     private void SetTitle(IPopup? popup) => popup?.GetComponent<ISetPopupTitle>()?.SetTitle(TextID.BrainOut_Title, MainGame.Level);
 
@@ -58,7 +60,7 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
         {
             _boughtMoves++;
             onKeepPlaying(moves);
-        }, onClose, hardLevel: false);
+        }, onClose, IsHard);
     }
 
     public override void ShowBuyBooster(BoosterType type) => PanelHelper.ShowBuyBoosterInGame(type);
@@ -78,7 +80,7 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
     public override void ShowComplete(Callback callback) => PanelHelper.ShowLevelComplete(Goal, callback);
 
     public override void ShowWin() => PanelHelper.ShowWinLevel(Goal, MainGame.LevelData.GetStars(MainGame.Score), MainGame.Score,
-        rewards: 0, isHard: false, isShowStars: true, isShowScores: true, () => MainGame.OnWinClosed(Leave), LeavePuzzles);
+        rewards: 0, IsHard, isShowStars: true, isShowScores: true, () => MainGame.OnWinClosed(Leave), LeavePuzzles);
 
     /// <summary>The home screen doesn't lead on to the next puzzle.</summary>
     private void LeavePuzzles() => MainGame.OnWinClosed(static () =>
@@ -94,8 +96,8 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
     {
         var target = UIFactory.Instance?.GetTarget(Goal);
         IPopup? popup = hasBoughtHelp || GamePrefs.MaxLevel < RemoteConfig.LevelUnlockOnetime
-            ? PanelHelper.ShowRetry(MainGame.Level, isHard: false, target, OnRetry, Leave)
-            : PanelHelper.ShowRetryAndHelp(MainGame.Level, isHard: false, target, OnRetry, Leave)
+            ? PanelHelper.ShowRetry(MainGame.Level, IsHard, target, OnRetry, Leave)
+            : PanelHelper.ShowRetryAndHelp(MainGame.Level, IsHard, target, OnRetry, Leave)
                 ?.WithPurchasePath(PathTypeIDWrap._inGameRefillBrainOutTicketPath2);
         SetTitle(popup);
         SetRetryCost(popup, new ItemData(ItemType.BrainOutTicket, BrainOutConfig.TicketPerPlay));
