@@ -8,10 +8,13 @@ internal partial class SagaController
     private int _boughtMoves;
     private bool _hadVideoMoves;
 
-    /// <summary>Tells how hard it is and what its win gives.</summary>
+    /// <summary>Tells what its win gives.</summary>
     protected virtual int RatedLevel => MainGame.Level;
 
-    private bool IsHard => LevelConfig.IsHardLevel(RatedLevel);
+    private bool IsHard => MainGame.LevelData.HardLevel;
+
+    /// <summary>A master level isn't called hard, but pays like the level that it was.</summary>
+    private bool PaysAsHard => LevelConfig.IsHardLevel(RatedLevel);
 
     private TargetType Goal => MainGame.LevelData.TargetType;
 
@@ -56,7 +59,7 @@ internal partial class SagaController
             IsHard, isShowStars: true, isShowScores: true, () => OnWinClosed(isNext: true), () => OnWinClosed(isNext: false));
         foreach (var item in _rewards.Where(static item => item.itemType != ItemType.Coin))
             popup?.ShowItem(item);
-        popup?.GetComponent<DoubleCoinsOffer>()?.Offer(IsHard && RemoteConfig.VideoX2CoinWinLevelEnabled ? coins : 0);
+        popup?.GetComponent<DoubleCoinsOffer>()?.Offer(PaysAsHard && RemoteConfig.VideoX2CoinWinLevelEnabled ? coins : 0);
         if (MainGame.IsSagaLevel && RemoteConfig.ShowLevelRankingInWinPopup && GamePrefs.ShowRankingGroup)
             PanelHelper.SetLevelRanking(popup?.gameObject, MainGame.Level);
     }

@@ -89,7 +89,7 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
         LuckyRatioController.OnWinMaxLevel(MainGame.Level);
         OpenNextLevel();
         PiggyBank.OnNewLevelWon();
-        _rewards.AddRange(Configs.GetLevelReward(RatedLevel, IsHard));
+        _rewards.AddRange(Configs.GetLevelReward(RatedLevel, PaysAsHard));
     }
 
     /// <summary>Only a level that was won for the first time has any.</summary>
