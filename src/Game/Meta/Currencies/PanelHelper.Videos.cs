@@ -1,6 +1,7 @@
 using System;
 using Engine;
 using Nimbril;
+using Pellwright;
 
 /// <summary>Whether a video may be watched now; if not, from when.</summary>
 public delegate bool CheckEndTime(out DateTime? endTime);
@@ -78,7 +79,7 @@ public static partial class PanelHelper
                 return;
             GamePrefs.NextVideoAdd3Moves();
             AddMoveAtStartLevel(popup, levelType, onAdsWatched);
-            onAdsWatched?.Invoke();
+            popup.GetComponent<IPopupBehaviour>()!.CloseWith(onAdsWatched);
             AnalyticsManager.LogShowRewardedVideo(RewardedVideoFromType.Add3MovesAtStartLevel);
         });
     }

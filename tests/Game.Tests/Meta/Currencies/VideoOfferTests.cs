@@ -75,7 +75,9 @@ public sealed class VideoOfferTests : PopupTest
             return;
         Tap(Part(Popup, "VideoButton"));
         Wait(1);
-        Assert.Equal((1, false, false), (Heard.Count, GamePrefs.HasVideoAdd3Moves(), popup.ActiveSelf));
+        // An event's map waits for all that is open.
+        Assert.Equal((1, false, false, false),
+            (Heard.Count, GamePrefs.HasVideoAdd3Moves(), popup.ActiveSelf, PanelHelper.IsOpen<IBuyItemByCoin>()));
     }
 
     [Fact]
