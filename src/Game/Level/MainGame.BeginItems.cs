@@ -8,7 +8,6 @@ namespace Nimbril;
 public sealed partial class MainGame
 {
     private static readonly PerGame<int> _beginItems = new();
-    private static readonly PerGame<int> _videoAddStartMoves = new();
 
     /// <summary>
     /// More moves are paid for, for another try at this kind of level. Stored until the first car is sent: there may be no life left
@@ -18,8 +17,8 @@ public sealed partial class MainGame
 
     private static string PaidMovesKey => $"paid_moves_{(int)LevelType}";
 
-    /// <summary>The moves that a video before the level has earned.</summary>
-    public static int VideoAddStartMoves { get => _videoAddStartMoves.Value; set => _videoAddStartMoves.Value = value; }
+    /// <summary>The moves that videos before the level have earned. Stored for the same reason.</summary>
+    public static int VideoAddStartMoves { get => LocalPrefs.GetInt("video_moves"); set => LocalPrefs.SetInt("video_moves", value); }
 
     public static void SetBeginItem(BeginItemType type, bool isOn)
         => _beginItems.Value = isOn ? _beginItems.Value | GetBit(type) : _beginItems.Value & ~GetBit(type);

@@ -72,7 +72,7 @@ public static partial class PanelHelper
         AddMoveAtStartLevel(popup!.gameObject, levelType, () =>
         {
             Messenger.Broadcast(EventID.StartPlayGame);
-            MainGame.VideoAddStartMoves = RemoteConfig.AddMovesStartLevelNumber;
+            MainGame.VideoAddStartMoves += RemoteConfig.AddMovesStartLevelNumber;
             onPlay?.Invoke(level);
         });
         popup.SelectLevel(level, onPlay, viaItem, IsChallenge(levelType), onClose);

@@ -102,6 +102,24 @@ public sealed class LevelInfoTests : MapTest
     }
 
     [Fact]
+    public void Without_a_life_the_moves_of_videos_wait()
+    {
+        Assets.Add("config/remote.json", """{ "video_3moves_count": 2, "video_3moves_minutes": 0, "video_3moves_level": 5 }""");
+        CreatePlayer(6);
+        RemoteConfig.Init(true, null);
+        AdsManager.Init(new InstantAds(RewardedAdResult.Rewarded));
+        OpenMap();
+        GamePrefs.FreeLives = 0;
+        ClickLevel(6);
+
+        Press(Info!, "VideoButton");
+        Escape();
+        Press(Info!, "VideoButton");
+        RestartGame();
+        Assert.Equal(4, MainGame.VideoAddStartMoves);
+    }
+
+    [Fact]
     public void During_a_tournament_the_newest_level_shows_the_row_of_wins_and_its_points_and_keeps_them_over_the_explanation()
     {
         Assets.Add("config/remote.json", """{ "tournament_enabled": true, "tournament_unlock_level": 5, "season_enabled": true }""");
