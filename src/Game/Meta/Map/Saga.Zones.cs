@@ -241,7 +241,8 @@ public sealed partial class Saga : IRollSagaListener, ICacheSender
     void ICacheSender.SetGameObject(GameObject gameObjectCache, Vector2 localPosition)
     {
         gameObjectCache.transform.Position = new Vector3(_zoneHasGate!.ToWorldPosition(localPosition), 0);
-        gameObjectCache.GetComponent<IZoneGate>()!.SetOutOfLevel(IsOutOfLevel);
+        // While the last zone lacks levels, no win opens the gate above it.
+        gameObjectCache.GetComponent<IZoneGate>()!.SetOutOfLevel(GetLastLevel(MaxLevel) > Configs.MAX_LEVEL);
         _gateOrders = gameObjectCache.GetComponent<ISetSortingOrders>();
         RaiseAboveButtons();
     }

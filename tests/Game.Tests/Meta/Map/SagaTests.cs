@@ -211,6 +211,14 @@ public sealed class SagaTests : MapTest
         Assert.Equal((60, Manager.UnlockZonePoints), (GamePrefs.Coins, GamePrefs.TournamentRankingPoints));
     }
 
+    [Fact]
+    public void The_gate_promises_nothing_while_the_zone_below_it_lacks_levels()
+    {
+        OpenMap(20, lastLevel: 22);
+        ScrollTo(1.5f * Zone);
+        Assert.Equal((1, 0), (Parts(Gate!, "ComingSoon").Length, Parts(Gate!, "Gift").Length));
+    }
+
     [Theory]
     [InlineData(30)]
     [InlineData(20)]
