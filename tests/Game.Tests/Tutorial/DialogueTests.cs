@@ -15,6 +15,7 @@ public sealed class DialogueTests : FlowTest
         6,1,3,1,-1,Fire
         5,1,3,1,-1,Three
         5,1,2,1,-1,Four
+        8,0,1,1,-1,Home
         7,1,9,1,-1,Nobody
         """;
 
@@ -69,6 +70,14 @@ public sealed class DialogueTests : FlowTest
         Host.Run(Game, 1);
         Assert.Equal(1, _calls);
         Assert.False(HasStory(5));
+    }
+
+    [Fact]
+    public void A_story_of_the_home_screen_is_told_even_after_an_ad()
+    {
+        GoHome(8);
+        Interruption.Note();
+        UntilPopup<IDialogue>();
     }
 
     [Fact]
@@ -128,7 +137,7 @@ public sealed class DialogueTests : FlowTest
     public void A_row_without_a_known_speaker_is_named_and_not_played()
     {
         Assert.False(HasStory(7));
-        Assert.Contains(Game.LogLines, static line => line.Text.Contains("row 7"));
+        Assert.Contains(Game.LogLines, static line => line.Text.Contains("row 8"));
     }
 
     private static bool HasStory(int level) => Configs.CheckLevelHasDialogue(level, (int)LocationDialogue.ingame);
