@@ -108,6 +108,8 @@ public sealed class DecoSimulationConfigsAssetBundle : EventConfigsAssetBundle<D
         if (_upgradeDatas is not { Length: > 0 }
             || !_upgradeDatas.All(static data => data.Datas is { Length: > 0 } && data.Datas.All(static step => step.Cost > 0)))
             throw new FormatException("Each object needs levels, and each level a cost.");
+        if (_upgradeDatas.Length > DecoPlot.All.Count)
+            throw new FormatException($"The map has plots for {DecoPlot.All.Count} objects.");
         if (_rewardPoints is not { Length: > 0 and <= MostStages } || _rewardPoints[0] < 1
             || !_rewardPoints.Order().SequenceEqual(_rewardPoints))
             throw new FormatException($"It needs 1 to {MostStages} stages with rising points.");
