@@ -151,6 +151,8 @@ public sealed class DecorationTests : EventLifeTest
         Build(Wheel);
         Assert.Equal(((5, 2, 15), 4, 110), (State, GiftBoxes, GamePrefs.DecoSimulationRewardPoints));
         Assert.Equal("5", Find(Find(Frame, "Points"), "Text").GetComponent<UiText>()!.Text);
+        // The last of its parts, though it has but two levels.
+        Assert.NotNull(FindOrNull(Find(Map, "Wheel"), $"Part{DecoPlot.All[Wheel].Parts.Length - 1}"));
         Assert.Equal((true, false), (GamePrefs.WonDecoSimulation, GamePrefs.CanCollectDecoSimulationPoint));
 
         Assert.False(Manager.GetWinPoints(LevelType.Saga, GamePrefs.MaxLevel, out _, out _));

@@ -24,6 +24,9 @@ internal sealed record DecoPlot(string Name, Vector2 Foot, Vector2 Size, DecoPar
     /// <summary>Which object the first lesson builds.</summary>
     public const int TutorialIndex = 3;
 
+    /// <summary>How many levels the drawings have. They are spread over those of the tuning.</summary>
+    public const int DrawnLevels = 4;
+
     private const float WheelHub = 2.02f;
     private const float WheelRadius = 1.3f;
     private const float WheelSpeed = -9;

@@ -182,7 +182,7 @@ internal sealed class Decoration : Component
         var clip = new Clip(IdleName(level), loops: true) { { Body, ClipProperty.ScaleY, "0:1 1.3:1.012 2.6:1" } };
         for (var i = 0; i < _parts.Length; i++)
         {
-            if (_plot.Parts[i].ShowsAt(level))
+            if (HasPart(i, level))
                 clip.Add(PartName(i), ClipProperty.Active, "0:1");
         }
         return clip;
@@ -200,7 +200,7 @@ internal sealed class Decoration : Component
         var start = 0.4f;
         for (var i = 0; i < _parts.Length; i++)
         {
-            var (before, after) = (_plot.Parts[i].ShowsAt(level), _plot.Parts[i].ShowsAt(level + 1));
+            var (before, after) = (HasPart(i, level), HasPart(i, level + 1));
             if (before || after)
                 clip.Add(PartName(i), ClipProperty.Active, "0:1");
             if (before && !after)
@@ -212,6 +212,9 @@ internal sealed class Decoration : Component
         }
         return clip;
     }
+
+    private bool HasPart(int index, int level)
+        => _plot.Parts[index].ShowsAt(level == 0 ? 0 : int.Max(1, DecoPlot.DrawnLevels * level / LevelMax));
 
     private static string PartName(int index) => $"Part{index}";
 
