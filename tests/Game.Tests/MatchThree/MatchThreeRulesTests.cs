@@ -88,6 +88,7 @@ public sealed class MatchThreeRulesTests : MatchThreeTest
     /// <summary>The top row keeps new pieces out.</summary>
     [Theory]
     [InlineData("# # # / # H # / # # #", "1,1N", "###/.../###")]
+    [InlineData("# # # / # H~ # / # # #", "1,1N", "###/.../###")]
     [InlineData("# # # # / # # # # / # # # # / T # # #", "3,0N", "####/...#/...#/...#")]
     [InlineData("# # # # / # # # # / # F # # / # # # R", "2,1N", "####/#.##/...#/#.#.")]
     public void A_power_up_breaks_what_it_reaches(string board, string move, string left)

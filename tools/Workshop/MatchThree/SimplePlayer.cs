@@ -16,10 +16,11 @@ internal sealed class SimplePlayer(int seed)
     private static IEnumerable<(Swipe Swipe, double Value)> Rate(GameManager game)
     {
         var board = game.Board;
-        foreach (var cell in board.GetAllCell().Where(static cell => cell is { PowerUp: not null, TopItem: null }))
+        foreach (var cell in board.GetAllCell().Where(static cell => cell.PowerUp is not null))
         {
             yield return (new Swipe(cell.Row, cell.Column, Direction.None), 7);
-            foreach (var direction in _directions.Where(way => board.OffSetCell(cell, way) is { PowerUp: not null, TopItem: null }))
+            foreach (var direction in _directions.Where(way => cell.TopItem is null
+                && board.OffSetCell(cell, way) is { PowerUp: not null, TopItem: null }))
                 yield return (new Swipe(cell.Row, cell.Column, direction), 20);
         }
         var cells = board.GetSimpleCellData();

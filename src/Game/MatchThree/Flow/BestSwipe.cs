@@ -16,7 +16,7 @@ internal sealed class BestSwipe : Component, IScriptTarget
             var board = BoardManager.Instance;
             if (!board.IsSettled || !board.AcceptsInput)
                 return null;
-            if (board.GetAllCell().Find(static cell => cell is { PowerUp: not null, TopItem: null }) is { } powerUp)
+            if (board.GetAllCell().Find(static cell => cell.PowerUp is not null) is { } powerUp)
                 return powerUp.Position;
             if (Detector3.FindMoves(board.GetSimpleCellData()).LastOrDefault() is not { Origin: { } origin } swap)
                 return null;

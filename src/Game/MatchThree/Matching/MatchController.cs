@@ -36,10 +36,12 @@ public sealed partial class MatchController(BoardManager board) : ITouchListener
     {
         Deselect();
         if (board.AcceptsInput && board.GetCellIndices(pos, out var row, out var column)
-            && board.GetCellAt(row, column) is { TopItem: null, Item: { IsMovable: true } item })
+            && board.GetCellAt(row, column) is { Item: { IsMovable: true } item } cell)
         {
             (_preItem, _prePos) = (item, pos);
-            _tapEffect = EffectManager.CreateEffectChild(item.transform, EffectType.Tap);
+            // Under ice only a power-up does anything, and that at a tap.
+            if (cell.TopItem is null)
+                _tapEffect = EffectManager.CreateEffectChild(item.transform, EffectType.Tap);
         }
         return true;
     }

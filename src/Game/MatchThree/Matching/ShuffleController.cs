@@ -21,7 +21,7 @@ public sealed class ShuffleController(BoardManager board)
 
     /// <summary>On the board's copy, which must be fresh.</summary>
     internal bool MovePossible()
-        => board.GetAllCell().Exists(static cell => cell is { PowerUp: not null, TopItem: null })
+        => board.GetAllCell().Exists(static cell => cell.PowerUp is not null)
             || Detector3.FindMove(board.SimpleCells, out _);
 
     public void Shuffle()
