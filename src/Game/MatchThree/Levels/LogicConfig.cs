@@ -17,15 +17,15 @@ public sealed class LogicConfig : SingletonScriptableObject<LogicConfig>
     public static DifficultyConfig? GetDifficultyConfig(Difficulity difficulity) => DifficulityConfig.GetValueOrDefault(difficulity);
 }
 
-public sealed record DifficultyConfig(List<ProbabilityData> ProbabilityDatas)
+public sealed record DifficultyConfig(List<ProbabilityData>? ProbabilityDatas)
 {
     /// <summary>The tightest entry that covers this many moves, else the last one.</summary>
     public ProbabilityData? GetProbabilityData(int moves)
-        => ProbabilityDatas.Where(data => data.MoveLeft >= moves).MinBy(static data => data.MoveLeft) ?? ProbabilityDatas.LastOrDefault();
+        => ProbabilityDatas?.Where(data => data.MoveLeft >= moves).MinBy(static data => data.MoveLeft) ?? ProbabilityDatas?.LastOrDefault();
 }
 
 /// <summary>The chances at a refill while at most this many moves are left.</summary>
-public sealed record ProbabilityData(int MoveLeft, List<Probability> Probabilities);
+public sealed record ProbabilityData(int MoveLeft, List<Probability>? Probabilities);
 
 /// <param name="ProbabilityValue">From 0 to 1.</param>
 public readonly record struct Probability(MatchPatern PatternType, float ProbabilityValue);
