@@ -84,6 +84,20 @@ public sealed class MatchThreeLessonKitTests : MatchThreeTest
         Assert.Equal(comes, TutorialHelper.GetPoint() is not null);
     }
 
+    [Fact]
+    public void The_first_lesson_ends_with_its_swap_also_when_another_one_came_first()
+    {
+        const string Board = "g b y p g y / y p g b y b / b g y p g r / p y b r r p / y p g b r y";
+        Match.LoadLevel(LevelSketch.Read(Board, "Red 99", 9, Difficulity.easy));
+        TutorialManager.CheckTutorial(1);
+        Host.Run(Game, 3);
+
+        Play("2,5L");
+        Assert.Equal((8, true), (Match.MoveLeft, TutorialHelper.GetPoint() is not null));
+        Play("2,5D");
+        Assert.Null(TutorialHelper.GetPoint());
+    }
+
     [Theory]
     [InlineData(0, PopupPositionType.Top, 2.35f)]
     [InlineData(4, PopupPositionType.Top, 1.65f)]

@@ -45,9 +45,10 @@ public sealed class TutorialLevel1 : TutorialController
     private static bool MakesMatch(Cell cell) => Detector3.FindMoves(BoardManager.Instance.GetSimpleCellData())
         .Any(move => move.Direction == Direction.Down && cell.IsAt(move.Origin.Row, move.Origin.Column));
 
+    /// <summary>Whatever stands there: another swap of the two may have made a match first.</summary>
     private void OnSwipeItem(Direction direction)
     {
-        if (_swipeItems is [{ Cell: { } cell }, ..] && (cell.Row, cell.Column) == (_places[^1].RowIndex, _places[^1].ColumnIndex))
+        if (GetItem(_places[0]) is { Cell.IsSwapping: true } && GetItem(_places[^1]) is { Cell.IsSwapping: true })
             OnFinish();
     }
 
