@@ -136,7 +136,8 @@ public sealed partial class ParkingJamController : BaseGameController<ParkingJam
         BoardScale = Helper.GetScale(BoardTop, BoardBottom, width, BoardSize.Y, SideMargin);
         List<EntityColor> parkingColors = [.. data.ParkingColors];
         List<int> parkedCounts = [];
-        var carColors = data.CreateRandomCarColors();
+        // With one or two lanes, those too many would make a line of their own.
+        var carColors = data.CreateRandomCarColors()[..(data.CarsPerLine * data.LineCount)];
         _tutorialController = ParkingJamTutorial.CreateTutorial(_level, data);
         _tutorialController?.OnStartLevel(parkingColors, parkedCounts, carColors);
 
