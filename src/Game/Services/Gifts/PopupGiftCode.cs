@@ -13,7 +13,7 @@ public interface IGiftCode : IPopup;
 public sealed class PopupGiftCode : BasePopupInput, IGiftCode
 {
     private const int ShortestCode = 4;
-    private const int LongestCode = 32;
+    private const int LongestCode = 40;
 
     private bool _resetText = true;
     private string _enteredCode = "";
