@@ -29,8 +29,12 @@ public sealed class HttpWeb : IWeb, IDisposable
                 message.Headers.TryAddWithoutValidation(name, value);
             using var answer = await _client.Value.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, timeOut.Token)
                 .ConfigureAwait(false);
-            await answer.Content.LoadIntoBufferAsync(request.MaxReplyBytes, timeOut.Token).ConfigureAwait(false);
-            var body = await answer.Content.ReadAsByteArrayAsync(timeOut.Token).ConfigureAwait(false);
+            byte[] body = [];
+            if (!request.WithoutBody)
+            {
+                await answer.Content.LoadIntoBufferAsync(request.MaxReplyBytes, timeOut.Token).ConfigureAwait(false);
+                body = await answer.Content.ReadAsByteArrayAsync(timeOut.Token).ConfigureAwait(false);
+            }
             var headers = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
             foreach (var (name, values) in answer.Headers)
                 headers[name] = string.Join(", ", values);

@@ -16,6 +16,9 @@ public sealed record WebRequest(string Address, string? Body = null)
 
     /// <summary>A longer reply is an error, so that no server can fill the memory.</summary>
     public int MaxReplyBytes { get; init; } = 8 << 20;
+
+    /// <summary>For the date, or to hear that somebody answers: the reply comes at once, however long the page is.</summary>
+    public bool WithoutBody { get; init; }
 }
 
 /// <param name="Status">The HTTP status; 0 when no answer came.</param>

@@ -51,8 +51,8 @@ public static class InternetChecker
             callback(true);
             return;
         }
-        var seconds = timeout > 0 ? timeout : CheckInternetConnectionTimeout;
-        Web.Send(new WebRequest(TimeHelper.WebSite) { TimeOut = TimeSpan.FromSeconds(seconds) }, reply => callback(reply.IsSuccess));
+        var timeOut = TimeSpan.FromSeconds(timeout > 0 ? timeout : CheckInternetConnectionTimeout);
+        Web.Send(new WebRequest(TimeHelper.WebSite) { TimeOut = timeOut, WithoutBody = true }, reply => callback(reply.IsSuccess));
     }
 
     private sealed class Checker

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using Engine;
+using Game.Tests.Server;
 using Nimbril;
 using Xunit;
 
@@ -65,6 +66,19 @@ public sealed class TimeHelperTests : GameTest
         Host.Web.Answer = _ => WebReply.Ok() with { Headers = headers };
         Start();
         Assert.Equal(TimeHelper.CurrentDateTime, TimeHelper.Now);
+    }
+
+    [Fact]
+    public void The_date_is_there_before_the_page()
+    {
+        using var server = new LoopbackServer();
+        server.Answer = static (_, _) => $"HTTP/1.1 200 OK\r\nDate: {_networkDate:R}\r\nContent-Length: 99999\r\n\r\n<html>";
+        Host.Web.Network = server;
+        LocalPrefs.SetString("time_url", server.Address);
+        TimeHelper.UpdateGlobalTime();
+        Assert.True(server.WaitForReply());
+        Step();
+        Assert.Equal(_networkDate.ToLocalTime(), TimeHelper.Now, TimeSpan.FromSeconds(1));
     }
 
     [Fact]

@@ -133,7 +133,7 @@ public static class TimeHelper
 
     /// <summary>Asks the network for the date, in local time; null when it does not answer within a second.</summary>
     public static void GlobalDateTime(Action<DateTime?> callback)
-        => Web.Send(new WebRequest(WebSite) { TimeOut = TimeSpan.FromSeconds(1) },
+        => Web.Send(new WebRequest(WebSite) { TimeOut = TimeSpan.FromSeconds(1), WithoutBody = true },
             reply => callback(reply.IsSuccess ? reply.Date?.ToLocalTime() : null));
 
     /// <summary>Sets the game's clock by the network; nothing changes when that does not answer.</summary>
