@@ -95,13 +95,14 @@ public sealed class RailTests() : BoardTest(withShippedAssets: true)
     }
 
     [Theory]
-    [InlineData("Bus . .", "Bus_3 . EmptyObject")]
-    [InlineData("Bus . #", "Bus_3 . #")]
-    [InlineData("Bus . x", "Bus_3 . x")]
-    public void A_bus_stop_stands_behind_the_end_of_the_road_where_there_is_room(string row, string built)
+    [InlineData("Bus . . .", 1, "Bus_3 . EmptyObject .")]
+    [InlineData("Bus . # .", 1, "Bus_3 . # .")]
+    [InlineData("Bus . x .", 1, "Bus_3 . x .")]
+    [InlineData("Bus . . <", 2, "Bus_3 . . <")]
+    public void A_bus_stop_stands_where_the_road_ends_with_a_single_step_and_has_room_behind(string row, int end, string built)
     {
-        Load($"{row} / > . .", TargetType.HelpBus, "[0_0,0_1]");
-        AssertBoard($"{built} / > . .");
+        Load($"{row} / > . . .", TargetType.HelpBus, $"[0_0,0_{end}]");
+        AssertBoard($"{built} / > . . .");
     }
 
     [Theory]

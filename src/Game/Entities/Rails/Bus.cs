@@ -53,11 +53,11 @@ public sealed class Bus : PathVehicle
             MainGameEvent.AddListener(MainGameEventID.BoardLoaded, () => CheckAddStation(path));
     }
 
-    /// <summary>Just beyond the end of the road, if there is room.</summary>
+    /// <summary>Just beyond the end of the road, if there is room and the last leg is a single step.</summary>
     public static void CheckAddStation(Path path)
     {
-        path.GetEndCell(out var row, out var column);
-        if (_board.GetNeighbourCell(row, column, path.EndDirection) is { HasObject: false } cell)
+        if (path.Points is [.., var before, var end] && new Path(before, end).CellCount == 2
+            && _board.GetNeighbourCell(end.row, end.column, path.EndDirection) is { HasObject: false } cell)
             _board.CreateBusStation(cell.Row, cell.Column);
     }
 
