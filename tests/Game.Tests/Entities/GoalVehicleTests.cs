@@ -148,6 +148,14 @@ public sealed class GoalVehicleTests() : BoardTest(withShippedAssets: true)
         Assert.Same(Board.GetCell(1, 2)!.Object, ((VehiclePart)Board.GetCell(1, 1)!.Object!).Group);
     }
 
+    [Fact]
+    public void A_lorry_under_a_cover_takes_its_goods_and_stays()
+    {
+        Load("CommodityTruck_3,Fog . . . / # CommodityTruckBox . # / > r> r> #", TargetType.HelpCommodityTruck);
+        Deploy(2, 0, 'r');
+        AssertBoard("CommodityTruck_3 . . . / # . . # / > . . #");
+    }
+
     /// <summary>The match is beside the box.</summary>
     [Theory]
     [InlineData("LiftTruck_3 . LiftTruckBox . #", ". . LiftTruck_3 LiftTruckBox #", 0)]

@@ -24,6 +24,9 @@ public sealed class CommodityTruck : VehicleGroup
 
     public override bool MoveEnabled => _level > 1;
 
+    /// <summary>Its goods may come while a cover still hides it.</summary>
+    public override bool TryMoveEnabled => !Hiding;
+
     public void Construct(Direction direction, bool isInfo)
     {
         (InfoOnly, _box, _led, _sign) = (isInfo, GetPart("Box"), GetPart("Led"), GetPart("Sign"));
