@@ -111,10 +111,13 @@ public sealed class FlightTests : GameTest
         Assert.Equal(2, done);
     }
 
-    [Fact]
-    public void An_effect_that_flies_along_ends_by_itself_only_after_it_has_arrived()
+    [Theory]
+    [InlineData(false, 0.3)]
+    [InlineData(true, 2)]
+    public void An_effect_that_flies_along_ends_by_itself_only_after_it_has_arrived(bool isTrail, double time)
     {
-        var template = Prototype.Create("spark", root => root.With<AutoDestroy>(destroy => destroy.Delay = 0.2f));
+        var template = Prototype.Create("spark",
+            isTrail ? new JokerMoveEffect().Build : root => root.With<AutoDestroy>(destroy => destroy.Delay = 0.2f));
         var done = false;
         var request = new CollectData { EffectPrefab = template, Count = new MinMaxInt(1, 1) }.GetCollectParams(1);
         GameObject? effect = null;
@@ -123,7 +126,7 @@ public sealed class FlightTests : GameTest
         while (!done)
             Step();
         Assert.True(effect.Exists());
-        Host.Run(Game, 0.3);
+        Host.Run(Game, time);
         Assert.False(effect.Exists());
     }
 

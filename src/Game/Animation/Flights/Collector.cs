@@ -63,15 +63,19 @@ public static class Collector
 
     private static void FlyGroupEffect(CollectParams request)
     {
-        if (request.EffectPrefab.Create(parent: null) is { } effect)
-            effect.PlayAction((request.AnimationData with { FadeDisabled = true }).CreateAction(effect, request.StartPos, request.EndPos));
+        if (request.EffectPrefab.Create(parent: null) is not { } effect)
+            return;
+        var flight = (request.AnimationData with { FadeDisabled = true }).CreateAction(effect, request.StartPos, request.EndPos);
+        effect.PlayAction(Sequence.Create(flight, () => SetAutoDestroy(effect, isEnabled: true)));
     }
 
-    /// <summary>An effect that ends by itself does so only once it has arrived.</summary>
+    /// <summary>An effect that ends by itself does so only once it has arrived. A trail gets no new particles then.</summary>
     private static void SetAutoDestroy(GameObject? effect, bool isEnabled)
     {
         if (effect.OrNull()?.GetComponentInChildren<AutoDestroy>() is { } autoDestroy)
             autoDestroy.enabled = isEnabled;
+        else if (isEnabled)
+            effect.OrNull()?.StopParticleSystem();
     }
 
     private static SpriteRendererPool CreatePool()
