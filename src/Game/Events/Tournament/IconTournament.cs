@@ -29,7 +29,10 @@ public sealed class IconTournament : BaseIconEvent
         if (!TournamentEvent.HasJoinPoints)
             PanelHelper.OnShowNoticeFormat(TextID.tournament_points_require, ServerHelper.TournamentJoinPoints);
         else if (!InternetChecker.HasConnection)
+        {
+            InternetChecker.ForceCheck();
             PanelHelper.ShowNoticeMessage(TextID.Message_No_Internet);
+        }
         else
             base.OnClickButton();
     }
