@@ -75,9 +75,10 @@ public sealed class TournamentTests : ServerTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Points_that_did_not_arrive_are_sent_at_the_next_visit(bool isRestarted)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void Points_that_did_not_arrive_are_sent_at_the_next_visit_and_before_the_table_shows(bool isRestarted, bool seesTable)
     {
         Check();
         Ask<bool>(ServerHelper.JoinTournament);
@@ -88,8 +89,11 @@ public sealed class TournamentTests : ServerTest
         Host.Web.Answer = null;
         if (isRestarted)
             Start();
-        Check();
-        Assert.Equal(10, Table().Single(static row => row.IsCurrentUser).RankingPoints);
+        if (seesTable)
+            Table();
+        else
+            Check();
+        Assert.Equal(10, Store.Tables.Values.Single().Points[ServerHelper.TournamentUserID!]);
     }
 
     [Fact]

@@ -126,10 +126,8 @@ public static partial class ServerHelper
         {
             UpdateTournament(() =>
             {
-                var isRunning = CurrentTournament is { Ended: false };
-                if (isRunning && state == TournamentState.Joined && _held.Value.SentPoints != GamePrefs.TournamentRankingPoints)
-                    UpdateTournamentRanking(GamePrefs.TournamentRankingPoints);
-                callback?.Invoke(isRunning ? state : TournamentState.Ended);
+                SendMissingPoints(null);
+                callback?.Invoke(CurrentTournament is { Ended: false } ? state : TournamentState.Ended);
             });
         }
         else if (state != TournamentState.None)
@@ -175,14 +173,23 @@ public static partial class ServerHelper
                     return;
                 }
                 GamePrefs.TournamentTableID = table.TableID;
-                _held.Value.MyRanking = null;
+                (_held.Value.MyRanking, _held.Value.SentPoints) = (null, points);
                 AnalyticsManager.LogJoinTournament(tournament.ID, table.TableID, table.UserCount, table.MinPoints, table.MaxPoints, points);
                 callback?.Invoke(true);
             });
         });
     }
 
-    /// <summary>Points that don't arrive are sent again by the next <see cref="CheckTournament"/>.</summary>
+    /// <summary>Those of a win without a connection, or whose request failed.</summary>
+    private static void SendMissingPoints(Callback? callback)
+    {
+        var (sent, points) = (_held.Value.SentPoints, GamePrefs.TournamentRankingPoints);
+        if (sent != points && GamePrefs.TournamentState == TournamentState.Joined && CurrentTournament is { Ended: false })
+            UpdateTournamentRanking(points, _ => callback?.Invoke());
+        else
+            callback?.Invoke();
+    }
+
     /// <param name="rankingPoints">All that the player has, not the last ones won.</param>
     public static void UpdateTournamentRanking(int rankingPoints, UpdateCallback? callback = null)
     {
@@ -202,7 +209,7 @@ public static partial class ServerHelper
 
     /// <summary>The player's table; null when it can't be had.</summary>
     public static void GetTournamentRankings(Callback<List<TournamentRankingResult>?>? callback)
-        => Server.GetTournamentRankings(GamePrefs.TournamentTableID, (rows, _) =>
+        => SendMissingPoints(() => Server.GetTournamentRankings(GamePrefs.TournamentTableID, (rows, _) =>
         {
             if (rows?.Find(static row => row.UserID == TournamentUserID) is { } mine)
             {
@@ -210,7 +217,7 @@ public static partial class ServerHelper
                 mine.IsCurrentUser = true;
             }
             callback?.Invoke(rows);
-        });
+        }));
 
     private sealed class HeldTournament
     {
