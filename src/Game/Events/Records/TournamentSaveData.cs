@@ -55,7 +55,7 @@ public sealed class TournamentSaveData : EventRecord
     }
 
     /// <summary>The record's own end is that of the prizes, some days after the race.</summary>
-    protected override bool GoesOn => base.GoesOn && ServerHelper.CurrentTournament is not { Ended: true };
+    protected override bool GoesOn => ServerHelper.CurrentTournament is { Ended: false };
 
     protected override bool IsOwed
         => HasTable && TournamentState is not (TournamentState.None or TournamentState.ClaimedOrCongratulated) && TimeHelper.Now < EndTime;
