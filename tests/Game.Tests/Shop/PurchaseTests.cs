@@ -62,11 +62,11 @@ public sealed class PurchaseTests : ShopTest
     [Fact]
     public void However_long_the_player_thinks_the_game_waits_for_the_store()
     {
-        LocalStore.Instance.Delay = 10;
+        LocalStore.Instance.Delay = 18;
         Buy(TypeIAP.coin_799);
         Host.Run(Game, 45);
         AnswerStore();
-        Host.Run(Game, 5);
+        Host.Run(Game, 17);
         Assert.False(UserInput.Enabled);
     }
 

@@ -10,8 +10,10 @@ public sealed partial class ProcessIAPSystem : Singleton<ProcessIAPSystem>
 
     /// <summary>The last one that was started.</summary>
     private Order? _order;
-    private int _delayTimeID;
     private bool _buying;
+
+    /// <summary>Seconds that the store still has to answer; null while nothing is asked of it.</summary>
+    private float? _restTime;
 
     /// <summary>A purchase has been started and has not finished.</summary>
     public static bool Buying => Active && Instance._buying;
@@ -59,7 +61,8 @@ public sealed partial class ProcessIAPSystem : Singleton<ProcessIAPSystem>
         if (!_buying || order.IsAsked)
             return;
         order.IsAsked = true;
-        StartTimer(order);
+        _restTime = RemoteConfig.PurchaseTimeOut;
+        PanelHelper.GetInstance<IWaiting>()?.KeepOpen();
         IAPController.Instance.BuyProductType(order.Product, OnPaid, (_, reason) => OnFailed(order, reason));
 
         void OnPaid(TypeIAP product, string transactionID)
@@ -107,21 +110,20 @@ public sealed partial class ProcessIAPSystem : Singleton<ProcessIAPSystem>
         AnalyticsServiceManager.LogEvent(Configs.FORMAT_LOG_EVENT_IAP_BUY_FAIL);
     }
 
-    private void StartTimer(Order order)
+    protected override void OnFrame()
     {
-        Service.StopDelayTime(this, _delayTimeID);
-        _delayTimeID = Service.AddDelayTime(this, RemoteConfig.PurchaseTimeOut, () => OnTimeOut(order), isOneTime: true);
-        PanelHelper.GetInstance<IWaiting>(autoSpawn: false)?.KeepFor(RemoteConfig.PurchaseTimeOut + 1);
+        // While the store asks the player, he may think as long as he likes.
+        if (_order is not { } order || _restTime is null || IAPController.Instance.IsStoreInFront)
+            return;
+        _restTime -= Clock.DeltaTime;
+        if (_restTime <= 0)
+            OnTimeOut(order);
     }
 
     /// <summary>The purchase goes on in the store, and is granted if it is paid after all.</summary>
     private void OnTimeOut(Order order)
     {
-        if (IAPController.Instance.IsStoreInFront)
-        {
-            StartTimer(order);
-            return;
-        }
+        _restTime = null;
         PanelHelper.StopWaiting();
         EventAnalyticConfigs.LogEventPurchasedTimeOut(order.Product);
         ShowNotice(order, TextID.Title_Time_Out, TextID.Message_Buy_Time_Out);
@@ -133,7 +135,7 @@ public sealed partial class ProcessIAPSystem : Singleton<ProcessIAPSystem>
         if (order != _order)
             return;
         _buying = false;
-        Service.StopDelayTime(this, _delayTimeID);
+        _restTime = null;
         PanelHelper.StopWaiting();
     }
 
@@ -153,6 +155,7 @@ public sealed partial class ProcessIAPSystem : Singleton<ProcessIAPSystem>
         if (!_buying)
             return;
         _buying = order.IsAsked;
+        _restTime = null;
         PanelHelper.StopWaiting();
     }
 

@@ -7,8 +7,8 @@ public interface IWaiting : IPopup
     /// <param name="useIconLoading">Something turns; else a text asks for patience.</param>
     void OnShow(bool useIconLoading, Callback? onClose);
 
-    /// <summary>Should nobody end it, it ends by itself so many seconds from now.</summary>
-    void KeepFor(float seconds);
+    /// <summary>For a caller who ends it in any case: this time it doesn't end by itself.</summary>
+    void KeepOpen();
 }
 
 /// <summary>
@@ -71,14 +71,11 @@ public sealed class Waiting : BasePopup, IWaiting
     {
         // Until it is hidden.
         UserInput.Hold(this);
-        KeepFor(LongestWait);
+        Service.StopDelayTime(this, _timer);
+        _timer = Service.AddDelayTime(this, LongestWait, () => ClosePopup(), isOneTime: true);
     }
 
-    public void KeepFor(float seconds)
-    {
-        Service.StopDelayTime(this, _timer);
-        _timer = Service.AddDelayTime(this, seconds, () => ClosePopup(), isOneTime: true);
-    }
+    public void KeepOpen() => Service.StopDelayTime(this, _timer);
 
     public override void OnCloseComplete() => Service.StopDelayTime(this, _timer);
 }
