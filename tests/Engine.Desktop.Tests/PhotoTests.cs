@@ -1,3 +1,4 @@
+using System;
 using System.IO;
 using SkiaSharp;
 using Xunit;
@@ -20,6 +21,15 @@ public sealed class PhotoTests
 
         Assert.Equal((16, 32), (picture.Width, picture.Height));
         Assert.Equal((0xFF000000, 0xFFFFFFFF), (picture.Pixels[0], picture.Pixels[^1]));
+    }
+
+    [Fact]
+    public void One_that_is_cut_off_is_none()
+    {
+        using var bitmap = new SKBitmap(64, 64);
+        new Random(1).NextBytes(bitmap.GetPixelSpan());
+        using var file = bitmap.Encode(SKEncodedImageFormat.Jpeg, 100);
+        Assert.Throws<InvalidDataException>(() => Photo.Read(file.ToArray()[..(int)(file.Size / 2)]));
     }
 
     [Theory]

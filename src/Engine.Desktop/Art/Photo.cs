@@ -9,14 +9,17 @@ internal static class Photo
 {
     public static Texture Read(byte[] file)
     {
-        var size = SKBitmap.DecodeBounds(file).Size;
-        var (width, height) = (size.Width, size.Height);
-        if (width is < 1 or > Png.LargestSide || height is < 1 or > Png.LargestSide)
-            throw new InvalidDataException("This is no picture, or none of a possible size.");
-        using var bitmap = SKBitmap.Decode(file, new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul))
-            ?? throw new InvalidDataException("The picture can't be read.");
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data) ?? throw new InvalidDataException("This is no picture.");
+        var (width, height) = (codec.Info.Width, codec.Info.Height);
+        if (width > Png.LargestSide || height > Png.LargestSide)
+            throw new InvalidDataException("The picture is too large.");
+        // Of one that is cut off, the game would keep the half that is there.
+        var format = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        if (codec.GetPixels(format, out var pixels) != SKCodecResult.Success)
+            throw new InvalidDataException("The picture can't be read to its end.");
         var texture = new Texture(width, height);
-        var rows = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
+        var rows = MemoryMarshal.Cast<byte, uint>(pixels);
         for (var row = 0; row < height; row++)
             rows.Slice(row * width, width).CopyTo(texture.Pixels[((height - 1 - row) * width)..]);
         return texture;
