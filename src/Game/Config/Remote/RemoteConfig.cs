@@ -20,6 +20,7 @@ public static partial class RemoteConfig
     private static readonly PerGame<BaseController[]> _controllers = new(InitControllers);
     private static readonly PerGame<IRemoteConfigService> _service = new(() => new LocalRemoteConfig());
     private static readonly PerGame<DateTime?> _askedOn = new();
+    private static readonly PerGame<bool> _isFetched = new();
 
     public static IRemoteConfigService Service
     {
@@ -29,6 +30,9 @@ public static partial class RemoteConfig
 
     /// <summary>The service was last asked on another day.</summary>
     public static bool IsOutdated => _askedOn.Value is { } day && day != TimeHelper.Today;
+
+    /// <summary>The values are what the service says now, and not what it said last.</summary>
+    public static bool IsFetched => _isFetched.Value;
 
     /// <summary>The address of a bundle that comes with the game.</summary>
     private static string BuiltInBundle(string name) => $"https://{Configs.BundleHost}/{name}.zip";
@@ -87,6 +91,7 @@ public static partial class RemoteConfig
 
     private static void OnFetched(bool isFetched)
     {
+        _isFetched.Value = isFetched;
         foreach (var controller in _controllers.Value)
         {
             if (!isFetched || !TryRead(controller))

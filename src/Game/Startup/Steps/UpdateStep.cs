@@ -15,7 +15,7 @@ internal sealed class UpdateStep : LoadingStep
         if (!isRequired)
             LocalPrefs.DeleteKey(LocalKeys.RequireUpdateVersion);
         // Without an answer nobody knows whether it still has to be, and the store may be out of reach as well.
-        if (isRequired || (RemoteConfigStep.IsFetched && RemoteConfig.IsForceUpdate(Configs.CurrentVersion)))
+        if (isRequired || (RemoteConfig.IsFetched && RemoteConfig.IsForceUpdate(Configs.CurrentVersion)))
             ShowUpdate(TextID.Message_Update, done);
         else
             done();
