@@ -17,7 +17,7 @@ public sealed partial class MainGame
 
     private static string PaidMovesKey => $"paid_moves_{(int)LevelType}";
 
-    /// <summary>The moves that videos before the level have earned. Stored for the same reason.</summary>
+    /// <summary>The moves that videos have earned for a level of the map. They wait in the same way.</summary>
     public static int VideoAddStartMoves { get => LocalPrefs.GetInt("video_moves"); set => LocalPrefs.SetInt("video_moves", value); }
 
     public static void SetBeginItem(BeginItemType type, bool isOn)
@@ -49,10 +49,9 @@ public sealed partial class MainGame
             + (EndLevelData.HasAddMoves ? Configs.CoinsPerAddMoves : 0));
         if (EndLevelData.HasAddMoves)
             MoveController.Moves += Configs.MovesPerItemAddmoves;
-        if (VideoAddStartMoves > 0)
-            MoveController.Moves += VideoAddStartMoves;
-        EndLevelData.AddStartMoves = VideoAddStartMoves;
-        (_beginItems.Value, VideoAddStartMoves) = (0, 0);
+        EndLevelData.AddStartMoves = IsSagaLevel ? VideoAddStartMoves : 0;
+        MoveController.Moves += EndLevelData.AddStartMoves;
+        _beginItems.Value = 0;
     }
 
     /// <summary>Each shines on the control where it helps.</summary>

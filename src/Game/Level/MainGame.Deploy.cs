@@ -71,6 +71,8 @@ public sealed partial class MainGame
         var board = Board.Instance;
         _isTurnUnderWay = true;
         HasPaidMoves = false;
+        if (IsSagaLevel)
+            VideoAddStartMoves = 0;
         UnhighlightAll();
         if (!isTutorialBooster && SelectedBooster is not BoosterType.None and var booster)
         {

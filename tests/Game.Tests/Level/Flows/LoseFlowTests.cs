@@ -189,7 +189,7 @@ public sealed class LoseFlowTests : LevelFlowTest
 
     /// <summary>
     /// He has no life left for them, closes the game, and plays something else until he has one. Then he closes it again before he sends
-    /// a car.
+    /// a car. Some are paid with coins, others with a video.
     /// </summary>
     [Fact]
     public void Moves_that_are_paid_for_wait_until_he_comes_back()
@@ -201,19 +201,25 @@ public sealed class LoseFlowTests : LevelFlowTest
         UntilPopup<IRetryAndHelp>();
         TapPart<IRetryAndHelp>("HelpButton");
         UntilPopup<IBuyLiveIngame>();
+        MainGame.VideoAddStartMoves = 2;
         ComeBack();
         MainGame.LevelType = LevelType.BrainOut;
         TransitionManager.LoadMainGame();
         UntilTurn(1);
         Assert.Equal(Level.LevelData.MoveCount, Level.MoveController.Moves);
+        Deploy(FindFreeCell());
         for (var start = 0; start < 2; start++)
         {
             GamePrefs._FreeLives = 1;
             LoadLevel(17);
             UntilTurn(17);
-            Assert.Equal((Level.LevelData.MoveCount + Configs.MovesPerItemAddmoves, 50), (Level.MoveController.Moves, GamePrefs.Coins));
+            Assert.Equal((Level.LevelData.MoveCount + Configs.MovesPerItemAddmoves + 2, 50), (Level.MoveController.Moves, GamePrefs.Coins));
             ComeBack();
         }
+        LoadLevel(17);
+        UntilTurn(17);
+        Deploy(FindFreeCell());
+        Assert.Equal((0, false), (MainGame.VideoAddStartMoves, MainGame.HasPaidMoves));
 
         void ComeBack()
         {

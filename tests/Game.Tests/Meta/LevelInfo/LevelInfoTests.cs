@@ -84,7 +84,7 @@ public sealed class LevelInfoTests : MapTest
     }
 
     [Fact]
-    public void The_video_starts_the_level_with_more_moves_once_and_takes_the_place_of_the_ranking()
+    public void The_video_starts_the_level_with_more_moves_and_takes_the_place_of_the_ranking()
     {
         Assets.Add("config/remote.json", """{ "video_3moves_count": 2, "video_3moves_level": 5, "addmoves_startlevel": 4 }""");
         CreatePlayer(6);
@@ -97,8 +97,8 @@ public sealed class LevelInfoTests : MapTest
         Press(Info!, "VideoButton");
         Until(static () => MainGame.Active && MainGame.Instance.LevelData is not null);
 
-        Assert.Equal((LevelData.LoadSaga(6)!.MoveCount + 4, 0), (MainGame.Instance.MoveController.Moves, MainGame.VideoAddStartMoves));
-        Assert.Equal(4, MainGame.Instance.EndLevelData.AddStartMoves);
+        Assert.Equal((LevelData.LoadSaga(6)!.MoveCount + 4, 4),
+            (MainGame.Instance.MoveController.Moves, MainGame.Instance.EndLevelData.AddStartMoves));
     }
 
     [Fact]
