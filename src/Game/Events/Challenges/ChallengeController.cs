@@ -99,7 +99,7 @@ internal abstract class ChallengeController(MainGame mainGame) : GameController(
             GamePrefs.IncreaseChallengeWinCount(type);
     }
 
-    public override void ShowComplete(Callback callback) => PanelHelper.ShowLevelComplete(Goal, callback);
+    public override void ShowComplete(Callback callback) => PanelHelper.ShowLevelComplete(Goal, IsHard, callback);
 
     public override void OnWinEnded()
     {

@@ -77,7 +77,7 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
         GamePrefs.ForceSyncCloud();
     }
 
-    public override void ShowComplete(Callback callback) => PanelHelper.ShowLevelComplete(Goal, callback);
+    public override void ShowComplete(Callback callback) => PanelHelper.ShowLevelComplete(Goal, IsHard, callback);
 
     public override void ShowWin() => PanelHelper.ShowWinLevel(Goal, MainGame.LevelData.GetStars(MainGame.Score), MainGame.Score,
         rewards: 0, IsHard, isShowStars: true, isShowScores: true, () => MainGame.OnWinClosed(Leave), LeavePuzzles);
