@@ -149,11 +149,18 @@ public sealed class GoalVehicleTests() : BoardTest(withShippedAssets: true)
     }
 
     [Fact]
-    public void A_lorry_under_a_cover_takes_its_goods_and_stays()
+    public void A_lorry_under_a_cover_takes_its_goods_and_leaves_once_that_opens()
     {
-        Load("CommodityTruck_3,Fog . . . / # CommodityTruckBox . # / > r> r> #", TargetType.HelpCommodityTruck);
-        Deploy(2, 0, 'r');
-        AssertBoard("CommodityTruck_3 . . . / # . . # / > . . #");
+        Load("""
+            >                              g>                g> #
+            CommodityTruck_3,Container_2_1 .                 .  .
+            #                              CommodityTruckBox #  #
+            >                              r>                r> #
+            """, TargetType.HelpCommodityTruck);
+        Deploy(3, 0, 'r');
+        AssertBoard("> g> g> # / CommodityTruck_3 . . . / # . # # / > . . #");
+        Deploy(0, 0, 'g');
+        Assert.True(TargetController.Instance!.Finished);
     }
 
     /// <summary>The match is beside the box.</summary>
