@@ -23,6 +23,14 @@ public sealed class ParkingPlayTests : ParkingJamTest
         Assert.Equal(slots[1].transform.Position.Y, parked.Last().transform.Position.Y, 0.001f);
     }
 
+    /// <summary>The cars come in threes: here two more than it has room for.</summary>
+    [Fact]
+    public void A_level_with_two_lanes_has_no_line_too_many()
+    {
+        Load("[a:0,b:2,c:2]");
+        Assert.Equal(2, Jam.TopCar!.LineId);
+    }
+
     [Theory]
     [InlineData(0, 1, Direction.Up, 0)]
     [InlineData(1, 1, Direction.Up, -45)]
