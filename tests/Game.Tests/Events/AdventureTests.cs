@@ -91,18 +91,26 @@ public sealed class AdventureTests : ChallengeTest
         Assert.Equal(tickets - 2, GamePrefs.Tickets);
     }
 
-    [Fact]
-    public void When_the_time_is_up_no_tickets_are_sold_for_another_try()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void When_the_time_is_up_nothing_is_sold_for_another_try(bool isLostInTime)
     {
         OpenMap();
         SettleMap();
         Play(1);
-        PassTime(Day);
-        GamePrefs.UpdateFreeTickets();
-        GamePrefs.FreeTickets = 0;
+        if (!isLostInTime)
+            PassTime(Day);
         RunOutOfMoves();
         Answer<IRushAddMoveOption>("CloseButton");
-        Answer<IRetryAndHelp>("RetryButton");
+        if (isLostInTime)
+        {
+            UntilPopup<IRetryAndHelp>();
+            PassTime(Day);
+            GamePrefs.UpdateFreeTickets();
+            GamePrefs.FreeTickets = 0;
+            Answer<IRetryAndHelp>("RetryButton");
+        }
         Until(static () => MainMenu.Active, "the home screen");
     }
 

@@ -120,7 +120,14 @@ internal abstract class ChallengeController(MainGame mainGame) : GameController(
 
     public override void OnLose() => MainGame.WinPoints = 0;
 
-    public override void ShowLose() => PanelHelper.ShowLevelFailed(Goal, () => ShowRetry(UIFactory.Instance?.GetTarget(Goal)));
+    /// <summary>Nothing is offered for another try when the time is up.</summary>
+    public override void ShowLose() => PanelHelper.ShowLevelFailed(Goal, () =>
+    {
+        if (GamePrefs.ChallengeEnded(ChallengeType))
+            Leave();
+        else
+            ShowRetry(UIFactory.Instance?.GetTarget(Goal));
+    });
 
     protected abstract void ShowRetry(Sprite? target);
 
