@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using Engine;
 using Nimbril;
@@ -114,13 +115,15 @@ public sealed class AdventureTests : ChallengeTest
         Until(static () => MainMenu.Active, "the home screen");
     }
 
-    [Fact]
-    public void A_card_that_stood_open_until_the_time_was_up_gives_way_to_the_next_challenge()
+    [Theory]
+    [InlineData(2)]
+    [InlineData(-10)]
+    public void A_card_that_stood_open_until_the_time_was_up_gives_way_to_the_next_challenge(int days)
     {
         MainMenu.ChallengeNewLevel = true;
         OpenMap(1, 2);
         SettleMap();
-        PassTime(Day);
+        PassTime(TimeSpan.FromDays(days));
         PressPlay(2);
         SettleMap();
         Assert.IsType<Rush>(Map);

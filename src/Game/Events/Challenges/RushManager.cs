@@ -157,7 +157,8 @@ public sealed partial class RushManager : Component
     /// <summary>By the clock itself: the countdown never finishes for a time that is past already.</summary>
     protected override void OnFrame()
     {
-        if (_onFinish is { } onFinish && _countdown is not null && TimeHelper.IsNullOrLessThanCurrentTime(_countdown.FinishTime))
+        if (_onFinish is { } onFinish && _countdown is not null
+            && TimeHelper.IsNullOrLessThanCurrentTime(_countdown.FinishTime.WithinWait(RushConfig.TotalSeconds)))
         {
             _onFinish = null;
             onFinish();
