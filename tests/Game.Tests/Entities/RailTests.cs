@@ -98,7 +98,8 @@ public sealed class RailTests() : BoardTest(withShippedAssets: true)
     [InlineData("Bus . . .", 1, "Bus_3 . EmptyObject .")]
     [InlineData("Bus . # .", 1, "Bus_3 . # .")]
     [InlineData("Bus . x .", 1, "Bus_3 . x .")]
-    [InlineData("Bus . . <", 2, "Bus_3 . . <")]
+    [InlineData("Bus . < .", 1, "Bus_3 . < .")]
+    [InlineData("Bus . . .", 2, "Bus_3 . . .")]
     public void A_bus_stop_stands_where_the_road_ends_with_a_single_step_and_has_room_behind(string row, int end, string built)
     {
         Load($"{row} / > . . .", TargetType.HelpBus, $"[0_0,0_{end}]");

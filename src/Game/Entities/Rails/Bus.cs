@@ -57,7 +57,7 @@ public sealed class Bus : PathVehicle
     public static void CheckAddStation(Path path)
     {
         if (path.Points is [.., var before, var end] && new Path(before, end).CellCount == 2
-            && _board.GetNeighbourCell(end.row, end.column, path.EndDirection) is { HasObject: false } cell)
+            && _board.GetNeighbourCell(end.row, end.column, path.EndDirection) is { HasObject: false, HasDeployer: false } cell)
             _board.CreateBusStation(cell.Row, cell.Column);
     }
 
