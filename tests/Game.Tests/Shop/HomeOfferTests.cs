@@ -191,6 +191,24 @@ public sealed class HomeOfferTests : OfferTest
         Assert.Equal((coins, false, true), (GamePrefs.Coins, GamePrefs.HasInstanceOffer(), MainMenu.Instance!.Visit.IsSettled));
     }
 
+    /// <summary>It comes up before the home screen is settled, when a tap hurries what moves there.</summary>
+    [Fact]
+    public void An_impatient_tap_leaves_the_store_its_time()
+    {
+        ComeHome();
+        GamePrefs.SetSumUserBuy(10);
+        GamePrefs.CountWinLevel = 8;
+        GoHome();
+        LocalStore.Instance.Delay = 15;
+        TapBuy<IInstanceOffer>("Pack");
+        AnswerStore();
+        Host.Run(Game, 1);
+        Tap(HomePanel.gameObject);
+        Host.Run(Game, 13);
+        Assert.True(PanelHelper.IsOpen<IWaiting>());
+        ClaimReward();
+    }
+
     [Fact]
     public void An_offer_shows_one_close_button()
     {

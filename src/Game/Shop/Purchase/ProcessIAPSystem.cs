@@ -115,7 +115,7 @@ public sealed partial class ProcessIAPSystem : Singleton<ProcessIAPSystem>
         // While the store asks the player, he may think as long as he likes.
         if (_order is not { } order || _restTime is null || IAPController.Instance.IsStoreInFront)
             return;
-        _restTime -= Clock.DeltaTime;
+        _restTime -= Clock.UnscaledDeltaTime;
         if (_restTime <= 0)
             OnTimeOut(order);
     }
