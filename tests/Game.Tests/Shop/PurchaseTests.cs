@@ -70,6 +70,20 @@ public sealed class PurchaseTests : ShopTest
         Assert.False(UserInput.Enabled);
     }
 
+    /// <summary>That nothing was charged would not be true.</summary>
+    [Fact]
+    public void Who_taps_again_while_his_payment_is_under_way_reads_that_his_pack_will_arrive()
+    {
+        LocalStore.Instance.Delay = 25;
+        Buy(TypeIAP.coin_799);
+        AnswerStore();
+        CloseNotice();
+        Buy(TypeIAP.coin_799);
+        UntilPopup<IPopupConfirm>();
+        Assert.Contains(PanelHelper.GetInstance<IPopupConfirm>()!.gameObject.GetComponentsInChildren<UiText>(),
+            static part => part.Text == TextManager.GetText(TextID.Message_Buy_Time_Out));
+    }
+
     [Fact]
     public void A_late_success_gives_its_own_product_and_leaves_the_next_purchase_alone()
     {

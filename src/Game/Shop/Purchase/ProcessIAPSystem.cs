@@ -105,7 +105,9 @@ public sealed partial class ProcessIAPSystem : Singleton<ProcessIAPSystem>
     private void OnFailed(Order order, PurchaseFailureReason reason)
     {
         EndWaiting(order);
-        ShowNotice(order, TextID.Title_Buy_Fail, TextID.Message_Buy_Fail);
+        // An earlier one of the same product may be paid, and still on its way.
+        ShowNotice(order, TextID.Title_Buy_Fail,
+            reason == PurchaseFailureReason.ExistingPurchasePending ? TextID.Message_Buy_Time_Out : TextID.Message_Buy_Fail);
         AnalyticsManager.LogBuyIAP(order.Product, PathTypeIDWrap.FullPathIDType, "", failed: true, reason);
         AnalyticsServiceManager.LogEvent(Configs.FORMAT_LOG_EVENT_IAP_BUY_FAIL);
     }
