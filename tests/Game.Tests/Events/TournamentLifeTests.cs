@@ -217,6 +217,20 @@ public sealed class TournamentLifeTests : EventLifeTest
     }
 
     [Fact]
+    public void On_another_device_it_waits_for_the_server_to_tell_its_times()
+    {
+        BeIntroduced();
+        ServerHelper.ClearTournament();
+        Answer("/GetTournament", WebReply.Refused(500));
+        ComeBackAfter(TimeSpan.Zero);
+        Settle();
+        Host.Web.Answer = null;
+        ComeBackAfter(TimeSpan.Zero);
+        VisitUntil(HasIcon<ITournamentRanking>);
+        Assert.Equal(TournamentState.Introduced, GamePrefs.TournamentState);
+    }
+
+    [Fact]
     public void The_prize_waits_while_the_final_table_fails()
     {
         Join(points: 5000);
