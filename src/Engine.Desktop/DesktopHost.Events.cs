@@ -42,7 +42,14 @@ public sealed partial class DesktopHost : IWindowEvents
     /// <summary>These go on while they are held.</summary>
     private static bool IsForEditing(Key key) => key is Key.Backspace or Key.Delete or Key.Left or Key.Right or Key.Up or Key.Down;
 
-    void IWindowEvents.TextTyped(string text) => Input.Type(text);
+    void IWindowEvents.TextTyped(string text)
+    {
+        // An input method that a touch or another window has ended may still type what the field has taken already.
+        if (!_isAway && Input.Touch is null or { Phase: TouchPhase.Ended })
+            Input.Type(text);
+    }
+
+    void IWindowEvents.TextComposed(string text) => Input.Compose(text);
 
     void IWindowEvents.FocusChanged(bool isFocused)
     {
@@ -51,6 +58,7 @@ public sealed partial class DesktopHost : IWindowEvents
         _isAway = !isFocused;
         if (_isAway)
         {
+            Input.EndComposition();
             _pointer.Cancel();
             _game.Focus(false);
             _game.Pause(true);

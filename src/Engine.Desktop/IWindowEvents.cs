@@ -14,6 +14,9 @@ internal interface IWindowEvents
 
     void TextTyped(string text);
 
+    /// <summary>An input method may still change it; empty when it is done.</summary>
+    void TextComposed(string text);
+
     void FocusChanged(bool isFocused);
 
     /// <summary>Its content is lost or its size has changed.</summary>

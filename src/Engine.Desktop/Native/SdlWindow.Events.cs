@@ -74,6 +74,9 @@ public sealed unsafe partial class SdlWindow
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 listener.TextTyped(item.text.GetText() ?? "");
                 break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                listener.TextComposed(item.edit.GetText() ?? "");
+                break;
         }
     }
 

@@ -26,6 +26,8 @@ public sealed unsafe partial class SdlWindow : IDisposable
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         // A click that brings the window to the front also presses what is there.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
+        // The text fields show what an input method composes. Some systems show it nowhere else.
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         // Whoever plays moves the mouse. Otherwise the display may go dark and lock.
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         Sdl.Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO));

@@ -31,6 +31,9 @@ public static class Input
     /// <summary>What was typed in this frame.</summary>
     public static string Text => State.Text;
 
+    /// <summary>What an input method is about to type, as for Japanese, Korean and Chinese.</summary>
+    public static string Composition => State.Composition;
+
     /// <summary>Notches of the wheel in this frame; up is positive.</summary>
     public static float Wheel => State.Wheel;
 }

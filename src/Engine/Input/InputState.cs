@@ -27,6 +27,7 @@ public sealed class InputState
     private readonly HashSet<Key> _pressed = [];
     private readonly List<char> _newText = [];
     private readonly SteadyHand _hand = new();
+    private string _newComposition = "";
     private float _newWheel;
 
     public Touch? Touch { get; private set; }
@@ -38,12 +39,19 @@ public sealed class InputState
 
     public string Text { get; private set; } = "";
 
+    /// <summary>What an input method makes of the keys so far. It types it when the player agrees.</summary>
+    public string Composition { get; private set; } = "";
+
     public float Wheel { get; private set; }
 
     /// <summary>Where the pointer is, pressed or not.</summary>
     public Vector2 Pointer { get; private set; }
 
-    public void Down(Vector2 position) => _touches.Enqueue(new Touch(TouchPhase.Began, position));
+    public void Down(Vector2 position)
+    {
+        EndComposition();
+        _touches.Enqueue(new Touch(TouchPhase.Began, position));
+    }
 
     public void Move(Vector2 position) => _touches.Enqueue(new Touch(TouchPhase.Moved, position));
 
@@ -62,6 +70,15 @@ public sealed class InputState
 
     public void Type(string text) => _newText.AddRange(text);
 
+    public void Compose(string text) => _newComposition = text;
+
+    /// <summary>The input method forgets it, but the player sees it and takes it for typed.</summary>
+    public void EndComposition()
+    {
+        Type(_newComposition);
+        _newComposition = "";
+    }
+
     /// <summary>Notches; up is positive.</summary>
     public void Scroll(float notches) => _newWheel += notches;
 
@@ -73,6 +90,7 @@ public sealed class InputState
         if (_newText.Count > 0 || Text.Length > 0)
             Text = _newText.Count > 0 ? new string([.. _newText]) : "";
         _newText.Clear();
+        Composition = _newComposition;
         (Wheel, _newWheel) = (_newWheel, 0);
         Touch = NextTouch();
         SteadyTouch = Touch is { } touch ? _hand.Steady(touch) : null;

@@ -78,6 +78,28 @@ public sealed class ControlTests : UiTest
     }
 
     [Fact]
+    public void What_an_input_method_composes_is_seen_and_not_lost_at_a_tap()
+    {
+        var field = Screen.RectChild("field").Sized(300, 60).Image(Color.White);
+        var input = field.AddComponent<InputField>();
+        (input.View, input.Text) = (field.RectChild("text").Stretched().AddComponent<UiText>(), "Anna");
+        Tap(0);
+        Press(Key.SelectAll);
+        Host.Input.Compose("김");
+        Step();
+        Assert.Equal(("김", ""), (input.View!.Text, input.Text));
+        // Some systems type it themselves as the mouse goes down.
+        Host.Input.Compose("");
+        Host.Input.Type("김");
+        Tap(0);
+        Press(Key.End);
+        Host.Input.Compose("준");
+        Step();
+        Tap(300);
+        Assert.Equal(("김준", "김준"), (input.View.Text, input.Text));
+    }
+
+    [Fact]
     public void Enter_begins_a_new_line_where_there_may_be_several_and_a_tap_or_an_arrow_finds_each()
     {
         var field = Screen.RectChild("field").Sized(300, 200).Image(Color.White);

@@ -97,19 +97,25 @@ public class InputField : Selectable, IPointerClick
     {
         if (!IsFocused)
             return;
+        // Not every system tells when it forgets what it composes.
+        Game.Current.Host.Input.Compose("");
         _focused.Value = null;
         _isAllSelected = false;
         if (_caretImage.Exists())
             _caretImage.enabled = false;
         if (_selectionImage.Exists())
             _selectionImage.enabled = false;
+        Show();
         Edited?.Invoke(_text);
     }
 
     internal static void TouchBegan(GameObject? below)
     {
-        if (_focused.Value is { } field && !(below?.transform.IsChildOf(field.transform) ?? false))
-            field.Leave();
+        if (_focused.Value is not { } field || (below?.transform.IsChildOf(field.transform) ?? false))
+            return;
+        // It still gets what was typed before the touch.
+        field.OnFrame();
+        field.Leave();
     }
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
@@ -132,6 +138,8 @@ public class InputField : Selectable, IPointerClick
             return;
         if (Input.IsPressed(Key.SelectAll))
             SelectAll();
+        if (_isAllSelected && Input.Composition.Length > 0)
+            Text = "";
         if (Input.Text.Length > 0)
             Insert(Input.Text);
         if (_isAllSelected && (Input.IsPressed(Key.Backspace) || Input.IsPressed(Key.Delete)))
@@ -205,20 +213,22 @@ public class InputField : Selectable, IPointerClick
 
     private void Show()
     {
+        var composition = IsFocused ? Input.Composition : "";
         if (_view.Exists())
-            _view.Text = _text;
-        _placeholder.OrNull()?.SetActive(_text.Length == 0);
+            _view.Text = _text.Insert(_caret, composition);
+        _placeholder.OrNull()?.SetActive(_text.Length + composition.Length == 0);
     }
 
     protected internal override void OnLateFrame()
     {
         if (!IsFocused || !_view.Exists())
             return;
+        Show();
         if (!_caretImage.Exists())
             _caretImage = _view.gameObject.RectChild("Caret").Image(_view.Color).GetComponent<Image>()!;
         // Before the hint, not in its middle.
-        var text = _text.Length == 0 && _placeholder.OrNull()?.GetComponent<UiText>() is { } hint ? hint : _view;
-        var (place, height) = text.PlaceOf(_caret);
+        var text = _view.Text.Length == 0 && _placeholder.OrNull()?.GetComponent<UiText>() is { } hint ? hint : _view;
+        var (place, height) = text.PlaceOf(_caret + Input.Composition.Length);
         _caretImage.enabled = (Clock.RealTime - _caretTime) % 1 < 0.5;
         _caretImage.Color = _view.Color;
         _caretImage.RaycastTarget = false;
