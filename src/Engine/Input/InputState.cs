@@ -60,12 +60,12 @@ public sealed class InputState
     /// <summary>The system took the touch away: nothing was clicked.</summary>
     public void Cancel() => _touches.Enqueue(new Touch(TouchPhase.Cancelled, Pointer));
 
-    /// <summary>Enter also types the end of a line, so that it keeps its place among the letters.</summary>
+    /// <summary>Enter and Backspace are also typed, so that they keep their place among the letters.</summary>
     public void Press(Key key)
     {
         _newKeys.Enqueue(key);
-        if (key == Key.Enter)
-            Type("\n");
+        if (key is Key.Enter or Key.Backspace)
+            Type(key == Key.Enter ? "\n" : "\b");
     }
 
     public void Type(string text) => _newText.AddRange(text);

@@ -75,6 +75,10 @@ public sealed class ControlTests : UiTest
         Assert.Equal(("Bobby", 1), (input.Text, overflows));
         Press(Key.SelectAll, Key.Backspace);
         Assert.Equal("", input.Text);
+        Type("Zoe");
+        Host.Input.Press(Key.Backspace);
+        Type("ë");
+        Assert.Equal("Zoë", input.Text);
     }
 
     [Fact]

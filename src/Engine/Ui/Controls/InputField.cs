@@ -141,11 +141,7 @@ public class InputField : Selectable, IPointerClick
         if (_isAllSelected && Input.Composition.Length > 0)
             Text = "";
         if (Input.Text.Length > 0)
-            Insert(Input.Text);
-        if (_isAllSelected && (Input.IsPressed(Key.Backspace) || Input.IsPressed(Key.Delete)))
-            Text = "";
-        if (Input.IsPressed(Key.Backspace))
-            Delete(GapBefore(_text, _caret - 1), _caret);
+            Write(Input.Text);
         if (Input.IsPressed(Key.Delete))
             Delete(_caret, GapBehind(_caret + 1));
         if (Input.IsPressed(Key.Left))
@@ -179,6 +175,18 @@ public class InputField : Selectable, IPointerClick
             MoveTo(_view.LetterAt(place + new Vector2(0, way * height)));
     }
 
+    /// <summary>A Mac's menu of accents and some input methods take back a letter and type another in one go.</summary>
+    private void Write(string typed)
+    {
+        var parts = typed.Split('\b');
+        Insert(parts[0]);
+        foreach (var part in parts.AsSpan(1))
+        {
+            Delete(GapBefore(_text, _caret - 1), _caret);
+            Insert(part);
+        }
+    }
+
     private void Insert(string typed)
     {
         var (text, caret) = _isAllSelected ? ("", 0) : (_text, _caret);
@@ -196,7 +204,12 @@ public class InputField : Selectable, IPointerClick
             Overflowed?.Invoke();
     }
 
-    private void Delete(int from, int to) => Set(_text.Remove(from, to - from), from);
+    private void Delete(int from, int to)
+    {
+        if (_isAllSelected)
+            (from, to) = (0, _text.Length);
+        Set(_text.Remove(from, to - from), from);
+    }
 
     private void Set(string value, int caret)
     {
