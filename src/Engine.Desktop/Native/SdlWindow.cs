@@ -30,6 +30,8 @@ public sealed unsafe partial class SdlWindow : IDisposable
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         // Whoever plays moves the mouse. Otherwise the display may go dark and lock.
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
+        // Otherwise KDE switches off its effects on the whole screen while the game runs.
+        SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0"u8);
         Sdl.Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO));
         try
         {
