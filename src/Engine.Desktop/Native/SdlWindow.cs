@@ -77,13 +77,18 @@ public sealed unsafe partial class SdlWindow : IDisposable
     /// </summary>
     private static WindowPlace FitToDisplay(WindowPlace place)
     {
-        var last = new SDL_Rect { x = place.X ?? 0, y = place.Y ?? 0, w = place.Width, h = place.Height };
-        var display = place.X is null ? SDL_GetPrimaryDisplay() : SDL_GetDisplayForRect(&last);
+        var display = FindDisplay(place);
         SDL_Rect area;
         if (SDL_GetCurrentVideoDriver() is "offscreen" or "dummy" || !SDL_GetDisplayUsableBounds(display, &area))
             return place;
         var scale = Math.Max(1, SDL_GetDisplayContentScale(display));
         return place.FitInto(new Rectangle(area.x, area.y, area.w, area.h), scale);
+    }
+
+    private static SDL_DisplayID FindDisplay(WindowPlace place)
+    {
+        var last = new SDL_Rect { x = place.X ?? 0, y = place.Y ?? 0, w = place.Width, h = place.Height };
+        return place.X is null ? SDL_GetPrimaryDisplay() : SDL_GetDisplayForRect(&last);
     }
 
     public void Resize(int width, int height) => Sdl.Check(SDL_SetWindowSize(_window, width, height));
@@ -139,10 +144,14 @@ public sealed unsafe partial class SdlWindow : IDisposable
             var flags = SDL_GetWindowFlags(_window);
             if (flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) || flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
                 return _place with { IsFullScreen = flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) };
-            if (flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
-                return _place with { IsMaximized = true, IsFullScreen = false };
             int x, y, width, height;
             Sdl.Check(SDL_GetWindowPosition(_window, &x, &y));
+            if (flags.HasFlag(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
+            {
+                // It may have been dragged to another display, and fill that.
+                var place = FindDisplay(_place) == SDL_GetDisplayForWindow(_window) ? _place : _place with { X = x, Y = y };
+                return place with { IsMaximized = true, IsFullScreen = false };
+            }
             Sdl.Check(SDL_GetWindowSize(_window, &width, &height));
             return new WindowPlace(width, height, x, y);
         }
