@@ -77,6 +77,14 @@ public sealed partial class DesktopHost : IWindowEvents
         TakeSize(_window.PixelSize);
     }
 
+    void IWindowEvents.DraggedOn()
+    {
+        if (_game.IsQuitting)
+            return;
+        TakeSize(_window.PixelSize);
+        RunFrame();
+    }
+
     void IWindowEvents.SoundDeviceFound()
     {
         if (!_isAway)

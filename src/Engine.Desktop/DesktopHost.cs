@@ -41,6 +41,7 @@ public sealed partial class DesktopHost : Host
     private ScriptPlayer? _script;
     private string? _wantedPicture;
     private double _virtualTime;
+    private double _lastFrame;
     private bool _isClosing;
 
     /// <param name="title">Of the window; the folders have its name too.</param>
@@ -155,32 +156,36 @@ public sealed partial class DesktopHost : Host
         _game.Frame(FrameTime);
         OpenWindow();
         _frames = new DrawnFrames(_game, RealTime, _options.IsFast);
-        for (var last = RealTime(); !_game.IsQuitting;)
+        for (_lastFrame = RealTime(); !_game.IsQuitting;)
         {
             _window.TakeEvents(this);
-            if (_isAway && !_isDrawingNeeded)
+            if (!_isAway || _isDrawingNeeded)
             {
-                if (!SdlWindow.WaitForEvents(seconds: 0.5))
-                    _sound?.Close();
-                last = RealTime();
+                RunFrame();
                 continue;
             }
-            _isDrawingNeeded = false;
-            _virtualTime += FrameTime;
-            _script?.Advance();
-            _frames.BeginFrame();
-            var now = RealTime();
-            _game.Frame(_isAway ? 0 : now - last);
-            last = now;
-            // Not during a tap: to begin anew brings back a keyboard that the player has put away.
-            _window.TakeText(Input.Touch is null or { Phase: TouchPhase.Ended } ? InputField.FocusedArea : null);
-            FrameDone?.Invoke(TimeSpan.FromSeconds(RealTime() - now), _renderer!.DrawCalls);
-            if (IsFrameSkipped)
-                continue;
-            ShowFrame();
+            if (!SdlWindow.WaitForEvents(seconds: 0.5))
+                _sound?.Close();
+            _lastFrame = RealTime();
         }
         _isClosing = true;
         _game.Finish();
+    }
+
+    private void RunFrame()
+    {
+        _isDrawingNeeded = false;
+        _virtualTime += FrameTime;
+        _script?.Advance();
+        _frames.BeginFrame();
+        var now = RealTime();
+        _game.Frame(_isAway ? 0 : now - _lastFrame);
+        _lastFrame = now;
+        // Not during a tap: to begin anew brings back a keyboard that the player has put away.
+        _window.TakeText(Input.Touch is null or { Phase: TouchPhase.Ended } ? InputField.FocusedArea : null);
+        FrameDone?.Invoke(TimeSpan.FromSeconds(RealTime() - now), _renderer!.DrawCalls);
+        if (!IsFrameSkipped)
+            ShowFrame();
     }
 
     private void OpenWindow()
@@ -269,6 +274,8 @@ public sealed partial class DesktopHost : Host
 
     private void ReportCrash(Exception fault)
     {
+        // The window may still be dragged while the player reads, but no frame follows.
+        _game.Quit();
         Log.Error($"The game has crashed: {fault}");
         var file = _logs.WriteCrash(WallClock(), Device.Version, _game.Scenes.Active.Name, fault, _game.LogLines);
         var reason = fault.GetBaseException().Message;

@@ -22,6 +22,12 @@ internal interface IWindowEvents
     /// <summary>Its content is lost or its size has changed.</summary>
     void DrawingNeeded();
 
+    /// <summary>
+    /// The player still drags the window or its edge. Windows and macOS hold back all else until he lets go, so the next picture must be
+    /// drawn from here.
+    /// </summary>
+    void DraggedOn();
+
     /// <summary>It was plugged in, or has woken up.</summary>
     void SoundDeviceFound();
 

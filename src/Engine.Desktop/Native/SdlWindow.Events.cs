@@ -1,4 +1,8 @@
+using System;
 using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.ExceptionServices;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -6,12 +10,40 @@ namespace Engine.Desktop;
 
 public sealed unsafe partial class SdlWindow
 {
+    private IWindowEvents? _listener;
+    private ExceptionDispatchInfo? _fault;
+
     /// <summary>Hands over all that has happened since the last call.</summary>
     internal void TakeEvents(IWindowEvents listener)
     {
+        _listener = listener;
         SDL_Event item;
         while (SDL_PollEvent(&item))
             Tell(listener, item);
+        _fault?.Throw();
+    }
+
+    /// <summary>Is called at once, in the middle of <see cref="SDL_PollEvent"/>.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static SDLBool Watch(nint self, SDL_Event* item)
+    {
+        if (item->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && item->window.data1 == 1)
+            ((SdlWindow)GCHandle.FromIntPtr(self).Target!).TellDraggedOn();
+        return true;
+    }
+
+    /// <summary>A fault must not reach the native caller.</summary>
+    private void TellDraggedOn()
+    {
+        try
+        {
+            if (_fault is null)
+                _listener?.DraggedOn();
+        }
+        catch (Exception fault)
+        {
+            _fault = ExceptionDispatchInfo.Capture(fault);
+        }
     }
 
     /// <summary>Sleeps until something happens; false when the time is over before.</summary>
@@ -90,7 +122,7 @@ public sealed unsafe partial class SdlWindow
 
     private static KeyModifiers ToModifiers(SDL_Keymod held)
     {
-        var command = System.OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL;
+        var command = OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL;
         return ((held & SDL_Keymod.SDL_KMOD_ALT) != 0 ? KeyModifiers.Alt : 0) | ((held & command) != 0 ? KeyModifiers.Command : 0);
     }
 

@@ -1,6 +1,7 @@
 using System;
 using System.Drawing;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -15,6 +16,7 @@ public sealed unsafe partial class SdlWindow : IDisposable
 {
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _context;
+    private readonly GCHandle _self;
     private WindowPlace _place;
     private Rect? _textArea;
     private bool _hasRefused;
@@ -22,7 +24,7 @@ public sealed unsafe partial class SdlWindow : IDisposable
     /// <param name="isFitted">To the display that it opens on.</param>
     public SdlWindow(string title, WindowPlace place, (int Width, int Height) smallest, bool isHighDensity = true, bool isFitted = false)
     {
-        _place = place;
+        (_place, _self) = (place, GCHandle.Alloc(this));
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         // A click that brings the window to the front also presses what is there.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
@@ -60,6 +62,7 @@ public sealed unsafe partial class SdlWindow : IDisposable
                 SDL_MaximizeWindow(_window);
             if (place.IsFullScreen)
                 Sdl.Check(SDL_SetWindowFullscreen(_window, true));
+            SDL_AddEventWatch(&Watch, GCHandle.ToIntPtr(_self));
         }
         catch
         {
@@ -192,10 +195,12 @@ public sealed unsafe partial class SdlWindow : IDisposable
 
     public void Dispose()
     {
+        SDL_RemoveEventWatch(&Watch, GCHandle.ToIntPtr(_self));
         if (_context is not null)
             SDL_GL_DestroyContext(_context);
         if (_window is not null)
             SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+        _self.Free();
     }
 }
