@@ -26,6 +26,8 @@ public sealed unsafe partial class SdlWindow : IDisposable
     {
         (_place, _self) = (place, GCHandle.Alloc(this));
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        // On a Mac the window would otherwise open behind the Terminal, in which the Finder starts the program.
+        SDL_SetHint(SDL_HINT_MAC_BACKGROUND_APP, "0"u8);
         // A click that brings the window to the front also presses what is there.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         // The text fields show what an input method composes. Some systems show it nowhere else.
