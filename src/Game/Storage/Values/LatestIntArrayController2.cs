@@ -38,10 +38,10 @@ public sealed class LatestIntArrayController2(string key, Func<int[]?>? valuesFu
     protected override bool Read(string text)
     {
         int[]? values = text.Length == 0 ? null : [.. JsonHelper.GetInts(text, JsonHelper.ItemSeparator)];
-        if (values is null ? _values is null : _values is not null && _values.AsSpan().SequenceEqual(values))
-            return false;
+        // Without a text the game's settings come back, and often they are what was there.
+        var isChange = _values is null ? values is not null : !_values.AsSpan().SequenceEqual(values ?? valuesFunc?.Invoke());
         _values = values;
-        return true;
+        return isChange;
     }
 
     public override void SyncCloud(CloudController cloud)
