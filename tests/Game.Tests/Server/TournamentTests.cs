@@ -111,6 +111,17 @@ public sealed class TournamentTests : ServerTest
     }
 
     [Fact]
+    public void An_answer_that_is_no_tournament_does_not_end_the_running_one()
+    {
+        Check();
+        Ask<bool>(ServerHelper.JoinTournament);
+        GamePrefs.TournamentState = TournamentState.Joined;
+        Start();
+        Answer("/GetTournament", WebReply.Ok("""{"message":"Service unavailable"}"""));
+        Assert.Equal((TournamentState.Joined, false), (Check(), ServerHelper.TournamentExpired));
+    }
+
+    [Fact]
     public void Without_a_tournament_nothing_begins()
     {
         Answer("/FindTournament", WebReply.Ok());

@@ -89,9 +89,10 @@ public static partial class ServerHelper
         });
     }
 
+    /// <summary>What has no end is some other answer, such as that the server is being mended.</summary>
     private static void Hold(Tournament? fromServer)
     {
-        if (fromServer is null)
+        if (fromServer?.EndTime is null)
             return;
         fromServer.ConvertTimeToLocal();
         CurrentTournament = fromServer;
