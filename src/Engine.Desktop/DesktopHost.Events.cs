@@ -65,6 +65,7 @@ public sealed partial class DesktopHost : IWindowEvents
         }
         else
         {
+            _lastFrame = RealTime();
             _sound?.Open();
             _game.Pause(false);
             _game.Focus(true);
@@ -79,8 +80,10 @@ public sealed partial class DesktopHost : IWindowEvents
 
     void IWindowEvents.DraggedOn()
     {
-        if (_game.IsQuitting)
+        // Some calls of the system let the player drag the window before they come back.
+        if (_isInFrame || _game.IsQuitting)
             return;
+        ((IWindowEvents)this).FocusChanged(_window.HasFocus);
         TakeSize(_window.PixelSize);
         RunFrame();
     }

@@ -42,6 +42,7 @@ public sealed partial class DesktopHost : Host
     private string? _wantedPicture;
     private double _virtualTime;
     private double _lastFrame;
+    private bool _isInFrame;
     private bool _isClosing;
 
     /// <param name="title">Of the window; the folders have its name too.</param>
@@ -160,13 +161,9 @@ public sealed partial class DesktopHost : Host
         {
             _window.TakeEvents(this);
             if (!_isAway || _isDrawingNeeded)
-            {
                 RunFrame();
-                continue;
-            }
-            if (!SdlWindow.WaitForEvents(seconds: 0.5))
+            else if (!SdlWindow.WaitForEvents(seconds: 0.5))
                 _sound?.Close();
-            _lastFrame = RealTime();
         }
         _isClosing = true;
         _game.Finish();
@@ -174,6 +171,7 @@ public sealed partial class DesktopHost : Host
 
     private void RunFrame()
     {
+        _isInFrame = true;
         _isDrawingNeeded = false;
         _virtualTime += FrameTime;
         _script?.Advance();
@@ -186,6 +184,7 @@ public sealed partial class DesktopHost : Host
         FrameDone?.Invoke(TimeSpan.FromSeconds(RealTime() - now), _renderer!.DrawCalls);
         if (!IsFrameSkipped)
             ShowFrame();
+        _isInFrame = false;
     }
 
     private void OpenWindow()

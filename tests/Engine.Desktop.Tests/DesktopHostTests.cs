@@ -29,6 +29,51 @@ public class DesktopHostTests
         Assert.Equal([false, true, false], Writer.TakesText);
     }
 
+    [Fact]
+    public void The_game_goes_on_while_the_window_is_dragged_but_never_within_a_frame()
+    {
+        Run("Dragged");
+        Assert.Equal(["frame", "frame", "held", "frame", "let go"], Dragged.Story);
+    }
+
+    [Scene("Dragged")]
+    private sealed class DraggedScene : SceneBuilder
+    {
+        public override void Build() => new GameObject("dragged").With<Dragged>();
+    }
+
+    private sealed class Dragged : Component
+    {
+        public static List<string> Story { get; } = [];
+
+        protected override unsafe void OnFrame()
+        {
+            if (SDL3.SDL_GetWindows() is not { Count: 1 } windows)
+                return;
+            Story.Add("frame");
+            Drag();
+            // It loses the focus, which is told between two frames.
+            if (Story.Count == 2)
+                SDL3.SDL_HideWindow(windows[0]);
+            else if (Story.Count > 2)
+                Game.Current.Quit();
+        }
+
+        protected override void OnAppPaused(bool paused)
+        {
+            Story.Add("held");
+            Drag();
+            Story.Add("let go");
+        }
+
+        /// <summary>What the system tells of each moment of it.</summary>
+        private static unsafe void Drag()
+        {
+            var item = new SDL_Event { window = new SDL_WindowEvent { type = SDL_EventType.SDL_EVENT_WINDOW_EXPOSED, data1 = 1 } };
+            SDL3.SDL_PushEvent(&item);
+        }
+    }
+
     [Scene("Writing")]
     private sealed class WritingScene : SceneBuilder
     {

@@ -13,6 +13,16 @@ public sealed unsafe partial class SdlWindow
     private IWindowEvents? _listener;
     private ExceptionDispatchInfo? _fault;
 
+    internal bool HasFocus
+    {
+        get
+        {
+            // Some systems leave the focus on a minimized window.
+            const SDL_WindowFlags Both = SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS | SDL_WindowFlags.SDL_WINDOW_MINIMIZED;
+            return (SDL_GetWindowFlags(_window) & Both) == SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS;
+        }
+    }
+
     /// <summary>Hands over all that has happened since the last call.</summary>
     internal void TakeEvents(IWindowEvents listener)
     {
@@ -37,8 +47,7 @@ public sealed unsafe partial class SdlWindow
     {
         try
         {
-            if (_fault is null)
-                _listener?.DraggedOn();
+            _listener?.DraggedOn();
         }
         catch (Exception fault)
         {
@@ -61,9 +70,7 @@ public sealed unsafe partial class SdlWindow
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
-                // Some systems leave the focus on a minimized window.
-                const SDL_WindowFlags Both = SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS | SDL_WindowFlags.SDL_WINDOW_MINIMIZED;
-                listener.FocusChanged((SDL_GetWindowFlags(_window) & Both) == SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
+                listener.FocusChanged(HasFocus);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
