@@ -28,7 +28,9 @@ public sealed class ValueControllerTests : GameTest
         var list = new LatestIntArrayController2("k", () => [1, 2, 3]);
         list.ReadLocal(new LocalDictionary());
         list.SetValue(5, 9);
-        Assert.Equal((0, false, "1|2|3"), (list.GetValue(5), list.Dirty, list.Serialize()));
+        Assert.Equal((0, "1|2|3"), (list.GetValue(5), list.Serialize()));
+        list.SetValues("", isForce: false);
+        Assert.False(list.Dirty);
         list.SetValue(1, 9);
         Assert.Equal((true, "1|9|3"), (list.Dirty, list.Serialize()));
         list.SetDefault();
