@@ -230,6 +230,33 @@ public sealed class TournamentLifeTests : EventLifeTest
         Assert.Equal(TournamentState.Introduced, GamePrefs.TournamentState);
     }
 
+    [Theory]
+    [InlineData(TournamentState.None)]
+    [InlineData(TournamentState.Introduced)]
+    [InlineData(TournamentState.Ended)]
+    public void A_dead_network_holds_him_up_once_and_not_after_every_level(TournamentState state)
+    {
+        Join(points: 5);
+        if (state == TournamentState.Ended)
+            LetPass(_week);
+        else
+            GamePrefs.TournamentState = state;
+        if (state == TournamentState.None)
+            ServerHelper.ClearTournament();
+        Host.Web.IsStuck = true;
+        Assert.Equal((true, false), (IsHeldUp(), IsHeldUp()));
+        Host.Run(Game, 300);
+        Assert.True(IsHeldUp());
+
+        bool IsHeldUp()
+        {
+            var start = TimeHelper.CurrentTime;
+            WinLevels(0);
+            Settle();
+            return TimeHelper.CurrentTime - start > 5;
+        }
+    }
+
     [Fact]
     public void The_prize_waits_while_the_final_table_fails()
     {

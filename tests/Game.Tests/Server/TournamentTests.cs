@@ -130,17 +130,6 @@ public sealed class TournamentTests : ServerTest
     }
 
     [Fact]
-    public void A_search_without_an_answer_is_not_repeated_at_once()
-    {
-        Answer("/FindTournament", TimedOut);
-        Check();
-        Host.Web.Answer = null;
-        Assert.Equal(TournamentState.None, Check());
-        Wait(300);
-        Assert.Equal(TournamentState.New, Check());
-    }
-
-    [Fact]
     public void One_that_is_over_is_not_announced()
     {
         Answer("/FindTournament", WebReply.Ok("""{"tid":"old","tt":4,"et":"01/12/2026 10:00:00"}"""));

@@ -1,4 +1,5 @@
 using System;
+using Engine;
 using Nimbril.Actions;
 using Pellwright.Server;
 
@@ -12,6 +13,16 @@ internal static class TournamentEvent
 
     /// <summary>How many seconds the player waits where requests have no time limit.</summary>
     private const int LongestWait = 10;
+
+    /// <summary>In seconds. After a longer wait, whatever came of it, the home screen asks nothing for a while.</summary>
+    private const float ShortWait = 2;
+
+    private const float SecondsBetweenWaits = 300;
+
+    private static readonly PerGame<float> _nextCheck = new();
+
+    /// <summary>The home screen may ask the server. On a dead network the player would wait for that after every level.</summary>
+    public static bool IsCheckDue => InternetChecker.HasConnection && TimeHelper.CurrentTime >= _nextCheck.Value;
 
     public static bool IsUnlocked => RemoteConfig.TournamentEnabled && GamePrefs.MaxLevel >= RemoteConfig.TournamentUnlockLevel;
 
@@ -31,6 +42,7 @@ internal static class TournamentEvent
         var hold = UserInput.Hold();
         var endWaiting = Waiting.ShowSoon();
         var seconds = RemoteConfig.TournamentRankingTimeout is > 0 and var limit ? limit : LongestWait;
+        var start = Clock.Time;
         DelayCallHandle? timer = null;
         timer = Manager.Instance.DelayCallReturn(seconds, () => Finish(default));
         ask(Finish);
@@ -42,6 +54,8 @@ internal static class TournamentEvent
             Manager.StopDelayCall(ref timer);
             endWaiting();
             hold.Dispose();
+            if (Clock.Time - start > ShortWait)
+                _nextCheck.Value = TimeHelper.CurrentTime + SecondsBetweenWaits;
             callback(answer);
         }
     }

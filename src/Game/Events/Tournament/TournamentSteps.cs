@@ -19,7 +19,7 @@ internal sealed class TournamentGateStep : MenuStep
 [MenuStep(310, MenuStepKind.Must)]
 internal sealed class TournamentEndStep : MenuStep
 {
-    public override bool IsDue => InternetChecker.HasConnection && GamePrefs.HasUnsettledTournament;
+    public override bool IsDue => TournamentEvent.IsCheckDue && GamePrefs.HasUnsettledTournament && TournamentEvent.IsOver;
 
     public override void Run(Callback done) => TournamentEvent.CheckEnd(done);
 }
@@ -31,7 +31,7 @@ internal sealed class TournamentEndStep : MenuStep
 [MenuStep(360, MenuStepKind.Must)]
 internal sealed class TournamentStartStep : MenuStep
 {
-    public override bool IsDue => InternetChecker.HasConnection && TournamentEvent.IsUnlocked;
+    public override bool IsDue => TournamentEvent.IsCheckDue && TournamentEvent.IsUnlocked;
 
     public override void Run(Callback done) => TournamentEvent.AskServer<TournamentState>(ServerHelper.CheckTournament, state =>
     {

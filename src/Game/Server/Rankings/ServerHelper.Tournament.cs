@@ -12,9 +12,6 @@ public static partial class ServerHelper
 
     private const int DefaultJoinPoints = 5;
 
-    /// <summary>After one without an answer. The player waits for it, and a dead network would hold him up after every level.</summary>
-    private const float SecondsBetweenSearches = 300;
-
     private static readonly PerGame<HeldTournament> _held = new(static () => new HeldTournament());
 
     /// <summary>Whoever was logged in when it was first needed in this tournament.</summary>
@@ -111,15 +108,8 @@ public static partial class ServerHelper
         }
         if (CurrentTournament is not null)
             CurrentTournament = null;
-        if (TimeHelper.CurrentTime < _held.Value.NextSearch)
+        Server.FindTournament(new TournamentUserInfo(TournamentUserID, GamePrefs.MaxLevel), (tournament, _) =>
         {
-            callback?.Invoke(null);
-            return;
-        }
-        Server.FindTournament(new TournamentUserInfo(TournamentUserID, GamePrefs.MaxLevel), (tournament, error) =>
-        {
-            if (error.IsTimeout())
-                _held.Value.NextSearch = TimeHelper.CurrentTime + SecondsBetweenSearches;
             Hold(tournament);
             // A server may go on naming one that is over, for those who have yet to fetch their prize.
             callback?.Invoke(tournament is { Ended: false } ? tournament : null);
@@ -235,7 +225,6 @@ public static partial class ServerHelper
         public Tournament? Tournament;
         public TournamentRankingResult? MyRanking;
         public bool IsLoaded;
-        public float NextSearch;
 
         /// <summary>The server is to be asked for it again.</summary>
         public bool IsDirty = true;
