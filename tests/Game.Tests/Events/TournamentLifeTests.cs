@@ -225,9 +225,21 @@ public sealed class TournamentLifeTests : EventLifeTest
         ComeBackAfter(TimeSpan.Zero);
         Settle();
         Host.Web.Answer = null;
-        ComeBackAfter(TimeSpan.Zero);
         VisitUntil(HasIcon<ITournamentRanking>);
         Assert.Equal(TournamentState.Introduced, GamePrefs.TournamentState);
+    }
+
+    [Fact]
+    public void On_another_device_the_prize_waits_while_the_server_is_down()
+    {
+        Join(points: 5000);
+        ServerHelper.ClearTournament();
+        Host.Web.CutOff();
+        ComeBackAfter(_week);
+        Settle();
+        Host.Web.Answer = null;
+        ComeBackAfter(TimeSpan.Zero);
+        LiveUntil<IPopupTournamentEnded>();
     }
 
     [Theory]

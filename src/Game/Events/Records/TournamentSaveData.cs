@@ -54,11 +54,8 @@ public sealed class TournamentSaveData : EventRecord
             TournamentState = HasTable ? TournamentState.Joined : TournamentState.Introduced;
     }
 
-    /// <summary>
-    /// The record's own end is that of the prizes, some days after the race. One that has expired earlier only lacked the server's answer.
-    /// </summary>
-    protected override bool GoesOn
-        => ServerHelper.CurrentTournament is { Ended: false } || (TournamentState == TournamentState.Expired && base.GoesOn);
+    /// <summary>The record's own end is that of the prizes, some days after the race.</summary>
+    protected override bool GoesOn => ServerHelper.CurrentTournament is { Ended: false };
 
     protected override bool IsOwed
         => HasTable && TournamentState is not (TournamentState.None or TournamentState.ClaimedOrCongratulated) && TimeHelper.Now < EndTime;

@@ -31,7 +31,7 @@ public static partial class GamePrefs
     public static bool IsOldTournament() => TournamentSaveData.Id >= 1 && TournamentSaveData.Id < RemoteConfig.TournamentId;
 
     /// <summary>
-    /// For each start. Only the server knows the times and prizes of another one; until it has told them, that one seems to be over.
+    /// For each start. Only the server knows the times and prizes of another one; until it has told them, that one has no icon.
     /// </summary>
     internal static void ResumeTournament(Callback done)
     {

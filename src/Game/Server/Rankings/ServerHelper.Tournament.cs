@@ -71,10 +71,10 @@ public static partial class ServerHelper
         CurrentTournament = null;
     }
 
-    /// <summary>Asks the server for the current tournament's times and prizes, once in a run.</summary>
+    /// <summary>Asks the server for the current tournament's times and prizes: once in a run, unless they aren't known yet.</summary>
     public static void UpdateTournament(Callback? callback)
     {
-        var isDue = _held.Value.IsDirty;
+        var isDue = _held.Value.IsDirty || CurrentTournament is null;
         _held.Value.IsDirty = false;
         var id = CurrentTournament?.ID ?? (GamePrefs.DuringTournament ? GamePrefs.TournamentID : null);
         if (!isDue || string.IsNullOrEmpty(id))
@@ -89,7 +89,7 @@ public static partial class ServerHelper
         });
     }
 
-    /// <summary>What has no end is some other answer, such as that the server is being mended.</summary>
+    /// <summary>Without an end time it is no tournament: a server under maintenance may answer with some other JSON.</summary>
     private static void Hold(Tournament? fromServer)
     {
         if (fromServer?.EndTime is null)
@@ -128,7 +128,7 @@ public static partial class ServerHelper
             UpdateTournament(() =>
             {
                 SendMissingPoints(null);
-                callback?.Invoke(CurrentTournament is { Ended: false } ? state : TournamentState.Ended);
+                callback?.Invoke(CurrentTournament is { Ended: true } ? TournamentState.Ended : state);
             });
         }
         else if (state != TournamentState.None)
@@ -139,14 +139,14 @@ public static partial class ServerHelper
         {
             FindTournament(tournament =>
             {
-                if (tournament is null)
-                {
-                    GamePrefs.TournamentState = TournamentState.None;
-                }
-                else
+                if (tournament is not null)
                 {
                     GamePrefs.NewTournament(tournament.ID, tournament.RewardTime);
                     AnalyticsManager.LogNewTournament(tournament.ID);
+                }
+                else if (!GamePrefs.HasUnsettledTournament)
+                {
+                    GamePrefs.TournamentState = TournamentState.None;
                 }
                 callback?.Invoke(GamePrefs.TournamentState);
             });
