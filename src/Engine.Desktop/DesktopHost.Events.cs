@@ -13,8 +13,12 @@ public sealed partial class DesktopHost : IWindowEvents
 
     void IWindowEvents.PointerChanged(long pointer, TouchPhase phase, Vector2 position)
     {
-        if (!IsPlayedByScript)
-            _pointer.Change(pointer, phase, position);
+        if (IsPlayedByScript)
+            return;
+        var wasComposing = Input.IsComposing;
+        _pointer.Change(pointer, phase, position);
+        if (wasComposing && !Input.IsComposing)
+            _window.RestartText();
     }
 
     void IWindowEvents.WheelTurned(float notches) => Input.Scroll(notches);
@@ -29,7 +33,7 @@ public sealed partial class DesktopHost : IWindowEvents
         else if (modifiers.HasFlag(KeyModifiers.Command))
         {
             if (key == Key.V)
-                Input.Type(Device.Clipboard);
+                Input.Type(Device.Clipboard.Replace("\b", ""));
             else if (key == Key.A)
                 Input.Press(Key.SelectAll);
         }
@@ -42,14 +46,14 @@ public sealed partial class DesktopHost : IWindowEvents
     /// <summary>These go on while they are held.</summary>
     private static bool IsForEditing(Key key) => key is Key.Backspace or Key.Delete or Key.Left or Key.Right or Key.Up or Key.Down;
 
-    void IWindowEvents.TextTyped(string text)
-    {
-        // An input method that a touch or another window has ended may still type what the field has taken already.
-        if (!_isAway && Input.Touch is null or { Phase: TouchPhase.Ended })
-            Input.Type(text);
-    }
+    void IWindowEvents.TextTyped(string text) => Input.Commit(text);
 
-    void IWindowEvents.TextComposed(string text) => Input.Compose(text);
+    void IWindowEvents.TextComposed(string text)
+    {
+        // After a tap beside the field, text input goes on until the tap ends.
+        if (InputField.FocusedArea is not null)
+            Input.Compose(text);
+    }
 
     void IWindowEvents.FocusChanged(bool isFocused)
     {

@@ -179,8 +179,12 @@ public sealed partial class DesktopHost : Host
         var now = RealTime();
         _game.Frame(_isAway ? 0 : now - _lastFrame);
         _lastFrame = now;
-        // Not during a tap: to begin anew brings back a keyboard that the player has put away.
-        _window.TakeText(Input.Touch is null or { Phase: TouchPhase.Ended } ? InputField.FocusedArea : null);
+        // To begin anew after a tap brings back an on-screen keyboard that the player has put away. Not earlier: an input method may still
+        // answer the tap.
+        if (Input.Touch is { Phase: TouchPhase.Ended })
+            _window.TakeText(null);
+        if (Input.Touch is null or { Phase: TouchPhase.Ended })
+            _window.TakeText(InputField.FocusedArea);
         FrameDone?.Invoke(TimeSpan.FromSeconds(RealTime() - now), _renderer!.DrawCalls);
         if (!IsFrameSkipped)
             ShowFrame();

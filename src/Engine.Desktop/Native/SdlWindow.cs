@@ -118,6 +118,16 @@ public sealed unsafe partial class SdlWindow : IDisposable
         SDL_StartTextInput(_window);
     }
 
+    /// <summary>
+    /// The input method forgets what it composes. SDL_ClearComposition doesn't reach it on X11, and to stop before it has answered there
+    /// would cost the next text its first letter.
+    /// </summary>
+    public void RestartText()
+    {
+        SDL_StopTextInput(_window);
+        SDL_StartTextInput(_window);
+    }
+
     public (int Width, int Height) PixelSize
     {
         get

@@ -28,6 +28,7 @@ public sealed class InputState
     private readonly List<char> _newText = [];
     private readonly SteadyHand _hand = new();
     private string _newComposition = "";
+    private string _takenComposition = "";
     private float _newWheel;
 
     public Touch? Touch { get; private set; }
@@ -63,6 +64,10 @@ public sealed class InputState
     /// <summary>Enter and Backspace are also typed, so that they keep their place among the letters.</summary>
     public void Press(Key key)
     {
+        // Some systems also tell of the keys that an input method takes for itself.
+        if (IsComposing)
+            return;
+        _takenComposition = "";
         _newKeys.Enqueue(key);
         if (key is Key.Enter or Key.Backspace)
             Type(key == Key.Enter ? "\n" : "\b");
@@ -70,13 +75,30 @@ public sealed class InputState
 
     public void Type(string text) => _newText.AddRange(text);
 
-    public void Compose(string text) => _newComposition = text;
+    public bool IsComposing => _newComposition.Length > 0;
 
-    /// <summary>The input method forgets it, but the player sees it and takes it for typed.</summary>
+    public void Compose(string text)
+    {
+        _newComposition = text;
+        if (IsComposing)
+            _takenComposition = "";
+    }
+
+    /// <summary>The player sees it and takes it for typed. Some input methods then type it, too, and others forget it.</summary>
     public void EndComposition()
     {
+        if (!IsComposing)
+            return;
         Type(_newComposition);
-        _newComposition = "";
+        (_takenComposition, _newComposition) = (_newComposition, "");
+    }
+
+    /// <summary>Types what a key or an input method has made. Not every system tells that nothing is composed any more.</summary>
+    public void Commit(string text)
+    {
+        if (text != _takenComposition)
+            Type(text);
+        (_takenComposition, _newComposition) = ("", "");
     }
 
     /// <summary>Notches; up is positive.</summary>

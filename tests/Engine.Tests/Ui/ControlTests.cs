@@ -82,7 +82,7 @@ public sealed class ControlTests : UiTest
     }
 
     [Fact]
-    public void What_an_input_method_composes_is_seen_and_not_lost_at_a_tap()
+    public void What_an_input_method_composes_is_seen_and_neither_lost_nor_doubled_at_a_tap()
     {
         var field = Screen.RectChild("field").Sized(300, 60).Image(Color.White);
         var input = field.AddComponent<InputField>();
@@ -92,15 +92,24 @@ public sealed class ControlTests : UiTest
         Host.Input.Compose("김");
         Step();
         Assert.Equal(("김", ""), (input.View!.Text, input.Text));
-        // Some systems type it themselves as the mouse goes down.
-        Host.Input.Compose("");
-        Host.Input.Type("김");
+        // These are for the input method.
+        Press(Key.Backspace, Key.SelectAll, Key.Enter);
+        // Some systems type it themselves as the mouse goes down, others a little later or never.
+        Host.Input.Commit("김");
         Tap(0);
         Press(Key.End);
+        Host.Input.Compose("나");
+        Tap(0);
+        Host.Input.Commit("나");
+        Press(Key.End);
+        Host.Input.Compose("나");
+        Tap(0);
+        Press(Key.End);
+        Host.Input.Commit("나");
         Host.Input.Compose("준");
         Step();
         Tap(300);
-        Assert.Equal(("김준", "김준"), (input.View.Text, input.Text));
+        Assert.Equal(("김나나나준", "김나나나준"), (input.View.Text, input.Text));
     }
 
     [Fact]
