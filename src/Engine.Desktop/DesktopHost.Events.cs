@@ -25,6 +25,9 @@ public sealed partial class DesktopHost : IWindowEvents
 
     void IWindowEvents.KeyPressed(Key key, KeyModifiers modifiers, bool isRepeated)
     {
+        // At these keys an input method ends what it composes, but on X11 SDL lets no text through while they are held.
+        if (modifiers != 0)
+            Input.RecoverComposition();
         if (key == Key.F11 || (key == Key.Enter && modifiers.HasFlag(KeyModifiers.Alt)))
         {
             if (!isRepeated)

@@ -93,6 +93,15 @@ public sealed class InputState
         (_takenComposition, _newComposition) = (_newComposition, "");
     }
 
+    /// <summary>For a system that has dropped what the input method typed: it seems to have been taken back.</summary>
+    public void RecoverComposition()
+    {
+        if (IsComposing || _newText.Count > 0)
+            return;
+        Compose(Composition);
+        EndComposition();
+    }
+
     /// <summary>Types what a key or an input method has made. Not every system tells that nothing is composed any more.</summary>
     public void Commit(string text)
     {

@@ -106,10 +106,14 @@ public sealed class ControlTests : UiTest
         Tap(0);
         Press(Key.End);
         Host.Input.Commit("나");
+        Host.Input.Compose("가");
+        Step();
+        Host.Input.Compose("");
+        Host.Input.RecoverComposition();
         Host.Input.Compose("준");
         Step();
         Tap(300);
-        Assert.Equal(("김나나나준", "김나나나준"), (input.View.Text, input.Text));
+        Assert.Equal(("김나나나가준", "김나나나가준"), (input.View.Text, input.Text));
     }
 
     [Fact]
