@@ -270,6 +270,17 @@ public sealed class TournamentLifeTests : EventLifeTest
     }
 
     [Fact]
+    public void A_slow_server_does_not_keep_him_waiting_for_his_seat()
+    {
+        BeIntroduced();
+        TournamentEvent.AskServer<bool>(static answer => Manager.Instance.DelayCall(3, () => answer(true)), static _ => { });
+        Host.Run(Game, 4);
+        WinLevels(1);
+        Settle();
+        Assert.Equal(TournamentState.Joined, GamePrefs.TournamentState);
+    }
+
+    [Fact]
     public void The_prize_waits_while_the_final_table_fails()
     {
         Join(points: 5000);

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using Engine;
 using Nimbril.Actions;
 using Pellwright.Server;
@@ -14,7 +15,7 @@ internal static class TournamentEvent
     /// <summary>How many seconds the player waits where requests have no time limit.</summary>
     private const int LongestWait = 10;
 
-    /// <summary>In seconds. After a longer wait, whatever came of it, the home screen asks nothing for a while.</summary>
+    /// <summary>In seconds. After a longer wait in vain, the home screen asks nothing for a while.</summary>
     private const float ShortWait = 2;
 
     private const float SecondsBetweenWaits = 300;
@@ -54,7 +55,9 @@ internal static class TournamentEvent
             Manager.StopDelayCall(ref timer);
             endWaiting();
             hold.Dispose();
-            if (Clock.Time - start > ShortWait)
+            // A slow server that has answered costs nobody his seat.
+            var isInVain = ServerHelper.CurrentTournament is null || EqualityComparer<T>.Default.Equals(answer, default);
+            if (isInVain && Clock.Time - start > ShortWait)
                 _nextCheck.Value = TimeHelper.CurrentTime + SecondsBetweenWaits;
             callback(answer);
         }
