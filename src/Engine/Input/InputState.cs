@@ -102,12 +102,12 @@ public sealed class InputState
         EndComposition();
     }
 
-    /// <summary>Types what a key or an input method has made. Not every system tells that nothing is composed any more.</summary>
+    /// <summary>Types what a key or an input method has made.</summary>
     public void Commit(string text)
     {
         if (text != _takenComposition)
             Type(text);
-        (_takenComposition, _newComposition) = ("", "");
+        _takenComposition = "";
     }
 
     /// <summary>Notches; up is positive.</summary>

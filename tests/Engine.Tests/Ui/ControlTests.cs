@@ -96,6 +96,7 @@ public sealed class ControlTests : UiTest
         Press(Key.Backspace, Key.SelectAll, Key.Enter);
         // Some systems type it themselves as the mouse goes down, others a little later or never.
         Host.Input.Commit("김");
+        Host.Input.Compose("");
         Tap(0);
         Press(Key.End);
         Host.Input.Compose("나");
@@ -110,10 +111,12 @@ public sealed class ControlTests : UiTest
         Step();
         Host.Input.Compose("");
         Host.Input.RecoverComposition();
+        // The key that ends a syllable begins the next, and some systems tell of that first.
         Host.Input.Compose("준");
+        Host.Input.Commit("하");
         Step();
         Tap(300);
-        Assert.Equal(("김나나나가준", "김나나나가준"), (input.View.Text, input.Text));
+        Assert.Equal(("김나나나가하준", "김나나나가하준"), (input.View.Text, input.Text));
     }
 
     [Fact]
