@@ -14,21 +14,22 @@ internal partial class SagaController
     {
         if (IsHard && !GamePrefs.GetLoseReward && GamePrefs.JokerUnlocked
             && LocalPrefs.GetCountLoseAtLevel(MainGame.Level) >= Configs.CountLoseHardLevelToSendReward)
-            PanelHelper.ShowLoseReward(() => ShowRetry(hasBoughtHelp: false));
+            PanelHelper.ShowLoseReward(ShowRetry);
         else
-            ShowRetry(hasBoughtHelp: false);
+            ShowRetry();
     });
 
-    private void ShowRetry(bool hasBoughtHelp)
+    /// <summary>Help that is paid for isn't offered a second time.</summary>
+    private void ShowRetry()
     {
         var icon = UIFactory.Instance?.GetTarget(Goal);
-        if (!hasBoughtHelp && GamePrefs.MaxLevel >= RemoteConfig.LevelUnlockOnetime)
+        if (!MainGame.HasPaidMoves && GamePrefs.MaxLevel >= RemoteConfig.LevelUnlockOnetime)
         {
             ShowChances(PanelHelper.ShowRetryAndHelp(MainGame.Level, IsHard, icon, OnRetry, Leave)
                 ?.WithPurchasePath(PathTypeIDWrap._inGameBuyLivePath2));
             return;
         }
-        var popup = PanelHelper.ShowRetry(MainGame.Level, IsHard, icon, _ => OnRetry(hasBoughtHelp), Leave);
+        var popup = PanelHelper.ShowRetry(MainGame.Level, IsHard, icon, OnRetry, Leave);
         if (MainGame.IsInfinityLevel())
             popup?.GetComponent<ISetPopupTitle>()?.SetTitle(TextID.InfinityLevel);
         if (!Loading.HasMap)
@@ -42,10 +43,10 @@ internal partial class SagaController
         popup?.gameObject.GetComponentInChildren<UserLives>(includeInactive: true)?.gameObject.SetActive(CostsLife);
     }
 
-    private void OnRetry(bool hasBoughtHelp)
+    private void OnRetry(bool isBought)
     {
         PathTypeIDWrap.FullPathIDType = PathTypeIDWrap._inGameBuyLivePath2;
-        WithLife(() => MainGame.Restart(isRetry: true), () => ShowRetry(hasBoughtHelp));
+        WithLife(() => MainGame.Restart(isRetry: true), ShowRetry);
     }
 
     public override void ShowConfirmRestartLevel()

@@ -89,20 +89,20 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
         Leave();
     });
 
-    public override void ShowLose() => PanelHelper.ShowLevelFailed(Goal, () => ShowRetry(hasBoughtHelp: false));
+    public override void ShowLose() => PanelHelper.ShowLevelFailed(Goal, ShowRetry);
 
     /// <summary>Help that is paid for isn't offered a second time.</summary>
-    private void ShowRetry(bool hasBoughtHelp)
+    private void ShowRetry()
     {
         var target = UIFactory.Instance?.GetTarget(Goal);
-        IPopup? popup = hasBoughtHelp || GamePrefs.MaxLevel < RemoteConfig.LevelUnlockOnetime
+        IPopup? popup = MainGame.HasPaidMoves || GamePrefs.MaxLevel < RemoteConfig.LevelUnlockOnetime
             ? PanelHelper.ShowRetry(MainGame.Level, IsHard, target, OnRetry, Leave)
             : PanelHelper.ShowRetryAndHelp(MainGame.Level, IsHard, target, OnRetry, Leave)
                 ?.WithPurchasePath(PathTypeIDWrap._inGameRefillBrainOutTicketPath2);
         SetTitle(popup);
         SetRetryCost(popup, new ItemData(ItemType.BrainOutTicket, BrainOutConfig.TicketPerPlay));
 
-        void OnRetry(bool isBought) => Restart(isRetry: true, onCancel: () => ShowRetry(hasBoughtHelp || isBought));
+        void OnRetry(bool isBought) => Restart(isRetry: true, onCancel: ShowRetry);
     }
 
     public override void ShowConfirmRestartLevel()
