@@ -64,18 +64,16 @@ internal sealed class AdventureController(MainGame mainGame) : ChallengeControll
         SetCostIcon(popup, ItemType.Ticket, AdventureConfig.TicketPerPlay);
     }
 
-    protected override void ShowRetry(Sprite? target) => ShowRetry(target, hasBoughtHelp: false);
-
     /// <summary>Help that is paid for isn't offered a second time.</summary>
-    private void ShowRetry(Sprite? target, bool hasBoughtHelp)
+    protected override void ShowRetry(Sprite? target)
     {
-        Pellwright.IPopup? popup = hasBoughtHelp
+        Pellwright.IPopup? popup = MainGame.HasPaidMoves
             ? PanelHelper.ShowRetry(MainGame.Level, isHard: false, target, OnRetry, Leave)
             : PanelHelper.ShowRetryAndHelp(MainGame.Level, isHard: false, target, OnRetry, Leave)
                 ?.WithPurchasePath(PathTypeIDWrap._inGameRefillTicketPath2);
         SetRetryCost(popup, new ItemData(ItemType.Ticket, AdventureConfig.TicketPerPlay));
 
-        void OnRetry(bool hasBought) => Restart(isRetry: true, onRefused: () => ShowRetry(target, hasBoughtHelp || hasBought));
+        void OnRetry(bool hasBought) => Restart(isRetry: true, onRefused: () => ShowRetry(target));
     }
 
     /// <summary>With begin boosters the level's info comes first, and its Play asks for the ticket.</summary>
