@@ -5,7 +5,6 @@ namespace Nimbril;
 /// <content>What the player is shown and asked around a level.</content>
 internal partial class SagaController
 {
-    private int _boughtMoves;
     private bool _hadVideoMoves;
 
     /// <summary>Tells what its win gives.</summary>
@@ -32,13 +31,13 @@ internal partial class SagaController
         }
         Callback<int> onBought = moves =>
         {
-            _boughtMoves++;
             AnalyticsServiceManager.LogEvent(string.Format(Configs.LOG_EVENT_BUY_MORE_COIN, MainGame.Level));
             onKeepPlaying(moves);
         };
+        var boughtCount = MainGame.EndLevelData.BuyMoreMoves;
         var popup = MainGame.Level < Configs.NoMoreMoves2MinLevel
-            ? PanelHelper.ShowAddMove(_boughtMoves, onBought, onClose, IsHard)
-            : PanelHelper.ShowAddMoveOption(_boughtMoves, onBought, onClose, IsHard);
+            ? PanelHelper.ShowAddMove(boughtCount, onBought, onClose, IsHard)
+            : PanelHelper.ShowAddMoveOption(boughtCount, onBought, onClose, IsHard);
         if (_hadVideoMoves || GamePrefs.MaxLevel < LevelUnlockFunctionScriptableObject.Instance!.LevelNoMoreMoveBuyCoin)
             return;
         popup?.GetComponent<IAddMoveVideo>()?.OfferVideo(moves =>

@@ -8,8 +8,6 @@ namespace Nimbril;
 [LevelPolicy(LevelType.BrainOut)]
 internal sealed class BrainOutController(MainGame mainGame) : GameController(mainGame)
 {
-    private int _boughtMoves;
-
     private TargetType Goal => MainGame.LevelData.TargetType;
 
     private bool IsHard => MainGame.LevelData.HardLevel;
@@ -56,11 +54,7 @@ internal sealed class BrainOutController(MainGame mainGame) : GameController(mai
             MainGame.OnShowNoMoreMovesCallback();
             return;
         }
-        PanelHelper.ShowAddMove(_boughtMoves, moves =>
-        {
-            _boughtMoves++;
-            onKeepPlaying(moves);
-        }, onClose, IsHard);
+        PanelHelper.ShowAddMove(MainGame.EndLevelData.BuyMoreMoves, onKeepPlaying, onClose, IsHard);
     }
 
     public override void ShowBuyBooster(BoosterType type) => PanelHelper.ShowBuyBoosterInGame(type);

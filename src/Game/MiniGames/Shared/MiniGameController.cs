@@ -9,7 +9,6 @@ namespace Nimbril.MiniGames;
 internal abstract class MiniGameController(MainGame mainGame) : GameController(mainGame)
 {
     private List<ItemData> _rewards = [];
-    private int _boughtMoves;
 
     public override int MaxSameColor => 2;
 
@@ -35,11 +34,8 @@ internal abstract class MiniGameController(MainGame mainGame) : GameController(m
 
     public override void ShowOutOfSpace(Callback callback) => PanelHelper.ShowLevelMessage(MainGame.OutOfSpaceMessage, Goal, callback);
 
-    public override void ShowNoMoreMoves(Callback<int> onKeepPlaying, Callback onClose) => PanelHelper.ShowAddMove(_boughtMoves, moves =>
-    {
-        _boughtMoves++;
-        onKeepPlaying(moves);
-    }, onClose, hardLevel: false);
+    public override void ShowNoMoreMoves(Callback<int> onKeepPlaying, Callback onClose)
+        => PanelHelper.ShowAddMove(MainGame.EndLevelData.BuyMoreMoves, onKeepPlaying, onClose, hardLevel: false);
 
     public override void ShowBuyBooster(BoosterType type) => PanelHelper.ShowBuyBoosterInGame(type);
 
