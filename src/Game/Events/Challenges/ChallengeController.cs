@@ -5,7 +5,6 @@ namespace Nimbril;
 /// <summary>What the levels of the rush and of the adventure have in common. They cost no life and earn no stars.</summary>
 internal abstract class ChallengeController(MainGame mainGame) : GameController(mainGame)
 {
-    private int _boughtMoves;
     private bool _hadVideoMoves;
 
     protected abstract ChallengeType ChallengeType { get; }
@@ -61,14 +60,14 @@ internal abstract class ChallengeController(MainGame mainGame) : GameController(
 
     public override void ShowNoMoreMoves(Callback<int> onKeepPlaying, Callback onClose)
     {
+        var boughtCount = MainGame.EndLevelData.BuyMoreMoves;
         if (ExtraMovesByWatchVideo > 0 && !_hadVideoMoves)
-            PanelHelper.ShowRushAddMoveOption(_boughtMoves, OnBought, OnWatched, onClose, IsHard);
+            PanelHelper.ShowRushAddMoveOption(boughtCount, OnBought, OnWatched, onClose, IsHard);
         else
-            PanelHelper.ShowRushAddMove(_boughtMoves, OnBought, onClose, IsHard);
+            PanelHelper.ShowRushAddMove(boughtCount, OnBought, onClose, IsHard);
 
         void OnBought(int moves)
         {
-            _boughtMoves++;
             AnalyticsServiceManager.LogEvent(string.Format(Configs.LOG_EVENT_BUY_MORE_RUSH, MainGame.Level));
             onKeepPlaying(moves);
         }
