@@ -36,5 +36,5 @@ internal sealed class MasterController(MainGame mainGame) : SagaController(mainG
     }
 
     /// <summary>Each master level has the same number, so that no result can be kept.</summary>
-    protected override int KeepResult() => MainGame.LevelData.GetStars(MainGame.Score);
+    protected override void KeepResult() { }
 }

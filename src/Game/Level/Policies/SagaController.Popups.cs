@@ -54,7 +54,7 @@ internal partial class SagaController
     public override void ShowWin()
     {
         var coins = _rewards.Where(static item => item.itemType == ItemType.Coin).Sum(static item => item.number);
-        var popup = PanelHelper.ShowWinLevel(Goal, KeepResult(), MainGame.Score, coins,
+        var popup = PanelHelper.ShowWinLevel(Goal, MainGame.LevelData.GetStars(MainGame.Score), MainGame.Score, coins,
             IsHard, isShowStars: true, isShowScores: true, () => OnWinClosed(isNext: true), () => OnWinClosed(isNext: false));
         foreach (var item in _rewards.Where(static item => item.itemType != ItemType.Coin))
             popup?.ShowItem(item);

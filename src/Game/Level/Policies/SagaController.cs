@@ -117,13 +117,10 @@ internal partial class SagaController(MainGame mainGame) : GameController(mainGa
         base.OnWinEnded();
     }
 
-    /// <summary>Returns the stars.</summary>
-    protected virtual int KeepResult()
+    protected virtual void KeepResult()
     {
-        var stars = MainGame.LevelData.GetStars(MainGame.Score);
         GamePrefs.UpdateScores(MainGame.Level, MainGame.Score);
-        GamePrefs.UpdateStar(MainGame.Level, stars);
-        return stars;
+        GamePrefs.UpdateStar(MainGame.Level, MainGame.LevelData.GetStars(MainGame.Score));
     }
 
     public override void OnLose()
