@@ -60,7 +60,7 @@ public sealed partial class MainGame
         var effects = EffectFactory.Instance;
         if (HasNextCar)
             _boosters.GetComponentInChildren<NextCarsView>()?.transform.Celebrate(effects?.HighlightNextCar);
-        if (EndLevelData.HasAddMoves || EndLevelData.AddStartMoves > 0 || GameController.ExtraMoves > 0)
+        if (MoveController.Moves > LevelData.MoveCount)
             HighlightAddMove();
         if (HasDoubleMana && HasGarage)
             _garageController.Icon.transform.Celebrate(effects?.HighlightDoubleMana);
