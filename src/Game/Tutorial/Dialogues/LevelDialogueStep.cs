@@ -6,10 +6,7 @@ namespace Nimbril;
 [LevelStep(LevelMoment.Lost, 120)]
 internal sealed class LevelDialogueStep : LevelStep
 {
-    public override bool IsDue => MainGame.IsSagaLevel && (Moment != LevelMoment.Start || MayGreet(MainGame.Level));
-
-    private static bool MayGreet(int level) => Settings.TestVersion60
-        || (!RemoteConfig.OptimizeTutorial && (level == 1 || Configs.CheckLevelHasDialogue(level, (int)LocationDialogue.ingame)));
+    public override bool IsDue => MainGame.IsSagaLevel;
 
     public override void Run(Callback done)
     {
