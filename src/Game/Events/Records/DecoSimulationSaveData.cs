@@ -46,11 +46,11 @@ public sealed class DecoSimulationSaveData : SpentPointsRecord
     protected override bool IsOwed => IsRunning && _rewardPoints > 0;
 
     /// <summary>The copy with more progress wins as a whole; the two are never mixed.</summary>
-    protected override int CompareTo(KeyValueList other)
+    protected override int CompareTo(EventRecord other)
     {
-        var order = (Id, TotalPoints, _decoObjectLevels.Sum())
-            .CompareTo((ReadId(other), other.GetInt("a2"), JsonHelper.GetInts(other.GetString("l"), JsonHelper.ItemSeparator).Sum()));
-        return order != 0 || IsEquals(other.Serialize()) ? order : LocalLater ? 1 : -1;
+        var there = (DecoSimulationSaveData)other;
+        var order = (Id, TotalPoints, _decoObjectLevels.Sum()).CompareTo((there.Id, there.TotalPoints, there._decoObjectLevels.Sum()));
+        return order != 0 || IsEquals(there.Serialize()) ? order : LocalLater ? 1 : -1;
     }
 
     protected override void Exchange(Fields fields)

@@ -55,7 +55,10 @@ public abstract partial class EventRecord : SaveData
     protected virtual bool IsIdKept => true;
 
     /// <summary>Below 0 the other copy counts, above 0 this one; at 0 the two are merged.</summary>
-    protected virtual int CompareTo(KeyValueList other) => Id.CompareTo(ReadId(other));
+    protected virtual int CompareTo(EventRecord other) => (Id, Progress).CompareTo((other.Id, other.Progress));
+
+    /// <summary>Of two copies of an edition the one with more counts.</summary>
+    protected virtual int Progress => 0;
 
     protected virtual int ReadId(KeyValueList values) => values.GetInt("i");
 
@@ -152,7 +155,9 @@ public abstract partial class EventRecord : SaveData
     public override void SyncCloud(string cloudJson, out bool isLocalChanged, out bool isChangeCloud)
     {
         var cloud = KeyValueList.Deserialize(cloudJson);
-        var order = CompareTo(cloud);
+        var other = (EventRecord)Activator.CreateInstance(GetType())!;
+        other.Read(cloud);
+        var order = CompareTo(other);
         (isLocalChanged, isChangeCloud) = (order < 0, order > 0);
         if (order < 0)
         {

@@ -61,12 +61,8 @@ public sealed class ParkingJamSaveData : EventRecord
     /// <summary>Older texts have another name for it.</summary>
     protected override int ReadId(KeyValueList values) => values.GetInt("id") is > 0 and var id ? id : base.ReadId(values);
 
-    /// <inheritdoc cref="RollAndWinSaveData.CompareTo"/>
-    protected override int CompareTo(KeyValueList other)
-    {
-        var hasBegunThere = other.GetInt("c") > 0 || (other.GetInt("f") & (1 << (int)Flags.Started)) != 0;
-        return (Id, _tickets > 0 || Started).CompareTo((ReadId(other), hasBegunThere));
-    }
+    /// <inheritdoc cref="RollAndWinSaveData.Progress"/>
+    protected override int Progress => (Tickets > 0 || Started).ToInt();
 
     protected override void Exchange(Fields fields)
     {

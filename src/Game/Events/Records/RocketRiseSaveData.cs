@@ -33,8 +33,7 @@ public sealed class RocketRiseSaveData : BoardEventRecord
 
     public void AddPoints(int points) => SetPoints(_currentPoints + points);
 
-    protected override int CompareTo(KeyValueList other)
-        => (Id, CurrentStage).CompareTo((ReadId(other), other.GetInt("a", DefaultStage)));
+    protected override int Progress => CurrentStage;
 
     protected override void Exchange(Fields fields)
     {

@@ -5,8 +5,6 @@ public sealed class RollAndWinSaveData : SpentPointsRecord
 {
     private const int DefaultStage = 1;
 
-    private const int BegunFlags = (1 << (int)Flags.Started) | (1 << (int)Flags.BoughtOffer1) | (1 << (int)Flags.BoughtOffer2);
-
     private int _currentStage = DefaultStage;
     private int _currentLap;
     private int _currentCell;
@@ -20,12 +18,7 @@ public sealed class RollAndWinSaveData : SpentPointsRecord
     public int RollCount { get => _rollCount; set => Set(ref _rollCount, value); }
 
     /// <summary>A device on which he has only joined undoes nothing that he has played on another.</summary>
-    protected override int CompareTo(KeyValueList other)
-    {
-        var hasBegun = TotalPoints > 0 || Started || BoughtOffer1 || BoughtOffer2;
-        var hasBegunThere = other.GetInt("a2") > 0 || (other.GetInt("f") & BegunFlags) != 0;
-        return (Id, hasBegun).CompareTo((ReadId(other), hasBegunThere));
-    }
+    protected override int Progress => (TotalPoints > 0 || Started || BoughtOffer1 || BoughtOffer2).ToInt();
 
     protected override void Exchange(Fields fields)
     {
