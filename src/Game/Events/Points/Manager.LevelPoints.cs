@@ -51,10 +51,8 @@ public sealed partial class Manager
 
     public static ItemType EventItemType => HasPoints ? ItemType.EventItem : ItemType.ParkingJamTicket;
 
-    public static bool HasWinstreak
-        => (IsTournament && EasterRaceAssetBundle.Active && EasterRaceConfigsAssetBundle.Active)
-            || (IsRollAndWin && RollAndWinAssetBundle.Active && RollAndWinConfig.Active)
-            || (DecoTakesPoints && DecoSimulationAssetBundle.Active && DecoSimulationConfigsAssetBundle.Active);
+    public static bool HasWinstreak => (IsTournament && TournamentEvent.HasBundles) || (IsRollAndWin && RollAndWinEvent.HasBundles)
+        || (DecoTakesPoints && DecoEvent.HasBundles);
 
     public static int MaxWinStreak => StreakEvent?.MaxWinStreak ?? 0;
     public static int[]? WinStreakRewards => StreakEvent?.WinStreakRewards;
