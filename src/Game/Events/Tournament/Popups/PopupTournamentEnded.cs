@@ -50,8 +50,7 @@ public sealed class PopupTournamentEnded : BasePopupHasTitle, IPopupTournamentEn
     {
         _isOnPodium = rank is >= 1 and <= PodiumPlaces;
         SetTitle(Manager.TournamentName);
-        // The other languages have their word for a place in the text around the number.
-        var place = TextManager.CurrentLanguage == LanguageType.English ? GetOrdinal(rank) : $"{rank}";
+        var place = GetOrdinal(rank);
         SetText(_textRank, place);
         SetText(_textResult, TextID.end_tournament_description, place);
         OpenPopup(onClose);
