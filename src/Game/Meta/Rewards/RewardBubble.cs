@@ -35,17 +35,16 @@ public abstract class RewardBubble : GetComponentHelper, IBuildsItself, IExhibit
 
     public virtual void Build()
     {
-        Bubble = gameObject.Sized(0, 0).RectChild("Bubble").Sized(ItemSize, ItemSize + 2 * Padding + TailHeight)
-            .Pivoted(Anchor.Bottom).Anchored(Anchor.Bottom).Hidden();
+        Bubble = gameObject.Sized(0, 0).RectChild("Bubble").Pivoted(Anchor.Bottom).Anchored(Anchor.Bottom).Hidden();
         var board = Bubble.RectChild("Board").Image("ui/bubble-box").Stretched(bottom: TailHeight - 4);
         var tail = board.RectChild("Tail").Image("ui/bubble-tail").Sized(44, 30).Anchored(Anchor.BottomLeft, 28, -20);
-        _list = Bubble.RectChild("Items").Stretched(Padding, Padding, Padding, TailHeight + Padding)
-            .FittingGrid(ItemSize, ItemSize, Spacing).AddComponent<RewardList>();
+        _list = Bubble.RectChild("Items").FittingGrid(ItemSize, ItemSize, Spacing).AddComponent<RewardList>();
         _list.PoolItem = UIFactory.ItemViewReward;
         _message = Bubble.RectChild("Message").Stretched(Padding, Padding / 2, Padding, ItemSize + Padding + TailHeight)
             .Text("", 24, PopupBuilding.Ink).GetComponent<UiText>()!;
         _flip = gameObject.AddComponent<FlipHorizontalUI>();
         (_flip.AnchorFlip, _flip.ScaleFlip, _flip.AnchorArrow, _flip.DeltaPosPivot) = (Bubble.Rect!, board.transform, tail.Rect, 50);
+        SetMessage(null);
     }
 
     public abstract void Exhibit();
