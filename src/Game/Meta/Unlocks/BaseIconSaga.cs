@@ -60,7 +60,7 @@ public abstract class BaseIconSaga : UnlockFunction, IGetPopupType
     {
         Side = side;
         var content = gameObject.RectChild("Content").Stretched();
-        _title = content.RectChild("Title").Image("ui/pill").Sized(TitleWidth + Size / 2, 56)
+        _title = content.RectChild("Title").Image("ui/pill")
             .Placed(static title => title.SetActive(false), static title => title.SetActive(true))
             .Pressable(OnClickButton);
         _title.GetComponent<ScaleButton>()!.ScaleTarget = content.transform;
