@@ -7,6 +7,8 @@ namespace Pellwright;
 public sealed class DelayClosePopup : Component, IOpenComplete
 {
     private IDisposable? _hold;
+
+    /// <summary>The timer until the popup closes; 0 for none.</summary>
     private int _delay;
 
     public float DelayTime { get; set; }
@@ -14,12 +16,8 @@ public sealed class DelayClosePopup : Component, IOpenComplete
     /// <summary>A tap anywhere ends the waiting, and so does a key that goes on or back.</summary>
     public bool IsCutByTap { get; set; }
 
-    /// <summary>The popup is there and waits for its end.</summary>
-    public bool IsWaiting { get; private set; }
-
     public void OnOpenComplete()
     {
-        IsWaiting = true;
         if (DelayTime <= 0)
         {
             Close();
@@ -38,7 +36,7 @@ public sealed class DelayClosePopup : Component, IOpenComplete
     /// <summary>Cuts the waiting short.</summary>
     public void StopDelay()
     {
-        if (!IsWaiting || _delay == 0)
+        if (_delay == 0)
             return;
         Service.StopDelayTime(this, _delay);
         Close();
@@ -46,14 +44,14 @@ public sealed class DelayClosePopup : Component, IOpenComplete
 
     private void Close()
     {
-        (_delay, IsWaiting) = (0, false);
+        _delay = 0;
         _hold?.Dispose();
         GetComponent<IPopupBehaviour>()?.ClosePopup(playAnimation: true);
     }
 
     protected override void OnRemoved()
     {
-        if (IsWaiting)
+        if (_delay != 0)
             Service.StopAllDelayTimes(this);
     }
 }
