@@ -54,12 +54,7 @@ public static partial class RemoteConfig
     {
         _askedOn.Value = TimeHelper.Today;
         var game = Game.Current;
-        DelayCallHandle? timeLimit = null;
-        timeLimit = Manager.Instance.DelayCallReturn(timeout > 0 ? timeout : InitTimeout, () =>
-        {
-            timeLimit = null;
-            ActivateCallback(false);
-        });
+        var timeLimit = Manager.Instance.DelayCallReturn(timeout > 0 ? timeout : InitTimeout, () => ActivateCallback(false));
         Service.SetDefaults(_controllers.Value.ToDictionary(controller => controller.Key, controller => controller.DefaultValue));
         Service.Fetch(isFetched => game.Post(() => FetchCallback(isFetched)));
 
