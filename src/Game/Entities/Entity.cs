@@ -77,6 +77,11 @@ public abstract partial class Entity : Component, IEntity
 
     public virtual bool EnableToAdd(EntityType entityType) => entityType != Type && entityType.GetEntityLayer() != Layer;
 
+    /// <summary>
+    /// The board settles anew when it comes. False for what comes between two turns: that pass would run on into the player's next move.
+    /// </summary>
+    public virtual bool StirsBoard => Type != EntityType.EmptyObject;
+
     public virtual int Score => DefaultScore;
 
     public virtual DoubleColor ScoreColor => EffectFactory.Instance!.GetScoreColor(Color);

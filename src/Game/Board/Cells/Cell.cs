@@ -35,9 +35,7 @@ public sealed partial class Cell : BaseCell
     {
         entity.Cell = this;
         Add(entity, startSortingOrder: 0);
-        // These come between two turns and set nothing going. A pass for them would run on into the player's next move.
-        if (entity.Type is not (EntityType.Smog or EntityType.Virus or EntityType.Ice or EntityType.ToggleBarrier
-            or EntityType.EmptyObject))
+        if (entity.StirsBoard)
             _board.SetDirty();
     }
 

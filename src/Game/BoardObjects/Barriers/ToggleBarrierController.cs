@@ -8,6 +8,8 @@ public sealed class ToggleBarrier : BaseBarrier
 {
     public override EntityType Type => EntityType.ToggleBarrier;
 
+    public override bool StirsBoard => false;
+
     public override bool HasBonusScore() => false;
 }
 

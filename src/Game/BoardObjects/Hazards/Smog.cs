@@ -14,6 +14,8 @@ public sealed class Smog : Entity, ISpreading
 
     public override EntityType Type => EntityType.Smog;
 
+    public override bool StirsBoard => false;
+
     public override int Score => MainGameConfig.Instance!.SmogScore;
 
     public override DoubleColor ScoreColor => MainGameConfig.Instance!.SmogScoreColor;

@@ -17,6 +17,8 @@ public sealed class Virus : Entity, ISpreading
 
     public override EntityType Type => EntityType.Virus;
 
+    public override bool StirsBoard => false;
+
     public override int Score => MainGameConfig.Instance!.VirusScore;
 
     public override int GetBonusScore(int hits) => Score;

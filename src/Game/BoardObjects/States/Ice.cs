@@ -12,6 +12,8 @@ public sealed class Ice : VehicleState
 
     public override EntityType Type => EntityType.Ice;
 
+    public override bool StirsBoard => false;
+
     public override int HitsLeft => _level;
 
     public override int Score => Configs.IceScore;
