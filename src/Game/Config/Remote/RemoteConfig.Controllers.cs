@@ -87,9 +87,7 @@ public static partial class RemoteConfig
 
         protected override void WriteLocal(string key, float value) => LocalPrefs.SetFloat(key, value);
 
-        protected override bool Equals(float value1, float value2)
-            => MathF.Abs(value2 - value1)
-                < MathF.Max(0.000001f * MathF.Max(MathF.Abs(value1), MathF.Abs(value2)), 8 * float.Epsilon);
+        protected override bool Equals(float value1, float value2) => value1.IsAbout(value2);
     }
 
     public class StringController(string key, string defaultValue) : GenericController<string>(key, defaultValue)

@@ -102,13 +102,10 @@ public abstract partial class Vehicle
     /// <summary>Only the axis that it drives along moves.</summary>
     private void SnapCrossAxis()
     {
-        _isFinishedX = !_direction.IsHorizontal() || IsNear(_start.X, _end.X);
-        _isFinishedY = _direction.IsHorizontal() || IsNear(_start.Y, _end.Y);
+        _isFinishedX = !_direction.IsHorizontal() || _start.X.IsAbout(_end.X);
+        _isFinishedY = _direction.IsHorizontal() || _start.Y.IsAbout(_end.Y);
         transform.Position = new Vector3(_isFinishedX ? _end.X : _start.X, _isFinishedY ? _end.Y : _start.Y, _start.Z);
     }
-
-    private static bool IsNear(float a, float b)
-        => Math.Abs(a - b) < Math.Max(1e-6f * Math.Max(Math.Abs(a), Math.Abs(b)), 8 * float.Epsilon);
 
     protected override void OnUpdate()
     {

@@ -15,6 +15,5 @@ public sealed class FloatController2(string key, float defaultValue, Func<float,
 
     protected override bool IsInitialValue(float value) => Equals(value, 0);
 
-    protected override bool Equals(float a, float b)
-        => MathF.Abs(b - a) < MathF.Max(0.000001f * MathF.Max(MathF.Abs(a), MathF.Abs(b)), 8 * float.Epsilon);
+    protected override bool Equals(float a, float b) => a.IsAbout(b);
 }
