@@ -42,8 +42,8 @@ public class ObjectLifeTests : BoardObjectTest
         var tree = stage.CreatePumpkinTree(2, 0, Direction.Right, 1, isInfo: true);
         var pumpkin = stage.CreateEntity<Pumpkin>(EntityFactory.Instance!.Pumpkin, 2, 1);
         pumpkin.Construct(tree, 1, Direction.Right, isInfo: true);
-        var (car, door,
-            tire) = (stage.CreateMiniCooper(3, 1, isInfo: true), stage.CreateMiniCooperDoor(3, 0), stage.CreateMiniCooperTire(3, 2));
+        var car = stage.CreateMiniCooper(3, 1, isInfo: true);
+        var (door, tire) = (stage.CreateMiniCooperDoor(3, 0), stage.CreateMiniCooperTire(3, 2));
         car.SetParts(door, tire);
         var barrier = stage.CreateBarrierController(0, 3, Direction.Down, 2);
         stage.CreateSmog(3, 3, isInfo: true);

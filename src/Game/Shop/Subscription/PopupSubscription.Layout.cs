@@ -46,8 +46,8 @@ public sealed partial class PopupSubscription
         var pill = panel.RectChild(name).Image("ui/pill").Sized(284, 44).Anchored(Anchor.Top, x, -634).Hidden();
         pill.RectChild("Label").Stretched(16, 2, 150, 4).Text(TextID.Text_Next_Rewards_in, 24, ColorType.Non);
         var countdown = pill.AddComponent<TimeCountdown2>();
-        (countdown.TextCooldown,
-            countdown.HideOnFinish) = (pill.RectChild("Time").Stretched(136, 2, 16, 4).Number(24, ColorType.Non), true);
+        countdown.TextCooldown = pill.RectChild("Time").Stretched(136, 2, 16, 4).Number(24, ColorType.Non);
+        countdown.HideOnFinish = true;
         return countdown;
     }
 
