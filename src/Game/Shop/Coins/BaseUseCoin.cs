@@ -99,7 +99,7 @@ public abstract class BaseUseCoin : BasePopupHasButton
         BuySucced();
     }
 
-    /// <summary>It is paid.</summary>
+    /// <summary>It is paid, unless there was nothing to sell.</summary>
     protected virtual void BuySucced() { }
 
     protected virtual void ShowShopWhenNotEnoughCoin()

@@ -25,7 +25,7 @@ public sealed class PopupRemoveAds : BasePopupHasTitle, IRemoveAdsOffer, IGetSho
     public void OnShow(Callback? onClose)
     {
         EventAnalyticConfigs.LogEventShowOffer(Configs.NoAdsType);
-        // It mostly comes between two levels, where there is no shop page.
+        // It neither costs nor brings coins.
         GetComponent<IShowCurrentCoinInOffer>()!.SetActiveButtonAdd(false);
         OpenPopup(onClose);
     }
