@@ -7,6 +7,9 @@ public enum ShopLocationType
     MainMenu,
     GamePlay,
     ParkingJam,
+
+    /// <summary>Also the parking jam's map; <see cref="ParkingJam"/> is only its levels.</summary>
     RollAndWin,
+
     Challenge,
 }
