@@ -1,6 +1,9 @@
 namespace Nimbril;
 
-/// <summary>The kinds of entities. Levels store a kind as its value + 1, and the value decides the drawing layer.</summary>
+/// <summary>
+/// The kinds of entities. Levels store a kind as its value + 1, and the value decides the layer: see
+/// <see cref="ExtensionMethods.GetEntityLayer"/>.
+/// </summary>
 public enum EntityType
 {
     None = -1,
